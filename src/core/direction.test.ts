@@ -1,0 +1,37 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { direction } from '@/platform/direction';
+import { dirIcon, rtlSign, syncLayoutDirection } from './direction';
+import { kvStore } from './kvStore';
+
+afterEach(() => vi.restoreAllMocks());
+
+test('direction glyphs and offsets mirror under right to left', () => {
+  expect([dirIcon('chevron-left'), rtlSign()]).toEqual(['chevron-left', 1]);
+  vi.spyOn(direction, 'isRtl').mockReturnValue(true);
+  expect([dirIcon('chevron-left'), dirIcon('arrow-up'), rtlSign()]).toEqual([
+    'chevron-right',
+    'arrow-up',
+    -1,
+  ]);
+});
+
+test.each([
+  ['', true],
+  [`rtl@${Date.now() - 5000}`, false],
+  [`rtl@${Date.now() - 20_000}`, true],
+  [`ltr@${Date.now()}`, true],
+  ['rtl@soon', true],
+])('after the attempt "%s" the app restarts: %s', (attempt, restarts) => {
+  kvStore.setItemSync('rtl_reload_attempt', attempt);
+  const force = vi.spyOn(direction, 'force').mockReturnValue();
+  const reload = vi.fn();
+  syncLayoutDirection(true, reload);
+  expect(force.mock.calls).toEqual(restarts ? [[true]] : []);
+  expect(reload).toHaveBeenCalledTimes(restarts ? 1 : 0);
+});
+
+test('a direction that fits already is left alone', () => {
+  const reload = vi.fn();
+  syncLayoutDirection(false, reload);
+  expect(reload).not.toHaveBeenCalled();
+});

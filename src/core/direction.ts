@@ -1,0 +1,45 @@
+import { direction } from '@/platform/direction';
+import { kvStore } from './kvStore';
+import { logger } from './logger';
+
+const ATTEMPT_KEY = 'rtl_reload_attempt';
+const RELOAD_GUARD_MS = 15_000;
+
+const MIRRORED: ReadonlyMap<string, string> = new Map([
+  ['chevron-left', 'chevron-right'],
+  ['chevron-right', 'chevron-left'],
+  ['arrow-left', 'arrow-right'],
+  ['arrow-right', 'arrow-left'],
+]);
+
+/** Keeps a clock, a digit string or a chart left to right in any layout. */
+export const LTR = { direction: 'ltr' } as const;
+
+/** A direction glyph as the layout needs it. */
+export const dirIcon = <Glyph extends string>(name: Glyph): Glyph =>
+  direction.isRtl() ? ((MIRRORED.get(name) as Glyph | undefined) ?? name) : name;
+
+/** What horizontal offsets and swipes are multiplied by. */
+export const rtlSign = () => (direction.isRtl() ? -1 : 1);
+
+function triedMomentsAgo(wanted: string): boolean {
+  const [tried, at] = (kvStore.getItemSync(ATTEMPT_KEY) ?? '').split('@');
+  return tried === wanted && Date.now() - Number(at) < RELOAD_GUARD_MS;
+}
+
+/** Brings the layout direction in line with the language, restarting the app when it must change. */
+export function syncLayoutDirection(rtl: boolean, reload: () => void): void {
+  if (direction.isRtl() === rtl) return;
+  const wanted = rtl ? 'rtl' : 'ltr';
+  try {
+    if (triedMomentsAgo(wanted)) {
+      logger.warn('[rtl] reload did not change the layout direction; leaving it for next launch');
+      return;
+    }
+    kvStore.setItemSync(ATTEMPT_KEY, `${wanted}@${Date.now()}`);
+  } catch {
+    // Without the guard the worst is one reload more.
+  }
+  direction.force(rtl);
+  reload();
+}

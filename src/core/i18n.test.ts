@@ -1,0 +1,32 @@
+import { afterEach, expect, test } from 'vitest';
+import { i18nLanguage, richText, setI18nLanguage, t, translate } from './i18n';
+
+afterEach(() => setI18nLanguage('en'));
+
+test('a count chooses the plural form', () => {
+  expect(t('home.celebration.sessionsToday', { count: 1 })).toBe('1 session today');
+  expect(t('home.celebration.sessionsToday', { count: 0 })).toBe('0 sessions today');
+});
+
+test('a language without the text falls back to English, then to the default, then to the key', () => {
+  setI18nLanguage('de');
+  expect(i18nLanguage()).toBe('de');
+  expect(t('common.done')).toBe('Done');
+  expect(translate('common.nothing', {}, 'else')).toBe('else');
+  expect(translate('common.constructor')).toBe('common.constructor');
+});
+
+test('an empty text is a text', () => {
+  expect(t('wrapped.personality.gettingStarted.window')).toBe('');
+});
+
+test.each(['{{time}}', '$t(common.done)', '$&', '<b>x</b>', 'a & b'])(
+  'the value %s shows as typed',
+  (value) => {
+    expect(t('regional.timeSample', { time: value })).toBe(`Session times show as ${value}.`);
+    expect(richText('timer.finishesAt', { time: value })).toEqual([
+      { text: 'Finishes ~ ' },
+      { tag: 'b', text: value },
+    ]);
+  },
+);

@@ -1,0 +1,158 @@
+import {
+  ar,
+  az,
+  bn,
+  cs,
+  de,
+  en,
+  es,
+  fr,
+  gu,
+  he,
+  hi,
+  id,
+  it,
+  ja,
+  kn,
+  ko,
+  ml,
+  mr,
+  ms,
+  nl,
+  pt,
+  ru,
+  ta,
+  te,
+  tr,
+  ur,
+  vi,
+  zh,
+} from 'make-plural/cardinals';
+import { useSyncExternalStore } from 'react';
+import { resources, type TextTree } from '@/locales';
+import type { TextKey, TextValue, TextValues } from '@/locales/types';
+import { type AppLanguage, DEFAULT_LANGUAGE } from './languages';
+import { appLanguage } from './locale';
+import { createSignal } from './signal';
+
+export type { TextKey, TextValue } from '@/locales/types';
+
+type Values = { readonly [name: string]: TextValue | undefined };
+
+// Called with a key whose text has no placeholder, no values are needed.
+type Args<Key extends TextKey> = [keyof TextValues<Key>] extends [never] ? [] : [values: TextValues<Key>];
+
+export type Translate = <Key extends TextKey>(key: Key, ...args: Args<Key>) => string;
+
+/** A text cut at its tags: plain pieces and tagged ones, in order. */
+export interface TextPiece {
+  readonly tag?: string;
+  readonly text: string;
+}
+
+const languageChanged = createSignal<AppLanguage>();
+let current: AppLanguage = appLanguage();
+
+// The phone's script engine has no plural rules of its own.
+const PLURAL_RULES = {
+  ar,
+  az,
+  bn,
+  cs,
+  de,
+  en,
+  es,
+  fr,
+  gu,
+  he,
+  hi,
+  id,
+  it,
+  ja,
+  kn,
+  ko,
+  ml,
+  mr,
+  ms,
+  nl,
+  pt,
+  ru,
+  ta,
+  te,
+  tr,
+  ur,
+  vi,
+  zh,
+};
+
+function pluralForm(language: AppLanguage, count: number): string {
+  return PLURAL_RULES[language.split('-')[0] as keyof typeof PLURAL_RULES](count);
+}
+
+function findText(language: AppLanguage, key: string): string | undefined {
+  let node: string | TextTree | undefined = resources[language];
+  for (const name of key.split('.')) {
+    if (typeof node !== 'object' || !Object.hasOwn(node, name)) return undefined;
+    node = node[name];
+  }
+  return typeof node === 'string' ? node : undefined;
+}
+
+function lookUp(key: string, count: TextValue | undefined): string | undefined {
+  for (const language of [current, DEFAULT_LANGUAGE]) {
+    const plural =
+      typeof count === 'number' ? findText(language, `${key}_${pluralForm(language, count)}`) : undefined;
+    const text = plural ?? findText(language, key);
+    if (text !== undefined) return text;
+  }
+  return undefined;
+}
+
+const fill = (text: string, values: Values) =>
+  text.replace(/{{(\w+)}}/g, (placeholder, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name]) : placeholder,
+  );
+
+/** Looks up a key that is only known at run time; a missing text gives the default, else the key. */
+export const translate = (key: string, values: Values = {}, defaultValue = key): string =>
+  fill(lookUp(key, values.count) ?? defaultValue, values);
+
+/** The text of a key in the current language. Screens take theirs from `useTranslation`. */
+export const t = ((key: string, values?: Values) => translate(key, values)) as Translate;
+
+/** A text with its tagged parts apart. Only tags of the catalogue count, never those of a value. */
+export function richText(key: string, values: Values = {}): TextPiece[] {
+  const pieces: TextPiece[] = [];
+  const text = lookUp(key, values.count) ?? key;
+  let end = 0;
+  for (const match of text.matchAll(/<([a-z]+)>(.*?)<\/\1>/gs)) {
+    if (match.index > end) pieces.push({ text: fill(text.slice(end, match.index), values) });
+    pieces.push({ tag: match[1], text: fill(match[2] ?? '', values) });
+    end = match.index + match[0].length;
+  }
+  if (end < text.length) pieces.push({ text: fill(text.slice(end), values) });
+  return pieces;
+}
+
+export const i18nLanguage = () => current;
+
+export function setI18nLanguage(language: AppLanguage): void {
+  if (language === current) return;
+  current = language;
+  languageChanged.emit(language);
+}
+
+// A new function for each language, so that whatever was made with the old one is made again.
+const accessors = new Map<AppLanguage, { t: Translate; language: AppLanguage }>();
+
+function accessor() {
+  let found = accessors.get(current);
+  if (!found) {
+    found = { t: ((key: string, values?: Values) => translate(key, values)) as Translate, language: current };
+    accessors.set(current, found);
+  }
+  return found;
+}
+
+/** The translate function for components: they draw anew when the language changes. */
+export const useTranslation = () => useSyncExternalStore(languageChanged.subscribe, accessor, accessor);

@@ -1,0 +1,38 @@
+import { storage } from '@/platform/storage';
+
+const MAX_RETRIES = 3;
+const FIRST_WAIT_MS = 50;
+
+const isLocked = (error: unknown) =>
+  String((error as Error | undefined)?.message ?? error).includes('database is locked');
+
+async function withRetry<T>(operation: () => Promise<T>): Promise<T> {
+  for (let attempt = 0; ; attempt++) {
+    try {
+      return await operation();
+    } catch (error) {
+      if (!isLocked(error) || attempt === MAX_RETRIES) throw error;
+      await new Promise((resolve) => setTimeout(resolve, FIRST_WAIT_MS * 2 ** attempt));
+    }
+  }
+}
+
+let tail: Promise<unknown> = Promise.resolve();
+
+function enqueue<T>(operation: () => Promise<T>): Promise<T> {
+  const result = tail.then(() => withRetry(operation));
+  tail = result.catch(() => {});
+  return result;
+}
+
+/** Small values under text keys. All but the synchronous pair run one after another. */
+export const kvStore = {
+  getItem: (key: string) => enqueue(() => storage.get(key)),
+  setItem: (key: string, value: string) => enqueue(() => storage.set(key, value)),
+  removeItem: (key: string) => enqueue(() => storage.remove(key)),
+  multiGet: (keys: string[]) => enqueue(() => storage.multiGet(keys)),
+  multiSet: (pairs: [string, string][]) => enqueue(() => storage.multiSet(pairs)),
+  multiRemove: (keys: string[]) => enqueue(() => storage.multiRemove(keys)),
+  getItemSync: (key: string) => storage.getSync(key),
+  setItemSync: (key: string, value: string) => storage.setSync(key, value),
+};

@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Done',
+  system: 'System',
+} as const;

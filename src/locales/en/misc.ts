@@ -1,0 +1,60 @@
+export const misc = {
+  close: 'Close',
+  closeMenu: 'Close menu',
+  goBack: 'Go back',
+  removeA11y: 'Remove {{label}}',
+  dropdownChangeA11y: '{{label}}. Change',
+  segments: {
+    daily: 'Daily',
+    weekly: 'Weekly',
+    monthly: 'Monthly',
+    advanced: 'Advanced',
+  },
+  screens: {
+    logSession: 'Log a Session',
+    feedback: 'Send Feedback',
+    sessionDetail: 'Session Details',
+    widgets: 'Widgets',
+    focusAlarm: 'Focus Alarm',
+    appBlocker: 'App Blocker',
+    allSessions: 'All Sessions',
+    shareRecap: 'Share your progress',
+    dailyGoals: 'Goal for Each Day',
+    rearrangeSubjects: 'Rearrange subjects',
+  },
+  errorBoundary: {
+    title: '',
+    message: '',
+    tryAgain: '',
+  },
+  update: {
+    requiredTitle: '',
+    requiredMessage: '',
+    requiredMessageVersion:
+      'A new version ({{version}}) of Marlevo is required to continue. This update includes export/import, auto sync to multiple devices, and important improvements.',
+    availableTitle: '',
+    availableMessage: '',
+    availableMessageVersion:
+      'A new version ({{version}}) of Marlevo is available with export/import, auto sync to multiple devices, and more improvements.',
+    updateNow: '',
+    later: '',
+  },
+  rating: {
+    idleBody:
+      "We are working hard for a better user experience.\nWe'd greatly appreciate if you can rate us.",
+    lowTitle: 'Oh, no!',
+    lowBody: 'Please leave us some feedback.',
+    highTitle: 'We like you too!',
+    highBody: 'Thanks for your feedback.',
+    starA11y_one: '{{count}} star',
+    starA11y_other: '{{count}} stars',
+    bestHint: 'The best we can get :)',
+    rateOnPlay: 'Rate on Google Play',
+    rate: 'Rate',
+  },
+  sync: {
+    failed: '',
+    signInFailed: '',
+    signInForAutoSync: '',
+  },
+} as const;

@@ -1,0 +1,3 @@
+import type { BuildValues } from './buildValues';
+
+export const buildValues: BuildValues = { version: '1.0.0', applicationId: 'app.test' };

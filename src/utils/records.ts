@@ -1,0 +1,36 @@
+/** The date of a study day, YYYY-MM-DD. */
+export type DayKey = string;
+
+/** One stored study session. */
+export interface SessionRow {
+  id: number;
+  date: DayKey;
+  subject: string;
+  /** Whole seconds studied, pauses left out. */
+  duration: number;
+  /** Epoch milliseconds; the session's identity across devices, backups and sync. */
+  start_time: number | null;
+  end_time: number | null;
+  source: 'timer' | 'manual';
+  notes: string | null;
+  edited_at: number | null;
+  /** Counts changes; null once the server holds this version. */
+  cloud_dirty: number | null;
+  /** 1 on the first row of a whole pomodoro focus block. */
+  pomodoro: number | null;
+}
+
+/** Keeps a deleted session, or the old start of a moved one, from coming back. */
+export interface SessionTombstone {
+  start_time: number;
+  deleted_at: number;
+  cloud_dirty: number | null;
+}
+
+export interface SubjectTombstone {
+  name: string;
+  deleted_at: number;
+  /** The new name of a renamed subject; null when it was deleted. */
+  renamed_to: string | null;
+  cloud_dirty: number | null;
+}
