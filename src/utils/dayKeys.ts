@@ -1,0 +1,79 @@
+import type { DayKey } from './records';
+
+const DAY_MS = 86_400_000;
+
+export const DAY_START_DEFAULT = '00:00';
+export const DAY_START_MAX_MINUTES = 1439;
+
+let offset = 0;
+
+const pad = (value: number) => String(value).padStart(2, '0');
+
+/** Sets when a study day begins, in minutes after midnight; everything that follows files by it. */
+export function setDayStartMinutes(minutes: number): void {
+  offset = Number.isFinite(minutes) ? Math.min(Math.max(Math.round(minutes), 0), DAY_START_MAX_MINUTES) : 0;
+}
+
+export const dayStartMinutes = () => offset;
+export const dayStartHour = () => Math.floor(offset / 60);
+
+/** Reads a stored HH:MM time; midnight when it is none. */
+export function minutesFromHHMM(text: string | null | undefined): number {
+  const [hours, minutes] = (text || DAY_START_DEFAULT).split(':');
+  const total = Number.parseInt(hours ?? '', 10) * 60 + Number.parseInt(minutes ?? '', 10);
+  return total >= 0 && total <= DAY_START_MAX_MINUTES ? total : 0;
+}
+
+export function hhmmFromMinutes(minutes: number): string {
+  const total =
+    Number.isFinite(minutes) && minutes > 0 ? Math.min(Math.round(minutes), DAY_START_MAX_MINUTES) : 0;
+  return `${pad(Math.floor(total / 60))}:${pad(total % 60)}`;
+}
+
+/** The key of a local calendar date, whatever the day start. */
+export const ymd = (date: Date): DayKey =>
+  `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
+
+function dateFields(key: DayKey): [year: number, month: number, day: number] {
+  const [year, month, day] = key.split('-').map(Number);
+  return [year ?? Number.NaN, (month || 1) - 1, day || 1];
+}
+
+/** Local midnight of the date that a key names. */
+export const parseYmd = (key: DayKey) => new Date(...dateFields(key));
+
+// Key arithmetic counts in UTC, where every date exists and no day is longer than another.
+const utcOf = (key: DayKey, days = 0) => {
+  const [year, month, day] = dateFields(key);
+  return Date.UTC(year, month, day + days);
+};
+
+export function shiftDay(key: DayKey, days: number): DayKey {
+  const date = new Date(utcOf(key, days));
+  return `${date.getUTCFullYear()}-${pad(date.getUTCMonth() + 1)}-${pad(date.getUTCDate())}`;
+}
+
+export const daysBetween = (from: DayKey, to: DayKey) => Math.round((utcOf(to) - utcOf(from)) / DAY_MS);
+
+/** The study day that an instant belongs to. */
+export function dayKeyFor(instant: number | Date): DayKey {
+  const date = new Date(instant);
+  const key = ymd(date);
+  if (offset === 0) return key;
+  if (date.getHours() * 60 + date.getMinutes() >= offset) return key;
+  // When the clocks go back over the day start, its time of day comes twice: the day stays begun.
+  return date.getTime() >= dayStartMs(key) ? key : shiftDay(key, -1);
+}
+
+export const getTodayKey = () => dayKeyFor(Date.now());
+
+/** Local midnight of the date that today's key names: the "today" of every rule and label. */
+export const todayDate = () => parseYmd(getTodayKey());
+
+export function dayStartMs(key: DayKey): number {
+  const [year, month, day] = dateFields(key);
+  return new Date(year, month, day, 0, offset).getTime();
+}
+
+/** The instant at which the next study day begins. */
+export const dayEndMs = (key: DayKey) => dayStartMs(shiftDay(key, 1));
