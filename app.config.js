@@ -25,11 +25,11 @@ module.exports = {
   platforms: ['android', 'web'],
   orientation: 'default',
   userInterfaceStyle: 'automatic',
-  backgroundColor: '#131316',
+  backgroundColor: '#141414',
   icon: './assets/icon.png',
   android: {
     package: applicationId,
-    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#131316' },
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#141414' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
@@ -37,7 +37,7 @@ module.exports = {
     'expo-font',
     'expo-localization',
     'expo-notifications',
-    ['expo-splash-screen', { image: './assets/icon-foreground.png', backgroundColor: '#131316' }],
+    ['expo-splash-screen', { image: './assets/icon-foreground.png', backgroundColor: '#141414' }],
     'expo-sqlite',
   ],
   experiments: { reactCompiler: true, typedRoutes: true },

@@ -1,0 +1,1 @@
+export { GroupsRedirect as default } from '@/shell/redirects';

@@ -1,0 +1,1 @@
+export { LeaderboardRedirect as default } from '@/shell/redirects';

@@ -1,0 +1,3 @@
+import { Tabs } from 'expo-router';
+
+export const TabLayout = () => <Tabs />;
