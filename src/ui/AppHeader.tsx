@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dirIcon } from '@/core/direction';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { layout, radius, space, stroke } from '@/core/tokens';
+import { type GlyphName, Icon } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+/** The bar's height below the status bar. */
+export const NAV_HEADER_HEIGHT = 48;
+
+interface AppHeaderProps {
+  title: string;
+  /** Before the title, where there is no way back. */
+  icon?: GlyphName;
+  onBack?: () => void;
+  right?: ReactNode;
+}
+
+/** The top bar of every screen. */
+export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          height: NAV_HEADER_HEIGHT + top,
+          paddingTop: top,
+          backgroundColor: colors.background,
+          borderBottomColor: colors.divider,
+        },
+      ]}
+    >
+      <View style={styles.row}>
+        {onBack ? (
+          <Touchable onPress={onBack} hitSlop={12} aria-label={t('misc.goBack')} style={styles.back}>
+            <Icon name={dirIcon('arrow-left')} size={22} />
+          </Touchable>
+        ) : (
+          icon && <Icon name={icon} size={22} color="primary" />
+        )}
+        <Text variant="navTitle" role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {right}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: stroke.hairline },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: layout.gutter,
+    gap: space.md,
+  },
+  back: { borderRadius: radius.pill },
+  title: { flex: 1 },
+});

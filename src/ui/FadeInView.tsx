@@ -1,0 +1,24 @@
+import { type ReactNode, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+interface FadeInViewProps {
+  duration: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Fades its content in once, when it is first shown; for a fresh fade, give it a new `key`. */
+export function FadeInView({ duration, style, children }: FadeInViewProps) {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    opacity.set(withTiming(1, { duration, reduceMotion: ReduceMotion.Never }));
+  }, [duration, opacity]);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return <Animated.View style={[style, fade]}>{children}</Animated.View>;
+}

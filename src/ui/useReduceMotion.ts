@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { motion } from '@/platform/motion';
+
+/** Whether the system asks for less motion; false until it has answered. */
+export function useReduceMotion(): boolean {
+  const [reduced, setReduced] = useState(false);
+  useEffect(() => {
+    let shown = true;
+    motion.isReduced().then(
+      (answer) => shown && setReduced(answer),
+      () => {},
+    );
+    const stop = motion.onChange(setReduced);
+    return () => {
+      shown = false;
+      stop();
+    };
+  }, []);
+  return reduced;
+}
