@@ -1,0 +1,223 @@
+import { t } from '@/core/i18n';
+import { localeTag, weekdayIndex, weekStartsOn } from '@/core/locale';
+import { daysBetween, parseYmd, shiftDay, todayDate, ymd } from './dayKeys';
+import type { DayKey } from './records';
+
+const HOUR_MS = 3_600_000;
+
+export interface DurationText {
+  hours: number;
+  minutes: number;
+  seconds: number;
+  /** HH:MM:SS */
+  display: string;
+  /** HH:MM */
+  displayHm: string;
+  /** HH:MM:SS, or MM:SS below an hour. */
+  displayClock: string;
+}
+
+export interface DurationParts {
+  value: number;
+  decimals: 0 | 1;
+  suffix: string;
+  unit: 'minute' | 'hour';
+}
+
+export type NameStyle = 'long' | 'short' | 'narrow';
+
+const pad = (value: number) => String(value).padStart(2, '0');
+
+// Formatters are slow to make, so each is kept until the locale changes.
+const formatters = new Map<string, Intl.DateTimeFormat>();
+let formattersTag: string | undefined;
+
+function formatter(options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+  const tag = localeTag();
+  if (tag !== formattersTag) {
+    formatters.clear();
+    formattersTag = tag;
+  }
+  const key = JSON.stringify(options);
+  let found = formatters.get(key);
+  if (!found) {
+    found = newFormatter(tag, options);
+    formatters.set(key, found);
+  }
+  return found;
+}
+
+function newFormatter(tag: string | undefined, options: Intl.DateTimeFormatOptions) {
+  const utc = { ...options, timeZone: 'UTC' } as const;
+  try {
+    return new Intl.DateTimeFormat(tag, utc);
+  } catch {
+    return new Intl.DateTimeFormat(undefined, utc);
+  }
+}
+
+// A formatter keeps the time zone it was made in, and the device may move to another: what is
+// formatted is the local wall clock, read as if it were UTC.
+const wallClock = (date: Date) =>
+  Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes());
+
+/** A date's parts as the current locale writes them. */
+export const formatDateParts = (date: Date, options: Intl.DateTimeFormatOptions) =>
+  formatter(options).format(wallClock(date));
+
+/** The key of a calendar date, whatever the day start. */
+export const formatDate = ymd;
+
+/** The groups a clock shows: hours only when there are any. */
+export function clockGroups(text: string): string[] {
+  const groups = text.split(':');
+  return groups.length === 3 && groups[0] === '00' ? groups.slice(1) : groups;
+}
+
+export function formatDuration(ms: number): DurationText {
+  const total = Math.floor(ms / 1000);
+  const hours = Math.floor(total / 3600);
+  const minutes = Math.floor((total % 3600) / 60);
+  const seconds = total % 60;
+  const displayHm = `${pad(hours)}:${pad(minutes)}`;
+  const display = `${displayHm}:${pad(seconds)}`;
+  return { hours, minutes, seconds, display, displayHm, displayClock: clockGroups(display).join(':') };
+}
+
+export function formatDurationShort(ms: number): string {
+  const { hours: h, minutes: m } = formatDuration(ms);
+  return h > 0 ? t('time.hm', { h, m }) : t('time.minutesShort', { m });
+}
+
+/** Today, yesterday, or the weekday and date, with the year when it is another one. */
+export function formatDayLabel(key: DayKey, today = todayDate()): string {
+  const todayKey = ymd(today);
+  if (key === todayKey) return t('time.today');
+  if (key === shiftDay(todayKey, -1)) return t('time.yesterday');
+  const date = parseYmd(key);
+  const year = date.getFullYear() === today.getFullYear() ? undefined : 'numeric';
+  return t('time.dayLabel', {
+    weekday: formatDateParts(date, { weekday: 'long' }),
+    date: formatDateParts(date, { month: 'short', day: 'numeric', year }),
+  });
+}
+
+/** The seven names in the order of the week. */
+export function getWeekdayNames(style: NameStyle, weekStart = weekStartsOn()): string[] {
+  // 7 January 2024 was a Sunday.
+  return Array.from({ length: 7 }, (_, day) =>
+    formatDateParts(new Date(2024, 0, 7 + ((((weekStart + day) % 7) + 7) % 7)), { weekday: style }),
+  );
+}
+
+export const getMonthNames = (style: NameStyle) =>
+  Array.from({ length: 12 }, (_, month) => formatDateParts(new Date(2024, month, 1), { month: style }));
+
+/** The date so many days later on the calendar, at midnight. */
+const addDays = (date: Date, days: number) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+
+export const startOfWeekFor = (date: Date) => addDays(date, -weekdayIndex(date));
+
+export const weekStartForOffset = (weeksBack: number) => addDays(startOfWeekFor(todayDate()), -7 * weeksBack);
+
+/** How many weeks ago a date was; 0 for this week and later ones. */
+export function weekToOffset(date: Date): number {
+  const days = daysBetween(ymd(startOfWeekFor(date)), ymd(startOfWeekFor(todayDate())));
+  return Math.max(0, Math.round(days / 7));
+}
+
+export function formatWeekRangeFrom(start: Date): string {
+  const short = (date: Date) => formatDateParts(date, { month: 'short', day: 'numeric' });
+  return t('time.weekRange', { start: short(start), end: short(addDays(start, 6)) });
+}
+
+export const formatWeekRange = (weeksBack = 0) => formatWeekRangeFrom(weekStartForOffset(weeksBack));
+
+export const msToHours = (ms: number) => Math.round((ms / HOUR_MS) * 100) / 100;
+
+/** A duration as one number with its unit: minutes below an hour, else hours. */
+export function durationParts(ms: number): DurationParts {
+  const hours = msToHours(ms);
+  if (hours < 1) {
+    return { value: Math.round(hours * 60), decimals: 0, suffix: t('time.minuteSuffix'), unit: 'minute' };
+  }
+  const decimals = hours < 10 && Math.round(hours * 10) % 10 !== 0 ? 1 : 0;
+  return { value: hours, decimals, suffix: t('time.hourSuffix'), unit: 'hour' };
+}
+
+export function formatHours(ms: number): string {
+  const { value, decimals, unit } = durationParts(ms);
+  const text = value.toFixed(decimals);
+  return unit === 'hour'
+    ? t('time.hoursCompact', { value: text })
+    : t('time.minutesCompact', { value: text });
+}
+
+export function formatMultiplier(ratio: number): string {
+  const rounded = ratio >= 10 ? Math.round(ratio) : Math.round(ratio * 10) / 10;
+  return `${rounded.toFixed(Number.isInteger(rounded) ? 0 : 1)}x`;
+}
+
+// Asked for "not 12-hour", some locales write 24:05 after midnight.
+const clock = (is24Hour: boolean) => (is24Hour ? ({ hourCycle: 'h23' } as const) : { hour12: true });
+
+const honoured = new Map<string, boolean>();
+
+/** Whether the device's formatter obeys a forced 12-hour or 24-hour clock in a locale. */
+function honoursHour12(tag: string | undefined): boolean {
+  const key = tag ?? '';
+  const known = honoured.get(key);
+  if (known !== undefined) return known;
+  let answer = false;
+  try {
+    const [twelve, twentyFour] = [false, true].map((is24Hour) =>
+      new Intl.DateTimeFormat(tag, { hour: 'numeric', minute: '2-digit', ...clock(is24Hour) }).format(
+        new Date(2020, 0, 1, 13),
+      ),
+    );
+    answer = twelve !== twentyFour;
+  } catch {
+    // The plain patterns serve such a locale.
+  }
+  honoured.set(key, answer);
+  return answer;
+}
+
+const halfDay = (hour: number) => (hour < 12 ? 'AM' : 'PM');
+
+export function formatTime(ms: number, is24Hour: boolean): string {
+  const date = new Date(ms);
+  if (honoursHour12(localeTag())) {
+    const hour = is24Hour ? '2-digit' : 'numeric';
+    return formatDateParts(date, { hour, minute: '2-digit', ...clock(is24Hour) });
+  }
+  const hour = date.getHours();
+  const minutes = pad(date.getMinutes());
+  return is24Hour ? `${pad(hour)}:${minutes}` : `${hour % 12 || 12}:${minutes} ${halfDay(hour)}`;
+}
+
+/** The label of a full hour; any whole number counts round the clock. */
+export function formatHour(hour: number, is24Hour: boolean): string {
+  const h = ((hour % 24) + 24) % 24;
+  if (honoursHour12(localeTag())) {
+    const options = is24Hour
+      ? ({ hour: '2-digit', minute: '2-digit' } as const)
+      : { hour: 'numeric' as const };
+    return formatter({ ...options, ...clock(is24Hour) }).format(Date.UTC(2024, 0, 1, h));
+  }
+  return is24Hour ? `${pad(h)}:00` : `${h % 12 || 12} ${halfDay(h)}`;
+}
+
+/** The instant of a stored HH:MM time on today's calendar date. */
+export function hhmmToEpoch(text: string | null | undefined): number {
+  const [hours, minutes] = (text || '20:00').split(':').map((part) => Number.parseInt(part, 10));
+  const now = new Date();
+  return new Date(
+    now.getFullYear(),
+    now.getMonth(),
+    now.getDate(),
+    Number.isNaN(hours) ? 20 : hours,
+    minutes || 0,
+  ).getTime();
+}
