@@ -1,0 +1,19 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { Layer } from '@/platform/Layer';
+import { getOverlays, OverlayContext, subscribeToOverlays } from './overlays';
+
+/** Wraps all screens once, inside the theme, and draws dialogs, sheets, menus and alerts over them. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const overlays = useSyncExternalStore(subscribeToOverlays, getOverlays, getOverlays);
+  const top = overlays.findLast((overlay) => !overlay.leaving);
+  return (
+    <>
+      <Layer covered={top !== undefined}>{children}</Layer>
+      {overlays.map((overlay) => (
+        <Layer key={overlay.key} floating covered={overlay !== top}>
+          <OverlayContext value={overlay}>{overlay.node}</OverlayContext>
+        </Layer>
+      ))}
+    </>
+  );
+}
