@@ -1,0 +1,175 @@
+import { randomUuid } from '@/platform/uuid';
+import { track } from './analytics';
+import { API_BASE_URL } from './config';
+
+const TOKEN_WAIT_MS = 10_000;
+const REQUEST_WAIT_MS = 15_000;
+const REPEAT_AFTER_MS = 800;
+const REPEAT_WITHIN_MS = 5_000;
+const SLOW_MS = 5_000;
+
+/** Why a call to the server failed. */
+export class CloudError extends Error {
+  constructor(
+    /** The answer's HTTP status, 0 when no answer came. */
+    readonly status: number,
+    /** The server's own code, or 'timeout', 'offline', 'signed_out' or 'unknown'. */
+    readonly code: string,
+  ) {
+    super(`${status} ${code}`);
+  }
+}
+
+export interface CloudRequestInit extends Omit<RequestInit, 'headers' | 'signal'> {
+  headers?: Readonly<Record<string, string>>;
+}
+
+/** The server's record of the signed-in user. */
+export interface CloudUser {
+  readonly profileId: string;
+  readonly displayName: string | null;
+  readonly username: string | null;
+  readonly avatarUrl: string | null;
+  readonly avatarEmoji: string | null;
+  /** The app language chosen last on any device, and when (epoch milliseconds). */
+  readonly language: string | null;
+  readonly languageUpdatedAt: number | null;
+}
+
+export type CloudTokenGetter = () => Promise<string | null | undefined>;
+
+/** Tells this launch apart from the user's other devices. */
+export const CLOUD_DEVICE_ID = randomUuid();
+
+let getToken: CloudTokenGetter | undefined;
+
+/** Whoever knows the signed-in user hands in the source of session tokens, and takes it away at sign-out. */
+export function setCloudTokenGetter(getter: CloudTokenGetter | null | undefined): void {
+  getToken = getter ?? undefined;
+}
+
+/** Whatever else went wrong, nobody answered. */
+const asCloudError = (error: unknown) => (error instanceof CloudError ? error : new CloudError(0, 'offline'));
+
+function within<T>(limitMs: number, work: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new CloudError(0, 'timeout')), limitMs);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+const withoutIds = (path: string) =>
+  path.replace(/\/[0-9a-f-]{8,}/g, '/:id').replace(/\/[A-Z0-9]{8}(?=\/|$)/g, '/:id');
+
+/** Starts a watch on one phase of a call; a slow one is worth an event. */
+function stopwatch(phase: 'token' | 'fetch', route: string) {
+  const start = Date.now();
+  return (outcome: string) => {
+    const ms = Date.now() - start;
+    if (ms >= SLOW_MS) track('cloud_slow', { path: withoutIds(route), phase, ms, outcome });
+  };
+}
+
+async function sessionToken(route: string): Promise<string> {
+  if (!getToken) throw new CloudError(401, 'signed_out');
+  const done = stopwatch('token', route);
+  let token: string | null | undefined;
+  try {
+    token = await within(TOKEN_WAIT_MS, getToken());
+  } catch (error) {
+    done(error instanceof CloudError ? error.code : 'error');
+    throw asCloudError(error);
+  }
+  done('ok');
+  if (!token) throw new CloudError(401, 'signed_out');
+  return token;
+}
+
+/** One limit covers the answer and its body, for either may stall. */
+async function exchange(route: string, url: string, init: RequestInit) {
+  const done = stopwatch('fetch', route);
+  const abort = new AbortController();
+  const deadline = Date.now() + REQUEST_WAIT_MS;
+  let response: Response | undefined;
+  try {
+    response = await within(REQUEST_WAIT_MS, fetch(url, { ...init, signal: abort.signal }));
+    const text = await within(deadline - Date.now(), response.text());
+    done(String(response.status));
+    return { response, text };
+  } catch (error) {
+    abort.abort();
+    // A refusal stands, even if its reason doesn't arrive.
+    const refusal = response && !response.ok ? response.status : 0;
+    const failure = refusal ? new CloudError(refusal, 'unknown') : asCloudError(error);
+    done(refusal ? String(refusal) : failure.code);
+    throw failure;
+  }
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+const sendsDeviceId = (method: string, route: string) =>
+  (method === 'POST' && route === '/api/sync/push') || (method === 'PATCH' && route === '/api/me');
+
+async function attempt(path: string, method: string, init: CloudRequestInit): Promise<unknown> {
+  const route = path.replace(/\?.*/s, '');
+  const token = await sessionToken(route);
+
+  const headers = new Headers(init.headers);
+  headers.set('Authorization', `Bearer ${token}`);
+  if (init.body != null) headers.set('Content-Type', 'application/json');
+  if (sendsDeviceId(method, route)) headers.set('X-Device-Id', CLOUD_DEVICE_ID);
+
+  const { response, text } = await exchange(route, API_BASE_URL + path, { ...init, method, headers });
+  if (response.status === 204) return undefined;
+  const body = parseJson(text);
+  if (response.ok && body !== undefined) return body;
+  const code = (body as { error?: { code?: unknown } } | null | undefined)?.error?.code;
+  throw new CloudError(response.status, typeof code === 'string' && code ? code : 'unknown');
+}
+
+const isPassing = (error: unknown) =>
+  error instanceof CloudError &&
+  (['timeout', 'offline'].includes(error.code) || [500, 501, 502, 503, 504].includes(error.status));
+
+/**
+ * Sends one request to the server as the signed-in user and gives the parsed answer, nothing for a 204.
+ * Every failure is a `CloudError`. A read that fails fast is tried once more.
+ */
+export async function cloudRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
+  const method = (init.method ?? 'GET').toUpperCase();
+  const start = Date.now();
+  try {
+    return (await attempt(path, method, init)) as T;
+  } catch (error) {
+    if (method !== 'GET' || !isPassing(error) || Date.now() - start >= REPEAT_WITHIN_MS) throw error;
+  }
+  await new Promise((resolve) => setTimeout(resolve, REPEAT_AFTER_MS));
+  return (await attempt(path, method, init)) as T;
+}
+
+/** The header for images that the app's views load themselves; empty without a token. */
+export async function cloudAuthHeaders(): Promise<Record<string, string>> {
+  try {
+    const token = getToken && (await within(TOKEN_WAIT_MS, getToken()));
+    return token ? { Authorization: `Bearer ${token}` } : {};
+  } catch {
+    return {};
+  }
+}
+
+type Account = { user: CloudUser };
+
+/** The calls on the user's own account. */
+export const cloud = {
+  me: () => cloudRequest<Account>('/api/me'),
+  patchMe: (fields: Partial<CloudUser>) =>
+    cloudRequest<Account>('/api/me', { method: 'PATCH', body: JSON.stringify(fields) }),
+  deleteAccount: () => cloudRequest<void>('/api/me', { method: 'DELETE' }),
+};
