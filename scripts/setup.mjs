@@ -1,0 +1,77 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+const at = (...path) => join(root, ...path);
+const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+export class Trouble extends Error {}
+
+/** Runs a command, showing its output, and stops with a plain sentence when it fails. */
+export function run(command, args, trouble = `"${command} ${args.join(' ')}" failed.`) {
+  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit' });
+  if (status !== 0) throw new Trouble(trouble);
+}
+
+export const runLocal = (tool, args, trouble) => run(at('node_modules', '.bin', tool), args, trouble);
+
+/** Runs a step's main work and ends the process with its outcome. */
+export async function main(work) {
+  try {
+    await work();
+  } catch (error) {
+    console.error(error instanceof Trouble ? `\n${error.message}` : error);
+    process.exit(1);
+  }
+}
+
+export function ensurePackages() {
+  if (changedAt(at('node_modules', '.package-lock.json')) >= changedAt(at('package-lock.json'))) return;
+  console.log('Installing packages (about a minute) …');
+  run('npm', ['ci', '--no-audit', '--no-fund'], 'The packages could not be installed. Is the network there?');
+}
+
+function newest(path) {
+  if (!statSync(path).isDirectory()) return changedAt(path);
+  return Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))));
+}
+
+/** Builds the browser edition unless the last build is newer than every source. */
+export function ensureBuild() {
+  const sources = ['src', 'public', 'assets', 'app.config.js', 'metro.config.js', 'package-lock.json'].map((path) =>
+    at(path),
+  );
+  const built = changedAt(at('dist', 'index.html'));
+  if (built && built >= Math.max(...sources.map(newest))) return;
+  console.log('Building the browser edition …');
+  runLocal('expo', ['export', '-p', 'web'], 'The browser edition could not be built; the reason stands above.');
+}
+
+const onPath = (name) =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .map((folder) => join(folder, name))
+    .find((file) => existsSync(file));
+
+export const findChromium = () =>
+  process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+
+const DEBIAN_PACKAGES = ['chromium', 'fonts-noto-core', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
+
+/** Finds the browser that tests and pictures need; installs it where that is possible. */
+export function ensureChromium() {
+  const hasFonts = () => spawnSync('fc-list', [':lang=hi']).stdout?.length > 0;
+  if (findChromium() && hasFonts()) return;
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    console.log('Installing Chromium and fonts …');
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-y', '-qq', ...DEBIAN_PACKAGES]);
+  }
+  if (findChromium()) return;
+  throw new Trouble(
+    `Chromium is missing. On Debian: sudo apt-get install ${DEBIAN_PACKAGES.join(' ')}. ` +
+      'Elsewhere install Chromium or Chrome, or name its path in CHROMIUM.',
+  );
+}
