@@ -8,12 +8,17 @@ const ROOMS = [
   ...['sessions', 'faces', 'focus', 'stats', 'achievements', 'account', 'home', 'social'],
   ...['chat', 'settings', 'onboarding', 'shell', 'routes'],
 ];
-const IMPORT = /^\s*(?:import|export)\s+(type\s)?[^'"`;]*?from\s*'([^']+)'|import\(\s*'([^']+)'\s*\)|^import\s+'([^']+)'/gm;
+const IMPORT =
+  /^\s*(?:import|export)\s+(type\s)?[^'"`;]*?from\s*'([^']+)'|import\(\s*'([^']+)'\s*\)|^import\s+'([^']+)'/gm;
 
 const src = fileURLToPath(new URL('../src', import.meta.url));
 const filesIn = (folder) =>
   readdirSync(folder, { withFileTypes: true }).flatMap((entry) =>
-    entry.isDirectory() ? filesIn(join(folder, entry.name)) : /\.tsx?$/.test(entry.name) ? [join(folder, entry.name)] : [],
+    entry.isDirectory()
+      ? filesIn(join(folder, entry.name))
+      : /\.tsx?$/.test(entry.name)
+        ? [join(folder, entry.name)]
+        : [],
   );
 const roomOf = (file) => relative(src, file).split('/')[0];
 

@@ -40,13 +40,17 @@ function newest(path) {
 
 /** Builds the browser edition unless the last build is newer than every source. */
 export function ensureBuild() {
-  const sources = ['src', 'public', 'assets', 'app.config.js', 'metro.config.js', 'package-lock.json'].map((path) =>
-    at(path),
+  const sources = ['src', 'public', 'assets', 'app.config.js', 'metro.config.js', 'package-lock.json'].map(
+    (path) => at(path),
   );
   const built = changedAt(at('dist', 'index.html'));
   if (built && built >= Math.max(...sources.map(newest))) return;
   console.log('Building the browser edition …');
-  runLocal('expo', ['export', '-p', 'web'], 'The browser edition could not be built; the reason stands above.');
+  runLocal(
+    'expo',
+    ['export', '-p', 'web'],
+    'The browser edition could not be built; the reason stands above.',
+  );
 }
 
 const onPath = (name) =>

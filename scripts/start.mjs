@@ -1,5 +1,5 @@
-import { ensureBuild, ensurePackages, main, root, Trouble } from './setup.mjs';
 import { serve } from './serve.mjs';
+import { ensureBuild, ensurePackages, main, root, Trouble } from './setup.mjs';
 
 await main(async () => {
   ensurePackages();

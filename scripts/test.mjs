@@ -20,7 +20,9 @@ await main(async () => {
   });
   step('Unit tests', () => runLocal('vitest', ['run']));
   step('Browser build', ensureBuild);
-  step('Android bundle', () => runLocal('expo', ['export', '-p', 'android', '--output-dir', 'build/android']));
+  step('Android bundle', () =>
+    runLocal('expo', ['export', '-p', 'android', '--output-dir', 'build/android']),
+  );
   step('Browser tests', () => {
     ensureChromium();
     runLocal('vitest', ['run', '--config', 'e2e/vitest.config.mts']);

@@ -35,7 +35,7 @@ import { type AppLanguage, DEFAULT_LANGUAGE } from './languages';
 import { appLanguage } from './locale';
 import { createSignal } from './signal';
 
-export type { TextKey, TextValue } from '@/locales/types';
+export type { PlainTextKey, TextKey, TextValue } from '@/locales/types';
 
 type Values = { readonly [name: string]: TextValue | undefined };
 

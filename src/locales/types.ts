@@ -31,6 +31,9 @@ type Names<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}` ? Name
 export type Placeholder<Key extends string> =
   Names<TextOf<Key>> | (`${Key}_other` extends Leaf ? 'count' : never);
 
+/** A text that needs no values: what a table of labels holds. */
+export type PlainTextKey = { [Key in TextKey]: [Placeholder<Key>] extends [never] ? Key : never }[TextKey];
+
 export type TextValue = string | number;
 
 /** The values a text needs: one for each placeholder, and `count` to choose a plural form. */

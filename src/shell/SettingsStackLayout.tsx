@@ -1,3 +1,35 @@
 import { Stack } from 'expo-router';
+import { type PlainTextKey, useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { StackHeader } from './StackHeader';
 
-export const SettingsStackLayout = () => <Stack />;
+const PAGES: [name: string, title: PlainTextKey][] = [
+  ['index', 'settings.titles.settings'],
+  ['study', 'settings.hub.study'],
+  ['appearance', 'settings.hub.appearance'],
+  ['language', 'settings.language.title'],
+  ['regional', 'settings.hub.regional'],
+  ['notifications', 'settings.hub.notifications'],
+  ['backup', 'settings.hub.backup'],
+  ['about', 'settings.hub.about'],
+  ['account', 'settings.account.title'],
+];
+
+export const unstable_settings = { initialRouteName: 'index' };
+
+export function SettingsStackLayout() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <Stack
+      screenOptions={{
+        header: (props) => <StackHeader {...props} icon="cog" />,
+        contentStyle: { backgroundColor: colors.background },
+      }}
+    >
+      {PAGES.map(([name, title]) => (
+        <Stack.Screen key={name} name={name} options={{ title: t(title) }} />
+      ))}
+    </Stack>
+  );
+}

@@ -1,3 +1,103 @@
-import { Tabs } from 'expo-router';
+import { router, usePathname } from 'expo-router';
+import { Tabs } from 'expo-router/js-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAccount } from '@/account/useAccount';
+import { type PlainTextKey, useTranslation } from '@/core/i18n';
+import { TAB_BAR } from '@/core/metrics';
+import { useTheme } from '@/core/theme';
+import { shadow, stroke } from '@/core/tokens';
+import { AppHeader } from '@/ui/AppHeader';
+import { type GlyphName, Icon } from '@/ui/Icon';
+import { Touchable } from '@/ui/Touchable';
+import { TabBarButton } from './TabBarButton';
 
-export const TabLayout = () => <Tabs />;
+const BAR_PADDING = 10;
+
+interface Tab {
+  name: string;
+  label: PlainTextKey;
+  icon: GlyphName;
+  activeIcon: GlyphName;
+  hasHeader?: boolean;
+}
+
+const TABS: Tab[] = [
+  { name: 'index', label: 'tabs.home', icon: 'home-variant-outline', activeIcon: 'home-variant' },
+  { name: 'stats', label: 'tabs.stats', icon: 'chart-box-outline', activeIcon: 'chart-box', hasHeader: true },
+  {
+    name: 'friends',
+    label: 'tabs.friends',
+    icon: 'account-group-outline',
+    activeIcon: 'account-group',
+    hasHeader: true,
+  },
+  {
+    name: 'achievements',
+    label: 'tabs.achievements',
+    icon: 'trophy-outline',
+    activeIcon: 'trophy',
+    hasHeader: true,
+  },
+  { name: 'settings', label: 'tabs.settings', icon: 'cog-outline', activeIcon: 'cog' },
+];
+
+function PrivacyButton() {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      hitSlop={11}
+      aria-label={t('social.screens.privacy')}
+      onPress={() => router.push('/groups/privacy')}
+    >
+      <Icon name="shield-account-outline" size={22} />
+    </Touchable>
+  );
+}
+
+export function TabLayout() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { isSignedIn } = useAccount();
+  const onSettingsPage = usePathname().startsWith('/settings/');
+
+  const barStyle = {
+    ...shadow.none,
+    backgroundColor: colors.background,
+    borderTopWidth: stroke.hairline,
+    borderTopColor: colors.divider,
+    height: TAB_BAR + bottom,
+    paddingTop: BAR_PADDING,
+    paddingBottom: bottom || BAR_PADDING,
+  };
+
+  return (
+    <Tabs screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}>
+      {TABS.map(({ name, label, icon, activeIcon, hasHeader }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          options={{
+            tabBarLabel: t(label),
+            tabBarStyle: name === 'settings' && onSettingsPage ? { display: 'none' } : barStyle,
+            tabBarButton: (props) => (
+              <TabBarButton {...props} activeIcon={activeIcon} inactiveIcon={icon} label={t(label)} />
+            ),
+            headerShown: hasHeader,
+            header: ({ options }) => (
+              <AppHeader
+                icon={activeIcon}
+                title={t(label)}
+                right={
+                  name === 'friends'
+                    ? isSignedIn && <PrivacyButton />
+                    : options.headerRight?.({ tintColor: colors.text, canGoBack: false })
+                }
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tabs>
+  );
+}

@@ -1,0 +1,69 @@
+import { router, Stack } from 'expo-router';
+import { type PlainTextKey, useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { StackHeader } from './StackHeader';
+
+interface Page {
+  name: string;
+  title: PlainTextKey;
+  /** Opened by a link from outside, the page leads back to the home tab. */
+  backToHome?: boolean;
+}
+
+const PAGES: Page[] = [
+  { name: 'sign-in', title: 'settings.account.signInTitle' },
+  { name: 'set-timer', title: 'timer.headerCountdown' },
+  { name: 'log-session', title: 'misc.screens.logSession' },
+  { name: 'leaderboard-info', title: 'social.globalInfo.title' },
+  { name: 'feedback', title: 'misc.screens.feedback' },
+  { name: 'session-detail', title: 'misc.screens.sessionDetail' },
+  { name: 'daily-goals', title: 'misc.screens.dailyGoals' },
+  { name: 'rearrange-subjects', title: 'misc.screens.rearrangeSubjects' },
+  { name: 'widgets', title: 'misc.screens.widgets' },
+  { name: 'groups/new', title: 'social.create.title', backToHome: true },
+  { name: 'groups/edit', title: 'social.group.edit', backToHome: true },
+  { name: 'groups/[id]', title: 'social.screens.group', backToHome: true },
+  { name: 'groups/chat/[id]', title: 'chat.title', backToHome: true },
+  { name: 'groups/privacy', title: 'social.screens.privacy', backToHome: true },
+  { name: 'join/[code]', title: 'social.screens.join', backToHome: true },
+  { name: 'share', title: 'misc.screens.shareRecap' },
+  { name: 'focus-alarm', title: 'misc.screens.focusAlarm' },
+  { name: 'app-blocker', title: 'misc.screens.appBlocker' },
+  { name: 'sessions', title: 'misc.screens.allSessions' },
+];
+
+const LANDSCAPE = { orientation: 'landscape', animation: 'fade' } as const;
+
+const goHome = () => router.replace('/');
+
+/** Every page above the tabs. */
+export function RootStack() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <Stack
+      screenOptions={{
+        headerShown: false,
+        orientation: 'portrait',
+        contentStyle: { backgroundColor: colors.background },
+      }}
+    >
+      <Stack.Screen name="(tabs)" />
+      <Stack.Screen name="timer-focus" options={LANDSCAPE} />
+      <Stack.Screen name="activity-calendar" options={LANDSCAPE} />
+      {PAGES.map(({ name, title, backToHome }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          options={{
+            headerShown: true,
+            title: t(title),
+            header: (props) => (
+              <StackHeader {...props} onBackWithoutHistory={backToHome ? goHome : undefined} />
+            ),
+          }}
+        />
+      ))}
+    </Stack>
+  );
+}

@@ -1,0 +1,72 @@
+import type { BottomTabBarButtonProps } from 'expo-router/js-tabs';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useTheme } from '@/core/theme';
+import { useText } from '@/core/tokens';
+import { type GlyphName, Icon } from '@/ui/Icon';
+
+const ICON_SIZE = 28;
+const ACTIVE_SCALE = 1.12;
+const SWITCH = { duration: 200, easing: Easing.bezier(0.4, 0, 0.2, 1) };
+
+interface TabBarButtonProps extends BottomTabBarButtonProps {
+  activeIcon: GlyphName;
+  inactiveIcon: GlyphName;
+  label: string;
+}
+
+export function TabBarButton({ activeIcon, inactiveIcon, label, style, ref: _, ...rest }: TabBarButtonProps) {
+  const { colors } = useTheme();
+  const text = useText();
+  const selected = rest['aria-selected'] ?? false;
+  const progress = useSharedValue(selected ? 1 : 0);
+  useEffect(() => {
+    progress.set(withTiming(selected ? 1 : 0, SWITCH));
+  }, [selected, progress]);
+
+  const scale = useAnimatedStyle(() => ({ transform: [{ scale: 1 + (ACTIVE_SCALE - 1) * progress.get() }] }));
+  const inactive = useAnimatedStyle(() => ({ opacity: 1 - progress.get() }));
+  const active = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const tint = useAnimatedStyle(() => ({
+    color: interpolateColor(progress.get(), [0, 1], [colors.textSecondary, colors.primary]),
+  }));
+
+  return (
+    <Pressable {...rest} style={[style, styles.button]}>
+      <View style={styles.column}>
+        <Animated.View style={[styles.iconBox, scale]}>
+          <Animated.View style={inactive}>
+            <Icon name={inactiveIcon} size={ICON_SIZE} color="textSecondary" />
+          </Animated.View>
+          <Animated.View style={[styles.over, active]}>
+            <Icon name={activeIcon} size={ICON_SIZE} color="primary" />
+          </Animated.View>
+        </Animated.View>
+        <Animated.Text
+          allowFontScaling={false}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={[text.tab, styles.label, tint]}
+        >
+          {label}
+        </Animated.Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { justifyContent: 'center', padding: 0 },
+  column: { alignItems: 'center' },
+  iconBox: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  label: { marginTop: 2 },
+});
