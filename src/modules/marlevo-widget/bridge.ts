@@ -1,0 +1,245 @@
+import { t } from '@/core/i18n';
+import { logger } from '@/core/logger';
+import { resolveTheme } from '@/core/theme';
+import { type PomoState, parsePomo } from '@/utils/pomodoro';
+import type {
+  AlarmSound,
+  FocusSoundCommand,
+  FocusSoundState,
+  PendingStop,
+  PomodoroCommands,
+  Subscription,
+  TimerNotice,
+  WidgetAction,
+  WidgetEvent,
+  WidgetModule,
+  WidgetModuleEvents,
+  WidgetPreview,
+  WidgetProviderId,
+  WidgetState,
+  WidgetStateValues,
+} from './types';
+
+type Argument<Command extends keyof PomodoroCommands> = PomodoroCommands[Command] extends undefined
+  ? []
+  : [argument: PomodoroCommands[Command]];
+
+const INERT: Subscription = { remove() {} };
+
+const soundState = (state: Partial<FocusSoundState> | undefined): FocusSoundState => ({
+  active: Boolean(state?.active),
+  playing: Boolean(state?.playing),
+  soundId: state?.soundId ?? '',
+});
+
+function parseList<Item>(text: string): Item[] {
+  const value = JSON.parse(text || '[]');
+  return Array.isArray(value) ? value : [];
+}
+
+/** The app's way to its native module. Without one, or when a call fails, every call gives its fallback. */
+export function createWidgetBridge(native?: WidgetModule) {
+  function attempt<Result>(
+    failure: string,
+    fallback: Result,
+    call: (module: WidgetModule) => Result | null | undefined,
+  ): Result {
+    if (!native) return fallback;
+    try {
+      return call(native) ?? fallback;
+    } catch (error) {
+      logger.debug(failure, error);
+      return fallback;
+    }
+  }
+
+  async function attemptAsync<Result>(
+    failure: string,
+    call: (module: WidgetModule) => Promise<Result | null> | undefined,
+  ): Promise<Result | null> {
+    try {
+      return (native && (await call(native))) ?? null;
+    } catch (error) {
+      logger.debug(failure, error);
+      return null;
+    }
+  }
+
+  function listen<Name extends keyof WidgetModuleEvents>(
+    event: Name,
+    listener: (payload: WidgetModuleEvents[Name]) => void,
+  ): Subscription {
+    return attempt(`[widget] listening to ${event} failed:`, INERT, (module) =>
+      module.addListener(event, listener),
+    );
+  }
+
+  function write(values: Partial<WidgetStateValues>, failure = '[widget] setWidgetState failed:'): void {
+    const { subjects, subjectColors, ...others } = values;
+    attempt(failure, undefined, (module) =>
+      module.setState(
+        JSON.stringify({
+          ...others,
+          ...(subjects && { subjects: JSON.stringify(subjects) }),
+          ...(subjectColors && { subjectColors: JSON.stringify(subjectColors) }),
+        }),
+      ),
+    );
+  }
+
+  const getWidgetState = (): WidgetState =>
+    attempt<WidgetState>('[widget] getWidgetState failed:', {}, (module) =>
+      JSON.parse(module.getState() || '{}'),
+    );
+
+  function pomodoroCommand<Command extends keyof PomodoroCommands>(
+    command: Command,
+    ...[argument]: Argument<Command>
+  ): PomoState | undefined {
+    const text = typeof argument === 'object' ? JSON.stringify(argument) : '';
+    return attempt(`[widget] pomodoro ${command} failed:`, undefined, (module) =>
+      parsePomo(module.pomodoro?.(command, text)),
+    );
+  }
+
+  const cloudTimerKey = () => getWidgetState().cloudKey ?? '';
+
+  return {
+    widgetAvailable: native !== undefined,
+    pomodoroAvailable: typeof native?.pomodoro === 'function',
+    isFocusSoundSupported: () => typeof native?.playFocusSound === 'function',
+
+    setWidgetState: (values: Partial<WidgetStateValues>) => write(values),
+    getWidgetState,
+    setWidgetTheme(theme: string, primaryColor: string) {
+      const colors = resolveTheme(theme, primaryColor);
+      write({
+        themeBg: colors.background,
+        themeSurface: colors.surface,
+        themeText: colors.text,
+        themeTextSecondary: colors.textSecondary,
+        themeBorder: colors.border,
+        themeAccent: colors.accent,
+      });
+    },
+    setWidgetWeekStart: (weekStartsOn: number) => write({ weekStartsOn }),
+    setWidgetDayStart: (dayStartMinutes: number) => write({ dayStartMinutes }),
+    requestWidgetUpdate: () =>
+      attempt('[widget] requestWidgetUpdate failed:', undefined, (module) => module.requestWidgetUpdate()),
+    getWidgetCount: (provider: WidgetProviderId) =>
+      attempt('[widget] getWidgetCount failed:', 0, (module) => module.getWidgetCount(provider)),
+    /** True when the launcher took the request. */
+    requestPinWidget: (provider: WidgetProviderId) =>
+      attempt('[widget] requestPinWidget failed:', false, (module) => module.requestPinWidget(provider)),
+    renderWidgetPreview: (provider: WidgetProviderId) =>
+      attemptAsync<WidgetPreview>('[widget] renderWidgetPreview failed:', (module) =>
+        module.renderWidgetPreview?.(provider),
+      ),
+    addWidgetActionListener: (listener: (action: WidgetAction) => void) => listen('onWidgetAction', listener),
+
+    pomodoroCommand,
+    readPomo: () => pomodoroCommand('state'),
+    peekPendingStops: () =>
+      attempt<PendingStop[]>('[widget] peekPendingStops failed:', [], (module) =>
+        parseList(module.peekPendingStops()),
+      ),
+    clearPendingStops: () =>
+      attempt('[widget] clearPendingStops failed:', undefined, (module) => module.clearPendingStops()),
+    drainWidgetEvents: () =>
+      attempt<WidgetEvent[]>('[widget] drainWidgetEvents failed:', [], (module) =>
+        parseList(module.drainPendingEvents()),
+      ),
+    /** Has the native side end the run after so many ms; a later call takes the place of an earlier one. */
+    scheduleWidgetCountdownDone: (ms: number) =>
+      attempt('[widget] scheduleWidgetCountdownDone failed:', undefined, (module) =>
+        module.scheduleWidgetCountdownDone(ms),
+      ),
+    cancelWidgetCountdownDone: () =>
+      attempt('[widget] cancelWidgetCountdownDone failed:', undefined, (module) =>
+        module.cancelWidgetCountdownDone(),
+      ),
+
+    /** True when the native form of the notification was shown. */
+    showTimerNotification: (notice: TimerNotice) =>
+      attempt('[widget] showTimerNotification failed:', false, (module) =>
+        module.showTimerNotification?.(
+          notice.subject || 'All',
+          notice.startEpochMs || 0,
+          notice.elapsedMs || 0,
+          notice.targetMs || 0,
+          notice.paused,
+        ),
+      ),
+    cancelNativeTimerNotification: () =>
+      attempt('[widget] cancelTimerNotification failed:', false, (module) => {
+        module.cancelTimerNotification?.();
+        return module.cancelTimerNotification !== undefined;
+      }),
+
+    startAlarm: (uri: string, subject: string) =>
+      attempt('[alarm] startAlarm failed:', undefined, (module) =>
+        module.startAlarm(uri, subject || t('notifications.alarmFallbackSubject')),
+      ),
+    stopAlarm: () => attempt('[alarm] stopAlarm failed:', undefined, (module) => module.stopAlarm()),
+    previewAlarm: (uri: string) =>
+      attempt('[alarm] previewAlarm failed:', undefined, (module) => module.previewAlarm(uri)),
+    stopAlarmPreview: () =>
+      attempt('[alarm] stopPreview failed:', undefined, (module) => module.stopPreview()),
+    pickAlarmSound: (currentUri: string) =>
+      attemptAsync<AlarmSound>('[alarm] pickAlarmSound failed:', (module) =>
+        module.pickAlarmSound(currentUri),
+      ),
+    addAlarmStateListener: (listener: (ringing: boolean) => void) =>
+      listen('onAlarmState', (state) => listener(Boolean(state.ringing))),
+    addPreviewStateListener: (listener: (playing: boolean) => void) =>
+      listen('onPreviewState', (state) => listener(Boolean(state.playing))),
+
+    playFocusSound: (uri: string, soundId: string, name: string) =>
+      attempt('[focusSound] play failed:', undefined, (module) =>
+        module.playFocusSound?.(uri, soundId, name),
+      ),
+    sendFocusSoundCommand: (command: FocusSoundCommand) =>
+      attempt(`[focusSound] command failed: ${command}`, undefined, (module) =>
+        module.sendFocusSoundCommand?.(command),
+      ),
+    getFocusSoundState: () =>
+      attempt('[focusSound] state failed:', soundState(undefined), (module) =>
+        soundState(module.getFocusSoundState?.()),
+      ),
+    addFocusSoundStateListener: (listener: (state: FocusSoundState) => void) =>
+      listen('onFocusSoundState', (state) => listener(soundState(state))),
+
+    /** Null follows the device. */
+    setNativeAppLanguage: (language: string | null) =>
+      attempt('[widget] setAppLanguage failed:', undefined, (module) => module.setAppLanguage(language)),
+    /** Starts the app's script anew; true when that was asked. */
+    reloadApp: () =>
+      attempt('[widget] reloadApp failed:', false, (module) => {
+        module.reloadApp();
+        return true;
+      }),
+
+    /** With these the native side tells the server's timer by itself of what happens on a widget. */
+    setCloudTimerAuth: (cloudBaseUrl: string, cloudKey: string) =>
+      write({ cloudBaseUrl, cloudKey }, '[widget] setCloudTimerAuth failed:'),
+    setCloudTimerOffset: (offsetMs: number, rttMs: number, atMs: number) =>
+      write({
+        cloudOffsetMs: String(Math.round(offsetMs)),
+        cloudOffsetRtt: String(Math.round(rttMs)),
+        cloudOffsetAt: String(Math.round(atMs)),
+      }),
+    clearCloudTimerAuth: () => write({ cloudKey: '', cloudRun: '0', cloudRunLocal: '0' }),
+    forgetWidgetCloudRun: () => write({ cloudRun: '0', cloudRunLocal: '0' }),
+    cloudTimerKey,
+    widgetSendsToCloud: () => cloudTimerKey() !== '',
+    /** The run that the native side started on the server: its start there and here. */
+    widgetCloudRun(): { run: number; local: number } | undefined {
+      const state = getWidgetState();
+      const run = Number(state.cloudRun);
+      const local = Number(state.cloudRunLocal);
+      return run > 0 && local > 0 ? { run, local } : undefined;
+    },
+  };
+}
+
+export type WidgetBridge = ReturnType<typeof createWidgetBridge>;

@@ -1,0 +1,3 @@
+import type { WidgetModule } from './types';
+
+export const nativeModule: WidgetModule | undefined = undefined;

@@ -1,0 +1,206 @@
+export interface PomoConfig {
+  readonly focusMs: number;
+  readonly shortMs: number;
+  readonly longMs: number;
+  /** Focus blocks before the long break. */
+  readonly every: number;
+  /** After a short break the next focus block starts by itself. */
+  readonly autoStart: boolean;
+}
+
+export type PomoPhase = 'focus' | 'short' | 'long' | 'ready';
+
+/** One cycle: focus blocks parted by short breaks and closed by a long one. */
+export interface PomoState {
+  /** The instant the first focus block began. */
+  readonly id: number;
+  readonly config: PomoConfig;
+  readonly phase: PomoPhase;
+  /** Focus blocks finished. */
+  readonly done: number;
+  /** Null outside breaks and while a break is paused. */
+  readonly breakEnd: number | null;
+  /** Set while a break is paused. */
+  readonly pausedLeftMs: number | null;
+  /** When the phase began, or the break was last paused or resumed. */
+  readonly since: number;
+  /** Counts the changes. */
+  readonly seq: number;
+}
+
+/** A focus block that ran to its end. */
+export interface FinishedBlock {
+  readonly startMs: number;
+  readonly endMs: number;
+}
+
+export interface CaughtUp {
+  /** Missing when the cycle waited too long and is over. */
+  readonly state?: PomoState;
+  readonly finished: readonly FinishedBlock[];
+  /** The start of the focus block that still runs. */
+  readonly runningFrom?: number;
+}
+
+export interface PomodoroSettings {
+  readonly pomodoro_focus_min: number;
+  readonly pomodoro_short_min: number;
+  readonly pomodoro_long_min: number;
+  readonly pomodoro_every: number;
+  readonly pomodoro_auto_start: boolean;
+}
+
+export const MIN = 60_000;
+/** How long a cycle waits for the user before it is dropped. */
+export const STALE_MS = 120 * MIN;
+export const FULL_BLOCK_SLACK_MS = 1000;
+
+export const CLASSIC: PomoConfig = {
+  focusMs: 25 * MIN,
+  shortMs: 5 * MIN,
+  longMs: 15 * MIN,
+  every: 4,
+  autoStart: true,
+};
+
+type Bounds = readonly [lowest: number, highest: number];
+
+export const LIMITS = {
+  focusMin: [5, 90],
+  shortMin: [1, 30],
+  longMin: [5, 60],
+  every: [2, 8],
+} as const satisfies Record<string, Bounds>;
+
+// Enough for two changes in each of the most blocks a cycle can have, twice over.
+const MAX_STEPS = 4 * LIMITS.every[1];
+
+const whole = (value: number, [lowest, highest]: Bounds) =>
+  Math.min(Math.max(Math.round(value), lowest), highest);
+
+export const sanitizeConfig = (config: PomoConfig): PomoConfig => ({
+  focusMs: whole(config.focusMs / MIN, LIMITS.focusMin) * MIN,
+  shortMs: whole(config.shortMs / MIN, LIMITS.shortMin) * MIN,
+  longMs: whole(config.longMs / MIN, LIMITS.longMin) * MIN,
+  every: whole(config.every, LIMITS.every),
+  autoStart: Boolean(config.autoStart),
+});
+
+export const effectiveConfig = (settings: PomodoroSettings): PomoConfig =>
+  sanitizeConfig({
+    focusMs: settings.pomodoro_focus_min * MIN,
+    shortMs: settings.pomodoro_short_min * MIN,
+    longMs: settings.pomodoro_long_min * MIN,
+    every: settings.pomodoro_every,
+    autoStart: settings.pomodoro_auto_start,
+  });
+
+export const isBreak = (state: PomoState) => state.phase === 'short' || state.phase === 'long';
+
+export const isBreakPaused = (state: PomoState) => isBreak(state) && state.pausedLeftMs !== null;
+
+/** The number of the current or last focus block, from 1. */
+export const blockNumber = (state: PomoState) =>
+  state.phase === 'focus' ? state.done + 1 : Math.min(state.done + 1, state.config.every);
+
+export const isFullBlock = (state: PomoState, focusedMs: number) =>
+  focusedMs >= state.config.focusMs - FULL_BLOCK_SLACK_MS;
+
+export function breakLeftMs(state: PomoState, now: number): number {
+  if (state.pausedLeftMs !== null) return state.pausedLeftMs;
+  return state.breakEnd === null ? 0 : Math.max(0, state.breakEnd - now);
+}
+
+/** The instant of the next change that comes by itself; a focus block's end belongs to its run. */
+export function nextChangeAt(state: PomoState): number | undefined {
+  if (state.phase === 'focus') return undefined;
+  return state.breakEnd ?? state.since + STALE_MS;
+}
+
+export const isStale = (state: PomoState, now: number) =>
+  (state.phase === 'ready' || isBreakPaused(state)) && now >= state.since + STALE_MS;
+
+export const startCycle = (config: PomoConfig, at: number): PomoState => ({
+  id: at,
+  config,
+  phase: 'focus',
+  done: 0,
+  breakEnd: null,
+  pausedLeftMs: null,
+  since: at,
+  seq: 1,
+});
+
+export function afterFocus(state: PomoState, at: number): PomoState {
+  const done = state.done + 1;
+  const long = done >= state.config.every;
+  return {
+    ...state,
+    phase: long ? 'long' : 'short',
+    done,
+    breakEnd: at + (long ? state.config.longMs : state.config.shortMs),
+    pausedLeftMs: null,
+    since: at,
+    seq: state.seq + 1,
+  };
+}
+
+export const afterBreak = (state: PomoState): PomoState => ({
+  ...state,
+  phase: state.phase === 'short' && state.config.autoStart ? 'focus' : 'ready',
+  breakEnd: null,
+  pausedLeftMs: null,
+  since: state.breakEnd ?? state.since,
+  seq: state.seq + 1,
+});
+
+/** Starts the next focus block, after a complete cycle the first of a new one. */
+export function skipToFocus(state: PomoState, at: number): PomoState {
+  const seq = state.seq + 1;
+  if (state.done >= state.config.every) return { ...startCycle(state.config, at), seq };
+  return { ...state, phase: 'focus', breakEnd: null, pausedLeftMs: null, since: at, seq };
+}
+
+export function pauseBreak(state: PomoState, at: number): PomoState {
+  if (!isBreak(state) || state.breakEnd === null) return state;
+  const pausedLeftMs = Math.max(0, state.breakEnd - at);
+  return { ...state, breakEnd: null, pausedLeftMs, since: at, seq: state.seq + 1 };
+}
+
+export function resumeBreak(state: PomoState, at: number): PomoState {
+  if (!isBreak(state) || state.pausedLeftMs === null) return state;
+  const breakEnd = at + state.pausedLeftMs;
+  return { ...state, breakEnd, pausedLeftMs: null, since: at, seq: state.seq + 1 };
+}
+
+/** Plays every change that fell due by now. */
+export function catchUp(from: PomoState, now: number, runningFrom?: number): CaughtUp {
+  const finished: FinishedBlock[] = [];
+  let state = from;
+  let blockStart = runningFrom;
+  for (let step = 0; step < MAX_STEPS; step++) {
+    if (state.phase === 'focus') {
+      const startMs = blockStart ?? state.since;
+      const endMs = startMs + state.config.focusMs;
+      if (now < endMs) return { state, finished, runningFrom: startMs };
+      finished.push({ startMs, endMs });
+      state = afterFocus(state, endMs);
+      blockStart = undefined;
+    } else if (isBreak(state) && state.breakEnd !== null && state.breakEnd <= now) {
+      state = afterBreak(state);
+    } else {
+      break;
+    }
+  }
+  return isStale(state, now) ? { finished } : { state, finished };
+}
+
+export function parsePomo(text: string | null | undefined): PomoState | undefined {
+  if (!text) return undefined;
+  try {
+    const value = JSON.parse(text);
+    return typeof value?.phase === 'string' && value.config ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
