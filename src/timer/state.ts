@@ -1,0 +1,154 @@
+import { type AppSettings, DEFAULT_SETTINGS } from '@/store/settings';
+import type { PomoState } from '@/utils/pomodoro';
+
+export interface StopResult {
+  /** The studied time in ms. */
+  duration: number;
+  /** False for a run of a few seconds, which leaves no session. */
+  saved: boolean;
+}
+
+/** What every screen reads of the timer, the settings and today's study; times in ms. */
+export interface StudyTimerState {
+  /** A run is going, paused or not. */
+  isRunning: boolean;
+  isPaused: boolean;
+  elapsedMs: number;
+  /** The time to show, with hours. */
+  displayTime: string;
+  /** The same without the hours while there are none. */
+  displayClock: string;
+  /** The countdown's length; 0 for a stopwatch. */
+  targetMs: number;
+  remainingMs: number;
+  /** Chooses the countdown's length; does nothing during a run. */
+  setTargetMs(ms: number): Promise<void>;
+  /** Whether the alarm rings at the end of the next countdown. */
+  setSessionAlarmEnabled(on: boolean): void;
+  isAlarmRinging: boolean;
+  stopAlarmRing(): void;
+  /** The subject of the run, or of the next one. */
+  currentSubject: string;
+  /** Starts a run; in pomodoro mode a cycle or its next focus block. */
+  startTimer(): Promise<void>;
+  /** Ends and saves the run; null when there is none. Done before its sessions are written. */
+  stopTimer(options?: { silent?: boolean }): Promise<StopResult | null>;
+  pauseTimer(): Promise<void>;
+  resumeTimer(): Promise<void>;
+  /** Ends the run without saving it. */
+  resetTimer(): Promise<void>;
+  setCurrentSubject(name: string): void;
+
+  settings: AppSettings;
+  /** The start-up is over, whether or not it went well. */
+  isInitialized: boolean;
+  /** The settings come from the database, not from the defaults. */
+  settingsLoaded: boolean;
+  /** The settings could not be read at start-up: show an error with `retryLoad`, never the onboarding. */
+  loadFailed: boolean;
+  retryLoad(): Promise<void>;
+  /** Resolves to whether the settings were read. */
+  loadSettings(): Promise<boolean>;
+  /** Resolves to whether the change was stored, as do the subject operations. */
+  saveSettings(patch: Partial<AppSettings>): Promise<boolean>;
+  addSubject(name: string, color?: string): Promise<boolean>;
+  deleteSubject(name: string): Promise<boolean>;
+  renameSubject(oldName: string, newName: string, color?: string): Promise<boolean>;
+  reorderSubjects(names: readonly string[]): Promise<boolean>;
+
+  /** The time studied in today's study day. */
+  todayTotal: number;
+  refreshTodayTotal(): Promise<void>;
+  /** Rises after every change of the stored sessions. */
+  sessionsVersion: number;
+  /** To be called after changing stored sessions. */
+  notifySessionsChanged(): Promise<void>;
+  /** To be called after sync or a restore changed sessions or settings. */
+  refreshAfterRemoteChange(): Promise<void>;
+  /** Erases all sessions and resets the settings; rejects when that failed. */
+  wipeData(): Promise<void>;
+  /** In days. */
+  streak: number;
+
+  /** The run that ended last and still waits to be celebrated; 0 for none. */
+  completedSessionDuration: number;
+  /** The start of its stored session; 0 when unknown. */
+  completedSessionStart: number;
+  /** The streak milestone it reached, in days; 0 for none. */
+  lastStreakMilestone: number;
+  goalJustReached: boolean;
+  clearCompletedSession(): Promise<void>;
+
+  /** The pomodoro cycle. */
+  pomo: PomoState | null;
+  pomodoroAvailable: boolean;
+  breakRemainingMs: number;
+  startPomodoro(): Promise<void>;
+  /** Ends the break and starts the next focus block. */
+  skipBreak(): Promise<void>;
+  /** Ends the cycle during a break. */
+  endPomodoro(): void;
+  pauseBreak(): void;
+  resumeBreak(): void;
+}
+
+const nothing = () => {};
+const nothingLater = async () => {};
+const refused = async () => false;
+
+/** What a screen outside the provider sees. */
+export const DEFAULT_STATE: StudyTimerState = {
+  isRunning: false,
+  isPaused: false,
+  elapsedMs: 0,
+  displayTime: '00:00:00',
+  displayClock: '00:00',
+  targetMs: 0,
+  remainingMs: 0,
+  setTargetMs: nothingLater,
+  setSessionAlarmEnabled: nothing,
+  isAlarmRinging: false,
+  stopAlarmRing: nothing,
+  currentSubject: 'All',
+  startTimer: nothingLater,
+  stopTimer: async () => null,
+  pauseTimer: nothingLater,
+  resumeTimer: nothingLater,
+  resetTimer: nothingLater,
+  setCurrentSubject: nothing,
+
+  settings: DEFAULT_SETTINGS,
+  isInitialized: false,
+  settingsLoaded: false,
+  loadFailed: false,
+  retryLoad: nothingLater,
+  loadSettings: refused,
+  saveSettings: refused,
+  addSubject: refused,
+  deleteSubject: refused,
+  renameSubject: refused,
+  reorderSubjects: refused,
+
+  todayTotal: 0,
+  refreshTodayTotal: nothingLater,
+  sessionsVersion: 0,
+  notifySessionsChanged: nothingLater,
+  refreshAfterRemoteChange: nothingLater,
+  wipeData: nothingLater,
+  streak: 0,
+
+  completedSessionDuration: 0,
+  completedSessionStart: 0,
+  lastStreakMilestone: 0,
+  goalJustReached: false,
+  clearCompletedSession: nothingLater,
+
+  pomo: null,
+  pomodoroAvailable: false,
+  breakRemainingMs: 0,
+  startPomodoro: nothingLater,
+  skipBreak: nothingLater,
+  endPomodoro: nothing,
+  pauseBreak: nothing,
+  resumeBreak: nothing,
+};

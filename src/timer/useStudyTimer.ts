@@ -1,0 +1,26 @@
+import { createContext, createElement, type ReactNode, use, useState } from 'react';
+import { createStore, type StoreApi, useStore } from 'zustand';
+import { DEFAULT_STATE, type StudyTimerState } from './state';
+
+export type { StopResult, StudyTimerState } from './state';
+
+type Snapshots = Pick<StoreApi<StudyTimerState>, 'getState' | 'getInitialState' | 'subscribe'>;
+
+const Timer = createContext<Snapshots>(createStore(() => DEFAULT_STATE));
+
+export function StudyTimerProvider({ children }: { children: ReactNode }) {
+  const [snapshots] = useState(() => createStore(() => DEFAULT_STATE));
+  return createElement(Timer, { value: snapshots }, children);
+}
+
+const whole = (state: StudyTimerState) => state;
+
+/**
+ * The study timer's record. Take the fields you need one by one, `useStudyTimer((s) => s.isRunning)`: whoever
+ * takes the whole record draws anew every second of a run.
+ */
+export function useStudyTimer(): StudyTimerState;
+export function useStudyTimer<Field>(select: (state: StudyTimerState) => Field): Field;
+export function useStudyTimer(select: (state: StudyTimerState) => unknown = whole) {
+  return useStore(use(Timer), select);
+}
