@@ -7,7 +7,7 @@ export const achievements = {
     xpHistory: 'XP history',
     historySubtitle_one: '{{xp}} XP from {{count}} achievement',
     historySubtitle_other: '{{xp}} XP from {{count}} achievements',
-    noXp: '',
+    noXp: 'No XP yet. Earn an achievement to start climbing.',
   },
   levelCard: {
     aboutLevels: 'About levels',
@@ -135,500 +135,500 @@ export const achievements = {
   levels: {
     novice: {
       title: 'Novice',
-      meaning: '',
+      meaning: 'Just getting started',
     },
     apprentice: {
       title: 'Apprentice',
-      meaning: '',
+      meaning: 'Learning how to learn',
     },
     student: {
       title: 'Student',
-      meaning: '',
+      meaning: 'Turns up, pencil sharpened',
     },
     scholar: {
       title: 'Scholar',
-      meaning: '',
+      meaning: 'Reads the footnotes too',
     },
     adept: {
       title: 'Adept',
-      meaning: '',
+      meaning: 'Knows where the hours go',
     },
     specialist: {
       title: 'Specialist',
-      meaning: '',
+      meaning: 'Goes deep and stays there',
     },
     expert: {
       title: 'Expert',
-      meaning: '',
+      meaning: 'Makes hard chapters look easy',
     },
     veteran: {
       title: 'Veteran',
-      meaning: '',
+      meaning: 'Unshaken by exam season',
     },
     master: {
       title: 'Master',
-      meaning: '',
+      meaning: 'Studies without being asked twice',
     },
     grandmaster: {
       title: 'Grandmaster',
-      meaning: '',
+      meaning: 'Thinks three chapters ahead',
     },
     champion: {
       title: 'Champion',
-      meaning: '',
+      meaning: 'Wins before the exam starts',
     },
     luminary: {
       title: 'Luminary',
-      meaning: '',
+      meaning: 'Lights up the whole library',
     },
     virtuoso: {
       title: 'Virtuoso',
-      meaning: '',
+      meaning: 'Plays every subject by heart',
     },
     sage: {
       title: 'Sage',
-      meaning: '',
+      meaning: 'Answers with a better question',
     },
     paragon: {
       title: 'Paragon',
-      meaning: '',
+      meaning: 'Whose notes everyone borrows',
     },
     titan: {
       title: 'Titan',
-      meaning: '',
+      meaning: 'Lifts whole textbooks before breakfast',
     },
     legend: {
       title: 'Legend',
-      meaning: '',
+      meaning: 'Whispered about in study halls',
     },
     myth: {
       title: 'Myth',
-      meaning: '',
+      meaning: 'Rumored to enjoy exam week',
     },
     immortal: {
       title: 'Immortal',
-      meaning: '',
+      meaning: 'Has outlived every syllabus',
     },
     transcendent: {
       title: 'Transcendent',
-      meaning: '',
+      meaning: 'Nothing to prove, everything to learn',
     },
   },
   items: {
     sessions_1: {
-      title: '',
+      title: 'First Page',
       description: 'Complete your first study session',
     },
     sessions_3: {
-      title: '',
+      title: 'Hat Trick',
       description: 'Complete 3 study sessions',
     },
     sessions_5: {
-      title: '',
+      title: 'High Five',
       description: 'Complete 5 study sessions',
     },
     sessions_10: {
-      title: '',
+      title: 'Double Digits',
       description: 'Complete 10 study sessions',
     },
     sessions_15: {
-      title: '',
+      title: 'Finding a Groove',
       description: 'Complete 15 study sessions',
     },
     sessions_25: {
-      title: '',
+      title: 'Creature of Habit',
       description: 'Complete 25 study sessions',
     },
     sessions_50: {
-      title: '',
+      title: 'Fifty Fresh Starts',
       description: 'Complete 50 study sessions',
     },
     sessions_100: {
-      title: '',
+      title: 'Centurion',
       description: 'Complete 100 study sessions',
     },
     sessions_250: {
-      title: '',
+      title: 'Part of the Furniture',
       description: 'Complete 250 study sessions',
     },
     sessions_500: {
-      title: '',
+      title: 'Serial Starter',
       description: 'Complete 500 study sessions',
     },
     sessions_750: {
-      title: '',
+      title: 'The Desk Misses You',
       description: 'Complete 750 study sessions',
     },
     sessions_1000: {
-      title: '',
+      title: 'A Thousand Beginnings',
       description: 'Complete 1,000 study sessions',
     },
     duration_1: {
-      title: '',
+      title: 'Hour One',
       description: 'Study for a total of 1 hour',
     },
     duration_2: {
-      title: '',
+      title: 'Double Feature',
       description: 'Study for a total of 2 hours',
     },
     duration_5: {
-      title: '',
+      title: 'Warm Seat',
       description: 'Study for a total of 5 hours',
     },
     duration_10: {
-      title: '',
+      title: 'Ten in the Bank',
       description: 'Study for a total of 10 hours',
     },
     duration_15: {
-      title: '',
+      title: 'Settling In',
       description: 'Study for a total of 15 hours',
     },
     duration_25: {
-      title: '',
+      title: 'A Day and Change',
       description: 'Study for a total of 25 hours',
     },
     duration_50: {
-      title: '',
+      title: 'Two Days Deep',
       description: 'Study for a total of 50 hours',
     },
     duration_75: {
-      title: '',
+      title: 'Three Trips Round the Clock',
       description: 'Study for a total of 75 hours',
     },
     duration_100: {
-      title: '',
+      title: 'Triple Figures',
       description: 'Study for a total of 100 hours',
     },
     duration_150: {
-      title: '',
+      title: 'Six-Day Week',
       description: 'Study for a total of 150 hours',
     },
     duration_250: {
-      title: '',
+      title: 'Ten Days Wiser',
       description: 'Study for a total of 250 hours',
     },
     duration_350: {
-      title: '',
+      title: 'Fortnight of Focus',
       description: 'Study for a total of 350 hours',
     },
     duration_500: {
-      title: '',
+      title: 'Half a Thousand',
       description: 'Study for a total of 500 hours',
     },
     duration_750: {
-      title: '',
+      title: 'A Month of Hours',
       description: 'Study for a total of 750 hours',
     },
     duration_1000: {
-      title: '',
+      title: 'Four-Figure Mind',
       description: 'Study for a total of 1,000 hours',
     },
     duration_1500: {
-      title: '',
+      title: 'Keeper of Hours',
       description: 'Study for a total of 1,500 hours',
     },
     streak_2: {
-      title: '',
+      title: 'Back for More',
       description: 'Study 2 days in a row',
     },
     streak_3: {
-      title: '',
+      title: 'Three in a Row',
       description: 'Study 3 days in a row',
     },
     streak_5: {
-      title: '',
+      title: 'School Week',
       description: 'Study 5 days in a row',
     },
     streak_7: {
-      title: '',
+      title: 'Seven for Seven',
       description: 'Study 7 days in a row',
     },
     streak_10: {
-      title: '',
+      title: 'On a Roll',
       description: 'Study 10 days in a row',
     },
     streak_14: {
-      title: '',
+      title: 'Twice Around the Week',
       description: 'Study 14 days in a row',
     },
     streak_21: {
-      title: '',
+      title: "It's a Habit Now",
       description: 'Study 21 days in a row',
     },
     streak_30: {
-      title: '',
+      title: 'Full Calendar Page',
       description: 'Study 30 days in a row',
     },
     streak_40: {
-      title: '',
+      title: 'Forty Days Afloat',
       description: 'Study 40 days in a row',
     },
     streak_60: {
-      title: '',
+      title: 'Sixty and Steady',
       description: 'Study 60 days in a row',
     },
     streak_75: {
-      title: '',
+      title: 'Three Quarters There',
       description: 'Study 75 days in a row',
     },
     streak_90: {
-      title: '',
+      title: 'Season Ticket',
       description: 'Study 90 days in a row',
     },
     streak_100: {
-      title: '',
+      title: 'Hundred-Day Blaze',
       description: 'Study 100 days in a row',
     },
     streak_150: {
-      title: '',
+      title: 'Hard to Stop',
       description: 'Study 150 days in a row',
     },
     streak_200: {
-      title: '',
+      title: 'Two Hundred Sunsets',
       description: 'Study 200 days in a row',
     },
     streak_300: {
-      title: '',
+      title: 'Home Stretch',
       description: 'Study 300 days in a row',
     },
     streak_365: {
-      title: '',
+      title: 'Once Around the Sun',
       description: 'Study 365 days in a row',
     },
     goal_1: {
-      title: '',
+      title: 'Bullseye',
       description: 'Reach your daily study goal',
     },
     goal_3: {
-      title: '',
+      title: 'Not a Fluke',
       description: 'Reach your daily goal 3 times',
     },
     goal_5: {
-      title: '',
+      title: 'Handful of Wins',
       description: 'Reach your daily goal 5 times',
     },
     goal_10: {
-      title: '',
+      title: 'Ten out of Ten',
       description: 'Reach your daily goal 10 times',
     },
     goal_15: {
-      title: '',
+      title: 'Goal Getter',
       description: 'Reach your daily goal 15 times',
     },
     goal_20: {
-      title: '',
+      title: 'Promise Keeper',
       description: 'Reach your daily goal 20 times',
     },
     goal_30: {
-      title: '',
+      title: 'Reliable as Rain',
       description: 'Reach your daily goal 30 times',
     },
     goal_50: {
-      title: '',
+      title: 'Steady Aim',
       description: 'Reach your daily goal 50 times',
     },
     goal_75: {
-      title: '',
+      title: 'Good as Your Word',
       description: 'Reach your daily goal 75 times',
     },
     goal_100: {
-      title: '',
+      title: 'A Hundred Bullseyes',
       description: 'Reach your daily goal 100 times',
     },
     goal_150: {
-      title: '',
+      title: 'Rarely Misses',
       description: 'Reach your daily goal 150 times',
     },
     goal_200: {
-      title: '',
+      title: 'Goals Fear You',
       description: 'Reach your daily goal 200 times',
     },
     subjects_2: {
-      title: '',
+      title: 'Two-Track Mind',
       description: 'Study 2 different subjects',
     },
     subjects_3: {
-      title: '',
+      title: 'Triple Threat',
       description: 'Study 3 different subjects',
     },
     subjects_4: {
-      title: '',
+      title: 'Four Corners',
       description: 'Study 4 different subjects',
     },
     subjects_5: {
-      title: '',
+      title: 'Pick and Mix',
       description: 'Study 5 different subjects',
     },
     subjects_6: {
-      title: '',
+      title: 'Heavy Backpack',
       description: 'Study 6 different subjects',
     },
     subjects_8: {
-      title: '',
+      title: 'Octopus Mode',
       description: 'Study 8 different subjects',
     },
     subjects_10: {
-      title: '',
+      title: 'Walking Library',
       description: 'Study 10 different subjects',
     },
     subjects_12: {
-      title: '',
+      title: 'Curious About Everything',
       description: 'Study 12 different subjects',
     },
     power_hour: {
-      title: '',
+      title: 'Power Hour',
       description: 'Complete a single session of 1 hour',
     },
     deep_work: {
-      title: '',
+      title: 'Deep Work',
       description: 'Complete a single session of 2 hours',
     },
     marathoner: {
-      title: '',
+      title: 'Marathoner',
       description: 'Complete a single session of 3 hours',
     },
     ultra_focus: {
-      title: '',
+      title: 'What Notifications?',
       description: 'Complete a single session of 4 hours',
     },
     iron_focus: {
-      title: '',
+      title: 'Iron Focus',
       description: 'Complete a single session of 5 hours',
     },
     hyper_focus: {
-      title: '',
+      title: 'Half a Shift',
       description: 'Study 4 hours in a single day',
     },
     big_day_6: {
-      title: '',
+      title: 'Big Day In',
       description: 'Study 6 hours in a single day',
     },
     big_day_8: {
-      title: '',
+      title: 'Full Shift',
       description: 'Study 8 hours in a single day',
     },
     big_day_10: {
-      title: '',
+      title: 'Overtime',
       description: 'Study 10 hours in a single day',
     },
     days_10: {
-      title: '',
+      title: 'Familiar Face',
       description: 'Study on 10 different days',
     },
     days_25: {
-      title: '',
+      title: 'One of the Regulars',
       description: 'Study on 25 different days',
     },
     days_50: {
-      title: '',
+      title: 'Fifty Good Days',
       description: 'Study on 50 different days',
     },
     days_100: {
-      title: '',
+      title: 'Honor Roll',
       description: 'Study on 100 different days',
     },
     days_200: {
-      title: '',
+      title: 'More Days Than Not',
       description: 'Study on 200 different days',
     },
     days_365: {
-      title: '',
+      title: 'A Year of Days',
       description: 'Study on 365 different days',
     },
     weekend_conqueror: {
-      title: '',
+      title: 'Weekend Conqueror',
       description: 'Study 3 hours across one weekend',
     },
     weekend_10: {
-      title: '',
+      title: 'What Weekend?',
       description: 'Study 10 hours across one weekend',
     },
     weekend_25: {
-      title: '',
+      title: 'Two Days, One Desk',
       description: 'Study 25 hours across one weekend',
     },
     subject_specialist: {
-      title: '',
+      title: 'Past the Basics',
       description: 'Spend 10 hours on one subject',
     },
     subject_expert: {
-      title: '',
+      title: 'Ask Me Anything',
       description: 'Spend 25 hours on one subject',
     },
     subject_authority: {
-      title: '',
+      title: 'Could Write the Textbook',
       description: 'Spend 50 hours on one subject',
     },
     early_bird: {
-      title: '',
+      title: 'Early Bird',
       description: 'Start a session before 8:00 AM',
     },
     early_bird_10: {
-      title: '',
+      title: 'Beats the Alarm',
       description: 'Start 10 sessions before 8:00 AM',
     },
     early_bird_50: {
-      title: '',
+      title: 'Wakes the Sun',
       description: 'Start 50 sessions before 8:00 AM',
     },
     night_owl: {
-      title: '',
+      title: 'Night Owl',
       description: 'Start a session after 9:00 PM',
     },
     night_owl_10: {
-      title: '',
+      title: 'Moonlighter',
       description: 'Start 10 sessions after 9:00 PM',
     },
     night_owl_50: {
-      title: '',
+      title: 'The Moon Knows You',
       description: 'Start 50 sessions after 9:00 PM',
     },
     busy_3: {
-      title: '',
+      title: 'Three-Course Day',
       description: 'Complete 3 sessions in one day',
     },
     busy_5: {
-      title: '',
+      title: 'Five-Act Play',
       description: 'Complete 5 sessions in one day',
     },
     busy_8: {
-      title: '',
+      title: 'Encore! Encore!',
       description: 'Complete 8 sessions in one day',
     },
     perfect_1: {
-      title: '',
+      title: 'Clean Sweep',
       description: 'Hit your goal on every day you studied in one week',
     },
     perfect_4: {
-      title: '',
+      title: 'Spotless Month',
       description: 'Have 4 perfect weeks',
     },
     perfect_12: {
-      title: '',
+      title: 'Flawless Season',
       description: 'Have 12 perfect weeks',
     },
     months_3: {
-      title: '',
+      title: 'Here to Stay',
       description: 'Study in 3 different months',
     },
     months_6: {
-      title: '',
+      title: 'Half a Year In',
       description: 'Study in 6 different months',
     },
     months_12: {
-      title: '',
+      title: 'All Twelve Pages',
       description: 'Study in 12 different months',
     },
     welcome: {
-      title: '',
+      title: 'Welcome Aboard',
       description: 'Open Marlevo for the first time',
     },
     midday_focus: {
-      title: '',
+      title: 'Food for Thought',
       description: 'Study any time between 12:00 PM and 2:00 PM',
     },
     weekend_warrior: {
-      title: '',
+      title: 'Weekend Warrior',
       description: 'Study on both days of the same weekend',
     },
   },

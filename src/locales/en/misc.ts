@@ -23,21 +23,23 @@ export const misc = {
     rearrangeSubjects: 'Rearrange subjects',
   },
   errorBoundary: {
-    title: '',
-    message: '',
-    tryAgain: '',
+    title: 'Something went wrong',
+    message: 'The sessions you saved are safe. Try again, and restart the app if this keeps happening.',
+    tryAgain: 'Try again',
   },
   update: {
-    requiredTitle: '',
-    requiredMessage: '',
+    requiredTitle: 'Update required',
+    requiredMessage:
+      'A new version of Marlevo is required to continue. This update includes export/import, auto sync to multiple devices, and important improvements.',
     requiredMessageVersion:
       'A new version ({{version}}) of Marlevo is required to continue. This update includes export/import, auto sync to multiple devices, and important improvements.',
-    availableTitle: '',
-    availableMessage: '',
+    availableTitle: 'Update available',
+    availableMessage:
+      'A new version of Marlevo is available with export/import, auto sync to multiple devices, and more improvements.',
     availableMessageVersion:
       'A new version ({{version}}) of Marlevo is available with export/import, auto sync to multiple devices, and more improvements.',
-    updateNow: '',
-    later: '',
+    updateNow: 'Update now',
+    later: 'Later',
   },
   rating: {
     idleBody:
@@ -53,8 +55,8 @@ export const misc = {
     rate: 'Rate',
   },
   sync: {
-    failed: '',
-    signInFailed: '',
-    signInForAutoSync: '',
+    failed: "Sync failed. We'll try again automatically.",
+    signInFailed: "Couldn't sign in to Google. Please try again.",
+    signInForAutoSync: 'Sign in to Google to turn on auto-sync.',
   },
 } as const;

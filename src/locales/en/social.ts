@@ -119,11 +119,12 @@ export const social = {
     cancel: 'Cancel',
     someone: 'A friend',
     edit: 'Edit group',
-    makeActive: '',
+    makeActive: 'Make my active group',
     makeActiveTitle: 'Study with {{name}} instead?',
-    makeActiveMessage: '',
+    makeActiveMessage:
+      'You can have one active group at a time. Your study time will count in this one from now on.',
     switchAgainOn: 'You can switch your active group again on {{date}}.',
-    switchCooldown: '',
+    switchCooldown: 'You changed your active group recently. Wait a few days, then try again.',
     statTogether: 'Together',
     statYourRank: 'Your rank',
     rankOf: '#{{rank}} of {{count}}',
@@ -172,21 +173,26 @@ export const social = {
     nextUpdate: "You: {{you}} · you'll show up at the next update",
     rules: 'Only timer time counts, up to 16 hours a day. Updated every 30 minutes.',
     joinedTitle: "You're on the leaderboard",
-    joinedBody: '',
+    joinedBody:
+      'Choose how others see you: a username instead of your name, and an emoji instead of your photo.',
     notNow: 'Not now',
     noTimeWeek: 'No timer time in the last 7 days',
     noTimeMonth: 'No timer time in the last 30 days',
     startToJoin: 'Start a timer to get on the board.',
     heldTitle: 'Your spot is paused for a quick check',
-    heldBody: '',
+    heldBody:
+      "Your study time is far above your usual, so a person will check it before it shows here. Your sessions, stats and groups aren't affected. Once it's checked, you're back on the board.",
     keptOffTitle: "You're not on the global leaderboard",
-    keptOffBody: '',
+    keptOffBody:
+      "We couldn't verify your study time, so it isn't shown here. Your sessions, stats and groups aren't affected. If you think this is a mistake, contact support.",
     contactSupport: 'Contact support',
   },
   globalInfo: {
     title: 'How the leaderboard works',
     intro: "The global leaderboard ranks real study time. Here's what counts and how we keep it fair.",
     whoTitle: "Who's on it",
+    whoBody:
+      'Everyone who turns on "{{showMe}}". The top 500 are listed, each under a username and emoji of their choice instead of their account name and photo.',
     countsTitle: 'What counts',
     countsBody:
       "Only timer sessions, up to 16 hours a day. Sessions you log by hand don't count here, but they still show in your own stats.",

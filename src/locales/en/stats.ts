@@ -37,7 +37,7 @@ export const stats = {
     lastDays_one: 'Last {{count}} day',
     lastDays_other: 'Last {{count}} days',
     allTime: 'All time',
-    previous: '',
+    previous: 'Previous',
     customRange: '{{start}} - {{end}}',
   },
   calendarRange: {
