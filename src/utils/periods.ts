@@ -1,0 +1,188 @@
+import { t } from '@/core/i18n';
+import { dayKeyFor, daysBetween, getTodayKey, parseYmd, shiftDay, ymd } from './dayKeys';
+import { formatDateParts, formatDayLabel, formatWeekRangeFrom, startOfWeekFor } from './format';
+import type { DayKey, SessionRow } from './records';
+
+const MAX_SESSION_SECONDS = 86_400;
+
+export type PeriodKind = 'day' | 'week' | 'month' | 'last7' | 'last30' | 'last90' | 'all' | 'custom';
+
+export interface Period {
+  kind: PeriodKind;
+  startKey: DayKey;
+  /** The last day; never after today. */
+  endKey: DayKey;
+  label: string;
+  days: number;
+}
+
+export interface PeriodChoices {
+  today?: DayKey;
+  dayKey?: DayKey | null;
+  weekOffset?: number;
+  year?: number;
+  /** 0 = January. */
+  month?: number;
+  /** The day of the first session. */
+  firstKey?: DayKey | null;
+  customStart?: DayKey | null;
+  customEnd?: DayKey | null;
+}
+
+export interface PeriodSummary {
+  totalSeconds: number;
+  sessionCount: number;
+  activeDays: number;
+  avgPerActiveDay: number;
+  medianSessionSeconds: number;
+  longestSessionSeconds: number;
+  activeDayKeys: DayKey[];
+}
+
+type Rows = readonly SessionRow[];
+
+export const sumSeconds = (rows: Rows) => rows.reduce((sum, row) => sum + row.duration, 0);
+
+/** The session with its times moved onto the day under which it is filed. */
+export function getAdjustedSession(session: SessionRow): SessionRow {
+  if (!session.start_time) return session;
+  const key = dayKeyFor(session.start_time);
+  if (key === session.date) return session;
+  const shift = parseYmd(session.date).getTime() - parseYmd(key).getTime();
+  return {
+    ...session,
+    start_time: session.start_time + shift,
+    end_time: session.end_time ? session.end_time + shift : null,
+  };
+}
+
+/** The rows that statistics can count, each on the day it is filed under. */
+export const prepareSessions = (rows: Rows): SessionRow[] =>
+  rows.filter((row) => row.duration >= 1 && row.duration <= MAX_SESSION_SECONDS).map(getAdjustedSession);
+
+/** A date as short month and day. */
+export const monthDayLabel = (key: DayKey) =>
+  formatDateParts(parseYmd(key), { month: 'short', day: 'numeric' });
+
+type Span = [start: DayKey, end: DayKey, label: string];
+
+function monthSpan(today: DayKey, choices: PeriodChoices): Span {
+  const now = parseYmd(today);
+  const year = choices.year ?? now.getFullYear();
+  const month = choices.month ?? now.getMonth();
+  const first = new Date(year, month, 1);
+  const label = formatDateParts(first, { month: 'long', year: 'numeric' });
+  return [ymd(first), ymd(new Date(year, month + 1, 0)), label];
+}
+
+function customSpan(today: DayKey, { customStart, customEnd }: PeriodChoices): Span {
+  const chosen: DayKey[] = [customStart || today, customEnd || today];
+  const [start = today, end = today] = chosen.sort();
+  const label =
+    start === end
+      ? formatDayLabel(start)
+      : t('stats.period.customRange', { start: monthDayLabel(start), end: monthDayLabel(end) });
+  return [start, end, label];
+}
+
+function spanOf(kind: PeriodKind, today: DayKey, choices: PeriodChoices): Span {
+  const lastDays = (count: number): Span => [
+    shiftDay(today, 1 - count),
+    today,
+    t('stats.period.lastDays', { count }),
+  ];
+  switch (kind) {
+    case 'day': {
+      const day = choices.dayKey || today;
+      return [day, day, formatDayLabel(day)];
+    }
+    case 'week': {
+      const start = shiftDay(ymd(startOfWeekFor(parseYmd(today))), -7 * (choices.weekOffset ?? 0));
+      return [start, shiftDay(start, 6), formatWeekRangeFrom(parseYmd(start))];
+    }
+    case 'month':
+      return monthSpan(today, choices);
+    case 'last7':
+      return lastDays(7);
+    case 'last30':
+      return lastDays(30);
+    case 'last90':
+      return lastDays(90);
+    case 'all':
+      return [choices.firstKey || today, today, t('stats.period.allTime')];
+    case 'custom':
+      return customSpan(today, choices);
+    default:
+      return [today, today, ''];
+  }
+}
+
+function clampSpan(start: DayKey, end: DayKey, today: DayKey): [start: DayKey, end: DayKey] {
+  if (start >= today) return [today, today];
+  return [start, end < today ? end : today];
+}
+
+/** The days that a choice stands for, cut at today; the label names the whole choice. */
+export function resolvePeriod(kind: PeriodKind, choices: PeriodChoices = {}): Period {
+  const today = choices.today ?? getTodayKey();
+  const [start, end, label] = spanOf(kind, today, choices);
+  const [startKey, endKey] = clampSpan(start, end, today);
+  return { kind, startKey, endKey, label, days: daysBetween(startKey, endKey) + 1 };
+}
+
+/** The run of equal length just before. */
+export function previousPeriod({ kind, startKey, days }: Period): Period {
+  const endKey = shiftDay(startKey, -1);
+  return { kind, startKey: shiftDay(endKey, 1 - days), endKey, label: t('stats.period.previous'), days };
+}
+
+export const sessionsIn = (rows: Rows, { startKey, endKey }: Period) =>
+  rows.filter((row) => row.date >= startKey && row.date <= endKey);
+
+/** Every day from the first to the last, both included. */
+export function dayKeysBetween(first: DayKey, last: DayKey): DayKey[] {
+  const keys: DayKey[] = [];
+  for (let key = first; key <= last; key = shiftDay(key, 1)) keys.push(key);
+  return keys;
+}
+
+export const dayKeysIn = ({ startKey, endKey }: Period) => dayKeysBetween(startKey, endKey);
+
+export function secondsBy(rows: Rows, field: 'date' | 'subject'): Map<string, number> {
+  const sums = new Map<string, number>();
+  for (const row of rows) sums.set(row[field], (sums.get(row[field]) ?? 0) + row.duration);
+  return sums;
+}
+
+export function secondsByDay(rows: Rows, period: Period): { key: DayKey; seconds: number }[] {
+  const sums = secondsBy(rows, 'date');
+  return dayKeysIn(period).map((key) => ({ key, seconds: sums.get(key) ?? 0 }));
+}
+
+export function medianSeconds(rows: Rows): number {
+  const sorted = rows.map((row) => row.duration).sort((a, b) => a - b);
+  const low = sorted[Math.floor((sorted.length - 1) / 2)] ?? 0;
+  const high = sorted[Math.floor(sorted.length / 2)] ?? 0;
+  return (low + high) / 2;
+}
+
+/** The figures of the rows of one period. */
+export function computePeriodSummary(rows: Rows): PeriodSummary {
+  const totalSeconds = sumSeconds(rows);
+  const activeDayKeys = [...new Set(rows.map((row) => row.date))].sort();
+  return {
+    totalSeconds,
+    sessionCount: rows.length,
+    activeDays: activeDayKeys.length,
+    avgPerActiveDay: activeDayKeys.length > 0 ? totalSeconds / activeDayKeys.length : 0,
+    medianSessionSeconds: medianSeconds(rows),
+    longestSessionSeconds: rows.reduce((longest, row) => Math.max(longest, row.duration), 0),
+    activeDayKeys,
+  };
+}
+
+/** The change in per cent; null without a base. */
+export const pctDelta = (current: number, base: number) =>
+  base > 0 ? ((current - base) / base) * 100 : null;
+
+export const ratioDelta = (current: number, base: number) => (base > 0 ? current / base : null);

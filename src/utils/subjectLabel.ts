@@ -1,0 +1,8 @@
+import { t } from '@/core/i18n';
+
+/** The stored name of the built-in subject. */
+export const DEFAULT_SUBJECT = 'All';
+
+/** What to show for a stored subject: the built-in one goes by the user's label or a translated name. */
+export const subjectLabel = (name: string, customLabel?: string | null) =>
+  name === DEFAULT_SUBJECT ? customLabel?.trim() || t('home.defaultSubject') : name;
