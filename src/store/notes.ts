@@ -1,5 +1,7 @@
 import type { DayKey, SessionRow } from '@/utils/records';
 
+export { getAdjustedSession } from '@/utils/periods';
+
 /** The longest note in UTF-16 code units, trimmed. */
 export const MAX_NOTE_LENGTH = 500;
 
@@ -18,11 +20,6 @@ export interface SessionDayGroup {
 
 /** The note as it is stored: trimmed, null when empty. Throws a ManualSessionError when too long. */
 export function normalizeNotes(_notes: string | null | undefined): string | null {
-  throw new Error('not built yet');
-}
-
-/** The session with its times moved onto the day under which it is filed. */
-export function getAdjustedSession(_session: SessionRow): SessionRow {
   throw new Error('not built yet');
 }
 
