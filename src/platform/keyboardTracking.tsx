@@ -1,0 +1,54 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  KeyboardController,
+  KeyboardProvider,
+  useGenericKeyboardHandler,
+  useKeyboardController,
+} from 'react-native-keyboard-controller';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+
+/** Stands at the app's root; off until a screen asks for the keyboard's height. */
+export const KeyboardTracking = ({ children }: { children: ReactNode }) => (
+  <KeyboardProvider enabled={false} statusBarTranslucent navigationBarTranslucent preserveEdgeToEdge>
+    {children}
+  </KeyboardProvider>
+);
+
+let followers = 0;
+
+/** The keyboard's height frame by frame, followed while `active`; the keyboard closes when that ends. */
+export function useKeyboardHeight(active: boolean): SharedValue<number> {
+  const { setEnabled } = useKeyboardController();
+  const height = useSharedValue(0);
+
+  useGenericKeyboardHandler({
+    onMove(event) {
+      'worklet';
+      height.set(event.height);
+    },
+    onInteractive(event) {
+      'worklet';
+      height.set(event.height);
+    },
+    onEnd(event) {
+      'worklet';
+      height.set(event.height);
+    },
+  });
+
+  useEffect(() => {
+    if (!active) return;
+    followers += 1;
+    setEnabled(true);
+    height.set(KeyboardController.isVisible() ? KeyboardController.state().height : 0);
+    return () => {
+      followers -= 1;
+      const stop = () => {
+        if (followers === 0) setEnabled(false);
+      };
+      KeyboardController.dismiss().then(stop, stop);
+    };
+  }, [active, setEnabled, height]);
+
+  return height;
+}

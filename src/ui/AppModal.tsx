@@ -1,0 +1,189 @@
+import { type ReactNode, use, useEffect, useId } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withAlpha } from '@/core/color';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { modal, radius, shadow, space, stroke } from '@/core/tokens';
+import { DialogTitle, DialogTitleId } from './DialogTitle';
+import { type GlyphName, Icon } from './Icon';
+import { OverlayContext } from './overlays';
+import { OverlayPortal } from './SheetPortal';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { useBack } from './useBack';
+import { useKeyboardLift } from './useKeyboardLift';
+
+/** How long a screen waits after closing a dialog or sheet before it shows the next thing. */
+export const MODAL_DISMISS_MS = 350;
+const FADE_MS = 150;
+
+export interface AppModalProps {
+  visible: boolean;
+  /** The user wants it closed, by the backdrop or the back button; the caller decides. */
+  onClose: () => void;
+  dismissOnBackdrop?: boolean;
+  cardStyle?: StyleProp<ViewStyle>;
+  liftForKeyboard?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of every dialog: a card in the middle of the dimmed window. */
+export function AppModal({ visible, liftForKeyboard = false, ...rest }: AppModalProps) {
+  const lift = useKeyboardLift(liftForKeyboard);
+  return (
+    visible && (
+      <OverlayPortal level="dialog" fadeMs={FADE_MS}>
+        <Dialog lift={lift} {...rest} />
+      </OverlayPortal>
+    )
+  );
+}
+
+interface DialogProps extends Omit<AppModalProps, 'visible' | 'liftForKeyboard'> {
+  lift: SharedValue<number>;
+}
+
+function Dialog({ onClose, dismissOnBackdrop = true, cardStyle, lift, children }: DialogProps) {
+  const { colors } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { leaving } = use(OverlayContext);
+  const titleId = useId();
+  const shown = useSharedValue(0);
+  useBack(onClose);
+
+  useEffect(() => shown.set(withTiming(leaving ? 0 : 1, { duration: FADE_MS })), [leaving, shown]);
+  const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
+  const raise = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }));
+
+  return (
+    <Animated.View style={[styles.window, { paddingVertical: Math.max(top, bottom) + space.lg }, fade]}>
+      <Backdrop onPress={dismissOnBackdrop ? onClose : undefined} />
+      <Animated.View pointerEvents="box-none" style={[styles.holder, raise]}>
+        <View
+          role="dialog"
+          aria-modal
+          aria-labelledby={titleId}
+          tabIndex={-1}
+          style={[
+            styles.card,
+            shadow.overlay,
+            { backgroundColor: colors.elevated, borderColor: colors.border },
+            cardStyle,
+          ]}
+        >
+          <DialogTitleId value={titleId}>{children}</DialogTitleId>
+        </View>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+/** The dimmed window behind a dialog. Keyboard and screen reader use the back button or the dialog's own. */
+function Backdrop({ onPress }: { onPress?: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      accessible={false}
+      aria-hidden
+      tabIndex={-1}
+      onPress={onPress}
+      style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: colors.overlay }]}
+    />
+  );
+}
+
+interface AppDialogHeaderProps {
+  icon?: GlyphName;
+  /** Drawn in the place of the icon. */
+  glyph?: ReactNode;
+  tint?: string;
+  title: string;
+  message?: string;
+}
+
+/** A dialog's heading: an icon in a tinted circle, the title and a message, all centred. */
+export function AppDialogHeader({ icon, glyph, tint, title, message }: AppDialogHeaderProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.header}>
+      {(icon || glyph) && (
+        <View
+          style={[styles.iconCircle, { backgroundColor: tint ? withAlpha(tint, 0.12) : colors.accentWash }]}
+        >
+          {glyph ?? (icon && <Icon name={icon} size={modal.iconGlyph} color={tint ?? 'accent'} />)}
+        </View>
+      )}
+      <DialogTitle style={styles.centred}>{title}</DialogTitle>
+      {message ? (
+        <Text variant="bodySm" color="textSecondary" style={[styles.centred, styles.message]}>
+          {message}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+interface AppPickerDialogProps extends Omit<AppModalProps, 'dismissOnBackdrop'> {
+  title: string;
+}
+
+/** A dialog for pickers and short forms, with a title row and a close button. */
+export function AppPickerDialog({ title, children, onClose, ...rest }: AppPickerDialogProps) {
+  const { t } = useTranslation();
+  return (
+    <AppModal onClose={onClose} {...rest}>
+      <View style={styles.titleRow}>
+        <DialogTitle style={styles.shrink}>{title}</DialogTitle>
+        <Touchable onPress={onClose} hitSlop={11} aria-label={t('misc.close')} style={styles.close}>
+          <Icon name="close" size={22} color="textSecondary" />
+        </Touchable>
+      </View>
+      {children}
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {
+    flex: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: modal.backdropPadding,
+  },
+  backdrop: { cursor: 'auto' },
+  holder: { width: '100%', maxWidth: modal.maxWidth, maxHeight: '100%' },
+  card: {
+    flexShrink: 1,
+    borderRadius: modal.borderRadius,
+    padding: modal.padding,
+    borderWidth: stroke.thin,
+    outlineWidth: 0,
+  },
+  header: { alignItems: 'center' },
+  iconCircle: {
+    width: modal.iconSize,
+    height: modal.iconSize,
+    borderRadius: radius.pill,
+    marginBottom: modal.titleGap,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  centred: { textAlign: 'center' },
+  message: { marginTop: modal.titleGap },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.md,
+    marginBottom: modal.titleGap,
+  },
+  shrink: { flexShrink: 1 },
+  close: { borderRadius: radius.pill },
+});
