@@ -1,0 +1,132 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { track } from './analytics';
+import { CLOUD_DEVICE_ID, cloudAuthHeaders, cloudRequest, setCloudTokenGetter } from './api';
+
+vi.mock('./analytics', () => ({ track: vi.fn() }));
+
+const fetchMock = vi.fn<(url: string, init: RequestInit) => Promise<Response>>();
+const never = <T>() => new Promise<T>(() => {});
+const after = <T>(ms: number, make: () => T) =>
+  new Promise<T>((resolve) => setTimeout(() => resolve(make()), ms));
+const json = (status: number, body: unknown) => new Response(JSON.stringify(body), { status });
+
+/** What became of a call, once time has run as far as it needs. */
+async function outcome(call: Promise<unknown>) {
+  const result = call.then(
+    (value) => ({ value }),
+    ({ name, status, code }) => ({ name, status, code }),
+  );
+  await vi.runAllTimersAsync();
+  return result;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', fetchMock);
+  setCloudTokenGetter(async () => 'token');
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  fetchMock.mockReset();
+  vi.mocked(track).mockClear();
+});
+
+const failures: [string, () => Promise<Response>, number, string][] = [
+  ["a refusal's own code", async () => json(404, { error: { code: 'not_found' } }), 404, 'not_found'],
+  ['an error page', async () => new Response('<html>', { status: 409 }), 409, 'unknown'],
+  ['a success that is not JSON', async () => new Response('<html>', { status: 200 }), 200, 'unknown'],
+  ['no network', async () => Promise.reject(new TypeError('failed')), 0, 'offline'],
+  ['no answer', never, 0, 'timeout'],
+  ['a stalled body', async () => new Response(new ReadableStream(), { status: 200 }), 0, 'timeout'],
+  [
+    'a refusal with a stalled body',
+    async () => new Response(new ReadableStream(), { status: 403 }),
+    403,
+    'unknown',
+  ],
+];
+
+test.each(failures)('%s becomes a coded error', async (_name, answer, status, code) => {
+  fetchMock.mockImplementation(answer);
+  const result = await outcome(cloudRequest('/api/things', { method: 'post', body: '{}' }));
+  expect(result).toMatchObject({ status, code });
+  expect(fetchMock).toHaveBeenCalledOnce();
+});
+
+test('a read that fails fast is sent once more, with the token of then', async () => {
+  const tokens = ['first', 'second'];
+  setCloudTokenGetter(async () => tokens.shift());
+  fetchMock.mockImplementationOnce(() => after(1000, () => json(503, {})));
+  fetchMock.mockImplementationOnce(async () => json(200, { fine: true }));
+  expect(await outcome(cloudRequest('/api/me'))).toEqual({ value: { fine: true } });
+  const sent = fetchMock.mock.calls.map(([, { headers }]) => new Headers(headers).get('Authorization'));
+  expect(sent).toEqual(['Bearer first', 'Bearer second']);
+});
+
+test('nothing else is repeated: a second failure, a slow one, a refusal', async () => {
+  fetchMock.mockImplementation(async () => json(503, {}));
+  expect(await outcome(cloudRequest('/api/me'))).toMatchObject({ status: 503 });
+  expect(fetchMock).toHaveBeenCalledTimes(2);
+
+  fetchMock.mockReset().mockImplementation(() => after(6000, () => json(503, {})));
+  await outcome(cloudRequest('/api/me'));
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+
+  fetchMock.mockReset().mockImplementation(async () => json(404, {}));
+  await outcome(cloudRequest('/api/me'));
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test('without a token nothing is sent', async () => {
+  const signedOut = { status: 401, code: 'signed_out' };
+  setCloudTokenGetter(async () => '');
+  expect(await outcome(cloudRequest('/api/me'))).toMatchObject(signedOut);
+  setCloudTokenGetter(null);
+  expect(await outcome(cloudRequest('/api/me'))).toMatchObject(signedOut);
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('a token source that fails or hangs counts as offline or timed out', async () => {
+  setCloudTokenGetter(async () => Promise.reject(new Error('no session')));
+  expect(await outcome(cloudRequest('/api/me'))).toMatchObject({ status: 0, code: 'offline' });
+  expect(await outcome(cloudAuthHeaders())).toEqual({ value: {} });
+
+  setCloudTokenGetter(never);
+  expect(await outcome(cloudRequest('/api/me'))).toMatchObject({ status: 0, code: 'timeout' });
+  expect(await outcome(cloudAuthHeaders())).toEqual({ value: {} });
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(track).toHaveBeenCalledExactlyOnceWith(
+    'cloud_slow',
+    expect.objectContaining({ phase: 'token', outcome: 'timeout', ms: 10_000 }),
+  );
+});
+
+test.each([
+  ['POST', '/api/sync/push?full=1', true],
+  ['patch', '/api/me', true],
+  ['GET', '/api/me', false],
+  ['PUT', '/api/me/push-token', false],
+])('%s %s tells the device: %s', async (method, path, told) => {
+  fetchMock.mockImplementation(async () => new Response(null, { status: 204 }));
+  expect(await outcome(cloudRequest(path, { method }))).toEqual({ value: undefined });
+  const [, init] = fetchMock.mock.calls[0]!;
+  expect(init.method).toBe(method.toUpperCase());
+  expect(new Headers(init.headers).get('X-Device-Id')).toBe(told ? CLOUD_DEVICE_ID : null);
+});
+
+test.each([
+  ['/api/groups/0b9f3c1e-4a52-4a5e-9a3e-1f2d3c4b5a69/chat?after=12', '/api/groups/:id/chat'],
+  ['/api/invites/AB12CD34', '/api/invites/:id'],
+  ['/api/feedback/ABCDEFGHI', '/api/feedback/ABCDEFGHI'],
+])('a slow call is told without ids: %s', async (path, told) => {
+  fetchMock.mockImplementation(() => after(5000, () => json(200, {})));
+  await outcome(cloudRequest(path));
+  expect(track).toHaveBeenCalledExactlyOnceWith('cloud_slow', {
+    path: told,
+    phase: 'fetch',
+    ms: 5000,
+    outcome: '200',
+  });
+});

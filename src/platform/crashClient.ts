@@ -1,0 +1,31 @@
+export interface CrashClientSettings {
+  readonly dsn: string;
+  readonly environment: string;
+}
+
+export interface CrashClient {
+  /** Settles when the report has been handed over. */
+  report(error: unknown, componentStack?: string | null): Promise<unknown>;
+}
+
+/** Loads the service's library with the first call, so that it is no part of the start. */
+export async function createCrashClient(settings: CrashClientSettings): Promise<CrashClient> {
+  const Sentry = await import('@sentry/react-native');
+  Sentry.init({
+    ...settings,
+    enabled: true,
+    sendDefaultPii: false,
+    tracesSampleRate: 0,
+    replaysSessionSampleRate: 0,
+    replaysOnErrorSampleRate: 0,
+  });
+  return {
+    report(error, componentStack) {
+      Sentry.captureException(
+        error,
+        componentStack ? { contexts: { react: { componentStack } } } : undefined,
+      );
+      return Sentry.flush();
+    },
+  };
+}

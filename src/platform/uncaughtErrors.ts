@@ -1,0 +1,11 @@
+/** Reports errors that nobody catches, until the returned function is called. */
+export function catchUncaught(report: (error: unknown) => Promise<void>): () => void {
+  const next = ErrorUtils.getGlobalHandler();
+  const release = () => ErrorUtils.setGlobalHandler(next);
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    release();
+    // The next handler may end the app, so it waits for the report.
+    report(error).finally(() => next(error, isFatal));
+  });
+  return release;
+}

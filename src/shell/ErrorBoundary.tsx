@@ -1,0 +1,104 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportCrash } from '@/core/crash';
+import { useTranslation } from '@/core/i18n';
+import { logger } from '@/core/logger';
+import { font, modal } from '@/core/tokens';
+import { splash } from '@/platform/splash';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Replaces the whole app when something below fails to draw, and can start it all over. */
+export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
+  override state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    logger.error('[ErrorBoundary] Uncaught error:', error);
+    logger.error('[ErrorBoundary] Component stack:', componentStack);
+    reportCrash(error, componentStack);
+    splash.hide();
+  }
+
+  override render() {
+    if (!this.state.hasError) return this.props.children;
+    return <FallbackCard onRetry={() => this.setState({ hasError: false })} />;
+  }
+}
+
+/** It lies outside the theme, so its colours are its own. */
+function FallbackCard({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.screen}>
+      <View role="alert" style={styles.card}>
+        <View style={styles.circle}>
+          <Icon name="alert-circle-outline" size={56} color="#EF4444" />
+        </View>
+        <Text variant="sectionTitle" color="#F9FAFB" style={styles.title}>
+          {t('misc.errorBoundary.title')}
+        </Text>
+        <Text color="#94A3B8" style={styles.message}>
+          {t('misc.errorBoundary.message')}
+        </Text>
+        <Touchable dim={0.8} style={styles.button} onPress={onRetry}>
+          <Icon name="refresh" size={20} color="#FFFFFF" />
+          <Text variant="button" color="#FFFFFF" style={styles.label}>
+            {t('misc.errorBoundary.tryAgain')}
+          </Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: '#0F172A',
+  },
+  card: {
+    width: '100%',
+    maxWidth: modal.maxWidth,
+    alignItems: 'center',
+    padding: 36,
+    borderRadius: 28,
+    borderWidth: 1,
+    borderColor: '#334155',
+    backgroundColor: '#1E293B',
+  },
+  circle: {
+    width: 88,
+    height: 88,
+    borderRadius: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 24,
+    backgroundColor: '#EF444415',
+  },
+  title: { fontFamily: font.extrabold, textAlign: 'center', marginBottom: 12 },
+  message: { fontSize: 14, textAlign: 'center', marginBottom: 24 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 28,
+    paddingVertical: 14,
+    borderRadius: 16,
+    backgroundColor: '#4CAF50',
+    boxShadow: '0 4px 8px #4CAF5040',
+    elevation: 4,
+  },
+  label: { fontFamily: font.bold },
+});
