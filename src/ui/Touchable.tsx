@@ -1,6 +1,8 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
+import { controlProps } from '@/platform/control';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** The opacity under a finger. */
@@ -13,29 +15,44 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   ref?: Ref<View>;
 }
 
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
 /** The ground of every control that takes presses; a button unless told another role. */
 export function Touchable(props: TouchableProps) {
-  const { dim = 0.7, style, pressedStyle, hoverStyle, onHoverIn, onHoverOut, ...rest } = props;
+  const { dim = 0.7, style, pressedStyle, hoverStyle = HOVER, ref, ...rest } = props;
   const { colors } = useTheme();
   const [hovered, setHovered] = useState(false);
+  const [pressed, setPressed] = useState(false);
   return (
-    <Pressable
-      role="button"
-      {...rest}
+    <AnimatedPressable
+      {...controlProps({ role: 'button', ...rest })}
+      ref={ref}
       onHoverIn={(event) => {
         setHovered(true);
-        onHoverIn?.(event);
+        rest.onHoverIn?.(event);
       }}
       onHoverOut={(event) => {
         setHovered(false);
-        onHoverOut?.(event);
+        rest.onHoverOut?.(event);
       }}
-      style={({ pressed }) => [
-        { outlineColor: colors.accent },
+      onPressIn={(event) => {
+        setPressed(true);
+        rest.onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        setPressed(false);
+        rest.onPressOut?.(event);
+      }}
+      style={[
+        TRANSITION,
+        { outlineColor: colors.accent, transitionDuration: pressed ? 40 : 160 },
         style,
-        hovered && hoverStyle,
+        hovered && !rest.disabled && hoverStyle,
         pressed && [{ opacity: dim }, pressedStyle],
       ]}
     />
   );
 }
+
+const HOVER = { opacity: 0.85 };
+const TRANSITION = { transitionProperty: ['opacity', 'backgroundColor'] } as const;

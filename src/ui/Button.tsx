@@ -1,0 +1,129 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { contrastOn, darken } from '@/core/color';
+import { type ThemeColors, useTheme } from '@/core/theme';
+import { button, space, stroke } from '@/core/tokens';
+import { type ImpactFeedbackStyle, impactAsync } from './haptics';
+import { type GlyphName, Icon } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+export type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost' | 'destructive';
+
+export interface ButtonProps {
+  label: string;
+  onPress: () => void;
+  variant?: ButtonVariant;
+  size?: 'md' | 'sm';
+  icon?: GlyphName;
+  /** Drawn in place of `icon`. */
+  iconNode?: ReactNode;
+  iconRight?: GlyphName;
+  iconColor?: string;
+  loading?: boolean;
+  disabled?: boolean;
+  /** Stretches across the container. */
+  full?: boolean;
+  /** A background of the screen's choosing, for the primary look only. */
+  fill?: string;
+  haptic?: ImpactFeedbackStyle | false;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+interface Look {
+  background: string;
+  pressed: string;
+  content: string;
+  border?: string;
+}
+
+const LOOKS: Record<ButtonVariant, (colors: ThemeColors) => Look> = {
+  primary: (c) => ({ background: c.accent, pressed: c.accentPressed, content: c.onAccent }),
+  secondary: (c) => ({
+    background: 'transparent',
+    pressed: c.surfaceAlt,
+    content: c.text,
+    border: c.border,
+  }),
+  outline: (c) => ({
+    background: 'transparent',
+    pressed: c.accentWash,
+    content: c.accent,
+    border: c.accent,
+  }),
+  ghost: (c) => ({ background: 'transparent', pressed: c.accentWash, content: c.accent }),
+  destructive: (c) => ({ background: c.dangerTint, pressed: c.dangerTint, content: c.danger }),
+};
+
+const filled = (fill: string): Look => ({
+  background: fill,
+  pressed: darken(fill, 0.12),
+  content: contrastOn(fill),
+});
+
+export function Button(props: ButtonProps) {
+  const { label, onPress, variant = 'primary', size, icon, iconNode, iconRight, loading, fill } = props;
+  const { haptic = 'light', numberOfLines = 1, accessibilityLabel = label } = props;
+  const { colors } = useTheme();
+  const look = fill && variant === 'primary' ? filled(fill) : LOOKS[variant](colors);
+  const small = size === 'sm';
+  const glyph = { size: small ? 16 : 18, color: props.iconColor ?? look.content };
+  const off = props.disabled || loading;
+  return (
+    <Touchable
+      dim={1}
+      disabled={off}
+      aria-disabled={off}
+      aria-busy={loading}
+      aria-label={accessibilityLabel}
+      hitSlop={small ? 4 : undefined}
+      onPress={() => {
+        if (haptic) impactAsync(haptic);
+        onPress();
+      }}
+      pressedStyle={{ backgroundColor: look.pressed }}
+      style={[
+        styles.button,
+        small && styles.small,
+        { backgroundColor: look.background },
+        look.border !== undefined && { borderWidth: stroke.thin, borderColor: look.border },
+        props.full && styles.full,
+        off && styles.off,
+        props.style,
+      ]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={look.content} />
+      ) : (
+        <>
+          {iconNode ?? (icon && <Icon name={icon} {...glyph} />)}
+          <Text
+            variant={small ? 'buttonSm' : 'button'}
+            color={look.content}
+            numberOfLines={numberOfLines}
+            style={styles.label}
+          >
+            {label}
+          </Text>
+          {iconRight && <Icon name={iconRight} {...glyph} />}
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    ...button,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.sm,
+  },
+  small: { minHeight: 36, paddingVertical: space.sm, paddingHorizontal: space.lg },
+  full: { alignSelf: 'stretch' },
+  off: { opacity: 0.4 },
+  label: { flexShrink: 1, textAlign: 'center' },
+});

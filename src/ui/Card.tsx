@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTheme } from '@/core/theme';
+import { card } from '@/core/tokens';
+import { Touchable } from './Touchable';
+
+interface CardProps {
+  children?: ReactNode;
+  /** `content` pads it; a card of rows leaves the inset to them. */
+  padding?: 'content' | 'rows' | 'none';
+  tone?: 'danger' | 'warning' | 'success' | 'info';
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+export function Card({ padding = 'content', tone, onPress, accessibilityLabel, ...props }: CardProps) {
+  const { colors } = useTheme();
+  const style = [
+    {
+      borderRadius: card.borderRadius,
+      borderWidth: card.borderWidth,
+      backgroundColor: tone ? colors[`${tone}Tint`] : colors.card,
+      borderColor: colors[tone ?? 'border'],
+    },
+    padding === 'content' && { padding: card.padding },
+    props.style,
+  ];
+  if (!onPress) return <View style={style}>{props.children}</View>;
+  return (
+    <Touchable onPress={onPress} aria-label={accessibilityLabel} style={style}>
+      {props.children}
+    </Touchable>
+  );
+}

@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { withAlpha } from '@/core/color';
+import { dirIcon } from '@/core/direction';
+import { useTheme } from '@/core/theme';
+import { radius, row, space, stroke } from '@/core/tokens';
+import { Divider, type DividerInset } from './Divider';
+import { type GlyphName, Icon } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+export interface ListRowProps {
+  title: string;
+  subtitle?: string;
+  icon?: GlyphName;
+  /** Without the tile around the glyph. */
+  iconBare?: boolean;
+  iconColor?: string;
+  /** Drawn in place of the icon. */
+  leading?: ReactNode;
+  /** Left out, the row draws its own check mark or chevron; null draws nothing. */
+  trailing?: ReactNode;
+  value?: string;
+  selected?: boolean;
+  titleColor?: string;
+  titleStrong?: boolean;
+  destructive?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  divider?: boolean;
+  dividerInset?: DividerInset;
+  minHeight?: number;
+  /** The compact form of menus and sheets. */
+  dense?: boolean;
+  titleLines?: number;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+// Rows grow with the system's font size, however large it is.
+const UNCAPPED = 0;
+
+export function ListRow(props: ListRowProps) {
+  const { title, subtitle, icon, value, selected, destructive, dense, trailing, accessibilityLabel } = props;
+  const { colors } = useTheme();
+  const onPress = props.disabled ? undefined : props.onPress;
+  const iconColor = destructive ? colors.danger : (props.iconColor ?? colors.accent);
+
+  const glyph = icon && <Icon name={icon} size={22} color={iconColor} />;
+  const tile = glyph && !props.iconBare && (
+    <View style={[styles.tile, { backgroundColor: destructive ? colors.dangerTint : colors.accentTint }]}>
+      {glyph}
+    </View>
+  );
+  const ownTrailing = selected ? (
+    <Icon name="check" size={20} color="accent" />
+  ) : (
+    onPress && <Icon name={dirIcon('chevron-right')} size={22} color="textTertiary" />
+  );
+
+  const content = (
+    <>
+      {props.leading ?? (tile || glyph)}
+      <View style={styles.texts}>
+        <Text
+          variant={props.titleStrong ? 'bodyStrong' : 'body'}
+          color={props.titleColor ?? (destructive ? 'danger' : 'text')}
+          numberOfLines={props.titleLines ?? (dense ? 1 : undefined)}
+          maxFontSizeMultiplier={UNCAPPED}
+        >
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text variant="meta" color="textSecondary" maxFontSizeMultiplier={UNCAPPED} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        ) : null}
+      </View>
+      {value ? (
+        <Text variant="meta" color="textSecondary" maxFontSizeMultiplier={UNCAPPED}>
+          {value}
+        </Text>
+      ) : null}
+      {trailing === undefined ? ownTrailing : trailing}
+    </>
+  );
+  const style = [
+    styles.row,
+    dense && styles.dense,
+    props.minHeight !== undefined && { minHeight: props.minHeight },
+    selected && [styles.selected, { backgroundColor: colors.accentWash, borderStartColor: colors.accent }],
+    props.disabled && styles.disabled,
+    props.style,
+  ];
+  return (
+    <>
+      {onPress ? (
+        <Touchable
+          dim={0.6}
+          onPress={onPress}
+          aria-selected={selected ?? false}
+          aria-label={accessibilityLabel}
+          hoverStyle={{ backgroundColor: selected ? colors.accentTint : withAlpha(colors.text, 0.04) }}
+          style={style}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        <View style={style}>{content}</View>
+      )}
+      {props.divider && <Divider inset={props.dividerInset ?? 'text'} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: row.gap,
+    minHeight: row.minHeight,
+    paddingVertical: row.paddingVertical,
+    paddingHorizontal: row.paddingHorizontal,
+  },
+  dense: { minHeight: 38, paddingVertical: space.sm },
+  selected: { borderStartWidth: stroke.rail, paddingStart: row.paddingHorizontal - stroke.rail },
+  disabled: { opacity: 0.4 },
+  tile: {
+    width: 40,
+    height: 40,
+    borderRadius: radius.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1 },
+  subtitle: { marginTop: row.metaMarginTop },
+});
