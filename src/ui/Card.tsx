@@ -24,6 +24,8 @@ export function Card({ padding = 'content', tone, onPress, accessibilityLabel, .
       borderColor: colors[tone ?? 'border'],
     },
     padding === 'content' && { padding: card.padding },
+    // A row's wash reaches the edges and must keep within the corners.
+    padding === 'rows' && ({ overflow: 'hidden' } as const),
     props.style,
   ];
   if (!onPress) return <View style={style}>{props.children}</View>;

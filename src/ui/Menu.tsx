@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -7,6 +7,8 @@ import { layout, radius, shadow, space, stroke } from '@/core/tokens';
 import { FadeInView } from './FadeInView';
 import { selectionAsync } from './haptics';
 import { ListRow } from './ListRow';
+import { OverlayPortal } from './SheetPortal';
+import { useBack } from './useBack';
 
 export interface DropdownOption<Value> {
   readonly value: Value;
@@ -36,11 +38,18 @@ interface DropdownMenuProps<Value> {
   maxHeight?: number;
 }
 
-export function DropdownMenu<Value>(props: DropdownMenuProps<Value>) {
+export const DropdownMenu = <Value,>(props: DropdownMenuProps<Value>) => (
+  <OverlayPortal level="dialog">
+    <MenuLayer {...props} />
+  </OverlayPortal>
+);
+
+function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
   const { anchor, value, options, onSelect, onClose, minWidth = 210, maxHeight } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const window = useWindowDimensions();
+  useBack(onClose);
   const beyond = rtlSign() < 0 ? anchor.x : window.width - anchor.x - anchor.width;
   const rows = options.map((option) => {
     const selected = option.value === value;
@@ -61,11 +70,12 @@ export function DropdownMenu<Value>(props: DropdownMenuProps<Value>) {
     );
   });
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <>
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onClose}
         role="button"
+        tabIndex={-1}
         aria-label={t('misc.closeMenu')}
       />
       <FadeInView
@@ -89,7 +99,7 @@ export function DropdownMenu<Value>(props: DropdownMenuProps<Value>) {
           </ScrollView>
         )}
       </FadeInView>
-    </Modal>
+    </>
   );
 }
 
