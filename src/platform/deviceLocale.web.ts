@@ -9,7 +9,7 @@ type LocaleWithWeek = Intl.Locale & { getWeekInfo?(): WeekInfo; weekInfo?: WeekI
 
 export function deviceLocale(): DeviceLocale {
   const clock = new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions();
-  const tags = navigator.languages?.length ? navigator.languages : [clock.locale];
+  const tags = globalThis.navigator?.languages?.length ? navigator.languages : [clock.locale];
   const locale: LocaleWithWeek = new Intl.Locale(tags[0] ?? clock.locale);
   const firstDay = (locale.getWeekInfo?.() ?? locale.weekInfo)?.firstDay;
   return {

@@ -1,0 +1,214 @@
+import { t, translate } from '@/core/i18n';
+import { logger } from '@/core/logger';
+import { type NotificationDevice, notificationDevice } from '@/platform/notifications';
+import { createQueue } from '@/utils/queue';
+import { QUOTE_MOODS } from '@/utils/quotes';
+import { REMINDER_CATEGORY } from './notifications';
+
+export interface ReminderSettings {
+  readonly enabled: boolean;
+  /** HH:MM, '' for the default. */
+  readonly time: string;
+  /** The weekdays to remind on, as a mask that begins with Sunday. */
+  readonly days: string;
+  /** The weekdays on which the user studies, likewise. */
+  readonly studyDays: string;
+  readonly streak?: number;
+}
+
+export interface ReminderText {
+  readonly title: string;
+  readonly body: string;
+}
+
+interface ReminderMoment {
+  readonly hour: number;
+  /** 0 = Sunday. */
+  readonly weekday: number;
+  readonly streak: number;
+  /** Moves the texts on from day to day. */
+  readonly seed: number;
+}
+
+const DEFAULT_TIME = '20:00';
+const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
+const TITLES_PER_PART = 4;
+const STREAK_TEXTS = 3;
+const GENERAL_TEXTS = 6;
+const SAVER_ID = 'streak-saver';
+const SAVER_HOUR = 19;
+const SAVER_MIN_SECONDS = 60;
+const DAY_SECONDS = 86_400;
+
+const COMEBACKS = [
+  { days: 1, priority: 'high' },
+  { days: 3, priority: 'default' },
+  { days: 7, priority: 'default' },
+  { days: 14, priority: 'default' },
+] as const;
+
+const weeklyId = (weekday: number) => `study-reminder-${weekday}`;
+const comebackId = (days: number) => `reengage-day${days}`;
+
+function dayPart(hour: number): 'morning' | 'afternoon' | 'evening' | 'night' {
+  if (hour >= 5 && hour < 12) return 'morning';
+  if (hour >= 12 && hour < 17) return 'afternoon';
+  return hour >= 17 && hour < 22 ? 'evening' : 'night';
+}
+
+function reminderBody(n: number, streak: number): string {
+  if (streak >= 2 && n % 3 === 0) {
+    return translate(`notifications.reminder.streak${((n / 3) % STREAK_TEXTS) + 1}`, { count: streak });
+  }
+  if (n % 2 === 0) return translate(QUOTE_MOODS.start[n % QUOTE_MOODS.start.length] ?? '');
+  return translate(`notifications.reminder.general${(n % GENERAL_TEXTS) + 1}`);
+}
+
+function reminderText({ hour, weekday, streak, seed }: ReminderMoment): ReminderText {
+  const n = weekday + seed;
+  return {
+    title: translate(`notifications.reminder.${dayPart(hour)}${(n % TITLES_PER_PART) + 1}`),
+    body: reminderBody(n, streak),
+  };
+}
+
+/** What a reminder at that time would say. */
+export function previewReminderContent(time = DEFAULT_TIME, streak = 0): ReminderText {
+  const hour = Number.parseInt(time.slice(0, 2), 10);
+  return reminderText({ hour: Number.isNaN(hour) ? 20 : hour, weekday: 0, streak, seed: 0 });
+}
+
+export const goalReachedContent = (hours: number): ReminderText => ({
+  title: t('notifications.goalReachedTitle'),
+  body: t('notifications.goalReachedBody', { count: hours }),
+});
+
+/** 1 on 1 January. */
+function dayOfYear(now: Date): number {
+  const start = new Date(now.getFullYear(), 0, 0).getTime();
+  return Math.floor((now.getTime() - start) / (DAY_SECONDS * 1000));
+}
+
+function parseTime(time: string): { hour: number; minute: number } {
+  const [hour, minute] = (time || DEFAULT_TIME).split(':').map((part) => Number.parseInt(part, 10) || 0);
+  const limit = (value: number | undefined, highest: number) => Math.min(Math.max(value ?? 0, 0), highest);
+  return { hour: limit(hour, 23), minute: limit(minute, 59) };
+}
+
+const allows = (mask: string, weekday: number) => (mask || '1111111')[weekday] === '1';
+
+/** The scheduled notices that bring the user back to studying. None of these calls fails. */
+export function createReminders(device: NotificationDevice, now: () => number = Date.now) {
+  // In order, so that of overlapping calls the last one decides.
+  const queue = createQueue();
+  let latestSync = 0;
+  let studying = false;
+
+  const run = (failure: string, task: () => Promise<void>): Promise<void> =>
+    queue(task).catch((error) => logger.error(failure, error));
+
+  async function cancelWeekly(): Promise<void> {
+    for (const weekday of WEEKDAYS) await device.cancelScheduled(weeklyId(weekday));
+  }
+
+  async function cancelComebacks(): Promise<void> {
+    for (const { days } of COMEBACKS) await device.cancelScheduled(comebackId(days));
+  }
+
+  async function scheduleWeekly({ time, days, studyDays, streak = 0 }: ReminderSettings): Promise<void> {
+    const { hour, minute } = parseTime(time);
+    const seed = dayOfYear(new Date(now()));
+    for (const weekday of WEEKDAYS) {
+      if (!allows(days, weekday) || !allows(studyDays, weekday)) continue;
+      await device.schedule({
+        id: weeklyId(weekday),
+        channel: 'study-reminders',
+        ...reminderText({ hour, weekday, streak, seed }),
+        priority: 'high',
+        sound: true,
+        category: REMINDER_CATEGORY,
+        trigger: { weekday: weekday + 1, hour, minute },
+      });
+    }
+  }
+
+  /** Replaces the weekly reminders. While the user studies there are none. */
+  function syncDailyStudyReminders(settings: ReminderSettings): Promise<void> {
+    latestSync += 1;
+    const sync = latestSync;
+    return run('[NOTIFICATIONS] Sync daily study reminders failed:', async () => {
+      if (sync !== latestSync) return;
+      await cancelWeekly();
+      if (settings.enabled && !studying) await scheduleWeekly(settings);
+    });
+  }
+
+  const cancelStreakSaverReminder = (): Promise<void> =>
+    run('[NOTIFICATIONS] Cancel streak saver failed:', () => device.cancelScheduled(SAVER_ID));
+
+  /** Reminds this evening of a streak that would end today. */
+  async function scheduleStreakSaverReminder(count: number): Promise<void> {
+    if (count <= 0) return;
+    await run('[NOTIFICATIONS] Schedule streak saver failed:', async () => {
+      await device.cancelScheduled(SAVER_ID);
+      const afterSeconds = Math.floor((new Date(now()).setHours(SAVER_HOUR, 0, 0, 0) - now()) / 1000);
+      if (afterSeconds < SAVER_MIN_SECONDS || studying) return;
+      await device.schedule({
+        id: SAVER_ID,
+        channel: 'study-retention',
+        title: t('notifications.streakSaverTitle', { count }),
+        body: t('notifications.streakSaverBody'),
+        priority: 'high',
+        sound: true,
+        trigger: { afterSeconds },
+      });
+    });
+  }
+
+  const cancelReEngagementReminders = (): Promise<void> =>
+    run('[NOTIFICATIONS] Cancel re-engagement failed:', cancelComebacks);
+
+  /** Counts the days without the app anew from now. */
+  const scheduleReEngagementReminders = (): Promise<void> =>
+    run('[NOTIFICATIONS] Schedule re-engagement failed:', async () => {
+      await cancelComebacks();
+      for (const { days, priority } of COMEBACKS) {
+        await device.schedule({
+          id: comebackId(days),
+          channel: 'study-retention',
+          title: t(`notifications.reengage.day${days}Title`),
+          body: t(`notifications.reengage.day${days}Body`),
+          priority,
+          sound: true,
+          trigger: { afterSeconds: days * DAY_SECONDS },
+        });
+      }
+    });
+
+  async function cancelAllRetentionReminders(): Promise<void> {
+    await cancelReEngagementReminders();
+    await cancelStreakSaverReminder();
+  }
+
+  /** Keeps reminders away while a run goes. Its end brings none back: sync them then. */
+  async function setStudying(on: boolean): Promise<void> {
+    studying = on;
+    if (!on) return;
+    await run('[NOTIFICATIONS] Sync daily study reminders failed:', cancelWeekly);
+    await cancelAllRetentionReminders();
+  }
+
+  return {
+    setStudying,
+    syncDailyStudyReminders,
+    scheduleStreakSaverReminder,
+    cancelStreakSaverReminder,
+    scheduleReEngagementReminders,
+    cancelReEngagementReminders,
+    cancelAllRetentionReminders,
+  };
+}
+
+export type ReminderService = ReturnType<typeof createReminders>;
+
+export const reminders = createReminders(notificationDevice);
