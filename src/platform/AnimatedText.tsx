@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
+import { direction } from './direction';
+
+export interface AnimatedTextProps {
+  text: SharedValue<string>;
+  /** What the text comes to: it gives the size and is what screen readers say. */
+  finalText: string;
+  /** How far the text follows the system's font size. */
+  maxFontSizeMultiplier: number;
+  style?: StyleProp<TextStyle>;
+}
+
+const AnimatedInput = Animated.createAnimatedComponent(TextInput);
+
+/** A text that changes from frame to frame without being drawn anew. */
+export function AnimatedText({ text, finalText, maxFontSizeMultiplier, style }: AnimatedTextProps) {
+  // The field's native side knows `text`, its type does not.
+  const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
+  return (
+    <View accessible accessibilityRole="text" accessibilityLabel={finalText}>
+      <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[style, styles.size]}>
+        {finalText}
+      </Text>
+      <AnimatedInput
+        editable={false}
+        pointerEvents="none"
+        importantForAccessibility="no"
+        underlineColorAndroid="transparent"
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        animatedProps={animatedProps}
+        style={[styles.field, { textAlign: direction.isRtl() ? 'right' : 'left' }, style]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  size: { opacity: 0 },
+  field: { ...StyleSheet.absoluteFill, padding: 0, margin: 0, includeFontPadding: false },
+});

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+import { rtlSign } from '@/core/direction';
+import { useReduceMotion } from './useReduceMotion';
+
+export const CURVED_ARROW_W = 24;
+export const CURVED_ARROW_H = 30;
+/** How far the tip lies from the drawing's end edge. */
+export const CURVED_ARROW_TIP_INSET = 7;
+
+/** A hand-drawn arrow that curves up and towards the end of the line. */
+export function CurvedArrow({ color }: { color: string }) {
+  const stroke = { stroke: color, strokeWidth: 2, strokeLinecap: 'round', fill: 'none' } as const;
+  return (
+    <Svg
+      width={CURVED_ARROW_W}
+      height={CURVED_ARROW_H}
+      viewBox={`0 0 ${CURVED_ARROW_W} ${CURVED_ARROW_H}`}
+      style={{ transform: [{ scaleX: rtlSign() }] }}
+    >
+      <Path d="M3 28C13 26 18 18 17 5" {...stroke} />
+      <Path d="M11.5 9.5L17 3.5L21.5 10" strokeLinejoin="round" {...stroke} />
+    </Svg>
+  );
+}
+
+const BOB = { duration: 700, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never };
+
+/** The same arrow, moving gently up and down unless the user wants less motion. */
+export function BobbingCurvedArrow({ color }: { color: string }) {
+  const reduceMotion = useReduceMotion();
+  const offset = useSharedValue(0);
+
+  useEffect(() => {
+    if (reduceMotion) return;
+    offset.set(withRepeat(withTiming(-4, BOB), -1, true, undefined, ReduceMotion.Never));
+    return () => cancelAnimation(offset);
+  }, [reduceMotion, offset]);
+
+  const bob = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  return (
+    <Animated.View aria-hidden style={bob}>
+      <CurvedArrow color={color} />
+    </Animated.View>
+  );
+}
