@@ -1,5 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { Layer } from '@/platform/Layer';
+import { AlertHost } from './AlertHost';
 import { getOverlays, OverlayContext, subscribeToOverlays } from './overlays';
 
 /** Wraps all screens once, inside the theme, and draws dialogs, sheets, menus and alerts over them. */
@@ -9,6 +10,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <>
       <Layer covered={top !== undefined}>{children}</Layer>
+      <AlertHost />
       {overlays.map((overlay) => (
         <Layer key={overlay.key} floating covered={overlay !== top}>
           <OverlayContext value={overlay}>{overlay.node}</OverlayContext>

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { modal } from '@/core/tokens';
+import { AppModal } from './AppModal';
+import { Button } from './Button';
+import { DialogTitle } from './DialogTitle';
+import { Text } from './Text';
+
+interface ConfirmModalProps {
+  visible: boolean;
+  title: string;
+  message: string;
+  isDanger?: boolean;
+  /** The confirmed work is running. The back button still calls `onCancel` then. */
+  confirming?: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+  confirmLabel?: string;
+  cancelLabel?: string;
+}
+
+/** One question, to be confirmed or cancelled. */
+export function ConfirmModal(props: ConfirmModalProps) {
+  const { visible, title, message, isDanger = false, confirming = false, onCancel, onConfirm } = props;
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <AppModal visible={visible} onClose={onCancel} dismissOnBackdrop={!confirming}>
+      <DialogTitle style={styles.title}>{title}</DialogTitle>
+      <Text variant="bodySm" color="textSecondary" style={styles.message}>
+        {message}
+      </Text>
+      <View style={styles.buttons}>
+        <Button
+          variant="secondary"
+          label={props.cancelLabel ?? t('settings.shared.cancel')}
+          onPress={onCancel}
+          disabled={confirming}
+          style={styles.button}
+        />
+        <Button
+          label={props.confirmLabel ?? t('settings.shared.confirm')}
+          fill={isDanger ? colors.danger : colors.primary}
+          onPress={onConfirm}
+          loading={confirming}
+          style={styles.button}
+        />
+      </View>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: modal.titleGap },
+  message: { marginBottom: modal.bodyGap },
+  buttons: { flexDirection: 'row', gap: modal.actionGap },
+  button: { flex: 1 },
+});
