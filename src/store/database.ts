@@ -1,22 +1,155 @@
-export type SqlValue = string | number | null;
+import { logger } from '@/core/logger';
+import { openDatabaseFile } from '@/platform/database';
+import type { DatabaseFile, RunResult, SqlValue } from '@/platform/databaseFile';
+import { SCHEMA, SCHEMA_STEPS } from './schema';
 
-/** A connection, or an open transaction on it. Statements of others never fall into a transaction. */
+/**
+ * A connection, or an open transaction on it. Store operations take one as their last argument: with the
+ * handle of a transaction they are part of it, without one they wait for their turn.
+ */
 export interface Database {
-  /** Runs one statement with "?" parameters. */
-  run(sql: string, ...values: SqlValue[]): Promise<{ lastInsertRowId: number; changes: number }>;
+  /** Runs one statement with "?" for its values. */
+  run(sql: string, ...values: SqlValue[]): Promise<RunResult>;
   first<Row>(sql: string, ...values: SqlValue[]): Promise<Row | null>;
   all<Row>(sql: string, ...values: SqlValue[]): Promise<Row[]>;
-  /** Runs several statements without parameters. */
+  /** Runs several statements without values. */
   script(sql: string): Promise<void>;
   /**
-   * Runs the work and commits, or rolls everything back when it fails. The work must use the handle it is
-   * given, also for the store operations it calls: anything else waits until the transaction is over.
-   * On the handle of an open transaction, the work joins that one.
+   * Runs the work and commits it, or takes all of it back when it fails. The work must use the handle that it
+   * is given, and pass it on: whatever does without waits for the end of the transaction, so waiting for that
+   * inside the work never ends. On the handle of an open transaction, the work joins that one.
    */
   transaction<Result>(work: (tx: Database) => Promise<Result>): Promise<Result>;
 }
 
-/** The one open connection to the record. */
-export async function getDatabase(): Promise<Database> {
-  throw new Error('not built yet');
+type Turn = <Result>(work: () => Promise<Result>) => Promise<Result>;
+
+/** Runs one piece of work after another. */
+function takeTurns(): Turn {
+  let last: Promise<unknown> = Promise.resolve();
+  return (work) => {
+    const result = last.then(work);
+    last = result.catch(() => {});
+    return result;
+  };
 }
+
+const statements = (file: DatabaseFile, turn: Turn): Omit<Database, 'transaction'> => ({
+  run: (sql, ...values) => turn(() => file.run(sql, values)),
+  first: (sql, ...values) => turn(() => file.first(sql, values)),
+  all: (sql, ...values) => turn(() => file.all(sql, values)),
+  script: (sql) => turn(() => file.script(sql)),
+});
+
+async function runTransaction<Result>(file: DatabaseFile, work: (tx: Database) => Promise<Result>) {
+  const turn = takeTurns();
+  let isOver = false;
+  const tx: Database = {
+    ...statements(file, async (statement) => {
+      if (isOver) throw new Error('The transaction is over');
+      return turn(statement);
+    }),
+    transaction: (joining) => joining(tx),
+  };
+  // A statement still under way, started beside one that failed, must not outlive the transaction.
+  const end = (sql: string) => {
+    isOver = true;
+    return turn(() => file.script(sql));
+  };
+  await file.script('BEGIN');
+  try {
+    const result = await work(tx);
+    await end('COMMIT');
+    return result;
+  } catch (error) {
+    // SQLite takes some failed transactions back by itself, and then refuses this.
+    await end('ROLLBACK').catch(() => {});
+    throw error;
+  }
+}
+
+export function connect(file: DatabaseFile): Database {
+  const turn = takeTurns();
+  return {
+    ...statements(file, turn),
+    transaction: (work) => turn(() => runTransaction(file, work)),
+  };
+}
+
+/** Gives the one connection to a file, which the first call opens and prepares; a failed one may try again. */
+export function databaseOpener(name: string, prepare: (db: Database) => Promise<void>) {
+  const open = async () => {
+    const file = await openDatabaseFile(name);
+    const db = connect(file);
+    try {
+      await prepare(db);
+    } catch (error) {
+      await file.close();
+      throw error;
+    }
+    return db;
+  };
+  let opened: Promise<Database> | undefined;
+  return () => {
+    opened ??= open().catch((error) => {
+      opened = undefined;
+      throw error;
+    });
+    return opened;
+  };
+}
+
+/** A database that is opened when its first statement comes. */
+export const whenOpen = (open: () => Promise<Database>): Database => ({
+  run: async (sql, ...values) => (await open()).run(sql, ...values),
+  first: async (sql, ...values) => (await open()).first(sql, ...values),
+  all: async (sql, ...values) => (await open()).all(sql, ...values),
+  script: async (sql) => (await open()).script(sql),
+  transaction: async (work) => (await open()).transaction(work),
+});
+
+async function runSchemaSteps(db: Database): Promise<void> {
+  const done = await db.all<{ id: number }>('SELECT id FROM migrations');
+  const columns = await db.all<{ name: string }>(
+    `SELECT tables.name || '.' || columns.name AS name
+      FROM sqlite_master AS tables, pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'`,
+  );
+  const doneIds = new Set(done.map(({ id }) => id));
+  const present = new Set(columns.map(({ name }) => name));
+  const insert = 'INSERT INTO migrations (id, name) VALUES (?, ?)';
+  const steps = SCHEMA_STEPS.filter(({ id }) => !doneIds.has(id));
+  const isPresent = ({ adds }: { adds?: string }) => adds !== undefined && present.has(adds);
+  await db.transaction(async (tx) => {
+    for (const step of steps.filter(isPresent)) await tx.run(insert, step.id, step.name);
+  });
+  for (const step of steps.filter((step) => !isPresent(step))) {
+    try {
+      await db.transaction(async (tx) => {
+        await tx.run(step.sql);
+        await tx.run(insert, step.id, step.name);
+      });
+    } catch (error) {
+      // Not recorded, so the next start tries it again.
+      logger.error(`Migration "${step.name}" failed:`, error);
+    }
+  }
+}
+
+export async function initDatabase(db: Database): Promise<void> {
+  try {
+    await db.script('PRAGMA busy_timeout = 5000;');
+    await db.script('PRAGMA journal_mode = TRUNCATE;');
+    await db.script('PRAGMA mmap_size = 0;');
+    await db.script(SCHEMA);
+    await runSchemaSteps(db);
+  } catch (error) {
+    logger.error('Database initialization failed:', error);
+    throw error;
+  }
+}
+
+/** The one open connection to the record. */
+export const getDatabase = databaseOpener('Marlevo.db', initDatabase);
+
+/** The record, opened at its first use: what store operations work on when they are given no transaction. */
+export const record = whenOpen(getDatabase);

@@ -1,4 +1,14 @@
-import type { Database } from './database';
+import { t } from '@/core/i18n';
+import { dayKeyFor, dayStartMinutes } from '@/utils/dayKeys';
+import type { DayKey, SessionRow } from '@/utils/records';
+import { type Database, record } from './database';
+import { ManualSessionError } from './manualSessionError';
+import { normalizeNotes } from './notes';
+import { freeStart, giveUpStart } from './sessionStarts';
+import { MAX_SESSION_SECONDS } from './timerSessions';
+
+/** How far in the future a session entered by hand may end. */
+const FUTURE_TOLERANCE_MS = 60_000;
 
 export interface ManualSessionInput {
   startTimeMs: number;
@@ -7,20 +17,134 @@ export interface ManualSessionInput {
   notes?: string | null;
 }
 
+interface Times {
+  date: DayKey;
+  start: number;
+  end: number;
+  /** Whole seconds. */
+  duration: number;
+}
+
+/** Checks what the user entered. */
+function validateManualSession({ startTimeMs, durationSec, subject }: ManualSessionInput): Times {
+  if (!Number.isFinite(startTimeMs) || startTimeMs <= 0) {
+    throw new ManualSessionError(t('sessions.errors.invalidStart'));
+  }
+  if (!Number.isFinite(durationSec) || durationSec <= 0) {
+    throw new ManualSessionError(t('sessions.errors.needsDuration'));
+  }
+  if (durationSec > MAX_SESSION_SECONDS) throw new ManualSessionError(t('sessions.errors.tooLong'));
+  if (!subject?.trim()) throw new ManualSessionError(t('sessions.errors.needsSubject'));
+  const start = Math.round(startTimeMs);
+  const duration = Math.round(durationSec);
+  const end = start + duration * 1000;
+  if (end > Date.now() + FUTURE_TOLERANCE_MS) throw new ManualSessionError(t('sessions.errors.inFuture'));
+  const date = dayKeyFor(start);
+  if (dayKeyFor(end - 1) > date) {
+    throw new ManualSessionError(
+      t(dayStartMinutes() === 0 ? 'sessions.errors.crossesMidnight' : 'sessions.errors.crossesDayStart'),
+    );
+  }
+  return { date, start, end, duration };
+}
+
+async function resolveFreeStartTime(db: Database, from: number, exceptId?: number): Promise<number> {
+  const start = await freeStart(db, from, exceptId);
+  if (start === undefined) throw new ManualSessionError(t('sessions.errors.duplicateTime'));
+  return start;
+}
+
+/** Reads a session that is about to change. */
+async function findSession(tx: Database, id: number): Promise<SessionRow> {
+  const session = await tx.first<SessionRow>('SELECT * FROM sessions WHERE id = ?', id);
+  if (!session) throw new ManualSessionError(t('sessions.errors.notFound'));
+  return session;
+}
+
 /** Stores a session entered by hand and returns its id. */
-export async function insertManualSession(_input: ManualSessionInput, _db?: Database): Promise<number> {
-  throw new Error('not built yet');
+export async function insertManualSession(input: ManualSessionInput, db: Database = record): Promise<number> {
+  const { date, start: wanted, end, duration } = validateManualSession(input);
+  return db.transaction(async (tx) => {
+    const start = await resolveFreeStartTime(tx, wanted);
+    const { lastInsertRowId } = await tx.run(
+      `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, notes)
+        VALUES (?, ?, ?, ?, ?, 'manual', ?)`,
+      date,
+      input.subject,
+      duration,
+      start,
+      end + start - wanted,
+      normalizeNotes(input.notes),
+    );
+    return lastInsertRowId;
+  });
 }
 
-export async function updateSession(_id: number, _input: ManualSessionInput, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+/** Corrects a session. Its source stays, and its start moves a little when it is taken. */
+export async function updateSession(
+  id: number,
+  input: ManualSessionInput,
+  db: Database = record,
+): Promise<void> {
+  const { date, start: wanted, end, duration } = validateManualSession(input);
+  await db.transaction(async (tx) => {
+    const old = await findSession(tx, id);
+    const start = await resolveFreeStartTime(tx, wanted, id);
+    await tx.run(
+      `UPDATE sessions SET date = ?, subject = ?, duration = ?, start_time = ?, end_time = ?, notes = ?,
+        edited_at = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
+      date,
+      input.subject,
+      duration,
+      start,
+      end + start - wanted,
+      normalizeNotes(input.notes),
+      Date.now(),
+      id,
+    );
+    if (start !== old.start_time) await giveUpStart(tx, old.start_time);
+  });
 }
 
-/** Changes the note. The session's start moves by a few milliseconds, so hold on to its id, not its start. */
-export async function updateSessionNotes(_id: number, _notes: string | null, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+/**
+ * The start that a session takes with a new note, so that other devices see another session: the next free
+ * one, or the old one when the next belongs to another study day.
+ */
+async function nudgedStart(tx: Database, { id, date, start_time }: SessionRow): Promise<number | null> {
+  if (!start_time) return start_time;
+  const next = await resolveFreeStartTime(tx, start_time + 1, id);
+  return dayKeyFor(next) === date ? next : start_time;
 }
 
-export async function deleteSession(_id: number, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+/** Changes the note. The session's start moves by some milliseconds: hold on to its id, not its start. */
+export async function updateSessionNotes(
+  id: number,
+  notes: string | null,
+  db: Database = record,
+): Promise<void> {
+  const note = normalizeNotes(notes);
+  await db.transaction(async (tx) => {
+    const old = await findSession(tx, id);
+    if (normalizeNotes(old.notes) === note) return;
+    const start = await nudgedStart(tx, old);
+    const shift = (start ?? 0) - (old.start_time ?? 0);
+    await tx.run(
+      `UPDATE sessions SET notes = ?, start_time = ?, end_time = ?, edited_at = ?,
+        cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
+      note,
+      start,
+      old.end_time ? old.end_time + shift : old.end_time,
+      Date.now(),
+      id,
+    );
+    if (start !== old.start_time) await giveUpStart(tx, old.start_time);
+  });
+}
+
+export async function deleteSession(id: number, db: Database = record): Promise<void> {
+  await db.transaction(async (tx) => {
+    const { start_time } = await findSession(tx, id);
+    await tx.run('DELETE FROM sessions WHERE id = ?', id);
+    await giveUpStart(tx, start_time);
+  });
 }

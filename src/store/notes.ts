@@ -1,4 +1,9 @@
+import { t } from '@/core/i18n';
+import { localeTag } from '@/core/locale';
+import { parseYmd, shiftDay, todayDate } from '@/utils/dayKeys';
+import { formatDate, formatDateParts } from '@/utils/format';
 import type { DayKey, SessionRow } from '@/utils/records';
+import { ManualSessionError } from './manualSessionError';
 
 export { getAdjustedSession } from '@/utils/periods';
 
@@ -7,8 +12,9 @@ export const MAX_NOTE_LENGTH = 500;
 
 /** What a search looks at in one session. */
 export interface SessionSearchEntry {
-  words: string[];
-  text: string;
+  /** In lower case. */
+  readonly words: readonly string[];
+  readonly text: string;
 }
 
 export interface SessionDayGroup {
@@ -18,25 +24,91 @@ export interface SessionDayGroup {
   data: SessionRow[];
 }
 
-/** The note as it is stored: trimmed, null when empty. Throws a ManualSessionError when too long. */
-export function normalizeNotes(_notes: string | null | undefined): string | null {
-  throw new Error('not built yet');
+/** The note as it is stored: trimmed, and null when it is empty. */
+export function normalizeNotes(notes: string | null | undefined): string | null {
+  const note = notes?.trim();
+  if (!note) return null;
+  if (note.length > MAX_NOTE_LENGTH) {
+    throw new ManualSessionError(t('sessions.errors.noteTooLong', { max: MAX_NOTE_LENGTH }));
+  }
+  return note;
 }
 
-export function sessionSearchEntry(_session: SessionRow, _today?: Date): SessionSearchEntry {
-  throw new Error('not built yet');
+const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
+
+// Many sessions share a day, and formatting dates is slow.
+const daysWords = new Map<DayKey, readonly string[]>();
+let daysWordsTag: string | undefined;
+
+/** The words that find a day: its key, numbers and names. */
+function dayWords(date: DayKey): readonly string[] {
+  if (daysWordsTag !== localeTag()) {
+    daysWords.clear();
+    daysWordsTag = localeTag();
+  }
+  const known = daysWords.get(date);
+  if (known) return known;
+  const [year = '', month = '', day = ''] = date.split('-');
+  const midnight = parseYmd(date);
+  const names = (['long', 'short'] as const).map((style) => formatDateParts(midnight, { month: style }));
+  const words = [
+    date,
+    year,
+    month,
+    String(Number(month)),
+    day,
+    String(Number(day)),
+    ...names,
+    formatDateParts(midnight, { weekday: 'long' }),
+  ];
+  daysWords.set(date, words);
+  return words;
+}
+
+function relativeDayWords(date: DayKey, today: DayKey): string[] {
+  if (date === today) return ['today', ...wordsOf(t('time.today'))];
+  if (date === shiftDay(today, -1)) return ['yesterday', ...wordsOf(t('time.yesterday'))];
+  return [];
+}
+
+/** The search index of a session. */
+export function sessionSearchEntry(session: SessionRow, today = todayDate()): SessionSearchEntry {
+  const words = [
+    ...wordsOf(session.subject),
+    ...wordsOf(session.notes ?? ''),
+    ...dayWords(session.date),
+    ...relativeDayWords(session.date, formatDate(today)),
+  ].map((word) => word.toLowerCase());
+  return { words, text: words.join(' ') };
 }
 
 /** The alternatives of a query, each a list of terms that must all match. */
-export function parseSearchQuery(_query: string): string[][] {
-  throw new Error('not built yet');
-}
+export const parseSearchQuery = (query: string): string[][] =>
+  query
+    .toLowerCase()
+    .split(/[,，、،]/)
+    .map((alternative) => alternative.split(/[\s/.-]+/).filter(Boolean))
+    .filter((terms) => terms.length > 0);
 
-export function matchesSearch(_entry: SessionSearchEntry, _alternatives: string[][]): boolean {
-  throw new Error('not built yet');
-}
+/** A number must be a whole word: 3 finds the third and March, but not the 13th. */
+export const matchesSearch = ({ words, text }: SessionSearchEntry, alternatives: readonly string[][]) =>
+  alternatives.some((terms) =>
+    terms.every((term) => (/^[0-9]+$/.test(term) ? words.includes(term) : text.includes(term))),
+  );
 
-/** Latest day first, and latest session first within a day. */
-export function groupSessionsByDay(_sessions: readonly SessionRow[]): SessionDayGroup[] {
-  throw new Error('not built yet');
+/** Latest day first, and the latest session first within a day. */
+export function groupSessionsByDay(sessions: readonly SessionRow[]): SessionDayGroup[] {
+  const days = new Map<DayKey, SessionRow[]>();
+  for (const session of sessions) {
+    const day = days.get(session.date);
+    if (day) day.push(session);
+    else days.set(session.date, [session]);
+  }
+  return [...days]
+    .sort(([a], [b]) => (a < b ? 1 : -1))
+    .map(([date, data]) => ({
+      date,
+      total: data.reduce((sum, { duration }) => sum + duration, 0),
+      data: data.sort((a, b) => (b.start_time ?? 0) - (a.start_time ?? 0) || b.id - a.id),
+    }));
 }

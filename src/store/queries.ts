@@ -1,74 +1,102 @@
+import { todayDate } from '@/utils/dayKeys';
 import type { DayKey, SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/records';
-import type { Database } from './database';
+import { addRepair, currentStreak, longestStreak, repairableDate, repairQuota } from '@/utils/streak';
+import { type Database, record } from './database';
+import { getSettings, updateSettings } from './settings';
+import { MAX_SESSION_SECONDS } from './timerSessions';
 
-export async function getSessionById(_id: number, _db?: Database): Promise<SessionRow | null> {
-  throw new Error('not built yet');
-}
+export const getSessionById = (id: number, db: Database = record) =>
+  db.first<SessionRow>('SELECT * FROM sessions WHERE id = ?', id);
 
 /** A day's sessions, latest first. */
-export async function getSessionsByDate(_date: DayKey, _db?: Database): Promise<SessionRow[]> {
-  throw new Error('not built yet');
-}
+export const getSessionsByDate = (date: DayKey, db: Database = record) =>
+  db.all<SessionRow>('SELECT * FROM sessions WHERE date = ? ORDER BY start_time DESC, id DESC', date);
 
 /** The sessions from the first day to the last, both included, earliest first. */
-export async function getSessionsInRange(
-  _first: DayKey,
-  _last: DayKey,
-  _db?: Database,
-): Promise<SessionRow[]> {
-  throw new Error('not built yet');
-}
+export const getSessionsInRange = (first: DayKey, last: DayKey, db: Database = record) =>
+  db.all<SessionRow>(
+    'SELECT * FROM sessions WHERE date >= ? AND date <= ? ORDER BY date, start_time, id',
+    first,
+    last,
+  );
 
 /** All sessions, latest first. */
-export async function getAllSessions(_db?: Database): Promise<SessionRow[]> {
-  throw new Error('not built yet');
+export const getAllSessions = (db: Database = record) =>
+  db.all<SessionRow>('SELECT * FROM sessions ORDER BY date DESC, start_time DESC, id DESC');
+
+/** The one value of a query that gives a single row. */
+async function value<Value>(
+  db: Database,
+  sql: string,
+  ...values: (string | number)[]
+): Promise<Value | null> {
+  return (await db.first<{ value: Value }>(sql, ...values))?.value ?? null;
 }
 
 /** The seconds studied on a day. */
-export async function getTotalDurationByDate(_date: DayKey, _db?: Database): Promise<number> {
-  throw new Error('not built yet');
-}
+export const getTotalDurationByDate = async (date: DayKey, db: Database = record) =>
+  (await value<number>(db, 'SELECT SUM(duration) AS value FROM sessions WHERE date = ?', date)) ?? 0;
 
-export async function getFirstSessionDate(_db?: Database): Promise<DayKey | null> {
-  throw new Error('not built yet');
-}
+export const getFirstSessionDate = (db: Database = record) =>
+  value<DayKey>(
+    db,
+    'SELECT MIN(date) AS value FROM sessions WHERE duration > 0 AND duration <= ?',
+    MAX_SESSION_SECONDS,
+  );
 
-export async function getSessionCount(_db?: Database): Promise<number> {
-  throw new Error('not built yet');
-}
+export const getSessionCount = async (db: Database = record) =>
+  (await value<number>(db, 'SELECT COUNT(*) AS value FROM sessions')) ?? 0;
 
 export async function getSessionIdByStartTime(
-  _startMs: number | null | undefined,
-  _db?: Database,
+  startMs: number | null | undefined,
+  db: Database = record,
 ): Promise<number | null> {
-  throw new Error('not built yet');
+  if (!startMs || startMs < 0) return null;
+  return value<number>(db, 'SELECT id AS value FROM sessions WHERE start_time = ?', startMs);
 }
 
-export async function getStreak(_db?: Database): Promise<number> {
-  throw new Error('not built yet');
+/** What streaks are counted from: every day with a session, of any duration, and the repaired days. */
+async function streakDays(db: Database) {
+  const [rows, { streak_repairs }] = await Promise.all([
+    db.all<{ date: DayKey }>('SELECT DISTINCT date FROM sessions ORDER BY date DESC'),
+    getSettings(db),
+  ]);
+  return { studied: rows.map(({ date }) => date), repairs: streak_repairs };
 }
 
-export async function getLongestStreak(_db?: Database): Promise<number> {
-  throw new Error('not built yet');
+export async function getStreak(db: Database = record): Promise<number> {
+  const { studied, repairs } = await streakDays(db);
+  return currentStreak(studied, repairs, todayDate());
+}
+
+export async function getLongestStreak(db: Database = record): Promise<number> {
+  const { studied, repairs } = await streakDays(db);
+  return longestStreak(studied, repairs);
 }
 
 /** Repairs yesterday and returns the streak, or null when there is nothing to repair or no repair left. */
-export async function repairStreak(_db?: Database): Promise<number | null> {
-  throw new Error('not built yet');
+export async function repairStreak(db: Database = record): Promise<number | null> {
+  return db.transaction(async (tx) => {
+    const { studied, repairs } = await streakDays(tx);
+    const today = todayDate();
+    const day = repairableDate(studied, repairs, today);
+    if (!day || repairQuota(repairs, today).remaining === 0) return null;
+    const repaired = addRepair(repairs, day, today);
+    await updateSettings({ streak_repairs: repaired }, tx);
+    return currentStreak(studied, repaired, today);
+  });
 }
 
-export async function getSessionTombstones(_db?: Database): Promise<Omit<SessionTombstone, 'cloud_dirty'>[]> {
-  throw new Error('not built yet');
+export const getSessionTombstones = (db: Database = record) =>
+  db.all<Omit<SessionTombstone, 'cloud_dirty'>>('SELECT start_time, deleted_at FROM deleted_sessions');
+
+export const getSubjectTombstones = (db: Database = record) =>
+  db.all<Omit<SubjectTombstone, 'cloud_dirty'>>('SELECT name, deleted_at, renamed_to FROM deleted_subjects');
+
+export async function pruneSessionTombstones(maxAgeMs: number, db: Database = record): Promise<void> {
+  await db.run('DELETE FROM deleted_sessions WHERE deleted_at < ?', Date.now() - maxAgeMs);
 }
 
-export async function getSubjectTombstones(_db?: Database): Promise<Omit<SubjectTombstone, 'cloud_dirty'>[]> {
-  throw new Error('not built yet');
-}
-
-export async function pruneSessionTombstones(_maxAgeMs: number, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
-}
-
-export async function pruneSubjectTombstones(_maxAgeMs: number, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+export async function pruneSubjectTombstones(maxAgeMs: number, db: Database = record): Promise<void> {
+  await db.run('DELETE FROM deleted_subjects WHERE deleted_at < ?', Date.now() - maxAgeMs);
 }

@@ -1,24 +1,55 @@
-import type { Database } from './database';
-import { type AppSettings, SETTINGS_FIELDS } from './settingsFields';
+import type { SqlValue } from '@/platform/databaseFile';
+import { type Database, record } from './database';
+import {
+  type AppSettings,
+  DEFAULT_SETTINGS,
+  readSettings,
+  SETTING_NAMES,
+  storedSetting,
+} from './settingsFields';
 
-export type { AppSettings } from './settingsFields';
+export { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
-export const DEFAULT_SETTINGS = Object.fromEntries(
-  Object.entries(SETTINGS_FIELDS).map(([name, field]) => [name, field.initial]),
-) as AppSettings;
+const RESET_SETTINGS = [
+  'name',
+  'goal_hours',
+  'theme',
+  'subjects',
+  'keep_screen_awake',
+  'primary_color',
+  'has_rated',
+  'subject_colors',
+  'default_subject_label',
+  'study_days',
+  'goal_by_day',
+] as const;
 
-// Every store operation takes the handle of an open transaction last; without one it waits its turn.
-
-export async function getSettings(_db?: Database): Promise<AppSettings> {
-  throw new Error('not built yet');
+async function writeSettings(names: readonly (keyof AppSettings)[], settings: AppSettings, db: Database) {
+  await db.run(
+    `UPDATE settings SET ${names.map((name) => `${name} = ?`).join(', ')} WHERE id = 1`,
+    ...names.map((name) => storedSetting(name, settings)),
+  );
 }
 
-/** Changes the given fields and leaves the others. */
-export async function updateSettings(_patch: Partial<AppSettings>, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+export async function getSettings(db: Database = record): Promise<AppSettings> {
+  const row = await db.first<Record<string, SqlValue>>(
+    `SELECT ${SETTING_NAMES.join(', ')} FROM settings WHERE id = 1`,
+  );
+  return row ? readSettings(row) : DEFAULT_SETTINGS;
 }
 
-/** Deletes every session and deletion record and resets the settings that describe the user. */
-export async function resetAllData(_db?: Database): Promise<void> {
-  throw new Error('not built yet');
+/** Changes the fields that the patch names; undefined names none. */
+export async function updateSettings(patch: Partial<AppSettings>, db: Database = record): Promise<void> {
+  const changes = Object.fromEntries(Object.entries(patch).filter(([, value]) => value !== undefined));
+  await db.transaction(async (tx) => {
+    await writeSettings(SETTING_NAMES, { ...(await getSettings(tx)), ...changes }, tx);
+  });
+}
+
+/** Deletes every session and deletion record, and resets the settings that describe the user. */
+export async function resetAllData(db: Database = record): Promise<void> {
+  await db.transaction(async (tx) => {
+    await tx.script('DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
+    await writeSettings(RESET_SETTINGS, DEFAULT_SETTINGS, tx);
+  });
 }

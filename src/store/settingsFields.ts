@@ -1,70 +1,177 @@
-import type { AppLanguageSetting } from '@/core/languages';
+import { type AppLanguageSetting, isAppLanguageSetting } from '@/core/languages';
+import type { WeekStartSetting } from '@/core/locale';
 import type { ThemeName } from '@/core/theme';
+import type { SqlValue } from '@/platform/databaseFile';
+import { DAY_START_DEFAULT, hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
+import { GOAL_BY_DAY_NONE, parseGoalByDay, STUDY_DAYS_DEFAULT, serializeGoalByDay } from '@/utils/goal';
 import type { DayKey } from '@/utils/records';
+import { parseRepairs } from '@/utils/streak';
+import {
+  AUTO_STOP_DEFAULT_HOURS,
+  autoStopHours,
+  DEFAULT_CLOCK_STYLE,
+  DEFAULT_RING_STYLE,
+} from '@/utils/timerDefaults';
 
-export type StoredValue = string | number | null;
-
+/** One setting and its column, which has the setting's name and, as its default, the initial value. */
 interface Field<Value> {
+  readonly type: 'TEXT' | 'INTEGER' | 'REAL';
   readonly initial: Value;
+  read(stored: SqlValue): Value;
+  write(value: Value): SqlValue;
 }
 
-const field = <Value>(initial: Value): Field<Value> => ({ initial });
-const choice = <Value extends string>(initial: Value): Field<Value> => ({ initial });
+const text = (initial: string): Field<string> => ({
+  type: 'TEXT',
+  initial,
+  read: (stored) => String(stored || initial),
+  write: (value) => value || initial,
+});
 
-export const SETTINGS_FIELDS = {
-  name: field(''),
-  /** The daily goal in hours, and the fallback where `goal_by_day` is ''. */
-  goal_hours: field(2),
-  theme: choice<ThemeName>('dark'),
+const oneOf = <Value extends string>(initial: Value, ...others: Value[]): Field<Value> => ({
+  type: 'TEXT',
+  initial,
+  read: (stored) => others.find((value) => value === stored) ?? initial,
+  write: (value) => value || initial,
+});
+
+/** A value that the same rule mends on the way in and on the way out. */
+const ruled = <Value extends string | number>(
+  type: Field<Value>['type'],
+  initial: Value,
+  rule: (value: SqlValue) => Value,
+): Field<Value> => ({ type, initial, read: rule, write: rule });
+
+const flag = (initial: boolean): Field<boolean> => ({
+  type: 'INTEGER',
+  initial,
+  // Whatever is neither 0 nor 1 reads as the initial value.
+  read: (stored) => (initial ? stored !== 0 : stored === 1),
+  write: Number,
+});
+
+const number = (
+  type: Field<number>['type'],
+  initial: number,
+  write: (value: number) => number,
+): Field<number> => ({ type, initial, read: (stored) => Number(stored ?? initial), write });
+
+const count = (initial: number) => number('INTEGER', initial, (value) => Math.round(value) || initial);
+
+const json = <Value>(
+  initial: Value,
+  read: (stored: string) => Value,
+  plain: (value: Value) => unknown = (value) => value,
+): Field<Value> => ({
+  type: 'TEXT',
+  initial,
+  read: (stored) => read(String(stored ?? '')),
+  write: (value) => JSON.stringify(plain(value)),
+});
+
+function parseJson(stored: string): unknown {
+  try {
+    return JSON.parse(stored);
+  } catch {
+    return null;
+  }
+}
+
+function readNames(stored: string): readonly string[] {
+  const names = parseJson(stored);
+  return Array.isArray(names) ? names : ['All'];
+}
+
+const TABLE = {
+  name: text(''),
+  /**
+   * The daily goal in hours, and the fallback where `goal_by_day` is ''. An old file with another goal than
+   * this initial one, or another accent than that of `primary_color`, counts as set up already.
+   */
+  goal_hours: number('REAL', 2, (hours) => hours),
+  theme: oneOf<ThemeName>('dark', 'light', 'oled'),
   /** In display order; "All" is the built-in subject. */
-  subjects: field<readonly string[]>(['All']),
-  keep_screen_awake: field(false),
-  primary_color: field('#5a80f5'),
-  has_rated: field(false),
-  /** Chosen colours by subject name. A map, since a subject may be called "constructor". */
-  subject_colors: field<ReadonlyMap<string, string>>(new Map()),
-  onboarding_complete: field(false),
-  reminders_enabled: field(true),
+  subjects: json(['All'], readNames),
+  keep_screen_awake: flag(false),
+  primary_color: text('#5a80f5'),
+  has_rated: flag(false),
+  /** The chosen colours by subject name: a map, since a subject may be called "constructor". */
+  subject_colors: json<ReadonlyMap<string, string>>(
+    new Map(),
+    (stored) => new Map(Object.entries(parseJson(stored) ?? {})),
+    Object.fromEntries,
+  ),
+  onboarding_complete: flag(false),
+  reminders_enabled: flag(true),
   /** HH:MM */
-  reminder_time: field('20:00'),
-  /** Seven times 0 or 1, Sunday first. */
-  reminder_days: field('1111111'),
-  focus_alarm_enabled: field(false),
-  focus_alarm_uri: field(''),
-  focus_alarm_name: field(''),
-  time_format: choice<'system' | '12h' | '24h'>('system'),
-  week_start: choice<'system' | 'sunday' | 'monday' | 'saturday'>('system'),
-  /** The locale tag for dates and numbers; '' follows language and region. */
-  locale_override: field(''),
-  streak_repairs: field<readonly DayKey[]>([]),
-  streak_protection_enabled: field(true),
-  comeback_nudges_enabled: field(true),
-  haptics_enabled: field(true),
-  /** Seven times 0 or 1, Sunday first. */
-  study_days: field('1111111'),
-  /** A JSON list of seven goals, Sunday first, or ''. */
-  goal_by_day: field(''),
-  clock_style: field('flip'),
-  focus_quotes_enabled: field(true),
-  ring_style: field('pulse'),
+  reminder_time: text('20:00'),
+  /** Seven characters like `study_days`. */
+  reminder_days: text(STUDY_DAYS_DEFAULT),
+  focus_alarm_enabled: flag(false),
+  focus_alarm_uri: text(''),
+  focus_alarm_name: text(''),
+  time_format: oneOf('system', '12h', '24h'),
+  week_start: oneOf<WeekStartSetting>('system', 'sunday', 'monday', 'saturday'),
+  /** The locale tag for dates and numbers; '' follows the language and region. */
+  locale_override: text(''),
+  streak_repairs: json<readonly DayKey[]>([], parseRepairs),
+  streak_protection_enabled: flag(true),
+  comeback_nudges_enabled: flag(true),
+  haptics_enabled: flag(true),
+  /** Seven characters, Sunday first: 1 for a study day, 0 for a rest day. */
+  study_days: text(STUDY_DAYS_DEFAULT),
+  /** The JSON of seven goals, Sunday first, or ''. */
+  goal_by_day: ruled('TEXT', GOAL_BY_DAY_NONE, (goals) =>
+    serializeGoalByDay(parseGoalByDay(String(goals ?? ''))),
+  ),
+  clock_style: text(DEFAULT_CLOCK_STYLE),
+  focus_quotes_enabled: flag(true),
+  ring_style: text(DEFAULT_RING_STYLE),
   /** HH:MM */
-  day_start_time: field('00:00'),
+  day_start_time: ruled('TEXT', DAY_START_DEFAULT, (time) =>
+    hhmmFromMinutes(minutesFromHHMM(String(time ?? ''))),
+  ),
   /** '' for none. */
-  focus_sound_id: field(''),
-  /** The user's name for the subject "All"; '' for the translated one. */
-  default_subject_label: field(''),
-  app_language: choice<AppLanguageSetting>('system'),
-  pomodoro_focus_min: field(25),
-  pomodoro_short_min: field(5),
-  pomodoro_long_min: field(15),
+  focus_sound_id: text(''),
+  /** The user's own name for the subject "All"; '' for the translated one. */
+  default_subject_label: text(''),
+  app_language: ruled<AppLanguageSetting>('TEXT', 'system', (language) =>
+    isAppLanguageSetting(language) ? language : 'system',
+  ),
+  pomodoro_focus_min: count(25),
+  pomodoro_short_min: count(5),
+  pomodoro_long_min: count(15),
   /** Focus blocks before a long break. */
-  pomodoro_every: field(4),
-  pomodoro_auto_start: field(true),
-  timer_mode: choice<'timer' | 'pomodoro'>('timer'),
+  pomodoro_every: count(4),
+  pomodoro_auto_start: flag(true),
+  timer_mode: oneOf('timer', 'pomodoro'),
   /** Whole hours after which a stopwatch stops by itself; 0 for never. */
-  timer_auto_stop_hours: field(16),
+  timer_auto_stop_hours: ruled('INTEGER', AUTO_STOP_DEFAULT_HOURS, autoStopHours),
 };
 
-export type AppSettings = {
-  -readonly [Name in keyof typeof SETTINGS_FIELDS]: (typeof SETTINGS_FIELDS)[Name]['initial'];
-};
+export type AppSettings = { [Name in keyof typeof TABLE]: (typeof TABLE)[Name]['initial'] };
+
+type SettingName = keyof AppSettings;
+
+const FIELDS: { readonly [Name in SettingName]: Field<AppSettings[Name]> } = TABLE;
+
+export const SETTING_NAMES = Object.keys(FIELDS) as readonly SettingName[];
+
+const settingsOf = (value: (name: SettingName) => unknown) =>
+  Object.fromEntries(SETTING_NAMES.map((name) => [name, value(name)])) as AppSettings;
+
+export const DEFAULT_SETTINGS = settingsOf((name) => FIELDS[name].initial);
+
+export const readSettings = (row: Readonly<Record<string, SqlValue>>) =>
+  settingsOf((name) => FIELDS[name].read(row[name] ?? null));
+
+export const storedSetting = <Name extends SettingName>(name: Name, settings: AppSettings): SqlValue =>
+  FIELDS[name].write(settings[name]);
+
+/** The column definition of each setting. */
+export const SETTINGS_COLUMNS = Object.fromEntries(
+  SETTING_NAMES.map((name) => {
+    const initial = storedSetting(name, DEFAULT_SETTINGS);
+    return [name, `${FIELDS[name].type} DEFAULT ${typeof initial === 'string' ? `'${initial}'` : initial}`];
+  }),
+) as Readonly<Record<SettingName, string>>;

@@ -1,24 +1,84 @@
-import type { Database } from './database';
+import { APP_COLORS } from '@/core/theme';
+import { type Database, record } from './database';
+import { getSettings, updateSettings } from './settings';
 
-export async function addSubject(_name: string, _color?: string, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+const forgetDeletion = (tx: Database, name: string) =>
+  tx.run('DELETE FROM deleted_subjects WHERE name = ?', name);
+
+const recordDeletion = (tx: Database, name: string, renamedTo: string | null) =>
+  tx.run(
+    'INSERT OR REPLACE INTO deleted_subjects (name, deleted_at, renamed_to) VALUES (?, ?, ?)',
+    name,
+    Date.now(),
+    renamedTo,
+  );
+
+/** Adds a subject at the end of the list. One that is listed already stays as it is. */
+export async function addSubject(name: string, color?: string, db: Database = record): Promise<void> {
+  await db.transaction(async (tx) => {
+    const { subjects, subject_colors } = await getSettings(tx);
+    if (subjects.includes(name)) return;
+    await forgetDeletion(tx, name);
+    await updateSettings(
+      {
+        subjects: [...subjects, name],
+        subject_colors: color ? new Map(subject_colors).set(name, color) : undefined,
+      },
+      tx,
+    );
+  });
 }
 
-/** Takes the subject off the list; its sessions stay. */
-export async function deleteSubject(_name: string, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+/** Takes the subject off the list. Its sessions and its colour stay. */
+export async function deleteSubject(name: string, db: Database = record): Promise<void> {
+  await db.transaction(async (tx) => {
+    await recordDeletion(tx, name, null);
+    const { subjects } = await getSettings(tx);
+    await updateSettings({ subjects: subjects.filter((subject) => subject !== name) }, tx);
+  });
 }
 
 /** Renames the subject and relabels its sessions. The new name must not be listed already. */
 export async function renameSubject(
-  _oldName: string,
-  _newName: string,
-  _color?: string,
-  _db?: Database,
+  oldName: string,
+  newName: string,
+  color?: string,
+  db: Database = record,
 ): Promise<void> {
-  throw new Error('not built yet');
+  if (oldName === newName) return;
+  await db.transaction(async (tx) => {
+    // Other devices replay the rename from its record, so these rows need no upload.
+    await tx.run('UPDATE sessions SET subject = ? WHERE subject = ?', newName, oldName);
+    await recordDeletion(tx, oldName, newName);
+    await forgetDeletion(tx, newName);
+    const { subjects, subject_colors } = await getSettings(tx);
+    const colors = new Map(subject_colors);
+    const newColor = color || colors.get(oldName);
+    colors.delete(oldName);
+    if (newColor) colors.set(newName, newColor);
+    await updateSettings(
+      {
+        subjects: subjects.map((subject) => (subject === oldName ? newName : subject)),
+        subject_colors: colors,
+      },
+      tx,
+    );
+  });
 }
 
-export async function reorderSubjects(_names: readonly string[], _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+/** Puts the named subjects first, in this order; the others follow as they were. */
+export async function reorderSubjects(names: readonly string[], db: Database = record): Promise<void> {
+  await db.transaction(async (tx) => {
+    const { subjects, subject_colors } = await getSettings(tx);
+    const named = new Set(names.filter((name) => subjects.includes(name)));
+    const reordered = [...named, ...subjects.filter((subject) => !named.has(subject))];
+    if (reordered.every((subject, index) => subject === subjects[index])) return;
+    // A subject without a colour shows that of its place: it keeps the one it had before the move.
+    const colors = new Map(subject_colors);
+    for (const [index, subject] of subjects.entries()) {
+      const shown = APP_COLORS[index % APP_COLORS.length]?.primary;
+      if (shown && !colors.get(subject)) colors.set(subject, shown);
+    }
+    await updateSettings({ subjects: reordered, subject_colors: colors }, tx);
+  });
 }

@@ -1,8 +1,13 @@
+import { logger } from '@/core/logger';
+import { dayEndMs, dayKeyFor } from '@/utils/dayKeys';
 import type { DayKey, SessionRow } from '@/utils/records';
-import type { Database } from './database';
+import { type Database, record } from './database';
+import { freeStart } from './sessionStarts';
 
 /** The most seconds that one session holds. */
 export const MAX_SESSION_SECONDS = 86_400;
+
+const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
 
 /** One study day's share of a run. */
 export interface DayPiece {
@@ -16,38 +21,170 @@ export type NewSession = Pick<SessionRow, 'date' | 'subject' | 'duration' | 'sta
   Partial<Pick<SessionRow, 'source' | 'notes' | 'edited_at' | 'pomodoro'>>;
 
 /** Stores a session unless one with its start exists; that one still takes the pomodoro mark. */
-export async function saveSession(_session: NewSession, _db?: Database): Promise<void> {
-  throw new Error('not built yet');
+export async function saveSession(session: NewSession, db: Database = record): Promise<void> {
+  const { start_time: start, pomodoro = null } = session;
+  const hasStart = start !== null && start > 0;
+  await db.transaction(async (tx) => {
+    await tx.run(
+      `INSERT INTO sessions
+        (date, subject, duration, start_time, end_time, source, notes, edited_at, pomodoro)
+        SELECT ?, ?, ?, ?4, ?, ?, ?, ?, ? WHERE ?4 <= 0 OR ?4 IS NULL
+          OR NOT EXISTS (SELECT 1 FROM sessions WHERE start_time = ?4)`,
+      session.date,
+      session.subject,
+      session.duration,
+      start,
+      session.end_time,
+      session.source ?? 'timer',
+      session.notes ?? null,
+      session.edited_at ?? null,
+      hasStart ? pomodoro : null,
+    );
+    if (hasStart && pomodoro !== null) {
+      await tx.run(
+        'UPDATE sessions SET pomodoro = ? WHERE start_time = ? AND pomodoro IS NULL',
+        pomodoro,
+        start,
+      );
+    }
+  });
 }
 
-/** Cuts a run where study days begin. */
-export function splitAtDayBoundaries(_startMs: number, _endMs: number, _studiedSec: number): DayPiece[] {
-  throw new Error('not built yet');
+/** Cuts a run where study days begin. The studied seconds go to the earliest days first. */
+export function splitAtDayBoundaries(startMs: number, endMs: number, studiedSec: number): DayPiece[] {
+  let remaining = Math.max(0, Math.floor(studiedSec));
+  if (remaining === 0) return [];
+  const firstDay = dayKeyFor(startMs);
+  if (endMs <= startMs || dayKeyFor(endMs - 1) === firstDay) {
+    return [{ date: firstDay, startMs, endMs, durationSec: Math.min(remaining, MAX_SESSION_SECONDS) }];
+  }
+  const pieces: DayPiece[] = [];
+  for (let cursor = startMs; remaining > 0 && cursor < endMs; ) {
+    const date = dayKeyFor(cursor);
+    const pieceEnd = Math.min(endMs, dayEndMs(date));
+    if (pieceEnd <= cursor) break;
+    const span = pieceEnd === endMs ? remaining : Math.floor((pieceEnd - cursor) / 1000);
+    const durationSec = Math.min(remaining, span, MAX_SESSION_SECONDS);
+    if (durationSec > 0) pieces.push({ date, startMs: cursor, endMs: pieceEnd, durationSec });
+    remaining -= durationSec;
+    cursor = pieceEnd;
+  }
+  const last = pieces.at(-1);
+  if (last) last.endMs = endMs;
+  return pieces;
 }
+
+/**
+ * Stores a piece that begins with its study day. When a session of other making starts at exactly that time,
+ * say one entered by hand, the piece takes the next free instant.
+ */
+async function saveLaterPiece(
+  piece: DayPiece,
+  session: Pick<NewSession, 'subject'> & Partial<NewSession>,
+  tx: Database,
+) {
+  const source = session.source ?? 'timer';
+  const free = (await freeStart(tx, piece.startMs)) ?? piece.startMs;
+  // Only one timer runs at a time: a session of its own there is this piece, saved before.
+  const saved = await tx.first<{ start_time: number }>(
+    `SELECT start_time FROM sessions WHERE start_time >= ? AND start_time < ?
+      AND source = ? AND (source = 'timer' OR end_time = ?)`,
+    piece.startMs,
+    free,
+    source,
+    piece.endMs,
+  );
+  await saveSession({ ...session, ...rowOf(piece), start_time: saved?.start_time ?? free }, tx);
+}
+
+const rowOf = ({ date, startMs, endMs, durationSec }: DayPiece) => ({
+  date,
+  duration: durationSec,
+  start_time: startMs,
+  end_time: endMs,
+});
 
 /** Stores a finished run, one session for each study day. Saving the same run again adds nothing. */
 export async function saveTimerSession(
-  _subject: string,
-  _startMs: number,
-  _endMs: number,
-  _studiedSec: number,
-  _options?: { pomodoro?: boolean },
-  _db?: Database,
+  subject: string,
+  startMs: number,
+  endMs: number,
+  studiedSec: number,
+  { pomodoro = false }: { pomodoro?: boolean } = {},
+  db: Database = record,
 ): Promise<void> {
-  throw new Error('not built yet');
+  const pieces = splitAtDayBoundaries(startMs, endMs, studiedSec);
+  if (pieces.length === 0) return;
+  await db.transaction(async (tx) => {
+    for (const [index, piece] of pieces.entries()) {
+      const session = { subject, pomodoro: pomodoro && index === 0 ? 1 : null };
+      if (piece.startMs === startMs) await saveSession({ ...session, ...rowOf(piece) }, tx);
+      else await saveLaterPiece(piece, session, tx);
+    }
+  });
 }
 
+type OverrunRow = Pick<SessionRow, 'id' | 'subject' | 'duration' | 'source' | 'edited_at'> & {
+  start_time: number;
+  end_time: number;
+};
+
 /** Cuts the stored sessions that run across a day boundary and returns how many there were. */
-export async function splitOverrunSessions(_db?: Database): Promise<number> {
-  throw new Error('not built yet');
+export async function splitOverrunSessions(db: Database = record): Promise<number> {
+  const count = await db.transaction(async (tx) => {
+    const rows = await tx.all<OverrunRow>(
+      `SELECT id, subject, duration, start_time, end_time, source, edited_at FROM sessions
+        WHERE start_time > 0 AND end_time > start_time AND duration > 0`,
+    );
+    const overruns = rows
+      .map((row) => ({ row, pieces: splitAtDayBoundaries(row.start_time, row.end_time, row.duration) }))
+      .filter(({ pieces }) => pieces.length > 1);
+    for (const { row, pieces } of overruns) {
+      const [first, ...later] = pieces as [DayPiece, ...DayPiece[]];
+      await tx.run(
+        'UPDATE sessions SET date = ?, duration = ?, end_time = ? WHERE id = ?',
+        first.date,
+        first.durationSec,
+        first.endMs,
+        row.id,
+      );
+      const { subject, source, edited_at } = row;
+      for (const piece of later) await saveLaterPiece(piece, { subject, source, edited_at }, tx);
+    }
+    return overruns.length;
+  });
+  if (count > 0) logger.debug(`[dayBoundary] Split ${count} session(s) that ran across a day boundary`);
+  return count;
 }
 
 /** The same, once in the life of a database. */
-export async function splitOverrunSessionsOnce(): Promise<number> {
-  throw new Error('not built yet');
+export async function splitOverrunSessionsOnce(db: Database = record): Promise<number> {
+  return db.transaction(async (tx) => {
+    if (await tx.first('SELECT id FROM migrations WHERE id = ?', SPLIT_JOB.id)) return 0;
+    const count = await splitOverrunSessions(tx);
+    await tx.run('INSERT INTO migrations (id, name) VALUES (?, ?)', SPLIT_JOB.id, SPLIT_JOB.name);
+    return count;
+  });
 }
 
 /** Files every session under its study day again, after the day start changed; returns how many moved. */
-export async function rederiveSessionDays(_db?: Database): Promise<number> {
-  throw new Error('not built yet');
+export async function rederiveSessionDays(db: Database = record): Promise<number> {
+  const count = await db.transaction(async (tx) => {
+    const rows = await tx.all<{ id: number; date: DayKey; start_time: number }>(
+      'SELECT id, date, start_time FROM sessions WHERE start_time > 0',
+    );
+    const moved = rows
+      .map(({ id, date, start_time }) => ({ id, date, day: dayKeyFor(start_time) }))
+      .filter(({ date, day }) => date !== day);
+    if (moved.length > 0) {
+      await tx.run(
+        `UPDATE sessions SET date = moved.value ->> 'day' FROM json_each(?) AS moved
+          WHERE sessions.id = moved.value ->> 'id'`,
+        JSON.stringify(moved),
+      );
+    }
+    return moved.length;
+  });
+  if (count > 0) logger.debug(`[dayBoundary] Re-filed ${count} session(s) after a day-start change`);
+  return count;
 }

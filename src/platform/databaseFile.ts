@@ -1,0 +1,41 @@
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+
+export type SqlValue = string | number | null;
+
+export interface RunResult {
+  readonly lastInsertRowId: number;
+  readonly changes: number;
+}
+
+/** One connection to one SQLite file. Parameters stand as "?" in the statement. */
+export interface DatabaseFile {
+  run(sql: string, values: SqlValue[]): Promise<RunResult>;
+  first<Row>(sql: string, values: SqlValue[]): Promise<Row | null>;
+  all<Row>(sql: string, values: SqlValue[]): Promise<Row[]>;
+  /** Runs several statements without parameters. */
+  script(sql: string): Promise<void>;
+  close(): Promise<void>;
+}
+
+/** Prepares a statement once more when the binding lost the object that it had just made for it. */
+function retryPrepareOnSharedObjectRace(connection: SQLiteDatabase): void {
+  const prepare = connection.prepareAsync.bind(connection);
+  connection.prepareAsync = (sql) =>
+    prepare(sql).catch((error) => {
+      if (/shared ?object/i.test(String(error?.message ?? error))) return prepare(sql);
+      throw error;
+    });
+}
+
+/** Opens a file in the device's folder for databases, and creates it when there is none. */
+export async function openSqliteFile(name: string): Promise<DatabaseFile> {
+  const connection = await openDatabaseAsync(name);
+  retryPrepareOnSharedObjectRace(connection);
+  return {
+    run: (sql, values) => connection.runAsync(sql, values),
+    first: (sql, values) => connection.getFirstAsync(sql, values),
+    all: (sql, values) => connection.getAllAsync(sql, values),
+    script: (sql) => connection.execAsync(sql),
+    close: () => connection.closeAsync(),
+  };
+}

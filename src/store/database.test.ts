@@ -1,0 +1,94 @@
+import { expect, test, vi } from 'vitest';
+import { type Database, databaseOpener, initDatabase } from './database';
+import { getSettings, updateSettings } from './settings';
+import { testDatabase } from './testDatabase';
+
+const insert = (db: Database, date: string) => db.run('INSERT INTO sessions (date) VALUES (?)', date);
+const dates = async (db: Database) =>
+  (await db.all<{ date: string }>('SELECT date FROM sessions')).map(({ date }) => date);
+
+const FIRST_VERSION = `
+  CREATE TABLE sessions (id INTEGER PRIMARY KEY AUTOINCREMENT, date TEXT NOT NULL,
+    subject TEXT NOT NULL DEFAULT 'All', duration INTEGER NOT NULL DEFAULT 0, start_time INTEGER);
+  INSERT INTO sessions (date, duration, start_time) VALUES
+    ('2020-01-01', 5400000, 7), ('2020-01-02', 60, 7), ('2020-01-03', 90000000, NULL), ('2020-01-04', 1, NULL);
+  CREATE TABLE settings (id INTEGER PRIMARY KEY CHECK (id = 1), name TEXT DEFAULT '',
+    goal_hours REAL DEFAULT 2.0, theme TEXT DEFAULT 'dark', subjects TEXT DEFAULT '["All"]',
+    keep_screen_awake INTEGER DEFAULT 0);
+  INSERT INTO settings (id, theme) VALUES (1, 'light');`;
+
+test('a new file has every step recorded and leaves onboarding to come', async () => {
+  const db = await testDatabase();
+  expect(await db.first('SELECT COUNT(*) AS steps, MAX(id) AS last FROM migrations')).toEqual({
+    steps: 50,
+    last: 51,
+  });
+  expect(await getSettings(db)).toMatchObject({ onboarding_complete: false, app_language: 'system' });
+});
+
+test('a file of the first version is brought up to date', async () => {
+  const db = await testDatabase(FIRST_VERSION);
+  expect(await db.all('SELECT date, duration, source, cloud_dirty FROM sessions')).toEqual([
+    { date: '2020-01-01', duration: 5400, source: 'timer', cloud_dirty: 1 },
+    { date: '2020-01-03', duration: 0, source: 'timer', cloud_dirty: 1 },
+    { date: '2020-01-04', duration: 1, source: 'timer', cloud_dirty: 1 },
+  ]);
+  expect(await getSettings(db)).toMatchObject({
+    theme: 'dark',
+    onboarding_complete: true,
+    app_language: 'en',
+  });
+});
+
+test('a step that fails is tried again at the next start', async () => {
+  const db = await testDatabase(`${FIRST_VERSION}
+    CREATE TABLE migrations (id INTEGER PRIMARY KEY, name TEXT NOT NULL, applied_at TEXT);
+    CREATE TRIGGER full BEFORE INSERT ON migrations WHEN NEW.name = 'add_ring_style'
+      BEGIN SELECT RAISE(ABORT, 'disk is full'); END;`);
+  await expect(getSettings(db)).rejects.toThrow('ring_style');
+  await db.script('DROP TRIGGER full');
+  await initDatabase(db);
+  await updateSettings({ ring_style: 'wave' }, db);
+  expect((await getSettings(db)).ring_style).toBe('wave');
+});
+
+test('the statements of others stay out of a transaction and outlive its failure', async () => {
+  const db = await testDatabase();
+  const failing = db.transaction(async (tx) => {
+    await insert(tx, 'mine');
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    throw new Error('no');
+  });
+  const others = Promise.all([
+    insert(db, 'other'),
+    db.transaction((tx) => tx.transaction((joined) => insert(joined, 'joined'))),
+  ]);
+  await expect(failing).rejects.toThrow('no');
+  await others;
+  expect(await dates(db)).toEqual(['other', 'joined']);
+});
+
+test('a statement started beside a failing one is taken back too', async () => {
+  const db = await testDatabase();
+  let late: Promise<unknown> | undefined;
+  const failing = db.transaction(async (tx) => {
+    setTimeout(() => {
+      late = insert(tx, 'late').catch((error: Error) => error.message);
+    });
+    await Promise.all([tx.run('nonsense'), insert(tx, 'beside')]);
+  });
+  await expect(failing).rejects.toThrow('nonsense');
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(await late).toBe('The transaction is over');
+  expect(await dates(db)).toEqual([]);
+});
+
+test('callers share one opening, also its failure, and the next call tries again', async () => {
+  const prepare = vi.fn().mockRejectedValueOnce(new Error('locked')).mockResolvedValue(undefined);
+  const open = databaseOpener('any', prepare);
+  const failed = await Promise.allSettled([open(), open()]);
+  expect(failed.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  const [first, second] = await Promise.all([open(), open()]);
+  expect(first).toBe(second);
+  expect(prepare).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import type { SessionRow } from '@/utils/records';
+import {
+  getAdjustedSession,
+  groupSessionsByDay,
+  matchesSearch,
+  parseSearchQuery,
+  sessionSearchEntry,
+} from './notes';
+
+const session = (fields: Partial<SessionRow>): SessionRow => ({
+  id: 1,
+  date: '2024-05-09',
+  subject: 'Mathematics',
+  duration: 60,
+  start_time: null,
+  end_time: null,
+  source: 'timer',
+  notes: null,
+  edited_at: null,
+  cloud_dirty: 1,
+  pomodoro: null,
+  ...fields,
+});
+
+test.each([
+  ['mat', '2024-05-09', true],
+  ['3', '2024-03-20', true],
+  ['3', '2023-12-13', false],
+  ['physics, 2024-05', '2024-05-09', true],
+  ['physics、march', '2024-05-09', false],
+  ['thursday yesterday', '2024-05-09', true],
+  ['yesterday', '2024-05-10', false],
+  ['today chapter', '2024-05-10', true],
+  [' , ', '2024-05-10', false],
+])('"%s" for a session of %s: %s', (query, date, found) => {
+  const entry = sessionSearchEntry(session({ date, notes: 'Chapter  4' }), new Date('2024-05-10T00:00'));
+  expect(matchesSearch(entry, parseSearchQuery(query))).toBe(found);
+});
+
+test('a session filed under another day shows there at the same time', () => {
+  const start = new Date('2024-05-07T02:30').getTime();
+  const filed = session({ date: '2024-05-06', start_time: start, end_time: 0 });
+  expect(getAdjustedSession(filed)).toEqual({
+    ...filed,
+    start_time: new Date('2024-05-06T02:30').getTime(),
+    end_time: null,
+  });
+});
+
+test('sessions are grouped by day, the latest first', () => {
+  const rows = [
+    session({ id: 1, date: '2024-05-09' }),
+    session({ id: 2, start_time: 5 }),
+    session({ id: 3, start_time: 5 }),
+    session({ id: 4, date: '2024-05-10' }),
+  ];
+  const groups = groupSessionsByDay(rows).map(({ date, total, data }) => [
+    date,
+    total,
+    data.map(({ id }) => id),
+  ]);
+  expect(groups).toEqual([
+    ['2024-05-10', 60, [4]],
+    ['2024-05-09', 180, [3, 2, 1]],
+  ]);
+});

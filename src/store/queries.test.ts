@@ -1,0 +1,38 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import {
+  getAllSessions,
+  getFirstSessionDate,
+  getLongestStreak,
+  getSessionsByDate,
+  getSessionsInRange,
+  getStreak,
+  getTotalDurationByDate,
+  repairStreak,
+} from './queries';
+import { testDatabase } from './testDatabase';
+
+afterEach(() => void vi.useRealTimers());
+
+test('sessions come in a settled order', async () => {
+  const db = await testDatabase();
+  await db.run(`INSERT INTO sessions (id, date, duration, start_time) VALUES
+    (1, '2024-05-02', 60, 9), (2, '2024-05-02', 60, 14), (3, '2024-05-02', 60, NULL),
+    (4, '2024-05-01', 0, 5), (5, '2024-05-03', 90000, 20), (6, '2024-05-02', 60, 9)`);
+  const ids = (rows: { id: number }[]) => rows.map(({ id }) => id);
+  expect(ids(await getSessionsByDate('2024-05-02', db))).toEqual([2, 6, 1, 3]);
+  expect(ids(await getAllSessions(db))).toEqual([5, 2, 6, 1, 3, 4]);
+  expect(ids(await getSessionsInRange('2024-05-01', '2024-05-02', db))).toEqual([4, 3, 1, 6, 2]);
+  expect(await getTotalDurationByDate('2024-05-02', db)).toBe(240);
+  expect(await getTotalDurationByDate('2024-05-09', db)).toBe(0);
+  expect(await getFirstSessionDate(db)).toBe('2024-05-02');
+});
+
+test('yesterday can be repaired once', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-05-05T12:00') });
+  const db = await testDatabase();
+  await db.run(`INSERT INTO sessions (date, duration) VALUES
+    ('2024-05-02', 60), ('2024-05-03', 0), ('2024-05-05', 60)`);
+  expect(await getStreak(db)).toBe(1);
+  expect(await Promise.all([repairStreak(db), repairStreak(db)])).toEqual([4, null]);
+  expect([await getStreak(db), await getLongestStreak(db)]).toEqual([4, 4]);
+});

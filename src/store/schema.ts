@@ -1,0 +1,149 @@
+import { SETTINGS_COLUMNS } from './settingsFields';
+
+const DIRTY = 'INTEGER DEFAULT 1';
+
+const TABLES = {
+  sessions: {
+    id: 'INTEGER PRIMARY KEY AUTOINCREMENT',
+    date: 'TEXT NOT NULL',
+    subject: "TEXT NOT NULL DEFAULT 'All'",
+    duration: 'INTEGER NOT NULL DEFAULT 0',
+    start_time: 'INTEGER',
+    end_time: 'INTEGER',
+    source: "TEXT NOT NULL DEFAULT 'timer'",
+    notes: 'TEXT',
+    edited_at: 'INTEGER',
+    cloud_dirty: DIRTY,
+    pomodoro: 'INTEGER',
+  },
+  deleted_sessions: {
+    start_time: 'INTEGER PRIMARY KEY',
+    deleted_at: 'INTEGER NOT NULL',
+    cloud_dirty: DIRTY,
+  },
+  deleted_subjects: {
+    name: 'TEXT PRIMARY KEY',
+    deleted_at: 'INTEGER NOT NULL',
+    renamed_to: 'TEXT',
+    cloud_dirty: DIRTY,
+  },
+  settings: {
+    id: 'INTEGER PRIMARY KEY CHECK (id = 1)',
+    ...SETTINGS_COLUMNS,
+    // No longer used.
+    font_family: "TEXT DEFAULT 'System'",
+  },
+  migrations: {
+    id: 'INTEGER PRIMARY KEY',
+    name: 'TEXT NOT NULL',
+    applied_at: "TEXT DEFAULT (datetime('now'))",
+  },
+};
+
+type Tables = typeof TABLES;
+
+function createTable(table: keyof Tables): string {
+  const columns = Object.entries(TABLES[table]).map(([name, definition]) => `${name} ${definition}`);
+  return `CREATE TABLE IF NOT EXISTS ${table} (${columns.join(', ')});`;
+}
+
+/** Creates every missing table as it is today, and the settings row. */
+export const SCHEMA = `${(Object.keys(TABLES) as (keyof Tables)[]).map(createTable).join('\n')}
+INSERT OR IGNORE INTO settings (id) VALUES (1);`;
+
+export interface SchemaStep {
+  readonly id: number;
+  readonly name: string;
+  readonly sql: string;
+  /** The table and column that the step adds; nothing is to be done where they exist. */
+  readonly adds?: string;
+}
+
+function column<Table extends keyof Tables>(
+  id: number,
+  table: Table,
+  column: keyof Tables[Table] & string,
+  name = `add_${column}`,
+  definition = TABLES[table][column],
+): SchemaStep {
+  return {
+    id,
+    name,
+    sql: `ALTER TABLE ${table} ADD COLUMN ${column} ${definition}`,
+    adds: `${table}.${column}`,
+  };
+}
+
+/** What brings a file of an older version up to date, in order. */
+export const SCHEMA_STEPS: readonly SchemaStep[] = [
+  column(1, 'sessions', 'start_time'),
+  column(2, 'sessions', 'end_time'),
+  column(4, 'settings', 'primary_color'),
+  {
+    id: 5,
+    name: 'convert_ms_to_seconds',
+    sql: 'UPDATE sessions SET duration = duration / 1000 WHERE duration > 100000',
+  },
+  {
+    id: 6,
+    name: 'cleanup_corrupted_durations',
+    sql: 'UPDATE sessions SET duration = 0 WHERE duration > 86400',
+  },
+  column(7, 'settings', 'has_rated'),
+  column(8, 'settings', 'font_family'),
+  { id: 9, name: 'default_theme_dark', sql: "UPDATE settings SET theme = 'dark' WHERE theme = 'light'" },
+  column(10, 'settings', 'subject_colors'),
+  column(11, 'settings', 'onboarding_complete'),
+  {
+    id: 12,
+    name: 'skip_onboarding_for_existing_users',
+    // A new file passes here too: it has no sessions, and its defaults must equal these values.
+    sql: `UPDATE settings SET onboarding_complete = 1
+      WHERE EXISTS (SELECT 1 FROM sessions) OR goal_hours != 2.0 OR primary_color != '#5a80f5'`,
+  },
+  column(13, 'settings', 'reminders_enabled'),
+  column(14, 'settings', 'reminder_time'),
+  column(15, 'settings', 'reminder_days'),
+  {
+    id: 16,
+    name: 'dedupe_sessions_by_start_time',
+    sql: `DELETE FROM sessions WHERE start_time > 0
+      AND id NOT IN (SELECT MIN(id) FROM sessions WHERE start_time > 0 GROUP BY start_time)`,
+  },
+  column(17, 'settings', 'focus_alarm_enabled'),
+  column(18, 'settings', 'focus_alarm_uri'),
+  column(19, 'settings', 'focus_alarm_name'),
+  column(20, 'sessions', 'source', 'add_session_source'),
+  { id: 21, name: 'add_deleted_sessions', sql: createTable('deleted_sessions') },
+  column(22, 'settings', 'time_format'),
+  column(23, 'settings', 'week_start'),
+  column(24, 'settings', 'locale_override'),
+  column(25, 'sessions', 'notes', 'add_session_notes'),
+  column(26, 'settings', 'streak_repairs'),
+  column(27, 'settings', 'streak_protection_enabled'),
+  column(28, 'settings', 'comeback_nudges_enabled'),
+  column(29, 'settings', 'haptics_enabled'),
+  column(30, 'settings', 'study_days'),
+  { id: 31, name: 'add_deleted_subjects', sql: createTable('deleted_subjects') },
+  column(32, 'sessions', 'edited_at', 'add_session_edited_at'),
+  column(33, 'settings', 'clock_style'),
+  column(34, 'settings', 'focus_quotes_enabled'),
+  column(35, 'settings', 'ring_style'),
+  column(36, 'settings', 'day_start_time'),
+  column(37, 'settings', 'focus_sound_id'),
+  column(38, 'settings', 'default_subject_label'),
+  // Whoever used the app before it had other languages keeps it in English.
+  column(39, 'settings', 'app_language', 'add_app_language', "TEXT DEFAULT 'en'"),
+  column(40, 'sessions', 'cloud_dirty', 'add_sessions_cloud_dirty'),
+  column(41, 'deleted_sessions', 'cloud_dirty', 'add_deleted_sessions_cloud_dirty'),
+  column(42, 'deleted_subjects', 'cloud_dirty', 'add_deleted_subjects_cloud_dirty'),
+  column(43, 'settings', 'goal_by_day'),
+  column(44, 'sessions', 'pomodoro', 'add_sessions_pomodoro'),
+  column(45, 'settings', 'pomodoro_focus_min'),
+  column(46, 'settings', 'pomodoro_short_min'),
+  column(47, 'settings', 'pomodoro_long_min'),
+  column(48, 'settings', 'pomodoro_every'),
+  column(49, 'settings', 'pomodoro_auto_start'),
+  column(50, 'settings', 'timer_mode'),
+  column(51, 'settings', 'timer_auto_stop_hours'),
+];

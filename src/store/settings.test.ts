@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { type AppSettings, DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from './settings';
+import { testDatabase } from './testDatabase';
+
+test('a new file reads as the defaults, and everything written reads back', async () => {
+  const db = await testDatabase();
+  expect(await getSettings(db)).toEqual(DEFAULT_SETTINGS);
+  const changed: AppSettings = {
+    ...DEFAULT_SETTINGS,
+    subjects: ['All', 'constructor', '101'],
+    subject_colors: new Map([
+      ['__proto__', '#111111'],
+      ['constructor', '#222222'],
+      ['101', '#333333'],
+    ]),
+    reminders_enabled: false,
+    keep_screen_awake: true,
+    goal_hours: 1.5,
+    streak_repairs: ['2024-05-01'],
+    timer_auto_stop_hours: 0,
+  };
+  await updateSettings(changed, db);
+  expect(await getSettings(db)).toEqual(changed);
+});
+
+test.each<[Partial<AppSettings>, Partial<AppSettings>]>([
+  [
+    { pomodoro_focus_min: 0.4, pomodoro_short_min: 32.6 },
+    { pomodoro_focus_min: 25, pomodoro_short_min: 33 },
+  ],
+  [{ goal_by_day: '[1, 2, 3]' }, { goal_by_day: '' }],
+  [{ goal_by_day: '[1.2,2,2,2,2,2,30]' }, { goal_by_day: '[1,2,2,2,2,2,18]' }],
+  [{ day_start_time: '7:5' }, { day_start_time: '07:05' }],
+  [{ timer_auto_stop_hours: 25 }, { timer_auto_stop_hours: 16 }],
+  [{ clock_style: '' }, { clock_style: 'flip' }],
+])('%o is stored as %o', async (patch, expected) => {
+  const db = await testDatabase();
+  await updateSettings(patch, db);
+  expect(await getSettings(db)).toMatchObject(expected);
+});
+
+test('what the file holds beyond the rules is mended when read', async () => {
+  const db = await testDatabase();
+  await db.run(`UPDATE settings SET reminders_enabled = NULL, keep_screen_awake = NULL, time_format = '13h',
+    app_language = 'xx', subjects = 'broken', pomodoro_every = 0`);
+  expect(await getSettings(db)).toMatchObject({
+    reminders_enabled: true,
+    keep_screen_awake: false,
+    time_format: 'system',
+    app_language: 'system',
+    subjects: ['All'],
+    pomodoro_every: 0,
+  });
+});
+
+test('two changes at once both stay', async () => {
+  const db = await testDatabase();
+  await Promise.all([
+    updateSettings({ theme: 'light' }, db),
+    updateSettings({ name: 'Ada', theme: undefined }, db),
+  ]);
+  expect(await getSettings(db)).toMatchObject({ theme: 'light', name: 'Ada' });
+});
+
+test('a reset clears the record whole or not at all, and keeps how the app is set up', async () => {
+  const db = await testDatabase();
+  await db.run("INSERT INTO sessions (date) VALUES ('2024-05-01')");
+  await updateSettings({ name: 'Ada', onboarding_complete: true, day_start_time: '04:00' }, db);
+  await db.script(`CREATE TRIGGER full BEFORE UPDATE ON settings BEGIN SELECT RAISE(ABORT, 'full'); END`);
+  await expect(resetAllData(db)).rejects.toThrow('full');
+  expect(await db.all('SELECT date FROM sessions')).toHaveLength(1);
+  await db.script('DROP TRIGGER full');
+  await resetAllData(db);
+  expect(await db.all('SELECT date FROM sessions')).toEqual([]);
+  expect(await getSettings(db)).toMatchObject({
+    name: '',
+    onboarding_complete: true,
+    day_start_time: '04:00',
+  });
+});

@@ -1,0 +1,103 @@
+import { afterEach, expect, test } from 'vitest';
+import { setDayStartMinutes } from '@/utils/dayKeys';
+import type { SessionRow } from '@/utils/records';
+import type { Database } from './database';
+import { insertManualSession } from './manualSessions';
+import { testDatabase } from './testDatabase';
+import {
+  rederiveSessionDays,
+  saveSession,
+  saveTimerSession,
+  splitAtDayBoundaries,
+  splitOverrunSessions,
+  splitOverrunSessionsOnce,
+} from './timerSessions';
+
+const zone = process.env.TZ;
+
+afterEach(() => {
+  process.env.TZ = zone;
+  setDayStartMinutes(0);
+});
+
+const at = (text: string) => new Date(text).getTime();
+const clock = (ms: number | null) => new Date(ms ?? Number.NaN).toTimeString().slice(0, 8);
+const stored = async (db: Database) =>
+  (await db.all<SessionRow>('SELECT * FROM sessions ORDER BY date, start_time')).map(
+    ({ date, duration, start_time, end_time, pomodoro }) =>
+      `${date} ${clock(start_time)}-${clock(end_time)} ${duration}${pomodoro ? ' pomodoro' : ''}`,
+  );
+
+test.each([
+  ['a run over midnight', '2024-05-01T23:30', '2024-05-02T00:45', 4500, [1800, 2700]],
+  ['an hour paused', '2024-05-01T23:00', '2024-05-02T01:00', 3600, [3600]],
+  ['half a second of the first day', '2024-05-01T23:59:59.500', '2024-05-02T00:30', 1800, [1800]],
+  ['70 hours', '2024-05-01T12:00', '2024-05-04T10:00', 252_000, [43_200, 86_400, 86_400, 36_000]],
+  ['less than a second', '2024-05-01T12:00', '2024-05-01T13:00', 0.9, []],
+  ['an end before the start', '2024-05-01T12:00', '2024-05-01T11:00', 90_000, [86_400]],
+  ['a day of 25 hours', '2024-10-27T00:00', '2024-10-28T02:00', 97_200, [86_400, 10_800]],
+  ['a day of 23 hours', '2024-03-31T00:00', '2024-04-01T01:00', 86_400, [82_800, 3600]],
+])('%s is cut into its days', (_, start, end, studied, expected) => {
+  process.env.TZ = 'Europe/Berlin';
+  const pieces = splitAtDayBoundaries(at(start), at(end), studied);
+  expect(pieces.map(({ durationSec }) => durationSec)).toEqual(expected);
+  if (pieces.length > 0) expect(pieces.at(-1)?.endMs).toBe(at(end));
+});
+
+test('saving a run again adds nothing but a missing pomodoro mark', async () => {
+  const db = await testDatabase();
+  const run = ['Maths', at('2024-05-01T23:30'), at('2024-05-02T00:45'), 4500] as const;
+  await saveTimerSession(...run, {}, db);
+  await saveTimerSession(...run, { pomodoro: true }, db);
+  expect(await stored(db)).toEqual([
+    '2024-05-01 23:30:00-00:00:00 1800 pomodoro',
+    '2024-05-02 00:00:00-00:45:00 2700',
+  ]);
+});
+
+test('a run gives way to a session entered by hand at the very start of its second day', async () => {
+  const db = await testDatabase();
+  const midnight = at('2024-05-02T00:00');
+  await insertManualSession({ startTimeMs: midnight, durationSec: 60, subject: 'Reading' }, db);
+  const run = ['Maths', at('2024-05-01T23:30'), at('2024-05-02T03:30'), 14_400] as const;
+  await saveTimerSession(...run, {}, db);
+  await saveTimerSession(...run, {}, db);
+  expect(await db.all('SELECT subject, start_time, duration FROM sessions ORDER BY start_time')).toEqual([
+    { subject: 'Maths', start_time: run[1], duration: 1800 },
+    { subject: 'Reading', start_time: midnight, duration: 60 },
+    { subject: 'Maths', start_time: midnight + 1, duration: 12_600 },
+  ]);
+});
+
+test('a run is stored whole or not at all', async () => {
+  const db = await testDatabase();
+  await db.script(`CREATE TRIGGER full BEFORE INSERT ON sessions WHEN NEW.date = '2024-05-02'
+    BEGIN SELECT RAISE(ABORT, 'full'); END`);
+  const run = saveTimerSession('Maths', at('2024-05-01T23:30'), at('2024-05-02T00:45'), 4500, {}, db);
+  await expect(run).rejects.toThrow('full');
+  expect(await stored(db)).toEqual([]);
+});
+
+test('stored sessions are cut at a day boundary once, and filed again when it moves', async () => {
+  const db = await testDatabase();
+  const session = {
+    date: '2024-05-02',
+    subject: 'Maths',
+    duration: 14_400,
+    start_time: at('2024-05-02T01:00'),
+    end_time: at('2024-05-02T05:00'),
+  };
+  await saveSession(session, db);
+  await saveSession({ ...session, start_time: 0 }, db);
+  await saveSession({ ...session, start_time: 0 }, db);
+  expect(await splitOverrunSessionsOnce(db)).toBe(0);
+  setDayStartMinutes(240);
+  expect(await splitOverrunSessionsOnce(db)).toBe(0);
+  expect(await splitOverrunSessions(db)).toBe(1);
+  await db.run('DELETE FROM sessions WHERE start_time = 0');
+  const cut = ['2024-05-01 01:00:00-04:00:00 10800', '2024-05-02 04:00:00-05:00:00 3600'];
+  expect(await stored(db)).toEqual(cut);
+  setDayStartMinutes(0);
+  expect(await rederiveSessionDays(db)).toBe(1);
+  expect((await stored(db))[0]).toBe('2024-05-02 01:00:00-04:00:00 10800');
+});
