@@ -226,20 +226,23 @@ export function activityValue(day: CalendarDay, metric: ActivityMetric): number 
   return metric === 'time' ? day.seconds : day.subjects;
 }
 
+function addClockMinutes(hours: number[], start: number, end: number): void {
+  for (let cursor = start; cursor < end; ) {
+    const clock = cursor - new Date(cursor).getTimezoneOffset() * 60_000;
+    const hour = Math.floor(clock / HOUR_MS) % 24;
+    const next = Math.min(cursor + HOUR_MS - (clock % HOUR_MS), end);
+    hours[hour] = (hours[hour] ?? 0) + (next - cursor) / 60_000;
+    cursor = next;
+  }
+}
+
 /** Spreads each session over the clock hours it ran in, on the weekday it is filed under. */
 export function computePunchCard(rows: Rows): PunchCard {
   const minutes = Array.from({ length: 7 }, () => Array<number>(24).fill(0));
-  for (const row of rows) {
-    if (!row.start_time) continue;
-    const hours = minutes[weekdayIndex(parseYmd(row.date))] ?? [];
-    const end = row.start_time + row.duration * 1000;
-    for (let cursor = row.start_time; cursor < end; ) {
-      const clock = new Date(cursor);
-      const hour = clock.getHours();
-      const intoHour = clock.getMinutes() * 60_000 + clock.getSeconds() * 1000 + clock.getMilliseconds();
-      const next = Math.min(cursor + HOUR_MS - intoHour, end);
-      hours[hour] = (hours[hour] ?? 0) + (next - cursor) / 60_000;
-      cursor = next;
+  for (const [date, sessions] of groupBy(rows, 'date')) {
+    const hours = minutes[weekdayIndex(parseYmd(date))] ?? [];
+    for (const { start_time, duration } of sessions) {
+      if (start_time && start_time > 0) addClockMinutes(hours, start_time, start_time + duration * 1000);
     }
   }
   const cells = minutes.flatMap((hours, row) => hours.map((value, hour) => ({ row, hour, minutes: value })));
@@ -257,6 +260,16 @@ function runningTotal(rows: Rows, period: Period): number[] {
   return secondsByDay(rows, period).map(({ seconds }) => {
     total += seconds;
     return total;
+  });
+}
+
+/** Formats a month and day once, in however many years it comes. */
+function dayLabels(days: readonly DayKey[]): string[] {
+  const known = new Map<string, string>();
+  return days.map((key) => {
+    const label = known.get(key.slice(5)) ?? monthDayLabel(key);
+    known.set(key.slice(5), label);
+    return label;
   });
 }
 
@@ -280,7 +293,7 @@ export function computeMomentum(
     previousTotal,
     max: Math.max(currentTotal, previousTotal),
     axis: [monthDayLabel(period.startKey), monthDayLabel(middle), monthDayLabel(period.endKey)],
-    labels: days.map(monthDayLabel),
+    labels: dayLabels(days),
   };
 }
 

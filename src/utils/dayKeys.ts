@@ -35,25 +35,24 @@ export const ymd = (date: Date): DayKey =>
   `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
 
 function dateFields(key: DayKey): [year: number, month: number, day: number] {
-  const [year, month, day] = key.split('-').map(Number);
-  return [year ?? Number.NaN, (month || 1) - 1, day || 1];
+  const [year, month, day] = key.split('-');
+  return [Number(year), (Number(month) || 1) - 1, Number(day) || 1];
 }
 
 /** Local midnight of the date that a key names. */
 export const parseYmd = (key: DayKey) => new Date(...dateFields(key));
 
-// Key arithmetic counts in UTC, where every date exists and no day is longer than another.
-const utcOf = (key: DayKey, days = 0) => {
-  const [year, month, day] = dateFields(key);
-  return Date.UTC(year, month, day + days);
-};
+/** The days from 1970 to a key's date: what to count with, as no clock change touches it. */
+export function dayNumber(key: DayKey): number {
+  return Date.UTC(...dateFields(key)) / DAY_MS;
+}
 
 export function shiftDay(key: DayKey, days: number): DayKey {
-  const date = new Date(utcOf(key, days));
+  const date = new Date((dayNumber(key) + days) * DAY_MS);
   return `${date.getUTCFullYear()}-${pad(date.getUTCMonth() + 1)}-${pad(date.getUTCDate())}`;
 }
 
-export const daysBetween = (from: DayKey, to: DayKey) => Math.round((utcOf(to) - utcOf(from)) / DAY_MS);
+export const daysBetween = (from: DayKey, to: DayKey) => dayNumber(to) - dayNumber(from);
 
 /** The study day that an instant belongs to. */
 export function dayKeyFor(instant: number | Date): DayKey {

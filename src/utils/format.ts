@@ -160,7 +160,7 @@ export function formatMultiplier(ratio: number): string {
 }
 
 // Asked for "not 12-hour", some locales write 24:05 after midnight.
-const clock = (is24Hour: boolean) => (is24Hour ? ({ hourCycle: 'h23' } as const) : { hour12: true });
+const clock = (is24Hour: boolean) => (is24Hour ? 'h23' : 'h12');
 
 const honoured = new Map<string, boolean>();
 
@@ -172,7 +172,7 @@ function honoursHour12(tag: string | undefined): boolean {
   let answer = false;
   try {
     const [twelve, twentyFour] = [false, true].map((is24Hour) =>
-      new Intl.DateTimeFormat(tag, { hour: 'numeric', minute: '2-digit', ...clock(is24Hour) }).format(
+      new Intl.DateTimeFormat(tag, { hour: 'numeric', minute: '2-digit', hourCycle: clock(is24Hour) }).format(
         new Date(2020, 0, 1, 13),
       ),
     );
@@ -190,7 +190,7 @@ export function formatTime(ms: number, is24Hour: boolean): string {
   const date = new Date(ms);
   if (honoursHour12(localeTag())) {
     const hour = is24Hour ? '2-digit' : 'numeric';
-    return formatDateParts(date, { hour, minute: '2-digit', ...clock(is24Hour) });
+    return formatDateParts(date, { hour, minute: '2-digit', hourCycle: clock(is24Hour) });
   }
   const hour = date.getHours();
   const minutes = pad(date.getMinutes());
@@ -204,7 +204,7 @@ export function formatHour(hour: number, is24Hour: boolean): string {
     const options = is24Hour
       ? ({ hour: '2-digit', minute: '2-digit' } as const)
       : { hour: 'numeric' as const };
-    return formatter({ ...options, ...clock(is24Hour) }).format(Date.UTC(2024, 0, 1, h));
+    return formatter({ ...options, hourCycle: clock(is24Hour) }).format(Date.UTC(2024, 0, 1, h));
   }
   return is24Hour ? `${pad(h)}:00` : `${h % 12 || 12} ${halfDay(h)}`;
 }

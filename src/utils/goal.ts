@@ -189,13 +189,19 @@ export const goalUnitLabel = (hours: number) =>
     ? t('home.goalFormat.minutesADay', { count: goalMinutes(hours) })
     : t('home.goalFormat.hoursADay', { count: hours });
 
+// On the animation thread the default value of a parameter can't see this module's constants.
+
 /** Where a goal stands on a slider of the given width. */
-export function goalToX(hours: number, width: number, min = GOAL_MIN, max = GOAL_MAX): number {
+export function goalToX(hours: number, width: number, min?: number, max?: number): number {
   'worklet';
-  return ((Math.min(Math.max(hours, min), max) - min) / (max - min)) * width;
+  const low = min ?? GOAL_MIN;
+  const high = max ?? GOAL_MAX;
+  return ((Math.min(Math.max(hours, low), high) - low) / (high - low)) * width;
 }
 
-export function goalFromX(x: number, width: number, min = GOAL_MIN, max = GOAL_MAX): number {
+export function goalFromX(x: number, width: number, min?: number, max?: number): number {
   'worklet';
-  return snap((Math.min(Math.max(x, 0), width) / width) * (max - min) + min);
+  const low = min ?? GOAL_MIN;
+  const high = max ?? GOAL_MAX;
+  return snap((Math.min(Math.max(x, 0), width) / width) * (high - low) + low);
 }

@@ -1,4 +1,4 @@
-import { daysBetween, shiftDay, todayDate, ymd } from './dayKeys';
+import { dayNumber, daysBetween, shiftDay, todayDate, ymd } from './dayKeys';
 import type { DayKey } from './records';
 
 export const REPAIR_WINDOW_DAYS = 7;
@@ -14,32 +14,32 @@ export interface RepairQuota {
   nextAt: DayKey | null;
 }
 
-/** The days a streak may run over: studied ones, and repaired ones beside a studied one. */
-function coveredDays(studied: Keys, repairs: Keys): Set<DayKey> {
-  const days = new Set(studied);
-  const bridges = repairs.filter((key) => key && (days.has(shiftDay(key, -1)) || days.has(shiftDay(key, 1))));
-  for (const key of bridges) days.add(key);
+/** The days a streak may run over, as day numbers: studied ones, and repaired ones beside a studied one. */
+function coveredDays(studied: Keys, repairs: Keys): Set<number> {
+  const days = new Set(studied.map(dayNumber));
+  const bridges = repairs.map(dayNumber).filter((day) => days.has(day - 1) || days.has(day + 1));
+  for (const day of bridges) days.add(day);
   return days;
+}
+
+function runFrom(day: number, step: 1 | -1, covered: ReadonlySet<number>): number {
+  let length = 0;
+  while (covered.has(day + step * length)) length++;
+  return length;
 }
 
 /** The days in a row up to today; a today without study does not break the run yet. */
 export function currentStreak(studied: Keys, repairs: Keys, today = todayDate()): number {
   const covered = coveredDays(studied, repairs);
-  let key = ymd(today);
-  if (!covered.has(key)) key = shiftDay(key, -1);
-  let days = 0;
-  for (; covered.has(key); key = shiftDay(key, -1)) days++;
-  return days;
+  const day = dayNumber(ymd(today));
+  return runFrom(covered.has(day) ? day : day - 1, -1, covered);
 }
 
 export function longestStreak(studied: Keys, repairs: Keys): number {
+  const covered = coveredDays(studied, repairs);
   let longest = 0;
-  let run = 0;
-  let previous: DayKey | undefined;
-  for (const key of [...coveredDays(studied, repairs)].sort()) {
-    run = previous && daysBetween(previous, key) === 1 ? run + 1 : 1;
-    longest = Math.max(longest, run);
-    previous = key;
+  for (const day of covered) {
+    if (!covered.has(day - 1)) longest = Math.max(longest, runFrom(day, 1, covered));
   }
   return longest;
 }
@@ -47,8 +47,8 @@ export function longestStreak(studied: Keys, repairs: Keys): number {
 /** Yesterday, when it alone breaks the streak; nothing else can be repaired. */
 export function repairableDate(studied: Keys, repairs: Keys, today = todayDate()): DayKey | null {
   const covered = coveredDays(studied, repairs);
-  const yesterday = shiftDay(ymd(today), -1);
-  return !covered.has(yesterday) && covered.has(shiftDay(yesterday, -1)) ? yesterday : null;
+  const yesterday = dayNumber(ymd(today)) - 1;
+  return !covered.has(yesterday) && covered.has(yesterday - 1) ? shiftDay(ymd(today), -1) : null;
 }
 
 export const streakIfRepaired = (studied: Keys, repairs: Keys, key: DayKey, today = todayDate()) =>
