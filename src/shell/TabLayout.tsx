@@ -83,7 +83,7 @@ export function TabLayout() {
             tabBarButton: (props) => (
               <TabBarButton {...props} activeIcon={activeIcon} inactiveIcon={icon} label={t(label)} />
             ),
-            headerShown: hasHeader,
+            headerShown: hasHeader ?? false,
             header: ({ options }) => (
               <AppHeader
                 icon={activeIcon}

@@ -1,1 +1,1 @@
-export { SettingsStackLayout as default } from '@/shell/SettingsStackLayout';
+export { SettingsStackLayout as default, unstable_settings } from '@/shell/SettingsStackLayout';
