@@ -1,0 +1,77 @@
+import { StatusBar } from 'expo-status-bar';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { announceFirstFrame } from '@/core/firstFrame';
+import { isDarkTheme, resolveTheme, ThemeProviderCustom } from '@/core/theme';
+import { splash } from '@/platform/splash';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { AlertHost } from '@/ui/AlertHost';
+import { FadeInView } from '@/ui/FadeInView';
+import { OverlayHost } from '@/ui/OverlayHost';
+import { LoadFailedPage } from './LoadFailedPage';
+import { RootStack } from './RootStack';
+import { useAppReactions } from './useAppReactions';
+import { useFontsReady } from './useFontsReady';
+
+const OnboardingScreen = lazy(() => import('@/onboarding/OnboardingScreen'));
+
+/** Everything inside the providers: nothing until the app is ready, then the first run or the app itself. */
+export function AppContent() {
+  const theme = useStudyTimer((state) => state.settings.theme);
+  const accent = useStudyTimer((state) => state.settings.primary_color);
+  const onboarded = useStudyTimer((state) => state.settings.onboarding_complete);
+  const isInitialized = useStudyTimer((state) => state.isInitialized);
+  const settingsLoaded = useStudyTimer((state) => state.settingsLoaded);
+  const loadFailed = useStudyTimer((state) => state.loadFailed);
+  const fontsReady = useFontsReady();
+
+  // Decided once: the first run ends by itself, some time after the settings say that it is over.
+  const [onboarding, setOnboarding] = useState<boolean>();
+  const ready = onboarding !== undefined;
+  if (!ready && fontsReady && isInitialized && settingsLoaded) setOnboarding(!onboarded);
+
+  useEffect(() => {
+    if (!ready) return;
+    track(AnalyticsEvents.appOpened, { onboarding_complete: onboarded });
+  }, [ready]);
+
+  const showsFailure = !ready && fontsReady && loadFailed;
+  useEffect(() => {
+    if (!ready && !showsFailure) return;
+    splash.hide();
+    announceFirstFrame();
+  }, [ready, showsFailure]);
+
+  useAppReactions(ready && !onboarding);
+
+  const background = { backgroundColor: resolveTheme(theme, accent).background };
+  if (!ready && !showsFailure) return <View style={[styles.fill, background]} />;
+
+  return (
+    <ThemeProviderCustom theme={theme} primaryColor={accent}>
+      <View style={[styles.fill, background]}>
+        <OverlayHost>
+          {showsFailure ? (
+            <LoadFailedPage />
+          ) : onboarding ? (
+            <Animated.View key="onboarding" exiting={FadeOut.duration(280)} style={[styles.fill, background]}>
+              <Suspense fallback={<View style={[styles.fill, background]} />}>
+                <OnboardingScreen onComplete={() => setOnboarding(false)} />
+              </Suspense>
+            </Animated.View>
+          ) : (
+            <FadeInView key="app" duration={450} style={[styles.fill, background]}>
+              <RootStack />
+            </FadeInView>
+          )}
+          <AlertHost />
+        </OverlayHost>
+        <StatusBar style={isDarkTheme(theme) ? 'light' : 'dark'} />
+      </View>
+    </ThemeProviderCustom>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,75 @@
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+import { useTranslation } from '@/core/i18n';
+import { weekStartsOn } from '@/core/locale';
+import { widgetBridge } from '@/modules/marlevo-widget';
+import { appState } from '@/platform/appState';
+import { getStreak } from '@/store/queries';
+import { notifications } from '@/timer/notifications';
+import { reminders } from '@/timer/reminders';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { minutesFromHHMM } from '@/utils/dayKeys';
+
+function openQuietly(open: () => void) {
+  try {
+    open();
+  } catch {
+    // A tap that leads nowhere is dropped.
+  }
+}
+
+/** What the app does by itself, on no screen: widgets, reminders, and the way from a notification into the app. */
+export function useAppReactions(inApp: boolean): void {
+  const { language } = useTranslation();
+  const loaded = useStudyTimer((state) => state.settingsLoaded);
+  const settings = useStudyTimer((state) => state.settings);
+  const { theme, primary_color, week_start, locale_override, day_start_time } = settings;
+  const { reminders_enabled, reminder_time, reminder_days, study_days } = settings;
+
+  useEffect(() => {
+    if (loaded) widgetBridge.setWidgetTheme(theme, primary_color);
+  }, [loaded, theme, primary_color]);
+
+  useEffect(() => {
+    if (loaded) widgetBridge.setWidgetWeekStart(weekStartsOn());
+  }, [loaded, week_start, locale_override]);
+
+  useEffect(() => {
+    if (loaded) widgetBridge.setWidgetDayStart(minutesFromHHMM(day_start_time));
+  }, [loaded, day_start_time]);
+
+  useEffect(() => {
+    if (!loaded) return;
+    const sync = async () => {
+      await notifications.ensureNotificationChannels();
+      await notifications.ensureNotificationCategories();
+      await reminders.syncDailyStudyReminders({
+        enabled: reminders_enabled,
+        time: reminder_time,
+        days: reminder_days,
+        studyDays: study_days,
+        streak: reminders_enabled ? await getStreak().catch(() => 0) : 0,
+      });
+    };
+    const syncQuietly = () => void sync().catch(() => {});
+    syncQuietly();
+    return appState.subscribe((state) => {
+      if (state === 'active' && reminders_enabled) syncQuietly();
+    });
+  }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language]);
+
+  useEffect(() => {
+    if (!inApp) return;
+    const taps = notifications.addGroupPushResponseListener((groupId, kind) => {
+      const id = encodeURIComponent(groupId);
+      openQuietly(() => router.push(kind === 'chat' ? `/groups/chat/${id}` : `/groups/${id}`));
+    });
+    const starts = notifications.addStartSessionResponseListener(() =>
+      openQuietly(() => router.navigate('/(tabs)')),
+    );
+    return () => {
+      taps.remove();
+      starts.remove();
+    };
+  }, [inApp]);
+}
