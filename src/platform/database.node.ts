@@ -19,5 +19,3 @@ export function openFile(path: string): DatabaseFile {
 
 /** Unit tests keep their databases in memory. */
 export const openDatabaseFile = async (_name: string) => openFile(':memory:');
-
-export async function databaseFree(): Promise<void> {}

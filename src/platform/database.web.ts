@@ -5,7 +5,11 @@ const PATIENCE_MS = 500;
 
 let free: Promise<void> | undefined;
 
-export async function databaseFree(onHeldElsewhere: () => void = () => {}): Promise<void> {
+/**
+ * Resolves once this tab has the databases to itself. While another one holds them, the page says so; it goes on
+ * by itself when that tab closes.
+ */
+async function databasesFree(): Promise<void> {
   free ??= new Promise((resolve) => {
     navigator.locks.request(LOCK, () => {
       resolve();
@@ -13,13 +17,15 @@ export async function databaseFree(onHeldElsewhere: () => void = () => {}): Prom
       return new Promise(() => {});
     });
   });
+  const notice = document.getElementById('open-elsewhere');
   // A page that was just reloaded frees the lock a moment later.
-  const patience = setTimeout(onHeldElsewhere, PATIENCE_MS);
+  const patience = setTimeout(() => notice?.removeAttribute('hidden'), PATIENCE_MS);
   await free;
   clearTimeout(patience);
+  notice?.setAttribute('hidden', '');
 }
 
 export async function openDatabaseFile(name: string): Promise<DatabaseFile> {
-  await databaseFree();
+  await databasesFree();
   return openSqliteFile(name);
 }
