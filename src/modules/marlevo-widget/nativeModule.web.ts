@@ -1,3 +1,53 @@
+import { storage } from '@/platform/storage';
+import { createAlarmTone } from './alarmTone';
+import type { SoundPlayer } from './focusSound';
+import { createPageModule, type PageClock } from './pageModule';
 import type { WidgetModule } from './types';
 
-export const nativeModule: WidgetModule | undefined = undefined;
+/** Stored as "off", it takes the module away, as on a phone without one. */
+const SWITCH_KEY = 'marlevo_widget_module';
+/** Sent to the window, it does what its detail names as if the user had tapped a home-screen widget. */
+const TAP_EVENT = 'marlevo-widget-tap';
+
+const clock: PageClock = {
+  now: Date.now,
+  after(ms, task) {
+    const timer = setTimeout(task, ms);
+    return () => clearTimeout(timer);
+  },
+};
+
+function createPlayer(): SoundPlayer {
+  let audio: HTMLAudioElement | undefined;
+  return {
+    load(uri) {
+      audio?.pause();
+      audio = new Audio(uri);
+      audio.loop = true;
+    },
+    play: () => void audio?.play().catch(() => {}),
+    pause: () => audio?.pause(),
+    unload() {
+      audio?.pause();
+      audio = undefined;
+    },
+  };
+}
+
+function createModule(): WidgetModule | undefined {
+  if (typeof window === 'undefined' || storage.getSync(SWITCH_KEY) === 'off') return undefined;
+  const { module, widget } = createPageModule({
+    storage,
+    clock,
+    tone: createAlarmTone(),
+    player: createPlayer(),
+    reload: () => window.location.reload(),
+  });
+  window.addEventListener(TAP_EVENT, (event) => {
+    const { detail } = event as CustomEvent<keyof typeof widget>;
+    widget[detail]?.();
+  });
+  return module;
+}
+
+export const nativeModule = createModule();
