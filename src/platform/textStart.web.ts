@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { direction } from './direction';
 
-// The browser would go by the text's own script, so that digits and names jump to the left in a mirrored layout.
-export const textStart: TextStyle = { textAlign: 'match-parent' as 'auto' };
+// Left alone, the browser goes by the text's own script.
+export const textStart: TextStyle = { textAlign: direction.isRtl() ? 'right' : 'left' };

@@ -1,5 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { Layer } from '@/platform/Layer';
+import { LayoutDirection } from '@/platform/LayoutDirection';
 import { AlertHost } from './AlertHost';
 import { getOverlays, OverlayContext, subscribeToOverlays } from './overlays';
 
@@ -8,7 +9,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const overlays = useSyncExternalStore(subscribeToOverlays, getOverlays, getOverlays);
   const top = overlays.findLast((overlay) => !overlay.leaving);
   return (
-    <>
+    <LayoutDirection>
       <Layer covered={top !== undefined}>{children}</Layer>
       <AlertHost />
       {overlays.map((overlay) => (
@@ -16,6 +17,6 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           <OverlayContext value={overlay}>{overlay.node}</OverlayContext>
         </Layer>
       ))}
-    </>
+    </LayoutDirection>
   );
 }
