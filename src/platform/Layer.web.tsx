@@ -1,5 +1,23 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import type { LayerProps } from './Layer';
+
+const FOCUSABLE = 'button, a[href], input, select, textarea, [tabindex]';
+
+/** Leads the Tab key round within a layer, from its last control to its first. */
+function keepFocus(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== 'Tab') return;
+  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    (control) => control.tabIndex >= 0 && !control.matches(':disabled') && control.checkVisibility(),
+  );
+  const [first, last] = [controls[0], controls.at(-1)];
+  const focused = document.activeElement;
+  const leaves = event.shiftKey
+    ? !controls.some((control) => control === focused && control !== first)
+    : !last || focused === last;
+  if (!leaves) return;
+  event.preventDefault();
+  (event.shiftKey ? last : first)?.focus();
+}
 
 export function Layer({ covered, floating, children }: LayerProps) {
   const element = useRef<HTMLDivElement>(null);
@@ -21,7 +39,13 @@ export function Layer({ covered, floating, children }: LayerProps) {
   }, [covered, floating]);
 
   return (
-    <div ref={element} tabIndex={floating ? -1 : undefined} style={floating ? styles.floating : styles.page}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only leads the focus
+    <div
+      ref={element}
+      tabIndex={floating ? -1 : undefined}
+      onKeyDown={floating ? keepFocus : undefined}
+      style={floating ? styles.floating : styles.page}
+    >
       {children}
     </div>
   );
