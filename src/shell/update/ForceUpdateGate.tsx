@@ -1,0 +1,74 @@
+import { useEffect, useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { font, modal, radius, size, stroke } from '@/core/tokens';
+import { Button } from '@/ui/Button';
+import { DialogTitle, DialogTitleId } from '@/ui/DialogTitle';
+import { FadeInView } from '@/ui/FadeInView';
+import { Icon } from '@/ui/Icon';
+import { OverlayPortal } from '@/ui/SheetPortal';
+import { Text } from '@/ui/Text';
+import { useBack } from '@/ui/useBack';
+import { type UpdateState, useUpdate } from './useUpdate';
+import { useUpdateMessage } from './useUpdateMessage';
+
+/** Blocks the app until it is updated. */
+export function ForceUpdateGate() {
+  const { openStore } = useUpdate();
+  const message = useUpdateMessage('required');
+  useEffect(() => track(AnalyticsEvents.appUpdatePromptShown, { type: 'force' }), []);
+  return (
+    <OverlayPortal level="gate">
+      <Gate message={message} openStore={openStore} />
+    </OverlayPortal>
+  );
+}
+
+function Gate({ message, openStore }: Pick<UpdateState, 'openStore'> & { message: string }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const titleId = useId();
+  useBack(() => true);
+  return (
+    <FadeInView duration={300} style={[styles.window, { backgroundColor: colors.background }]}>
+      <View role="dialog" aria-modal aria-labelledby={titleId} tabIndex={-1} style={styles.column}>
+        <View
+          style={[
+            styles.circle,
+            { backgroundColor: `${colors.primary}15`, borderColor: `${colors.primary}30` },
+          ]}
+        >
+          <Icon name="rocket-launch" size={48} color="primary" />
+        </View>
+        <DialogTitleId value={titleId}>
+          <DialogTitle variant="statMd" style={styles.title}>
+            {t('misc.update.requiredTitle')}
+          </DialogTitle>
+        </DialogTitleId>
+        <Text color="textSecondary" style={styles.message}>
+          {message}
+        </Text>
+        <Button label={t('misc.update.updateNow')} onPress={openStore} style={styles.button} />
+      </View>
+    </FadeInView>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'center', paddingHorizontal: 32 },
+  column: { alignItems: 'center', outlineWidth: 0 },
+  circle: {
+    width: 96,
+    height: 96,
+    borderRadius: radius.pill,
+    borderWidth: stroke.thick,
+    marginBottom: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { fontFamily: font.extrabold, fontSize: size.xxxl, textAlign: 'center', marginBottom: 14 },
+  message: { fontSize: 14, textAlign: 'center', marginBottom: 36 },
+  button: { width: '100%', maxWidth: modal.maxWidth },
+});
