@@ -1,5 +1,6 @@
-import { createContext, createElement, type ReactNode, use, useState } from 'react';
+import { createContext, createElement, type ReactNode, use, useEffect } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
+import { studyTimer } from './device';
 import { DEFAULT_STATE, type StudyTimerState } from './state';
 
 export type { StopResult, StudyTimerState } from './state';
@@ -9,8 +10,8 @@ type Snapshots = Pick<StoreApi<StudyTimerState>, 'getState' | 'getInitialState' 
 const Timer = createContext<Snapshots>(createStore(() => DEFAULT_STATE));
 
 export function StudyTimerProvider({ children }: { children: ReactNode }) {
-  const [snapshots] = useState(() => createStore(() => DEFAULT_STATE));
-  return createElement(Timer, { value: snapshots }, children);
+  useEffect(() => studyTimer.attach(), []);
+  return createElement(Timer, { value: studyTimer.snapshots }, children);
 }
 
 const whole = (state: StudyTimerState) => state;

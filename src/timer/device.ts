@@ -1,0 +1,42 @@
+import { track } from '@/core/analytics';
+import { kvStore } from '@/core/kvStore';
+import { widgetBridge } from '@/modules/marlevo-widget';
+import { appState } from '@/platform/appState';
+import { deviceLocale } from '@/platform/deviceLocale';
+import { keepAwake } from '@/platform/keepAwake';
+import { getStreak, getTotalDurationByDate } from '@/store/queries';
+import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
+import { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import { notifications } from './notifications';
+import { reminders } from './reminders';
+import { createStudyTimer } from './studyTimer';
+import { timerLink } from './timerLink';
+
+/** The app's one study timer. It outlives the provider, and with it a run that no key could be written for. */
+export const studyTimer = createStudyTimer({
+  now: () => Date.now(),
+  steady: () => performance.now(),
+  values: kvStore,
+  store: {
+    getSettings,
+    updateSettings,
+    resetAllData,
+    addSubject,
+    deleteSubject,
+    renameSubject,
+    reorderSubjects,
+    saveTimerSession,
+    splitOverrunSessionsOnce,
+    getTotalDurationByDate,
+    getStreak,
+  },
+  native: widgetBridge,
+  notifications,
+  reminders,
+  keepAwake,
+  appState,
+  link: timerLink,
+  locale: deviceLocale,
+  track,
+});

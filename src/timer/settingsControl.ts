@@ -1,0 +1,106 @@
+import { syncLayoutDirection } from '@/core/direction';
+import { setI18nLanguage } from '@/core/i18n';
+import { isRtlLanguage, resolveAppLanguage } from '@/core/languages';
+import { applyLocalePrefs } from '@/core/locale';
+import { logger } from '@/core/logger';
+import type { AppSettings } from '@/store/settings';
+import { setHapticsEnabled } from '@/ui/haptics';
+import { setTimeFormat } from '@/ui/timeFormat';
+import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import type { RunControl } from './runControl';
+import { announce, type SessionBook } from './sessionBook';
+import { dataChanged, settingsLoaded } from './signals';
+import type { TimerCore } from './timerCore';
+
+/** The user's settings and subjects: read from the store whole, changed only there. */
+export function createSettingsControl(core: TimerCore, book: SessionBook, control: RunControl) {
+  const { run, facts, plans, services, writes } = core;
+  const { store, native, notifications } = services;
+
+  /** Each step relies on those before it; no day key or text may be made until all are done. */
+  function apply(settings: AppSettings): void {
+    const device = services.locale();
+    const language = resolveAppLanguage(settings.app_language, device.tags);
+    applyLocalePrefs({
+      language,
+      localeOverride: settings.locale_override,
+      weekStart: settings.week_start,
+      deviceRegion: device.region,
+      deviceFirstWeekday: device.firstWeekday,
+    });
+    setI18nLanguage(language);
+    native.setNativeAppLanguage(settings.app_language === 'system' ? null : language);
+    syncLayoutDirection(isRtlLanguage(language), native.reloadApp);
+    setHapticsEnabled(settings.haptics_enabled);
+    setTimeFormat(settings.time_format);
+    setDayStartMinutes(minutesFromHHMM(settings.day_start_time));
+    notifications.setDefaultSubjectLabel(settings.default_subject_label);
+  }
+
+  async function read(): Promise<void> {
+    const settings = await store.getSettings();
+    apply(settings);
+    if (!run.running && settings.focus_alarm_enabled !== facts.settings.focus_alarm_enabled) {
+      plans.sessionAlarm = settings.focus_alarm_enabled;
+    }
+    const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== facts.settings.day_start_time;
+    facts.settings = settings;
+    facts.settingsLoaded = true;
+    facts.loadFailed = false;
+    control.settleSubject();
+    core.changed();
+    announce(settingsLoaded, settings);
+    if (isNewDayStart) void book.refreshTodayTotal();
+  }
+
+  async function load(): Promise<boolean> {
+    try {
+      await writes(read);
+      return true;
+    } catch (error) {
+      logger.error('Error loading settings:', error);
+      return false;
+    }
+  }
+
+  /** Resolves to whether the change is stored, whatever comes of reading it back. */
+  async function change(failure: string, task: () => Promise<unknown>): Promise<boolean> {
+    let isStored = false;
+    try {
+      await writes(async () => {
+        await task();
+        isStored = true;
+        await read();
+      });
+    } catch (error) {
+      logger.error(failure, error);
+    }
+    if (isStored) announce(dataChanged, undefined);
+    return isStored;
+  }
+
+  return {
+    load,
+
+    save: (patch: Partial<AppSettings>) =>
+      change('Error saving settings:', () => store.updateSettings(patch)),
+    addSubject: (name: string, color?: string) =>
+      change('Error adding subject:', () => store.addSubject(name, color)),
+    deleteSubject: (name: string) => change('Error deleting subject:', () => store.deleteSubject(name)),
+    reorderSubjects: (names: readonly string[]) =>
+      change('Error reordering subjects:', () => store.reorderSubjects(names)),
+
+    async renameSubject(from: string, to: string, color?: string): Promise<boolean> {
+      const isRenamed = await change('Error renaming subject:', async () => {
+        await store.renameSubject(from, to, color);
+        // What is studied or not yet stored under the old name goes along.
+        if (run.subject === from) run.subject = to;
+        book.finished.renameSubject(from, to);
+      });
+      if (isRenamed) await book.notifySessionsChanged();
+      return isRenamed;
+    },
+  };
+}
+
+export type SettingsControl = ReturnType<typeof createSettingsControl>;
