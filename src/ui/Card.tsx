@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { card } from '@/core/tokens';
 import { Touchable } from './Touchable';
@@ -17,15 +17,13 @@ interface CardProps {
 export function Card({ padding = 'content', tone, onPress, accessibilityLabel, ...props }: CardProps) {
   const { colors } = useTheme();
   const style = [
+    styles.card,
     {
-      borderRadius: card.borderRadius,
-      borderWidth: card.borderWidth,
       backgroundColor: tone ? colors[`${tone}Tint`] : colors.card,
       borderColor: colors[tone ?? 'border'],
     },
-    padding === 'content' && { padding: card.padding },
-    // A row's wash reaches the edges and must keep within the corners.
-    padding === 'rows' && ({ overflow: 'hidden' } as const),
+    padding === 'content' && styles.content,
+    padding === 'rows' && styles.rows,
     props.style,
   ];
   if (!onPress) return <View style={style}>{props.children}</View>;
@@ -35,3 +33,10 @@ export function Card({ padding = 'content', tone, onPress, accessibilityLabel, .
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { borderRadius: card.borderRadius, borderWidth: card.borderWidth },
+  content: { padding: card.padding },
+  // A row's wash reaches the edges and must keep within the corners.
+  rows: { overflow: 'hidden' },
+});

@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
 import type { GlyphName } from './Icon';
-import { ListRow } from './ListRow';
+import { ListRow, type ListRowProps } from './ListRow';
 
-interface SettingsRowProps {
+interface SettingsRowProps
+  extends Pick<ListRowProps, 'onPress' | 'destructive' | 'disabled' | 'selected' | 'divider'> {
   icon: GlyphName;
   label: string;
   sublabel?: string;
-  onPress?: () => void;
   tint?: string;
   labelColor?: string;
   /** The row's end; left out, a row that can be pressed shows its chevron. */
   right?: ReactNode;
-  disabled?: boolean;
-  selected?: boolean;
 }
 
 export function SettingsRow({ label, sublabel, tint, labelColor, right, ...row }: SettingsRowProps) {

@@ -69,7 +69,7 @@ export function SkeletonGroup({ children, style }: GroupProps) {
 export function SkeletonCard({ children, height, style }: GroupProps & { height?: DimensionValue }) {
   const { colors } = useTheme();
   return (
-    <View style={[card, { backgroundColor: colors.card, borderColor: colors.border, height }, style]}>
+    <View style={[styles.card, { backgroundColor: colors.card, borderColor: colors.border, height }, style]}>
       {children}
     </View>
   );
@@ -92,6 +92,7 @@ export function SkeletonKpiRow() {
 export const SkeletonDivider = () => <Skeleton height={1} radius={0} />;
 
 const styles = StyleSheet.create({
+  card,
   kpiRow: { flexDirection: 'row', justifyContent: 'space-around' },
   kpi: { alignItems: 'center', gap: 6 },
 });

@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { AboutScreen as default } from '@/settings/AboutScreen';

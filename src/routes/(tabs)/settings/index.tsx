@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { SettingsScreen as default } from '@/settings/SettingsScreen';

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Image, ScrollView } from 'react-native';
+import { isAnalyticsEnabled, setAnalyticsEnabled } from '@/core/analytics';
+import { PRIVACY_POLICY_URL, TERMS_URL, WEBSITE_URL } from '@/core/config';
+import { type PlainTextKey, useTranslation } from '@/core/i18n';
+import { logger } from '@/core/logger';
+import { layout } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { openInAppBrowser } from '@/platform/open';
+import { Card } from '@/ui/Card';
+import type { GlyphName } from '@/ui/Icon';
+import { ListRow } from '@/ui/ListRow';
+import { openFeedbackEmail, openStoreListing, shareApp } from '@/ui/outreach';
+import { SettingsRow } from '@/ui/SettingsRow';
+import { SettingsSection } from '@/ui/SettingsSection';
+import { AppSwitch } from '@/ui/Switch';
+import { useSettingsStyles } from '@/ui/settingsStyles';
+import { Text } from '@/ui/Text';
+import { CURRENT_VERSION } from '@/utils/version';
+import { ResetSection } from './ResetSection';
+
+const openPage = (address: string) => () =>
+  openInAppBrowser(address).catch((error) => logger.warn('[about] failed to open page:', error));
+
+const ROWS: [icon: GlyphName, label: PlainTextKey, onPress: () => void][] = [
+  ['shield-check-outline', 'settings.about.privacyPolicy', openPage(PRIVACY_POLICY_URL)],
+  ['file-document-outline', 'settings.about.terms', openPage(TERMS_URL)],
+  ['web', 'settings.about.website', openPage(WEBSITE_URL)],
+  ['star-outline', 'settings.about.rateUs', () => openStoreListing('settings_rate')],
+  ['share-variant-outline', 'settings.about.share', () => shareApp('settings')],
+  ['email-outline', 'settings.about.feedback', () => openFeedbackEmail('settings_about')],
+];
+
+export function AboutScreen() {
+  const { t } = useTranslation();
+  const styles = useSettingsStyles();
+  const padding = useContentPadding(layout.groupGap);
+  return (
+    <ScrollView contentContainerStyle={padding} showsVerticalScrollIndicator={false}>
+      <SettingsSection first title={t('settings.about.general')} variant="rows">
+        {ROWS.map(([icon, label, onPress], i) => (
+          <SettingsRow
+            key={label}
+            icon={icon}
+            label={t(label)}
+            onPress={onPress}
+            divider={i < ROWS.length - 1}
+          />
+        ))}
+      </SettingsSection>
+      <SettingsSection title={t('settings.about.privacy')} variant="rows">
+        <AnalyticsRow />
+      </SettingsSection>
+      <ResetSection />
+      <Card style={styles.appInfoCard}>
+        <Image
+          source={require('../../assets/icon.png')}
+          resizeMode="contain"
+          accessible={false}
+          style={styles.appInfoLogo}
+        />
+        <Text style={styles.appInfoName}>Marlevo</Text>
+        <Text color="textSecondary" style={styles.appInfoVersion}>
+          {t('settings.about.version', { version: CURRENT_VERSION })}
+        </Text>
+        <Text color="textSecondary" style={styles.appInfoTagline}>
+          {t('settings.about.tagline')}
+        </Text>
+      </Card>
+    </ScrollView>
+  );
+}
+
+function AnalyticsRow() {
+  const { t } = useTranslation();
+  const [on, setOn] = useState(isAnalyticsEnabled);
+  const title = t('settings.about.analytics');
+  return (
+    <ListRow
+      icon="chart-box-outline"
+      title={title}
+      subtitle={t('settings.about.analyticsSubtitle')}
+      minHeight={64}
+      trailing={
+        <AppSwitch
+          value={on}
+          onValueChange={(value) => {
+            setOn(value);
+            setAnalyticsEnabled(value);
+          }}
+          accessibilityLabel={title}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useCloudSync } from '@/account/useCloudSync';
+import { dirIcon } from '@/core/direction';
+import { useTranslation } from '@/core/i18n';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { ConfirmModal } from '@/ui/ConfirmModal';
+import { Icon } from '@/ui/Icon';
+import { SettingsRow } from '@/ui/SettingsRow';
+import { SettingsSection } from '@/ui/SettingsSection';
+import { type ResetFailure, resetData } from './resetData';
+
+type Step = 'closed' | 'asking' | 'running' | ResetFailure;
+
+/** Erases all of the user's data, after a question. */
+export function ResetSection() {
+  const { t } = useTranslation();
+  const wipeData = useStudyTimer((state) => state.wipeData);
+  const { enabled } = useCloudSync();
+  const [onServer, setOnServer] = useState(false);
+  const [step, setStep] = useState<Step>('closed');
+
+  function ask() {
+    setOnServer(enabled);
+    setStep('asking');
+  }
+  async function reset() {
+    setStep('running');
+    setStep((await resetData(onServer, wipeData)) ?? 'closed');
+  }
+  const close = () => step !== 'running' && setStep('closed');
+
+  const failed = step === 'server' || step === 'device';
+  return (
+    <>
+      <SettingsSection title={t('settings.about.dangerZone')} variant="rows">
+        <SettingsRow
+          destructive
+          icon="delete-outline"
+          label={t('settings.about.resetRow')}
+          right={<Icon name={dirIcon('chevron-right')} size={22} color="danger" />}
+          onPress={ask}
+        />
+      </SettingsSection>
+      <ConfirmModal
+        isDanger
+        visible={step === 'asking' || step === 'running'}
+        title={t('settings.about.resetTitle')}
+        message={t(onServer ? 'settings.about.resetMessageCloud' : 'settings.about.resetMessage')}
+        confirming={step === 'running'}
+        onCancel={close}
+        onConfirm={reset}
+      />
+      <ConfirmModal
+        visible={failed}
+        title={t('settings.account.deleteFailedTitle')}
+        message={t(step === 'device' ? 'misc.errorBoundary.message' : 'settings.account.deleteFailedMessage')}
+        confirmLabel={t('settings.account.ok')}
+        onCancel={close}
+        onConfirm={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { expect, test, vi } from 'vitest';
+import { deleteCloudData } from '@/account/deleteCloudData';
+import { resetData } from './resetData';
+
+vi.mock('@/account/deleteCloudData', () => ({ deleteCloudData: vi.fn() }));
+
+test.each([
+  ['with sync', true, 'nothing', undefined, ['server', 'device']],
+  ['without sync', false, 'nothing', undefined, ['device']],
+  ['offline', true, 'server', 'server', ['server']],
+  ['with a broken record', true, 'device', 'device', ['server', 'device']],
+])('erases the server first, then the device: %s', async (_, onServer, broken, failure, reached) => {
+  const steps: string[] = [];
+  const erase = (copy: string) => async () => {
+    steps.push(copy);
+    if (copy === broken) throw new Error('refused');
+  };
+  vi.mocked(deleteCloudData).mockImplementation(erase('server'));
+  expect(await resetData(onServer, erase('device'))).toBe(failure);
+  expect(steps).toEqual(reached);
+});

@@ -1,0 +1,22 @@
+import { deleteCloudData } from '@/account/deleteCloudData';
+import { logger } from '@/core/logger';
+
+/** Whose copy could not be erased. */
+export type ResetFailure = 'server' | 'device';
+
+/** Erases the server's copy first: without it, sync would bring everything back. */
+export async function resetData(
+  onServer: boolean,
+  wipeDevice: () => Promise<void>,
+): Promise<ResetFailure | undefined> {
+  let failing: ResetFailure = 'server';
+  try {
+    if (onServer) await deleteCloudData();
+    failing = 'device';
+    await wipeDevice();
+    return undefined;
+  } catch (error) {
+    logger.error('[reset] failed:', error);
+    return failing;
+  }
+}
