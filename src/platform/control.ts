@@ -1,7 +1,25 @@
 import type { PressableProps, ViewProps } from 'react-native';
 
+/** Something a control does besides being pressed. */
+export interface ControlAction {
+  /** "increment" and "decrement" need no label. Without a name the phone's screen reader doesn't offer it. */
+  name?: string;
+  label?: string;
+  /** The browser's key for it. */
+  key: string;
+  run: () => void;
+}
+
 /** A pressable control's properties as the device needs them. */
 export const controlProps = (props: PressableProps): PressableProps => props;
+
+/** Offers the actions to the phone's screen reader, in the browser to the keyboard. */
+export const actionProps = (actions: readonly ControlAction[]): ViewProps => ({
+  accessible: true,
+  accessibilityActions: actions.flatMap(({ name, label }) => (name ? { name, label } : [])),
+  onAccessibilityAction: ({ nativeEvent }) =>
+    actions.find(({ name }) => name === nativeEvent.actionName)?.run(),
+});
 
 /** Takes a part of the screen out of reach of touches, keys and screen readers while it is hidden. */
 export const hiddenProps = (hidden: boolean): ViewProps => ({

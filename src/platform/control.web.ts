@@ -1,4 +1,5 @@
 import type { GestureResponderEvent, PressableProps, ViewProps } from 'react-native';
+import type { ControlAction } from './control';
 
 /** The browser's toolkit lets the space bar press buttons only, and a button is "pressed", never "selected". */
 export function controlProps(props: PressableProps): PressableProps {
@@ -17,6 +18,20 @@ export function controlProps(props: PressableProps): PressableProps {
     },
   };
   return other;
+}
+
+export function actionProps(actions: readonly ControlAction[]): ViewProps {
+  const props = {
+    tabIndex: 0 as const,
+    'aria-keyshortcuts': actions.map(({ key }) => key).join(' '),
+    onKeyDown(event: GestureResponderEvent & { key: string }) {
+      const action = actions.find(({ key }) => key === event.key);
+      if (!action) return;
+      event.preventDefault();
+      action.run();
+    },
+  };
+  return props;
 }
 
 export function hiddenProps(hidden: boolean): ViewProps {
