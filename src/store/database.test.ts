@@ -5,7 +5,7 @@ import { testDatabase } from './testDatabase';
 
 const insert = (db: Database, date: string) => db.run('INSERT INTO sessions (date) VALUES (?)', date);
 const dates = async (db: Database) =>
-  (await db.all<{ date: string }>('SELECT date FROM sessions')).map(({ date }) => date);
+  (await db.all<{ date: string }>('SELECT date FROM sessions ORDER BY id')).map(({ date }) => date);
 
 const FIRST_VERSION = `
   CREATE TABLE sessions (id INTEGER PRIMARY KEY AUTOINCREMENT, date TEXT NOT NULL,
@@ -20,8 +20,8 @@ const FIRST_VERSION = `
 test('a new file has every step recorded and leaves onboarding to come', async () => {
   const db = await testDatabase();
   expect(await db.first('SELECT COUNT(*) AS steps, MAX(id) AS last FROM migrations')).toEqual({
-    steps: 50,
-    last: 51,
+    steps: 52,
+    last: 53,
   });
   expect(await getSettings(db)).toMatchObject({ onboarding_complete: false, app_language: 'system' });
 });

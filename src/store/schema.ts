@@ -146,4 +146,6 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   column(49, 'settings', 'pomodoro_auto_start'),
   column(50, 'settings', 'timer_mode'),
   column(51, 'settings', 'timer_auto_stop_hours'),
+  { id: 52, name: 'index_session_starts', sql: 'CREATE INDEX session_starts ON sessions (start_time)' },
+  { id: 53, name: 'index_session_days', sql: 'CREATE INDEX session_days ON sessions (date, duration)' },
 ];
