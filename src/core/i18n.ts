@@ -29,7 +29,7 @@ import {
   zh,
 } from 'make-plural/cardinals';
 import { useSyncExternalStore } from 'react';
-import { resources, type TextTree } from '@/locales';
+import { catalogueOf, type TextTree } from '@/locales';
 import type { TextKey, TextValue, TextValues } from '@/locales/types';
 import { type AppLanguage, DEFAULT_LANGUAGE } from './languages';
 import { appLanguage } from './locale';
@@ -40,9 +40,17 @@ export type { PlainTextKey, TextKey, TextValue } from '@/locales/types';
 type Values = { readonly [name: string]: TextValue | undefined };
 
 // Called with a key whose text has no placeholder, no values are needed.
-type Args<Key extends TextKey> = [keyof TextValues<Key>] extends [never] ? [] : [values: TextValues<Key>];
+type Args<Key> = [Key] extends [TextKey]
+  ? [keyof TextValues<Key>] extends [never]
+    ? []
+    : [values: TextValues<Key>]
+  : unknown[];
 
-export type Translate = <Key extends TextKey>(key: Key, ...args: Args<Key>) => string;
+// A wrong key is told as such, not as missing values.
+export type Translate = <const Key extends string>(
+  key: Key extends TextKey ? Key : TextKey,
+  ...args: Args<Key>
+) => string;
 
 /** A text cut at its tags: plain pieces and tagged ones, in order. */
 export interface TextPiece {
@@ -90,7 +98,7 @@ function pluralForm(language: AppLanguage, count: number): string {
 }
 
 function findText(language: AppLanguage, key: string): string | undefined {
-  let node: string | TextTree | undefined = resources[language];
+  let node: string | TextTree | undefined = catalogueOf(language);
   for (const name of key.split('.')) {
     if (typeof node !== 'object' || !Object.hasOwn(node, name)) return undefined;
     node = node[name];
@@ -100,10 +108,11 @@ function findText(language: AppLanguage, key: string): string | undefined {
 
 function lookUp(key: string, count: TextValue | undefined): string | undefined {
   for (const language of [current, DEFAULT_LANGUAGE]) {
-    const plural =
-      typeof count === 'number' ? findText(language, `${key}_${pluralForm(language, count)}`) : undefined;
-    const text = plural ?? findText(language, key);
-    if (text !== undefined) return text;
+    const endings = typeof count === 'number' ? [`_${pluralForm(language, count)}`, '_other', ''] : [''];
+    for (const ending of endings) {
+      const text = findText(language, key + ending);
+      if (text !== undefined) return text;
+    }
   }
   return undefined;
 }

@@ -1,13 +1,15 @@
-import { en } from './en';
+/// <reference types="expo/types" />
 
 /** A tree of texts as lookups walk it; plural forms differ between languages. */
 export interface TextTree {
   readonly [name: string]: string | TextTree;
 }
 
-/** Every language's catalogue, read when it is first asked for, so that only those in use are built. */
-export const resources: { readonly [language: string]: TextTree | undefined } = {
-  get en() {
-    return en;
-  },
-};
+// Every folder beside this file is a language. Its texts are only built once they are asked for.
+const folders = require.context('.', true, /^\.\/[^/]+\/index\.ts$/);
+const paths = new Map(folders.keys().map((path) => [path.split('/')[1], path]));
+
+export function catalogueOf(language: string): TextTree | undefined {
+  const path = paths.get(language);
+  return path ? folders<{ catalogue: TextTree }>(path).catalogue : undefined;
+}

@@ -1,51 +1,40 @@
-import type { en } from './en';
-
-type English = typeof en;
+import type { catalogue } from './en';
 
 type PluralForm = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
 
-type Paths<Tree> = {
-  [Name in keyof Tree & string]: Tree[Name] extends string ? Name : `${Name}.${Paths<Tree[Name]>}`;
+/** Every text with its dotted path, as pairs. */
+type Leaves<Tree, Path extends string = ''> = {
+  [Name in keyof Tree & string]: Tree[Name] extends string
+    ? [`${Path}${Name}`, Tree[Name]]
+    : Leaves<Tree[Name], `${Path}${Name}.`>;
 }[keyof Tree & string];
 
-/** The dotted path of every text, plural forms with their ending. */
-type Leaf = Paths<English>;
+type Leaf = Leaves<typeof catalogue>;
 
-/** What a screen asks for: the dotted path, a plural text without its ending. */
-export type TextKey = Leaf extends infer L ? (L extends `${infer Base}_${PluralForm}` ? Base : L) : never;
+/** The English texts by what a screen asks for: the dotted path, a plural text without its ending. */
+type Texts = { [Pair in Leaf as Pair[0] extends `${infer Base}_${PluralForm}` ? Base : Pair[0]]: Pair[1] };
 
-type At<Tree, Path extends string> = Path extends `${infer Head}.${infer Rest}`
-  ? Head extends keyof Tree
-    ? At<Tree[Head], Rest>
-    : never
-  : Path extends keyof Tree
-    ? Tree[Path]
-    : never;
+type PluralKey = Leaf[0] extends infer Path ? (Path extends `${infer Base}_other` ? Base : never) : never;
 
-type TextOf<Key extends string> = `${Key}_other` extends Leaf
-  ? At<English, `${Key}_one`> | At<English, `${Key}_other`>
-  : At<English, Key>;
+export type TextKey = keyof Texts;
+
+/** A text that needs no values: what a table of labels holds. */
+export type PlainTextKey = Exclude<
+  { [Key in TextKey]: Texts[Key] extends `${string}{{${string}` ? never : Key }[TextKey],
+  PluralKey
+>;
 
 type Names<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}` ? Name | Names<Rest> : never;
 
-export type Placeholder<Key extends string> =
-  Names<TextOf<Key>> | (`${Key}_other` extends Leaf ? 'count' : never);
-
-/** A text that needs no values: what a table of labels holds. */
-export type PlainTextKey = { [Key in TextKey]: [Placeholder<Key>] extends [never] ? Key : never }[TextKey];
-
 export type TextValue = string | number;
 
-/** The values a text needs: one for each placeholder, and `count` to choose a plural form. */
-export type TextValues<Key extends string> = {
-  [Name in Placeholder<Key>]: `${Key}_other` extends Leaf
-    ? Name extends 'count'
-      ? number
-      : TextValue
-    : TextValue;
+type Placeholder<Key extends TextKey> =
+  Names<Texts[Key]> | ([Extract<Key, PluralKey>] extends [never] ? never : 'count');
+
+/**
+ * The values a text needs: one for each placeholder, and `count` to choose a plural form. Of several keys, the
+ * values of all.
+ */
+export type TextValues<Key extends TextKey> = {
+  [Name in Placeholder<Key>]: Name extends 'count' ? number : TextValue;
 };
-
-/** The shape of one language's catalogue; English fixes it. */
-export type LanguageCatalogue = Shape<English>;
-
-type Shape<Tree> = { readonly [Name in keyof Tree]: Tree[Name] extends string ? string : Shape<Tree[Name]> };

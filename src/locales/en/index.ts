@@ -17,7 +17,7 @@ import { time } from './time';
 import { timer } from './timer';
 import { wrapped } from './wrapped';
 
-export const en = {
+export const catalogue = {
   common,
   regional,
   tabs,

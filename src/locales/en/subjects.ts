@@ -1,5 +1,4 @@
 export const subjects = {
-  placeholder: 'e.g., {{first}}, {{second}}',
   names: {
     math: 'Math',
     maths: 'Maths',
@@ -41,6 +40,7 @@ export const subjects = {
     ukrainian: 'Ukrainian',
     turkish: 'Turkish',
   },
+  placeholder: 'e.g., {{first}}, {{second}}',
   rearrange: {
     hint: 'Drag subjects into the order you want on the Home screen. Hold a row or drag its handle.',
     moveUp: 'Move up',

@@ -1,0 +1,8 @@
+import { catalogue } from './en';
+import type { TextTree } from './index';
+
+export type { TextTree } from './index';
+
+/** Unit tests speak English. */
+export const catalogueOf = (language: string): TextTree | undefined =>
+  language === 'en' ? catalogue : undefined;
