@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
+
+interface LayerProps {
+  size: number;
+  children: ReactNode;
+}
+
+/** The layer over a face that holds its texts; touches pass through it. */
+export const RingOverlay = ({ size, children }: LayerProps) => (
+  <View pointerEvents="none" style={[styles.layer, { width: size, height: size }]}>
+    {children}
+  </View>
+);
+
+/** Centres its content, `box` high, between the top of the ring and the clock. */
+export const RingTopSlot = ({ size, box, children }: LayerProps & { box: number }) => (
+  <View style={[styles.topSlot, { top: size / 2 - 0.273 * size - box / 2 }]}>{children}</View>
+);
+
+interface RingLabelsProps {
+  size: number;
+  scale: number;
+  text: string;
+  color: string;
+  subText?: string;
+  subColor?: string;
+  uppercase?: boolean;
+  family?: string;
+}
+
+/** The status below the clock, and a smaller line that never moves it. */
+export function RingLabels(props: RingLabelsProps) {
+  const { size, scale, text, color, subText, subColor = color, uppercase = true, family = font.bold } = props;
+  return (
+    <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        style={[
+          styles.text,
+          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale) },
+          uppercase && { textTransform: 'uppercase', letterSpacing: ls(1.5) },
+        ]}
+      >
+        {text}
+      </Text>
+      {subText ? (
+        <Text
+          numberOfLines={2}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={[styles.subText, { color: subColor, fontSize: Math.max(10, 12 * scale) }]}
+        >
+          {subText}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute' },
+  topSlot: { position: 'absolute', width: '100%', alignItems: 'center' },
+  labels: { position: 'absolute' },
+  text: { textAlign: 'center', paddingHorizontal: 16 },
+  subText: {
+    position: 'absolute',
+    top: '100%',
+    width: '100%',
+    marginTop: 2,
+    paddingHorizontal: 8,
+    textAlign: 'center',
+    fontFamily: font.medium,
+  },
+});

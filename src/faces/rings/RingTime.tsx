@@ -1,0 +1,64 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { LTR } from '@/core/direction';
+import { font } from '@/core/tokens';
+
+const SMALLEST = 26;
+/** The width of "00:00" in the text's own size. */
+const CLOCK_WIDTH = 3.98;
+
+/** The clock's text size, for a share of the ring's inner diameter. */
+export const ringTimeSize = (innerD: number, factor = 0.74) =>
+  Math.max(SMALLEST, Math.round((innerD * factor) / CLOCK_WIDTH));
+
+interface RingTimeProps {
+  displayTime: string;
+  fontSize: number;
+  color: string;
+  family?: string;
+  opacity?: number;
+  glowColor?: string;
+  /** As a fraction of the text's size. */
+  glowRadius?: number;
+}
+
+/** The clock in the middle of a ring; its digits keep their places while they change. */
+export function RingTime(props: RingTimeProps) {
+  const { displayTime, fontSize, color, family = font.bold, opacity, glowColor, glowRadius = 0.28 } = props;
+  const ink = {
+    color,
+    fontFamily: family,
+    ...(glowColor && {
+      textShadowColor: glowColor,
+      textShadowOffset: { width: 0, height: 0 },
+      textShadowRadius: fontSize * glowRadius,
+    }),
+  };
+  const colon = { fontSize: Math.round(fontSize * 0.82), paddingBottom: Math.round(fontSize * 0.1) };
+  return (
+    <View accessible role="timer" aria-label={displayTime} style={[LTR, styles.row, { opacity }]}>
+      {displayTime.split(':').map((digits, place) => (
+        <Fragment key={place}>
+          {place > 0 && (
+            <Text allowFontScaling={false} style={[styles.glyphs, styles.colon, ink, colon]}>
+              :
+            </Text>
+          )}
+          <Text
+            allowFontScaling={false}
+            style={[styles.glyphs, styles.digits, ink, { fontSize, letterSpacing: -0.05 * fontSize }]}
+          >
+            {digits}
+          </Text>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  glyphs: { includeFontPadding: false },
+  digits: { fontVariant: ['tabular-nums'] },
+  colon: { marginHorizontal: -1 },
+});

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedProps,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+const TWEEN_MS = 1000;
+/** The largest jump that counts as time passing. */
+const STEP = 0.05;
+
+/**
+ * Follows the progress. The steps of a running timer, one a second, join into an even motion; anything
+ * larger, like a new face filling up, eases out.
+ */
+export function useRingProgress(progress: number): SharedValue<number> {
+  const value = useSharedValue(0);
+  useEffect(() => {
+    const isStep = Math.abs(progress - value.get()) <= STEP;
+    const easing = isStep ? Easing.linear : Easing.out(Easing.cubic);
+    value.set(withTiming(progress, { duration: TWEEN_MS, easing, reduceMotion: ReduceMotion.Never }));
+    return () => cancelAnimation(value);
+  }, [progress, value]);
+  return value;
+}
+
+/** Finer steps of an arc's end can't be seen, and each one draws the canvas anew. */
+const DASH_STEPS = 10;
+
+/** Dashes a circle so that it shows the progress as an arc. */
+export function useArcProps(progress: SharedValue<number>, circumference: number) {
+  return useAnimatedProps(() => ({
+    strokeDashoffset: Math.round(circumference * (1 - progress.get()) * DASH_STEPS) / DASH_STEPS,
+  }));
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useTranslation } from '@/core/i18n';
+import type { StudyTimerState } from '@/timer/state';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useTimeFormat } from '@/ui/timeFormat';
+
+/** By how much the state's remaining time may lag behind the clock. */
+const LAG_MS = 2000;
+
+/** Selects when the running countdown ends, the same instant from tick to tick; 0 for none. */
+export function countdownEnd() {
+  let end = 0;
+  return ({ isRunning, isPaused, targetMs, remainingMs }: StudyTimerState): number => {
+    if (!isRunning || isPaused || targetMs <= 0) return 0;
+    const current = Date.now() + remainingMs;
+    if (Math.abs(current - end) > LAG_MS) end = current;
+    return end;
+  };
+}
+
+/** When the running countdown ends, as a text; none while it is paused. */
+export function useSessionEndsAt(): string | undefined {
+  const { t } = useTranslation();
+  const { formatTime } = useTimeFormat();
+  const [selectEnd] = useState(countdownEnd);
+  const end = useStudyTimer(selectEnd);
+  const isToday = useStudyTimer(() => new Date(end).toDateString() === new Date().toDateString());
+  if (!end) return undefined;
+  return t(isToday ? 'timer.endsAt' : 'timer.endsAtTomorrow', { time: formatTime(end) });
+}
