@@ -164,6 +164,7 @@ const styles = StyleSheet.create({
     borderRadius: modal.borderRadius,
     padding: modal.padding,
     borderWidth: stroke.thin,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   header: { alignItems: 'center' },

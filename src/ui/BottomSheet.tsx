@@ -161,6 +161,7 @@ const styles = StyleSheet.create({
     borderTopStartRadius: radius.sheet,
     borderTopEndRadius: radius.sheet,
     paddingHorizontal: modal.padding,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   dragArea: { paddingTop: space.xl, cursor: 'auto' },

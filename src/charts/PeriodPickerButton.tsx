@@ -1,0 +1,15 @@
+import { type GlyphName, Icon } from '@/ui/Icon';
+import { Touchable } from '@/ui/Touchable';
+
+interface PeriodPickerButtonProps {
+  icon: GlyphName;
+  onPress: () => void;
+  accessibilityLabel: string;
+}
+
+/** Stands beside a period's title and opens its picker. */
+export const PeriodPickerButton = ({ icon, onPress, accessibilityLabel }: PeriodPickerButtonProps) => (
+  <Touchable onPress={onPress} hitSlop={12} aria-label={accessibilityLabel}>
+    <Icon name={icon} size={22} color="primary" />
+  </Touchable>
+);
