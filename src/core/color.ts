@@ -141,6 +141,9 @@ export function contrastOn(background: string, dark = DARK_INK, light = LIGHT_IN
   return contrast(light, background) >= contrast(dark, background) ? light : dark;
 }
 
+/** White on a filled control, as long as it can be seen there. */
+export const whiteOn = (fill: string) => (contrast(LIGHT_INK, fill) >= 3 ? LIGHT_INK : contrastOn(fill));
+
 /** The colour moved in lightness until it reaches the contrast ratio against the background. */
 export function ensureContrast(color: string, background: string, ratio: number): string {
   const parsed = parseHex(color);

@@ -151,17 +151,27 @@ export function setI18nLanguage(language: AppLanguage): void {
   languageChanged.emit(language);
 }
 
-// A new function for each language, so that whatever was made with the old one is made again.
-const accessors = new Map<AppLanguage, { t: Translate; language: AppLanguage }>();
+// New functions for each language, so that whatever was made with the old ones is made again.
+const accessors = new Map<AppLanguage, Translation>();
 
-function accessor() {
+interface Translation {
+  t: Translate;
+  richText: typeof richText;
+  language: AppLanguage;
+}
+
+function accessor(): Translation {
   let found = accessors.get(current);
   if (!found) {
-    found = { t: ((key: string, values?: Values) => translate(key, values)) as Translate, language: current };
+    found = {
+      t: ((key: string, values?: Values) => translate(key, values)) as Translate,
+      richText: (key, values) => richText(key, values),
+      language: current,
+    };
     accessors.set(current, found);
   }
   return found;
 }
 
-/** The translate function for components: they draw anew when the language changes. */
+/** The translate functions for components, which draw anew when the language changes. */
 export const useTranslation = () => useSyncExternalStore(languageChanged.subscribe, accessor, accessor);

@@ -10,6 +10,9 @@ import { Touchable } from './Touchable';
 interface DisclosureProps {
   label: string;
   icon: GlyphName;
+  /** What the folded body holds, in short. */
+  summary?: string;
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -17,7 +20,7 @@ const TIMING = { duration: 220, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 const UNMEASURED_HEIGHT = 900;
 
 /** A section that folds its body away; the body stays alive while it is closed. */
-export function Disclosure({ label, icon, children }: DisclosureProps) {
+export function Disclosure({ label, icon, summary, accessibilityLabel, children }: DisclosureProps) {
   const [expanded, setExpanded] = useState(false);
   const progress = useSharedValue(0);
   const bodyHeight = useSharedValue(0);
@@ -35,7 +38,7 @@ export function Disclosure({ label, icon, children }: DisclosureProps) {
     <View>
       <Touchable
         onPress={() => setExpanded(!expanded)}
-        aria-label={label}
+        aria-label={accessibilityLabel ?? label}
         aria-expanded={expanded}
         style={styles.header}
       >
@@ -43,6 +46,11 @@ export function Disclosure({ label, icon, children }: DisclosureProps) {
         <Text variant="label" style={styles.title}>
           {label}
         </Text>
+        {summary ? (
+          <Text variant="caption" color="textSecondary">
+            {summary}
+          </Text>
+        ) : null}
         <Animated.View style={chevron}>
           <Icon name="chevron-down" size={24} color="textSecondary" />
         </Animated.View>

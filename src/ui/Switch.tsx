@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { contrast, contrastOn, ensureContrast } from '@/core/color';
+import { ensureContrast, whiteOn } from '@/core/color';
 import { rtlSign } from '@/core/direction';
 import { useTheme } from '@/core/theme';
 import { radius } from '@/core/tokens';
@@ -26,15 +26,13 @@ const KNOB = 22;
 const GAP = (HEIGHT - KNOB) / 2;
 const WAY = WIDTH - KNOB - 2 * GAP;
 
-const knobOn = (track: string) => (contrast('#FFFFFF', track) >= 3 ? '#FFFFFF' : contrastOn(track));
-
 /** An on/off switch; it moves when the screen hands it the new value. */
 export function AppSwitch(props: AppSwitchProps) {
   const { value, onValueChange, disabled, accessibilityLabel, accessibilityHint } = props;
   const { colors } = useTheme();
   const on = colors.primary;
   const off = ensureContrast(colors.surfaceAlt, colors.card, 3);
-  const knobs = [knobOn(off), knobOn(on)];
+  const knobs = [whiteOn(off), whiteOn(on)];
   const way = WAY * rtlSign();
 
   const progress = useSharedValue(value ? 1 : 0);

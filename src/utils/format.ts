@@ -89,6 +89,14 @@ export function formatDurationShort(ms: number): string {
   return h > 0 ? t('time.hm', { h, m }) : t('time.minutesShort', { m });
 }
 
+/** A chosen duration in whole minutes. */
+export function formatMinutes(minutes: number): string {
+  const h = Math.floor(minutes / 60);
+  const m = minutes % 60;
+  if (h === 0) return t('timer.duration.m', { m });
+  return m > 0 ? t('timer.duration.hm', { h, m }) : t('timer.duration.h', { h });
+}
+
 /** Today, yesterday, or the weekday and date, with the year when it is another one. */
 export function formatDayLabel(key: DayKey, today = todayDate()): string {
   const todayKey = ymd(today);

@@ -1,0 +1,131 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { modal, radius, space } from '@/core/tokens';
+import { widgetBridge } from '@/modules/marlevo-widget';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { AppModal } from '@/ui/AppModal';
+import { Button } from '@/ui/Button';
+import { DialogTitle } from '@/ui/DialogTitle';
+import { Icon } from '@/ui/Icon';
+import { RichText } from '@/ui/RichText';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { getTodayKey } from '@/utils/dayKeys';
+import {
+  formatGoal,
+  GOAL_BY_DAY_NONE,
+  goalHoursForDayKey,
+  goalScheduleSummary,
+  hasCustomGoals,
+  type StudyDaysMask,
+} from '@/utils/goal';
+import { GoalPicker } from './GoalPicker';
+import { PerDayGoalLink } from './PerDayGoalLink';
+import { StudyDaysSetting } from './StudyDaysSetting';
+
+interface DailyGoalModalProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Where the student sets how long to study each day, and on which days. */
+export const DailyGoalModal = ({ visible, onClose }: DailyGoalModalProps) => (
+  <AppModal visible={visible} onClose={onClose}>
+    <GoalForm onClose={onClose} />
+  </AppModal>
+);
+
+interface Edits {
+  /** The settings they were made on; once these change, the edits are void. */
+  of: string;
+  /** Set by any choice, even of the same goal as before: it takes the place of a weekly plan. */
+  goal?: number;
+  studyDays?: StudyDaysMask;
+}
+
+function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
+  const { t, richText } = useTranslation();
+  const { colors } = useTheme();
+  const goalHours = useStudyTimer((state) => state.settings.goal_hours);
+  const plan = useStudyTimer((state) => state.settings.goal_by_day);
+  const storedDays = useStudyTimer((state) => state.settings.study_days);
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+
+  const of = [goalHours, plan, storedDays].join('|');
+  const [latest, setEdits] = useState<Edits>({ of });
+  const edits = latest.of === of ? latest : { of };
+  const goal = edits.goal ?? goalHoursForDayKey(goalHours, plan, getTodayKey());
+  const studyDays = edits.studyDays ?? storedDays;
+  const hasPlan = hasCustomGoals(plan);
+  const keepsPlan = hasPlan && edits.goal === undefined;
+
+  async function save() {
+    await saveSettings({
+      study_days: studyDays,
+      ...(!keepsPlan && { goal_hours: goal, goal_by_day: GOAL_BY_DAY_NONE }),
+    });
+    widgetBridge.requestWidgetUpdate();
+    onClose();
+  }
+
+  return (
+    <>
+      <View style={styles.titleRow}>
+        <Icon name="target-variant" color="accent" />
+        <DialogTitle style={styles.title}>{t('home.goalModal.title')}</DialogTitle>
+        <Touchable onPress={onClose} hitSlop={11} aria-label={t('home.goalModal.close')} style={styles.close}>
+          <Icon name="close" size={22} color="textSecondary" />
+        </Touchable>
+      </View>
+      <ScrollView
+        style={styles.body}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      >
+        <RichText
+          variant="statMd"
+          pieces={richText('home.goalModal.perDay', { goal: formatGoal(goal) })}
+          marked={{ variant: 'metaStrong', color: 'textSecondary' }}
+          style={styles.value}
+        />
+        {hasPlan && (
+          <View style={[styles.plan, { backgroundColor: colors.surfaceAlt }]}>
+            <Text variant="metaStrong">{goalScheduleSummary(goalHours, plan, studyDays)}</Text>
+            <Text variant="caption" color="textSecondary">
+              {t(keepsPlan ? 'home.goalSchedule.todayFromSchedule' : 'home.goalSchedule.sliderReplaces')}
+            </Text>
+          </View>
+        )}
+        <GoalPicker hours={goal} onChange={(hours) => setEdits({ ...edits, goal: hours })} />
+        <PerDayGoalLink
+          onPress={() => {
+            onClose();
+            router.push('/daily-goals');
+          }}
+        />
+        <StudyDaysSetting
+          studyDays={studyDays}
+          onChange={(days) => setEdits({ ...edits, studyDays: days })}
+          goalHours={goal}
+          goalByDay={keepsPlan ? plan : GOAL_BY_DAY_NONE}
+        />
+      </ScrollView>
+      <Button full label={t('home.goalModal.save')} onPress={save} style={styles.save} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { flex: 1 },
+  close: { borderRadius: radius.pill },
+  // As wide as the card, so that no glow is cut off.
+  body: { flexGrow: 0, flexShrink: 1, marginTop: modal.bodyGap, marginHorizontal: -modal.padding },
+  content: { paddingHorizontal: modal.padding },
+  value: { textAlign: 'center' },
+  plan: { marginTop: space.md, borderRadius: radius.md, padding: space.md, gap: space.xs },
+  save: { marginTop: modal.bodyGap },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { dirIcon } from '@/core/direction';
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+
+/** The way to the goals of each weekday. */
+export function PerDayGoalLink({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Touchable role="link" onPress={onPress} hitSlop={6} style={styles.row}>
+      <Icon name="calendar-edit" size={20} color="accent" />
+      <Text variant="label" color="accent" style={styles.text}>
+        {t('home.goalSchedule.link')}
+      </Text>
+      <Icon name={dirIcon('chevron-right')} size={20} color="accent" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.sm },
+  text: { flex: 1 },
+});

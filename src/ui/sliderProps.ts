@@ -1,0 +1,30 @@
+import type { ViewProps } from 'react-native';
+import { actionProps } from '@/platform/control';
+
+interface SliderState {
+  label: string;
+  value: number;
+  min: number;
+  max: number;
+  /** The value as it is read out. */
+  text: string;
+  /** Moves the value by so many steps; an infinite number leads to its end. */
+  onStep: (steps: number) => void;
+}
+
+const KEYS = { ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5, Home: -Infinity, End: Infinity };
+
+/** Makes a control that is dragged a slider for the screen reader and the keyboard. */
+export const sliderProps = ({ label, value, min, max, text, onStep }: SliderState): ViewProps => ({
+  role: 'slider',
+  'aria-label': label,
+  'aria-valuemin': min,
+  'aria-valuemax': max,
+  'aria-valuenow': value,
+  'aria-valuetext': text,
+  ...actionProps([
+    { name: 'increment', key: 'ArrowRight', run: () => onStep(1) },
+    { name: 'decrement', key: 'ArrowLeft', run: () => onStep(-1) },
+    ...Object.entries(KEYS).map(([key, steps]) => ({ key, run: () => onStep(steps) })),
+  ]),
+});
