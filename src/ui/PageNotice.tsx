@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { layout, space } from '@/core/tokens';
+import { Button } from './Button';
+import { type GlyphName, Icon } from './Icon';
+import { type ColorKey, Text } from './Text';
+
+interface PageNoticeProps {
+  icon: GlyphName;
+  iconColor?: ColorKey;
+  title: string;
+  message: string;
+  /** The label of the way on. */
+  action: string;
+  onAction: () => void;
+}
+
+/** Takes a page's place when it has nothing to show, and says why. */
+export function PageNotice({ icon, iconColor = 'textTertiary', title, message, ...props }: PageNoticeProps) {
+  return (
+    <View role="alert" style={styles.page}>
+      <Icon name={icon} size={56} color={iconColor} />
+      <Text variant="modalTitle" style={styles.centred}>
+        {title}
+      </Text>
+      <Text variant="bodySm" color="textSecondary" style={styles.centred}>
+        {message}
+      </Text>
+      <Button label={props.action} onPress={props.onAction} style={styles.button} />
+    </View>
+  );
+}
+
+/** The record could not be read: nothing is lost, and another try may do. */
+export function ReadFailedNotice({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <PageNotice
+      icon="alert-circle-outline"
+      iconColor="danger"
+      title={t('misc.errorBoundary.title')}
+      message={t('misc.errorBoundary.message')}
+      action={t('misc.errorBoundary.tryAgain')}
+      onAction={onRetry}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.md,
+    padding: layout.gutter * 2,
+  },
+  centred: { textAlign: 'center', maxWidth: 360 },
+  button: { marginTop: space.sm },
+});
