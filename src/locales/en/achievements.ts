@@ -292,7 +292,7 @@ export const achievements = {
       description: 'Study for a total of 50 hours',
     },
     duration_75: {
-      title: 'Three Trips Round the Clock',
+      title: 'Three Days, Distilled',
       description: 'Study for a total of 75 hours',
     },
     duration_100: {
@@ -352,7 +352,7 @@ export const achievements = {
       description: 'Study 14 days in a row',
     },
     streak_21: {
-      title: "It's a Habit Now",
+      title: 'Unskippable',
       description: 'Study 21 days in a row',
     },
     streak_30: {
@@ -428,7 +428,7 @@ export const achievements = {
       description: 'Reach your daily goal 50 times',
     },
     goal_75: {
-      title: 'Good as Your Word',
+      title: 'Like Clockwork',
       description: 'Reach your daily goal 75 times',
     },
     goal_100: {
@@ -536,11 +536,11 @@ export const achievements = {
       description: 'Study on 365 different days',
     },
     weekend_conqueror: {
-      title: 'Weekend Conqueror',
+      title: 'Weekend Well Spent',
       description: 'Study 3 hours across one weekend',
     },
     weekend_10: {
-      title: 'What Weekend?',
+      title: 'Monday Came Early',
       description: 'Study 10 hours across one weekend',
     },
     weekend_25: {

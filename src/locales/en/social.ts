@@ -124,7 +124,7 @@ export const social = {
     makeActiveMessage:
       'You can have one active group at a time. Your study time will count in this one from now on.',
     switchAgainOn: 'You can switch your active group again on {{date}}.',
-    switchCooldown: 'You changed your active group recently. Wait a few days, then try again.',
+    switchCooldown: "You changed your active group recently, so you can't switch again yet.",
     statTogether: 'Together',
     statYourRank: 'Your rank',
     rankOf: '#{{rank}} of {{count}}',
