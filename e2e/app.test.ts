@@ -1,0 +1,51 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startBrowser } from './browser';
+import { sampleRecord } from './sampleRecord';
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+test('the first start welcomes, and the next ones go straight to the home tab', async () => {
+  const { open, page, faults, close } = await browser.openApp();
+  await open('/');
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  const home = page.getByRole('tab', { name: 'Home' });
+  await home.waitFor();
+  await open('/');
+  await home.waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('every page opens from a link, with its title', async () => {
+  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const pages = {
+    '/stats': 'Stats',
+    '/settings/about': 'About',
+    '/set-timer': 'Countdown',
+    '/sessions': 'All Sessions',
+    '/log-session?date=nonsense': 'Log a Session',
+    '/join/abcd2345': 'Join a group',
+  };
+  for (const [path, title] of Object.entries(pages)) {
+    await open(path);
+    await page.getByRole('heading', { name: title, exact: true }).first().waitFor();
+  }
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('a second tab waits until the first one closes', async () => {
+  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  await open('/');
+  const second = await page.context().newPage();
+  await second.goto('/');
+  await second.getByText('Marlevo is open in another tab').waitFor();
+  await page.close();
+  await second.getByRole('tab', { name: 'Home' }).waitFor();
+  await close();
+});
