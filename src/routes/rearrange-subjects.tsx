@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { RearrangeSubjectsScreen as default } from '@/sessions/RearrangeSubjectsScreen';
