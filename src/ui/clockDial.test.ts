@@ -10,9 +10,12 @@ test.each([
   // A stored duration beyond the bounds comes back into them.
   ['hours', 12, 850, 720, 720],
   ['minutes', 30, 850, 720, 840],
-] as const)('the %s hand put on %s turns %s minutes of at most %s into %s', (hand, at, from, max, minutes) => {
-  expect(moveHand(hand, at, from, 1, max)).toBe(minutes);
-});
+] as const)(
+  'the %s hand put on %s turns %s minutes of at most %s into %s',
+  (hand, at, from, max, minutes) => {
+    expect(moveHand(hand, at, from, 1, max)).toBe(minutes);
+  },
+);
 
 test('a touch finds the position it was drawn at', () => {
   for (const count of [9, 13, 60])
