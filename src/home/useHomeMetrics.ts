@@ -8,3 +8,6 @@ export function useHomeMetrics(): HomeMetrics {
   const { width, height } = useWindowDimensions();
   return homeMetrics(screenMetrics(Math.min(width, height), height, useSafeAreaInsets()));
 }
+
+/** On a wide screen the tab's content stands in the middle. */
+export const pageColumn = { width: '100%', maxWidth: 640, alignSelf: 'center' } as const;

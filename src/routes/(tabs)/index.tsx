@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { HomeScreen as default } from '@/home/HomeScreen';

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { modal, space } from '@/core/tokens';
+import { ColorPickerSheet } from '@/sessions/ColorPickerSheet';
+import { SubjectColorPicker } from '@/sessions/SubjectColorPicker';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useSubjectLabel } from '@/timer/useSubjectLabel';
+import { AppModal } from '@/ui/AppModal';
+import { Button } from '@/ui/Button';
+import { DialogTitle } from '@/ui/DialogTitle';
+import { Icon } from '@/ui/Icon';
+import { Input } from '@/ui/Input';
+import { Text } from '@/ui/Text';
+import { conflictingSubject, duplicateColorMessage, freeSubjectColors } from '@/utils/subjectColors';
+import { SubjectSuggestionChips } from './SubjectSuggestionChips';
+import { useSubjectSuggestions } from './useSubjectSuggestions';
+
+/** A subject as far as the student has entered it. */
+export interface SubjectDraft {
+  readonly name: string;
+  /** '' for the colour of its place in the list. */
+  readonly color: string;
+  readonly error: string;
+}
+
+export const EMPTY_DRAFT: SubjectDraft = { name: '', color: '', error: '' };
+
+interface AddSubjectDialogProps {
+  visible: boolean;
+  draft: SubjectDraft;
+  onChange: (draft: SubjectDraft) => void;
+  onClose: () => void;
+}
+
+export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubjectDialogProps) {
+  const { t } = useTranslation();
+  const label = useSubjectLabel();
+  const { suggestions, placeholder } = useSubjectSuggestions();
+  const subjects = useStudyTimer((state) => state.settings.subjects);
+  const stored = useStudyTimer((state) => state.settings.subject_colors);
+  const addSubject = useStudyTimer((state) => state.addSubject);
+  const [mixing, setMixing] = useState(false);
+
+  const taken = new Set(subjects.flatMap((name) => [name, label(name)]).map((name) => name.toLowerCase()));
+  const isTaken = (name: string) => taken.has(name.toLowerCase());
+  const pickColor = (color: string) => onChange({ ...draft, color, error: '' });
+
+  const add = async () => {
+    const name = draft.name.trim();
+    if (!name) return;
+    const refuse = (error: string) => onChange({ ...draft, error });
+    if (isTaken(name)) return refuse(t('home.subjectExists'));
+    const rival = conflictingSubject(draft.color, stored, subjects);
+    if (rival !== null) return refuse(duplicateColorMessage(label(rival)));
+    if (!(await addSubject(name, draft.color))) return refuse(t('chat.errors.generic'));
+    onChange({ ...draft, name: '', error: '' });
+    onClose();
+  };
+
+  return (
+    <>
+      <AppModal visible={visible && !mixing} onClose={onClose} liftForKeyboard>
+        <View style={styles.title}>
+          <Icon name="book-plus" color="accent" />
+          <DialogTitle style={styles.shrink}>{t('home.addSubject.title')}</DialogTitle>
+        </View>
+        <Input
+          autoFocus
+          aria-label={t('home.addSubject.title')}
+          placeholder={placeholder}
+          value={draft.name}
+          onChangeText={(name) => onChange({ ...draft, name })}
+          onSubmitEditing={add}
+        />
+        <View style={styles.choices}>
+          <SubjectSuggestionChips
+            suggestions={suggestions.filter((name) => !isTaken(name))}
+            onPick={(name) => onChange({ ...draft, name })}
+          />
+          <SubjectColorPicker
+            options={freeSubjectColors(stored, subjects)}
+            selected={draft.color}
+            onSelect={pickColor}
+            onCustomPress={() => setMixing(true)}
+          />
+        </View>
+        {draft.error ? (
+          <Text variant="meta" color="danger" aria-live="polite" style={styles.error}>
+            {draft.error}
+          </Text>
+        ) : null}
+        <View style={styles.buttons}>
+          <Button
+            label={t('home.addSubject.cancel')}
+            variant="secondary"
+            onPress={onClose}
+            style={styles.button}
+          />
+          <Button label={t('home.addSubject.add')} onPress={add} style={styles.button} />
+        </View>
+      </AppModal>
+      <ColorPickerSheet
+        visible={visible && mixing}
+        initial={draft.color}
+        title={t('home.addSubject.customColor')}
+        onClose={() => setMixing(false)}
+        onPick={(color) => {
+          pickColor(color);
+          setMixing(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: space.sm, marginBottom: modal.titleGap },
+  shrink: { flexShrink: 1 },
+  choices: { gap: space.lg, marginTop: space.md },
+  error: { marginBottom: modal.titleGap },
+  buttons: { flexDirection: 'row', gap: modal.actionGap },
+  button: { flex: 1 },
+});

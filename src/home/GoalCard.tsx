@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { radius, space, stroke } from '@/core/tokens';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { selectionAsync } from '@/ui/haptics';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { formatDurationShort } from '@/utils/format';
+import { goalFraction, isRestDayToday, todaysGoalHours } from './timerFacts';
+import { useHomeMetrics } from './useHomeMetrics';
+
+const GOLD = '#EAB308';
+const REST_SEGMENTS = 24;
+
+/** Today's progress against today's goal. Folded away during a run, it doesn't follow the clock. */
+export function GoalCard({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { cardPad, cardRadius, cardGap, cardMarginBottom } = useHomeMetrics();
+  const hours = useStudyTimer(todaysGoalHours);
+  const isRest = useStudyTimer(isRestDayToday);
+  const studied = useStudyTimer((state) => state.todayTotal);
+  const fraction = useStudyTimer((state) => goalFraction(state, state.todayTotal));
+  const isMet = fraction >= 1 && !isRest;
+  const duration = formatDurationShort(studied);
+  return (
+    <Touchable
+      dim={0.85}
+      aria-label={t('home.menu.setDailyGoal')}
+      onPress={() => {
+        selectionAsync();
+        onPress();
+      }}
+      style={{
+        padding: cardPad,
+        gap: cardGap,
+        marginBottom: cardMarginBottom,
+        borderRadius: cardRadius,
+        borderWidth: stroke.thin,
+        borderColor: isMet ? GOLD : colors.accentBorder,
+        backgroundColor: colors.card,
+      }}
+    >
+      <View style={styles.line}>
+        <Text
+          variant="sectionLabel"
+          color={isMet ? GOLD : 'textSecondary'}
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {t(isRest ? 'home.goal.restDayTitle' : isMet ? 'home.goal.completedTitle' : 'home.goal.title')}
+        </Text>
+        {(!isRest || studied > 0) && (
+          <Text variant="metaStrong" numberOfLines={1}>
+            {isRest ? t('home.goal.logged', { duration }) : t('home.goal.progress', { duration, hours })}
+          </Text>
+        )}
+        <Icon name="pencil-outline" size={13} color="textSecondary" />
+      </View>
+      {isRest ? <RestBar /> : <GoalBar fraction={fraction} color={isMet ? GOLD : colors.accent} />}
+    </Touchable>
+  );
+}
+
+function GoalBar({ fraction, color }: { fraction: number; color: string }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { barHeight: height } = useHomeMetrics();
+  return (
+    <View style={[styles.line, styles.barLine]}>
+      <View style={[styles.bar, { height, backgroundColor: colors.border }]}>
+        <View style={[styles.bar, { height, width: `${fraction * 100}%`, backgroundColor: color }]} />
+      </View>
+      <Text variant="metaStrong" color={color} style={styles.percent}>
+        {t('home.goal.percent', { percent: Math.round(fraction * 100) })}
+      </Text>
+    </View>
+  );
+}
+
+function RestBar() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { barHeight: height } = useHomeMetrics();
+  return (
+    <View accessible aria-label={t('home.goal.restDayA11y')} style={[styles.rest, styles.barLine]}>
+      {Array.from({ length: REST_SEGMENTS }, (_, index) => (
+        <View key={index} style={[styles.bar, { height, backgroundColor: colors.border }]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { flex: 1 },
+  barLine: { minHeight: 18 },
+  bar: { flex: 1, borderRadius: radius.pill, overflow: 'hidden' },
+  percent: { minWidth: 42, textAlign: 'right' },
+  rest: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+});

@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RingCarouselHandle } from '@/faces/RingCarousel';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { selectionAsync } from '@/ui/haptics';
+import { freeSubjectColors, paletteColorAt } from '@/utils/subjectColors';
+import { AddSubjectDialog, EMPTY_DRAFT } from './AddSubjectDialog';
+import { AlarmDialog } from './AlarmDialog';
+import { Controls } from './Controls';
+import { DailyGoalModal } from './DailyGoalModal';
+import { GoalCard } from './GoalCard';
+import { HomeHeader } from './HomeHeader';
+import { OverflowMenu } from './OverflowMenu';
+import { SubjectRow } from './SubjectRow';
+import { TimerRing } from './TimerRing';
+import { TopBlock } from './TopBlock';
+import { pageColumn, useHomeMetrics } from './useHomeMetrics';
+import { useMenuEntries } from './useMenuEntries';
+import { Washes } from './Washes';
+
+/** The home tab: the timer and all that belongs to starting it. */
+export function HomeScreen() {
+  const { gutter, bodyTop, bodyBottom } = useHomeMetrics();
+  const ring = useRef<RingCarouselHandle>(null);
+  const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject'>();
+  const close = () => setDialog(undefined);
+
+  const subjects = useStudyTimer((state) => state.settings.subjects);
+  const stored = useStudyTimer((state) => state.settings.subject_colors);
+  const [draft, setDraft] = useState(EMPTY_DRAFT);
+  const addSubject = () => {
+    const [color = paletteColorAt(0)] = freeSubjectColors(stored, subjects);
+    setDraft({ ...draft, color, error: '' });
+    setDialog('subject');
+  };
+
+  const entries = useMenuEntries({
+    setGoal: () => setDialog('goal'),
+    addSubject: () => setDialog('subject'),
+  });
+  const openMenu = () => {
+    selectionAsync();
+    setDialog('menu');
+  };
+
+  return (
+    <View
+      style={styles.fill}
+      // Any touch brings the ring's arrows back, and goes on to whatever it meant.
+      onStartShouldSetResponderCapture={() => {
+        ring.current?.reveal();
+        return false;
+      }}
+    >
+      <Washes />
+      <View style={[styles.fill, pageColumn]}>
+        <HomeHeader onMore={openMenu} />
+        <View
+          style={[styles.fill, { paddingTop: bodyTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
+        >
+          <TopBlock>
+            <GoalCard onPress={() => setDialog('goal')} />
+            <SubjectRow onAdd={addSubject} />
+          </TopBlock>
+          <View style={styles.ring}>
+            <TimerRing ref={ring} />
+          </View>
+          <Controls />
+        </View>
+      </View>
+      <OverflowMenu visible={dialog === 'menu'} onClose={close} groups={entries} />
+      <DailyGoalModal visible={dialog === 'goal'} onClose={close} />
+      <AddSubjectDialog visible={dialog === 'subject'} draft={draft} onChange={setDraft} onClose={close} />
+      <AlarmDialog />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  ring: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

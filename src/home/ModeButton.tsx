@@ -1,0 +1,84 @@
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { radius, stroke } from '@/core/tokens';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { selectionAsync } from '@/ui/haptics';
+import type { DropdownAnchor } from '@/ui/Menu';
+import { Text } from '@/ui/Text';
+import { useReduceMotion } from '@/ui/useReduceMotion';
+import { MODE_EMOJIS, ModeMenu } from './ModeMenu';
+import { RoundButton } from './RoundButton';
+import { isPomodoroArmed, type TimerMode, timerMode } from './timerFacts';
+
+interface ModeButtonProps {
+  /** Marks the button as leading to something new. */
+  hasNews: boolean;
+  onPick: () => void;
+}
+
+/** Shows what the start button will begin, and opens the menu that changes it. */
+export function ModeButton({ hasNews, onPick }: ModeButtonProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const reduceMotion = useReduceMotion();
+  const mode = useStudyTimer(timerMode);
+  const isArmed = useStudyTimer(isPomodoroArmed);
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const setTargetMs = useStudyTimer((state) => state.setTargetMs);
+  const button = useRef<View>(null);
+  const [anchor, setAnchor] = useState<DropdownAnchor>();
+
+  const open = () => {
+    selectionAsync();
+    button.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  };
+  const close = () => setAnchor(undefined);
+
+  const pick = (picked: TimerMode) => {
+    selectionAsync();
+    close();
+    onPick();
+    if (picked !== 'timer') {
+      router.push(`/set-timer?tab=${picked === 'countdown' ? 'timer' : picked}`);
+    } else if (mode !== 'timer') {
+      if (isArmed) saveSettings({ timer_mode: 'timer' });
+      setTargetMs(0);
+    }
+  };
+
+  return (
+    <>
+      <RoundButton
+        ref={button}
+        aria-label={t('home.a11y.setTimer')}
+        aria-expanded={anchor !== undefined}
+        borderColor={colors.accent}
+        onPress={open}
+      >
+        <Text allowFontScaling={false} style={styles.emoji}>
+          {MODE_EMOJIS[mode]}
+        </Text>
+        {hasNews && mode === 'timer' && (
+          <View style={[styles.dot, { backgroundColor: colors.danger, borderColor: colors.background }]} />
+        )}
+      </RoundButton>
+      {anchor && <ModeMenu anchor={anchor} reduceMotion={reduceMotion} onPick={pick} onClose={close} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  emoji: { fontSize: 24, lineHeight: 30 },
+  dot: {
+    position: 'absolute',
+    top: 2,
+    end: 2,
+    width: 12,
+    height: 12,
+    borderRadius: radius.pill,
+    borderWidth: stroke.thick,
+  },
+});

@@ -1,0 +1,104 @@
+import { use, useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { radius, shadow, stroke } from '@/core/tokens';
+import { Divider } from '@/ui/Divider';
+import { selectionAsync } from '@/ui/haptics';
+import type { GlyphName } from '@/ui/Icon';
+import { ListRow } from '@/ui/ListRow';
+import { OverlayContext } from '@/ui/overlays';
+import { OverlayPortal } from '@/ui/SheetPortal';
+import { useBack } from '@/ui/useBack';
+import { pageColumn, useHomeMetrics } from './useHomeMetrics';
+
+const FADE_MS = 150;
+/** An entry waits until the menu has gone. */
+const LEAVE_MS = 220;
+
+export interface MenuEntry {
+  readonly icon: GlyphName;
+  readonly label: string;
+  readonly run: () => void;
+}
+
+interface OverflowMenuProps {
+  visible: boolean;
+  onClose: () => void;
+  groups: readonly (readonly MenuEntry[])[];
+}
+
+/** All that doesn't fit on the timer's screen, in a panel below the header. */
+export const OverflowMenu = ({ visible, ...rest }: OverflowMenuProps) =>
+  visible && (
+    <OverlayPortal level="dialog" fadeMs={FADE_MS}>
+      <MenuLayer {...rest} />
+    </OverlayPortal>
+  );
+
+function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { menuTop, gutter, bodyBottom } = useHomeMetrics();
+  const { leaving } = use(OverlayContext);
+  const shown = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
+  useEffect(() => shown.set(withTiming(leaving ? 0 : 1, { duration: FADE_MS })), [leaving, shown]);
+  useBack(onClose);
+  return (
+    <Animated.View style={[styles.fill, { backgroundColor: colors.overlay }, fade]}>
+      <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+      <View
+        pointerEvents="box-none"
+        style={[styles.column, { paddingTop: menuTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
+      >
+        <View
+          role="dialog"
+          aria-modal
+          aria-label={t('home.moreOptions')}
+          tabIndex={-1}
+          style={[styles.panel, { backgroundColor: colors.elevated, borderColor: colors.border }]}
+        >
+          <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
+            {groups.map((entries, group) => (
+              <View key={group}>
+                {group > 0 && <Divider inset="full" onElevated />}
+                {entries.map(({ icon, label, run }) => (
+                  <ListRow
+                    key={icon}
+                    dense
+                    icon={icon}
+                    iconBare
+                    title={label}
+                    trailing={null}
+                    onPress={() => {
+                      selectionAsync();
+                      onClose();
+                      setTimeout(run, LEAVE_MS);
+                    }}
+                  />
+                ))}
+              </View>
+            ))}
+          </ScrollView>
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  column: { ...pageColumn, flexShrink: 1, alignItems: 'flex-end' },
+  panel: {
+    flexShrink: 1,
+    minWidth: 248,
+    overflow: 'hidden',
+    borderRadius: radius.card,
+    borderWidth: stroke.thin,
+    outlineWidth: 0,
+    ...shadow.overlay,
+  },
+});

@@ -1,0 +1,45 @@
+import type { Ref } from 'react';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { RingCarousel, type RingCarouselHandle } from '@/faces/RingCarousel';
+import { useSessionEndsAt } from '@/faces/useSessionEndsAt';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useSubjectLabel } from '@/timer/useSubjectLabel';
+import { cycleText, ringProgress, statusText } from './timerFacts';
+import { useHomeMetrics } from './useHomeMetrics';
+import { useRunColors } from './useRunColors';
+
+/** The clock in its ring: the one part of the tab that is drawn anew each second of a run. */
+export function TimerRing({ ref }: { ref: Ref<RingCarouselHandle> }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { ringSize, ringStroke } = useHomeMetrics();
+  const label = useSubjectLabel();
+  const endsAt = useSessionEndsAt();
+  const accent = useRunColors().run;
+  const styleId = useStudyTimer((state) => state.settings.ring_style);
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const isRunning = useStudyTimer((state) => state.isRunning);
+  const subject = useStudyTimer((state) => label(state.currentSubject));
+  const displayTime = useStudyTimer((state) => state.displayClock);
+  const progress = useStudyTimer(ringProgress);
+  const status = useStudyTimer((state) => statusText(state, t, subject));
+  const cycle = useStudyTimer((state) => cycleText(state, t));
+  return (
+    <RingCarousel
+      ref={ref}
+      styleId={styleId}
+      onSelect={(ring_style) => saveSettings({ ring_style })}
+      size={ringSize}
+      strokeWidth={ringStroke}
+      isRunning={isRunning}
+      displayTime={displayTime}
+      progress={progress}
+      statusText={status}
+      subject={isRunning ? subject : undefined}
+      subStatusText={[cycle, endsAt].filter(Boolean).join(' · ') || undefined}
+      accent={accent}
+      colors={colors}
+    />
+  );
+}

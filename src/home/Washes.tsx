@@ -1,0 +1,45 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { withAlpha } from '@/core/color';
+import { useTheme } from '@/core/theme';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useRunColors } from './useRunColors';
+
+const CROSSFADE = { transitionProperty: 'opacity', transitionDuration: 500 } as const;
+
+/** A breath of colour over the upper half: the accent's, and the subject's during a run. */
+export function Washes() {
+  const { colors } = useTheme();
+  const { subject } = useRunColors();
+  const isRunning = useStudyTimer((state) => state.isRunning);
+  return (
+    <>
+      <Wash color={colors.accent} shown={!isRunning} />
+      <Wash color={subject} shown={isRunning} />
+    </>
+  );
+}
+
+function Wash({ color, shown }: { color: string; shown: boolean }) {
+  const { colors } = useTheme();
+  return (
+    <Animated.View pointerEvents="none" style={[styles.wash, CROSSFADE, { opacity: shown ? 1 : 0 }]}>
+      <LinearGradient
+        colors={[withAlpha(color, 0.15), withAlpha(colors.background, 0)]}
+        style={styles.fill}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wash: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: '50%',
+  },
+  fill: { flex: 1 },
+});
