@@ -1,22 +1,23 @@
-import { useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
-import { RingLabels, RingOverlay } from './RingLabels';
+import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
 import { lighten, type RingProps, ringGeometry } from './ring';
+import { StudyBuddy } from './StudyBuddy';
 import { useArcProps, useRingProgress } from './useRingProgress';
 
 const ArcCircle = Animated.createAnimatedComponent(Circle);
+
+const BREATH_MS = 1800;
+const BREATH = {
+  animationName: { from: { opacity: 0.75 }, to: { opacity: 0.45 } },
+  animationDuration: BREATH_MS,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
 
 /** Room for the glow around the face. */
 const MARGIN = 30;
@@ -34,35 +35,25 @@ const GLOW = [
   [18, 0.065],
 ] as const;
 
-const BREATH = {
-  duration: 1800,
-  easing: Easing.inOut(Easing.ease),
-  reduceMotion: ReduceMotion.Never,
-} as const;
-const REST = {
-  duration: 300,
-  easing: Easing.inOut(Easing.quad),
-  reduceMotion: ReduceMotion.Never,
-} as const;
-
-/** The opacity of the glow: it breathes while a run goes. */
-function useGlow(isRunning: boolean) {
-  const opacity = useSharedValue(0);
-  useEffect(() => {
-    const swing = withSequence(ReduceMotion.Never, withTiming(0.45, BREATH), withTiming(0.75, BREATH));
-    opacity.set(
-      isRunning
-        ? withSequence(
-            ReduceMotion.Never,
-            withTiming(0.75, BREATH),
-            withRepeat(swing, -1, false, undefined, ReduceMotion.Never),
-          )
-        : withTiming(0, REST),
-    );
-    return () => cancelAnimation(opacity);
-  }, [isRunning, opacity]);
-  return useAnimatedStyle(() => ({ opacity: opacity.get() }));
-}
+/** Rises when a run starts, breathes until it ends, and fades. */
+const Glow = ({ isRunning, children }: { isRunning: boolean; children: ReactNode }) => (
+  <Animated.View
+    pointerEvents="none"
+    style={[
+      styles.layer,
+      {
+        opacity: isRunning ? 1 : 0,
+        transitionProperty: 'opacity',
+        transitionDuration: isRunning ? BREATH_MS : 300,
+        transitionTimingFunction: 'ease-in-out',
+      },
+    ]}
+  >
+    <Animated.View style={[BREATH, { animationPlayState: isRunning ? 'running' : 'paused' }]}>
+      {children}
+    </Animated.View>
+  </Animated.View>
+);
 
 /** The default ring: an arc that glows softly while a run goes, with the mascot above the clock. */
 export function PulseRing(props: RingProps) {
@@ -70,7 +61,6 @@ export function PulseRing(props: RingProps) {
   const { accent, colors } = props;
   const { radius, circumference, innerD, scale } = ringGeometry(size, strokeWidth);
   const arc = useArcProps(useRingProgress(progress), circumference);
-  const glow = useGlow(isRunning);
 
   const side = size + 2 * MARGIN * scale;
   const centre = side / 2;
@@ -83,13 +73,14 @@ export function PulseRing(props: RingProps) {
     transform: `rotate(-90 ${centre} ${centre})`,
   } as const;
   const glowColor = lighten(accent, 0.35);
+  const mascotBox = 90 * scale;
 
   return (
     <View style={[styles.box, { width: size, height: size }]}>
       <Svg width={side} height={side} style={styles.layer}>
         <Circle {...circle} stroke={colors.border} strokeWidth={strokeWidth} />
       </Svg>
-      <Animated.View pointerEvents="none" style={[styles.layer, glow]}>
+      <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
           {GLOW.map(([extra, opacity]) => (
             <ArcCircle
@@ -101,7 +92,7 @@ export function PulseRing(props: RingProps) {
             />
           ))}
         </Svg>
-      </Animated.View>
+      </Glow>
       <Svg width={side} height={side} style={styles.layer}>
         <Defs>
           <LinearGradient id="pulseGrad" x1="0%" y1="0%" x2="100%" y2="0%">
@@ -111,15 +102,20 @@ export function PulseRing(props: RingProps) {
         </Defs>
         <ArcCircle {...dash} stroke="url(#pulseGrad)" strokeWidth={strokeWidth} />
       </Svg>
-      <Animated.View pointerEvents="none" style={[styles.layer, glow]}>
+      <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
           <ArcCircle {...dash} stroke="#FFFFFF" strokeWidth={0.38 * strokeWidth} strokeOpacity={0.3} />
         </Svg>
-      </Animated.View>
+      </Glow>
       <View style={styles.layer}>
         <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD)} color={colors.text} />
       </View>
       <RingOverlay size={size}>
+        <RingTopSlot size={size} box={mascotBox}>
+          <View style={[styles.box, { width: mascotBox, height: mascotBox }]}>
+            <StudyBuddy isRunning={isRunning} accent={accent} size={56 * scale} />
+          </View>
+        </RingTopSlot>
         <RingLabels
           size={size}
           scale={scale}

@@ -12,6 +12,8 @@ import {
 const TWEEN_MS = 1000;
 /** The largest jump that counts as time passing. */
 const STEP = 0.05;
+/** A jump too small to be seen, which needs no animation. */
+const UNSEEN = 0.0002;
 
 /**
  * Follows the progress. The steps of a running timer, one a second, join into an even motion; anything
@@ -20,8 +22,12 @@ const STEP = 0.05;
 export function useRingProgress(progress: number): SharedValue<number> {
   const value = useSharedValue(0);
   useEffect(() => {
-    const isStep = Math.abs(progress - value.get()) <= STEP;
-    const easing = isStep ? Easing.linear : Easing.out(Easing.cubic);
+    const jump = Math.abs(progress - value.get());
+    if (jump < UNSEEN) {
+      value.set(progress);
+      return;
+    }
+    const easing = jump > STEP ? Easing.out(Easing.cubic) : Easing.linear;
     value.set(withTiming(progress, { duration: TWEEN_MS, easing, reduceMotion: ReduceMotion.Never }));
     return () => cancelAnimation(value);
   }, [progress, value]);
