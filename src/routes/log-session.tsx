@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { LogSessionScreen as default } from '@/sessions/LogSessionScreen';

@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { SessionDetailScreen as default } from '@/sessions/SessionDetailScreen';

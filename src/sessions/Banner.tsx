@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { withAlpha } from '@/core/color';
+import { radius, space, stroke } from '@/core/tokens';
+import { type GlyphName, Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+
+export const DANGER = '#EF4444';
+
+const TONES = {
+  error: { color: DANGER, icon: 'alert-circle-outline' },
+  warn: { color: '#EAB308', icon: 'alert-outline' },
+} satisfies Record<string, { color: string; icon: GlyphName }>;
+
+/** What went wrong or needs a second look, beside what it is about. */
+export function Banner({ tone = 'error', text }: { tone?: keyof typeof TONES; text: string }) {
+  const { color, icon } = TONES[tone];
+  return (
+    <View
+      role="alert"
+      aria-live="polite"
+      style={[styles.box, { backgroundColor: withAlpha(color, 0.08), borderColor: withAlpha(color, 0.25) }]}
+    >
+      <Icon name={icon} size={20} color={color} />
+      <Text variant="bodySm" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: radius.md,
+    borderWidth: stroke.thin,
+  },
+  text: { flex: 1 },
+});

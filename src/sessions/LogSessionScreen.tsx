@@ -1,0 +1,37 @@
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useTranslation } from '@/core/i18n';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { getTodayKey } from '@/utils/dayKeys';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
+import { SessionForm } from './SessionForm';
+import { SessionPage } from './SessionPage';
+import { draftOf, newDraft, openingDay } from './sessionDraft';
+import { useStoredSession } from './useStoredSession';
+
+/** The form for a session that the timer missed, or, opened with an `id`, for correcting one. */
+export function LogSessionScreen() {
+  const { t } = useTranslation();
+  const { id, date } = useLocalSearchParams<{ id?: string; date?: string }>();
+  const editing = Number(id || undefined);
+  const isNew = Number.isNaN(editing);
+  return (
+    <>
+      <Stack.Screen options={{ title: t(isNew ? 'sessions.log.titleCreate' : 'sessions.log.titleEdit') }} />
+      {isNew ? <NewSession date={date} /> : <EditedSession id={editing} />}
+    </>
+  );
+}
+
+function NewSession({ date }: { date?: string }) {
+  const subject = useStudyTimer((state) => state.settings.subjects[0]) ?? DEFAULT_SUBJECT;
+  return <SessionForm initial={newDraft(subject, openingDay(date, getTodayKey()))} />;
+}
+
+function EditedSession({ id }: { id: number }) {
+  const stored = useStoredSession(id);
+  return (
+    <SessionPage {...stored}>
+      {(session) => <SessionForm initial={draftOf(session)} session={session} />}
+    </SessionPage>
+  );
+}

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { clamp } from '@/core/metrics';
+import { useTheme } from '@/core/theme';
+import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
+import { textStart } from '@/platform/textStart';
+import { MAX_NOTE_LENGTH } from '@/store/notes';
+import { useSubjectLabel } from '@/timer/useSubjectLabel';
+import { AppPickerDialog } from '@/ui/AppModal';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+
+const COUNTED_FROM = MAX_NOTE_LENGTH - 100;
+const MIN_HEIGHT = 112;
+
+interface NoteFormProps {
+  /** The session's note. */
+  initialValue?: string | null;
+  /** A text to go on with in place of the note, because it could not be saved. */
+  draft?: string | null;
+  subject?: string;
+  /** Receives the trimmed text, or null for none. The caller hides the sheet. */
+  onSave: (note: string | null) => void | Promise<void>;
+}
+
+interface NoteSheetProps extends NoteFormProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The dialog in which a session's note is written, changed or removed. */
+export function NoteSheet({ visible, onClose, ...form }: NoteSheetProps) {
+  const { t } = useTranslation();
+  return (
+    <AppPickerDialog
+      visible={visible}
+      onClose={onClose}
+      title={t(form.initialValue ? 'sessions.note.editTitle' : 'sessions.note.addTitle')}
+      liftForKeyboard
+    >
+      <NoteForm key={form.initialValue} {...form} />
+    </AppPickerDialog>
+  );
+}
+
+function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const textStyles = useText();
+  const label = useSubjectLabel();
+  const { height } = useWindowDimensions();
+  const [text, setText] = useState(draft ?? initialValue ?? '');
+  const [saving, setSaving] = useState(false);
+  const [focused, setFocused] = useState(false);
+
+  const trimmed = text.trim();
+  async function save() {
+    setSaving(true);
+    await Promise.resolve(onSave(trimmed || null)).catch(() => {});
+    setSaving(false);
+  }
+
+  return (
+    <View>
+      {subject !== undefined && (
+        <Text variant="caption" color="textSecondary" numberOfLines={1} style={styles.subject}>
+          {label(subject)}
+        </Text>
+      )}
+      <TextInput
+        multiline
+        autoFocus
+        value={text}
+        onChangeText={setText}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        maxLength={MAX_NOTE_LENGTH}
+        placeholder={t('sessions.note.placeholder')}
+        placeholderTextColor={colors.textTertiary}
+        cursorColor={colors.accent}
+        selectionColor={colors.accentBorder}
+        accessibilityLabel={t('sessions.note.label')}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        style={[
+          textStyles.bodySm,
+          textStart,
+          GROWING,
+          styles.box,
+          {
+            maxHeight: clamp(Math.round(height * 0.52) - 192, MIN_HEIGHT, 240),
+            color: colors.text,
+            backgroundColor: colors.surface,
+            borderColor: focused ? colors.accent : colors.border,
+          },
+        ]}
+      />
+      <View style={styles.counter}>
+        {text.length >= COUNTED_FROM && (
+          <Text variant="caption" color={text.length >= MAX_NOTE_LENGTH ? 'warning' : 'textSecondary'}>
+            {t('sessions.note.counter', { length: text.length, max: MAX_NOTE_LENGTH })}
+          </Text>
+        )}
+      </View>
+      <Button
+        full
+        label={t(trimmed || !initialValue ? 'sessions.note.save' : 'sessions.note.remove')}
+        disabled={trimmed === (initialValue ?? '').trim()}
+        loading={saving}
+        onPress={save}
+      />
+    </View>
+  );
+}
+
+// A phone's field grows with its text by itself, a browser's when told so.
+const GROWING = { fieldSizing: 'content' } as TextStyle;
+
+const styles = StyleSheet.create({
+  subject: { marginBottom: space.sm },
+  box: {
+    minHeight: MIN_HEIGHT,
+    padding: space.md,
+    textAlignVertical: 'top',
+    borderRadius: radius.sm,
+    borderWidth: stroke.thin,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  counter: { minHeight: 18, alignItems: 'flex-end', marginTop: space.xs, marginBottom: space.sm },
+});

@@ -1,0 +1,235 @@
+import { router, useIsFocused, useLocalSearchParams, useNavigation } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { layout, radius, row, space } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { deleteSession, updateSessionNotes } from '@/store/manualSessions';
+import { getAdjustedSession } from '@/store/notes';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useSubjectLabel } from '@/timer/useSubjectLabel';
+import { MODAL_DISMISS_MS } from '@/ui/AppModal';
+import { ConfirmModal } from '@/ui/ConfirmModal';
+import { notificationAsync, selectionAsync } from '@/ui/haptics';
+import { SettingsSection } from '@/ui/SettingsSection';
+import { Text } from '@/ui/Text';
+import { useTimeFormat } from '@/ui/timeFormat';
+import { parseYmd } from '@/utils/dayKeys';
+import { formatDateParts, formatDurationShort } from '@/utils/format';
+import type { SessionRow } from '@/utils/records';
+import { Banner, DANGER } from './Banner';
+import { ActionRow, DetailRow } from './DetailRows';
+import { NoteSheet } from './NoteSheet';
+import { problemOf } from './problemOf';
+import { SessionPage } from './SessionPage';
+import { leavePage, useStoredSession } from './useStoredSession';
+import { useSubjectColors } from './useSubjectColors';
+
+const durationLabel = (seconds: number) => formatDurationShort(seconds * 1000);
+
+/** One stored session: what it was, its note, and the ways to put it right. */
+export function SessionDetailScreen() {
+  const { id } = useLocalSearchParams<{ id?: string }>();
+  const stored = useStoredSession(Number(id || undefined), useIsFocused());
+  return (
+    <SessionPage {...stored}>
+      {(session) => <SessionDetail session={session} onChanged={stored.readAgain} />}
+    </SessionPage>
+  );
+}
+
+interface SessionDetailProps {
+  session: SessionRow;
+  onChanged: () => void;
+}
+
+function SessionDetail({ session, onChanged }: SessionDetailProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const label = useSubjectLabel();
+  const subjectColor = useSubjectColors().get(session.subject) ?? colors.accent;
+  const notifySessionsChanged = useStudyTimer((state) => state.notifySessionsChanged);
+  const navigation = useNavigation();
+  const padding = useContentPadding();
+  const [dialog, setDialog] = useState<'note' | 'delete'>();
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<string>();
+  const [unsavedNote, setUnsavedNote] = useState<string | null>();
+  const close = () => setDialog(undefined);
+
+  /** Changes the record; a failure is shown, and the page stays usable. */
+  async function change(work: () => Promise<void>, name: string, failure: string): Promise<boolean> {
+    setBusy(true);
+    setError(undefined);
+    const problem = await problemOf(work, `[sessionDetail] ${name}`, failure);
+    if (!problem) {
+      notificationAsync();
+      await notifySessionsChanged();
+    }
+    setError(problem);
+    setBusy(false);
+    return !problem;
+  }
+
+  async function saveNote(note: string | null) {
+    const save = () => updateSessionNotes(session.id, note);
+    const isSaved = await change(save, 'note save', t('sessions.detail.noteSaveFailed'));
+    setUnsavedNote(isSaved ? undefined : note);
+    close();
+    if (isSaved) onChanged();
+  }
+
+  async function confirmDelete() {
+    close();
+    setBusy(true);
+    await new Promise((resolve) => setTimeout(resolve, MODAL_DISMISS_MS));
+    const { source, duration } = session;
+    const remove = async () => {
+      await deleteSession(session.id);
+      track(AnalyticsEvents.sessionDeleted, { source, duration_minutes: Math.round(duration / 60) });
+    };
+    const isDeleted = await change(remove, 'delete', t('sessions.detail.deleteFailed'));
+    if (isDeleted && navigation.isFocused()) leavePage();
+  }
+
+  function edit() {
+    selectionAsync();
+    setError(undefined);
+    router.push({ pathname: '/log-session', params: { id: session.id } });
+  }
+
+  function askToDelete() {
+    selectionAsync();
+    setError(undefined);
+    setDialog('delete');
+  }
+
+  const byHand = session.source === 'manual';
+  const duration = durationLabel(session.duration);
+  return (
+    <>
+      <ScrollView contentContainerStyle={padding} showsVerticalScrollIndicator={false}>
+        <View style={styles.head}>
+          <View style={[styles.dot, { backgroundColor: subjectColor }]} />
+          <Text variant="sectionTitle" role="heading" numberOfLines={1} style={styles.subject}>
+            {label(session.subject)}
+          </Text>
+          <Text variant="sectionTitle" color={subjectColor}>
+            {duration}
+          </Text>
+        </View>
+        <SettingsSection title={t('sessions.detail.detailsSection')} variant="rows">
+          <Facts session={session} />
+        </SettingsSection>
+        <SettingsSection title={t('sessions.detail.notesSection')} variant="rows">
+          {session.notes ? (
+            <Text variant="bodySm" selectable style={styles.note}>
+              {session.notes}
+            </Text>
+          ) : null}
+          <ActionRow
+            icon={session.notes ? 'pencil-outline' : 'note-plus-outline'}
+            label={t(session.notes ? 'sessions.detail.editNote' : 'sessions.detail.addNote')}
+            hint={t(session.notes ? 'sessions.detail.editNoteHint' : 'sessions.detail.addNoteHint')}
+            color={colors.accent}
+            onPress={() => setDialog('note')}
+            disabled={busy}
+            last
+          />
+        </SettingsSection>
+        {error && (
+          <View style={styles.error}>
+            <Banner text={error} />
+          </View>
+        )}
+        <SettingsSection title={t('sessions.detail.fixSection')} variant="rows">
+          <ActionRow
+            icon="pencil-outline"
+            label={t('sessions.detail.editSession')}
+            hint={t(
+              byHand ? 'sessions.detail.editSessionHintManual' : 'sessions.detail.editSessionHintTimer',
+            )}
+            color={colors.accent}
+            onPress={edit}
+            disabled={busy}
+          />
+          <ActionRow
+            icon="trash-can-outline"
+            label={t('sessions.detail.deleteSession')}
+            hint={t('sessions.detail.deleteSessionHint')}
+            color={DANGER}
+            onPress={askToDelete}
+            disabled={busy}
+            last
+          />
+        </SettingsSection>
+      </ScrollView>
+      <ConfirmModal
+        visible={dialog === 'delete'}
+        isDanger
+        title={t('sessions.detail.deleteConfirmTitle')}
+        message={t('sessions.detail.deleteConfirmMessage', { duration, subject: label(session.subject) })}
+        onCancel={close}
+        onConfirm={confirmDelete}
+      />
+      <NoteSheet
+        visible={dialog === 'note'}
+        initialValue={session.notes}
+        draft={unsavedNote}
+        subject={session.subject}
+        onClose={close}
+        onSave={saveNote}
+      />
+    </>
+  );
+}
+
+/** When the session was, and how it came into the record. */
+function Facts({ session }: { session: SessionRow }) {
+  const { t } = useTranslation();
+  const { formatTime } = useTimeFormat();
+  const { start_time: start, end_time: end } = getAdjustedSession(session);
+  const byHand = session.source === 'manual';
+  const recorded = byHand
+    ? t(session.edited_at ? 'sessions.detail.byHandEdited' : 'sessions.detail.byHand')
+    : t(session.edited_at ? 'sessions.detail.byTimerEdited' : 'sessions.detail.byTimer');
+  return (
+    <>
+      <DetailRow
+        icon="calendar-blank-outline"
+        label={t('sessions.detail.date')}
+        value={formatDateParts(parseYmd(session.date), {
+          weekday: 'long',
+          day: 'numeric',
+          month: 'long',
+          year: 'numeric',
+        })}
+      />
+      <DetailRow
+        icon="clock-outline"
+        label={t('sessions.detail.time')}
+        value={
+          start && end
+            ? t('sessions.detail.timeRange', { start: formatTime(start), end: formatTime(end) })
+            : t('sessions.detail.notRecorded')
+        }
+      />
+      <DetailRow
+        icon={byHand ? 'pencil-outline' : 'timer-outline'}
+        label={t('sessions.detail.recorded')}
+        value={recorded}
+        last
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.md, paddingVertical: space.sm },
+  dot: { width: 12, height: 12, borderRadius: radius.pill },
+  subject: { flex: 1 },
+  note: { paddingHorizontal: row.paddingHorizontal, paddingTop: layout.gutter, paddingBottom: space.xs },
+  error: { marginTop: layout.groupGap },
+});

@@ -1,0 +1,18 @@
+import { logger } from '@/core/logger';
+import { ManualSessionError } from '@/store/manualSessionError';
+
+/** Does the work, and returns what to tell the user when it was refused or failed. */
+export async function problemOf(
+  work: () => Promise<unknown>,
+  name: string,
+  failure: string,
+): Promise<string | undefined> {
+  try {
+    await work();
+    return undefined;
+  } catch (error) {
+    if (error instanceof ManualSessionError) return error.message;
+    logger.error(`${name} failed:`, error);
+    return failure;
+  }
+}

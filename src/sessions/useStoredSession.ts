@@ -1,0 +1,50 @@
+import { router } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { logger } from '@/core/logger';
+import { getSessionById } from '@/store/queries';
+import type { SessionRow } from '@/utils/records';
+
+/** Goes back one page; a page opened by a link has none below it. */
+export function leavePage(): void {
+  if (router.canGoBack()) router.back();
+  else router.replace('/');
+}
+
+type StoredSession = SessionRow | 'missing' | 'failed';
+
+async function readSession(id: number): Promise<StoredSession> {
+  try {
+    return (await getSessionById(id)) ?? 'missing';
+  } catch (error) {
+    logger.error('[sessions] failed to load session:', error);
+    return 'failed';
+  }
+}
+
+/**
+ * Reads a session whenever `active` turns true. One that was there and has gone, deleted on another device,
+ * takes its page along.
+ */
+export function useStoredSession(id: number, active = true) {
+  const [session, setSession] = useState<StoredSession | 'loading'>(
+    Number.isFinite(id) ? 'loading' : 'missing',
+  );
+  const [reads, setReads] = useState(0);
+  const wasFound = useRef(false);
+
+  useEffect(() => {
+    if (!active || !Number.isFinite(id)) return;
+    let isDropped = false;
+    readSession(id).then((found) => {
+      if (isDropped) return;
+      if (found === 'missing' && wasFound.current) return leavePage();
+      if (typeof found === 'object') wasFound.current = true;
+      setSession(found);
+    });
+    return () => {
+      isDropped = true;
+    };
+  }, [id, active, reads]);
+
+  return { session, readAgain: () => setReads(reads + 1) };
+}
