@@ -1,4 +1,4 @@
-import type { AlarmTone } from './pageModule';
+import type { AlarmTone } from './pageAlarm';
 
 const SECONDS = 2;
 const VOLUME = 0.25;

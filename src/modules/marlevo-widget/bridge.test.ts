@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { createWidgetBridge } from './bridge';
+import type { WidgetModule } from './types';
+
+const failing = new Proxy({} as WidgetModule, {
+  get: () => () => {
+    throw new Error('no answer');
+  },
+});
+
+test.each([
+  ['no module', undefined],
+  ['a failing one', failing],
+])('with %s every call gives its fallback', async (_, module) => {
+  const bridge = createWidgetBridge(module);
+  bridge.setWidgetState({ isRunning: true });
+  bridge.addWidgetActionListener(() => {}).remove();
+  expect([
+    bridge.getWidgetState(),
+    bridge.peekPendingStops(),
+    bridge.readPomo(),
+    bridge.getWidgetCount('TimerWidgetProvider'),
+    bridge.showTimerNotification({ subject: '', startEpochMs: 0, elapsedMs: 0, targetMs: 0, paused: false }),
+    bridge.cancelNativeTimerNotification(),
+    bridge.getFocusSoundState(),
+    await bridge.pickAlarmSound(''),
+  ]).toEqual([{}, [], undefined, 0, false, false, { active: false, playing: false, soundId: '' }, null]);
+});
