@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { modal, radius, space } from '@/core/tokens';
@@ -62,11 +62,21 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
   const hasPlan = hasCustomGoals(plan);
   const keepsPlan = hasPlan && edits.goal === undefined;
 
+  // On a small screen the study days would unfold out of sight.
+  const scroll = useRef<ScrollView>(null);
+  const daysHeight = useRef(Infinity);
+  function followUnfolding({ nativeEvent }: LayoutChangeEvent) {
+    const { height } = nativeEvent.layout;
+    if (height > daysHeight.current) scroll.current?.scrollToEnd({ animated: false });
+    daysHeight.current = height;
+  }
+
   async function save() {
-    await saveSettings({
+    const saved = await saveSettings({
       study_days: studyDays,
       ...(!keepsPlan && { goal_hours: goal, goal_by_day: GOAL_BY_DAY_NONE }),
     });
+    if (!saved) return;
     widgetBridge.requestWidgetUpdate();
     onClose();
   }
@@ -81,6 +91,7 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
         </Touchable>
       </View>
       <ScrollView
+        ref={scroll}
         style={styles.body}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
@@ -106,12 +117,14 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
             router.push('/daily-goals');
           }}
         />
-        <StudyDaysSetting
-          studyDays={studyDays}
-          onChange={(days) => setEdits({ ...edits, studyDays: days })}
-          goalHours={goal}
-          goalByDay={keepsPlan ? plan : GOAL_BY_DAY_NONE}
-        />
+        <View onLayout={followUnfolding}>
+          <StudyDaysSetting
+            studyDays={studyDays}
+            onChange={(days) => setEdits({ ...edits, studyDays: days })}
+            goalHours={goal}
+            goalByDay={keepsPlan ? plan : GOAL_BY_DAY_NONE}
+          />
+        </View>
       </ScrollView>
       <Button full label={t('home.goalModal.save')} onPress={save} style={styles.save} />
     </>

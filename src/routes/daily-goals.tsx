@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { DailyGoalsScreen as default } from '@/home/DailyGoalsScreen';

@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { SetFocusTimerScreen as default } from '@/home/SetFocusTimerScreen';

@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     height: 36,
     justifyContent: 'center',
     paddingHorizontal: OVERHANG,
+    overflow: 'hidden',
     borderRadius: 18,
     cursor: 'pointer',
   },
