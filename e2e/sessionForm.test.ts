@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { shiftDay, ymd } from '@/utils/dayKeys';
+import { startBrowser } from './browser';
+import { sampleRecord } from './sampleRecord';
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+test('an overlap is warned of once, and every change but the note brings the check back', async () => {
+  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const warning = page.getByText('This overlaps your 9:00 AM – 10:00 AM All session.');
+  const freeDay = shiftDay(ymd(new Date()), -300);
+
+  await open(`/log-session?date=${freeDay}`);
+  await press('Log session');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+  await open(`/log-session?date=${freeDay}`);
+  await press('Log session');
+  await warning.waitFor();
+  await press('30m');
+  await warning.waitFor({ state: 'detached' });
+  await press('Log session');
+  await warning.waitFor();
+  await press('Add a note');
+  await page.getByRole('textbox', { name: 'Session note' }).fill(' Revision ');
+  await press('Save');
+  await page.getByRole('button', { name: 'Edit note' }).getByText('Revision').waitFor();
+  await press('Save anyway');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('a session keeps its page while its note, its times and its subject change, until it is deleted', async () => {
+  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await open('/session-detail?id=1');
+  await page.getByText('By timer', { exact: true }).waitFor();
+  for (const note of ['First', 'Second']) {
+    await press(note === 'First' ? 'Add a note' : 'Edit note');
+    await page.getByRole('textbox', { name: 'Session note' }).fill(note);
+    await press('Save');
+    await page.getByText(note, { exact: true }).waitFor();
+  }
+  await page.getByText('By timer, edited').waitFor();
+
+  await press('Edit session');
+  await press('Piano');
+  await press('15m');
+  await press('Save changes');
+  await page.getByRole('heading', { name: 'Piano' }).waitFor();
+  await page.getByText('15m', { exact: true }).waitFor();
+
+  await press('Delete session');
+  await press('Confirm');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await open('/session-detail?id=1');
+  await page.getByText('That session is no longer available').waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
