@@ -1,11 +1,13 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
+import { hiddenProps } from '@/platform/control';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { BobbingCurvedArrow, CURVED_ARROW_TIP_INSET } from '@/ui/CurvedArrow';
+import { BobbingCurvedArrow, CURVED_ARROW_H, CURVED_ARROW_TIP_INSET } from '@/ui/CurvedArrow';
 import { selectionAsync } from '@/ui/haptics';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -15,27 +17,25 @@ import { RoundButton } from './RoundButton';
 import { StartButton } from './StartButton';
 import { canChooseMode, isPomodoroArmed, waitingCycle } from './timerFacts';
 import { useHomeMetrics } from './useHomeMetrics';
-import { usePomodoroTip } from './usePomodoroTip';
+import type { PomodoroTip } from './usePomodoroTip';
 import { useRunColors } from './useRunColors';
 
+export const TIP_HEIGHT = CURVED_ARROW_H;
+const FOLD = { transitionProperty: ['height', 'opacity'], transitionDuration: 500 };
+
 /** The start button with what belongs beside it, and below it the hint at the pomodoro timer. */
-export function Controls() {
+export function Controls({ tip }: { tip: PomodoroTip }) {
   const isRunning = useStudyTimer((state) => state.isRunning);
   const choosesMode = useStudyTimer(canChooseMode);
-  const hasPomodoro = useStudyTimer((state) => state.pomodoroAvailable);
-  const showsTip = useStudyTimer((state) => !state.isRunning && !state.pomo && !isPomodoroArmed(state));
-  const tip = usePomodoroTip();
-  const hasNews = hasPomodoro && tip.isNews;
-  const dismiss = () => hasNews && tip.dismiss();
   return (
     <View>
       <View style={styles.row}>
         <StartButton />
         {isRunning && <RunButtons />}
-        {choosesMode && <ModeButton hasNews={hasNews} onPick={dismiss} />}
+        {choosesMode && <ModeButton tip={tip} />}
         {!isRunning && !choosesMode && <BreakButtons />}
       </View>
-      {hasNews && showsTip && <PomodoroTip onPress={dismiss} />}
+      {tip.isNews && <TipRow onPress={tip.dismiss} />}
     </View>
   );
 }
@@ -104,35 +104,42 @@ function BreakButtons() {
   );
 }
 
-function PomodoroTip({ onPress }: { onPress: () => void }) {
+/** Folds away while a run or cycle goes, or pomodoro is chosen. */
+function TipRow({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { ctaHeight } = useHomeMetrics();
+  const shown = useStudyTimer((state) => !state.isRunning && !state.pomo && !isPomodoroArmed(state));
   return (
-    <Touchable
-      hitSlop={{ top: 8, bottom: 8 }}
-      onPress={() => {
-        selectionAsync();
-        onPress();
-        router.push('/set-timer?tab=pomodoro');
-      }}
-      // The arrow's tip stands under the middle of the mode button.
-      style={[styles.tip, { paddingEnd: ctaHeight / 2 - CURVED_ARROW_TIP_INSET }]}
+    <Animated.View
+      {...hiddenProps(!shown)}
+      style={[FOLD, { height: shown ? TIP_HEIGHT : 0, opacity: shown ? 1 : 0 }]}
     >
-      <Text aria-hidden style={styles.tomato}>
-        🍅
-      </Text>
-      <Text numberOfLines={1} style={styles.shrink}>
-        {t('home.pomodoro.tipTitle')}
-      </Text>
-      <BobbingCurvedArrow color={colors.accent} />
-    </Touchable>
+      <Touchable
+        hitSlop={{ top: 8, bottom: 8 }}
+        onPress={() => {
+          selectionAsync();
+          onPress();
+          router.push('/set-timer?tab=pomodoro');
+        }}
+        // The arrow's tip stands under the middle of the mode button.
+        style={[styles.tip, { paddingEnd: ctaHeight / 2 - CURVED_ARROW_TIP_INSET }]}
+      >
+        <Text aria-hidden style={styles.tomato}>
+          🍅
+        </Text>
+        <Text numberOfLines={1} style={styles.shrink}>
+          {t('home.pomodoro.tipTitle')}
+        </Text>
+        <BobbingCurvedArrow color={colors.accent} />
+      </Touchable>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  tip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: space.sm },
+  tip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: space.sm },
   tomato: { fontSize: 22, lineHeight: 28 },
   shrink: { flexShrink: 1 },
 });

@@ -73,9 +73,11 @@ function GoalBar({ fraction, color }: { fraction: number; color: string }) {
       <View style={[styles.bar, { height, backgroundColor: colors.border }]}>
         <View style={[styles.bar, { height, width: `${fraction * 100}%`, backgroundColor: color }]} />
       </View>
-      <Text variant="metaStrong" color={color} style={styles.percent}>
-        {t('home.goal.percent', { percent: Math.round(fraction * 100) })}
-      </Text>
+      <View style={styles.percent}>
+        <Text variant="metaStrong" color={color}>
+          {t('home.goal.percent', { percent: Math.round(fraction * 100) })}
+        </Text>
+      </View>
     </View>
   );
 }
@@ -98,6 +100,6 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   barLine: { minHeight: 18 },
   bar: { flex: 1, borderRadius: radius.pill, overflow: 'hidden' },
-  percent: { minWidth: 42, textAlign: 'right' },
+  percent: { minWidth: 42, alignItems: 'flex-end' },
   rest: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 });

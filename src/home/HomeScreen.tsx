@@ -6,7 +6,7 @@ import { selectionAsync } from '@/ui/haptics';
 import { freeSubjectColors, paletteColorAt } from '@/utils/subjectColors';
 import { AddSubjectDialog, EMPTY_DRAFT } from './AddSubjectDialog';
 import { AlarmDialog } from './AlarmDialog';
-import { Controls } from './Controls';
+import { Controls, TIP_HEIGHT } from './Controls';
 import { DailyGoalModal } from './DailyGoalModal';
 import { GoalCard } from './GoalCard';
 import { HomeHeader } from './HomeHeader';
@@ -14,13 +14,15 @@ import { OverflowMenu } from './OverflowMenu';
 import { SubjectRow } from './SubjectRow';
 import { TimerRing } from './TimerRing';
 import { TopBlock } from './TopBlock';
-import { pageColumn, useHomeMetrics } from './useHomeMetrics';
+import { useHomeMetrics } from './useHomeMetrics';
 import { useMenuEntries } from './useMenuEntries';
+import { usePomodoroTip } from './usePomodoroTip';
 import { Washes } from './Washes';
 
 /** The home tab: the timer and all that belongs to starting it. */
 export function HomeScreen() {
   const { gutter, bodyTop, bodyBottom } = useHomeMetrics();
+  const tip = usePomodoroTip();
   const ring = useRef<RingCarouselHandle>(null);
   const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject'>();
   const close = () => setDialog(undefined);
@@ -53,20 +55,18 @@ export function HomeScreen() {
       }}
     >
       <Washes />
-      <View style={[styles.fill, pageColumn]}>
-        <HomeHeader onMore={openMenu} />
-        <View
-          style={[styles.fill, { paddingTop: bodyTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
-        >
-          <TopBlock>
-            <GoalCard onPress={() => setDialog('goal')} />
-            <SubjectRow onAdd={addSubject} />
-          </TopBlock>
-          <View style={styles.ring}>
-            <TimerRing ref={ring} />
-          </View>
-          <Controls />
+      <HomeHeader onMore={openMenu} />
+      <View
+        style={[styles.fill, { paddingTop: bodyTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
+      >
+        <TopBlock>
+          <GoalCard onPress={() => setDialog('goal')} />
+          <SubjectRow onAdd={addSubject} />
+        </TopBlock>
+        <View style={styles.ring}>
+          <TimerRing ref={ring} spare={tip.isNews ? TIP_HEIGHT : 0} />
         </View>
+        <Controls tip={tip} />
       </View>
       <OverflowMenu visible={dialog === 'menu'} onClose={close} groups={entries} />
       <DailyGoalModal visible={dialog === 'goal'} onClose={close} />

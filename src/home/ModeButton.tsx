@@ -12,15 +12,10 @@ import { useReduceMotion } from '@/ui/useReduceMotion';
 import { MODE_EMOJIS, ModeMenu } from './ModeMenu';
 import { RoundButton } from './RoundButton';
 import { isPomodoroArmed, type TimerMode, timerMode } from './timerFacts';
-
-interface ModeButtonProps {
-  /** Marks the button as leading to something new. */
-  hasNews: boolean;
-  onPick: () => void;
-}
+import type { PomodoroTip } from './usePomodoroTip';
 
 /** Shows what the start button will begin, and opens the menu that changes it. */
-export function ModeButton({ hasNews, onPick }: ModeButtonProps) {
+export function ModeButton({ tip }: { tip: PomodoroTip }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const reduceMotion = useReduceMotion();
@@ -40,7 +35,7 @@ export function ModeButton({ hasNews, onPick }: ModeButtonProps) {
   const pick = (picked: TimerMode) => {
     selectionAsync();
     close();
-    onPick();
+    tip.dismiss();
     if (picked !== 'timer') {
       router.push(`/set-timer?tab=${picked === 'countdown' ? 'timer' : picked}`);
     } else if (mode !== 'timer') {
@@ -61,7 +56,7 @@ export function ModeButton({ hasNews, onPick }: ModeButtonProps) {
         <Text allowFontScaling={false} style={styles.emoji}>
           {MODE_EMOJIS[mode]}
         </Text>
-        {hasNews && mode === 'timer' && (
+        {tip.isNews && mode === 'timer' && (
           <View style={[styles.dot, { backgroundColor: colors.danger, borderColor: colors.background }]} />
         )}
       </RoundButton>

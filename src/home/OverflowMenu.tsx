@@ -11,7 +11,7 @@ import { ListRow } from '@/ui/ListRow';
 import { OverlayContext } from '@/ui/overlays';
 import { OverlayPortal } from '@/ui/SheetPortal';
 import { useBack } from '@/ui/useBack';
-import { pageColumn, useHomeMetrics } from './useHomeMetrics';
+import { useHomeMetrics } from './useHomeMetrics';
 
 const FADE_MS = 150;
 /** An entry waits until the menu has gone. */
@@ -91,7 +91,7 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
-  column: { ...pageColumn, flexShrink: 1, alignItems: 'flex-end' },
+  column: { flexShrink: 1, alignItems: 'flex-end' },
   panel: {
     flexShrink: 1,
     minWidth: 248,

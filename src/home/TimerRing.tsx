@@ -9,11 +9,17 @@ import { cycleText, ringProgress, statusText } from './timerFacts';
 import { useHomeMetrics } from './useHomeMetrics';
 import { useRunColors } from './useRunColors';
 
+interface TimerRingProps {
+  /** The height to leave free beside the tab's other parts. */
+  spare: number;
+  ref: Ref<RingCarouselHandle>;
+}
+
 /** The clock in its ring: the one part of the tab that is drawn anew each second of a run. */
-export function TimerRing({ ref }: { ref: Ref<RingCarouselHandle> }) {
+export function TimerRing({ spare, ref }: TimerRingProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { ringSize, ringStroke } = useHomeMetrics();
+  const { ringSize, ringStroke } = useHomeMetrics(spare);
   const label = useSubjectLabel();
   const endsAt = useSessionEndsAt();
   const accent = useRunColors().run;

@@ -7,8 +7,11 @@ const TOP_BLOCK_SLACK = 4;
 const RING_SLACK = 32;
 const SMALLEST_RING = 132;
 
-/** Every size of the home tab; the ring takes the height that the other parts leave. */
-export function homeMetrics({ W, usable, insets, t, wt, lt, gutter }: ScreenMetrics) {
+/**
+ * Every size of the home tab; the ring takes the height that the other parts leave, `extra` being what stands
+ * there now and then.
+ */
+export function homeMetrics({ W, usable, insets, t, wt, lt, gutter }: ScreenMetrics, extra = 0) {
   const headerTop = insets.top + lerp(t, 4, 10);
   const headerControl = lerp(wt, 34, 38);
   const sizes = {
@@ -49,7 +52,7 @@ export function homeMetrics({ W, usable, insets, t, wt, lt, gutter }: ScreenMetr
       sizes.ctaHeight,
       sizes.bodyBottom,
     ].reduce((sum, height) => sum + height) + RING_SLACK;
-  const room = Math.min(W - 2 * gutter, usable - taken);
+  const room = Math.min(W - 2 * gutter, usable - taken - extra);
   const ringSize = clamp(room, SMALLEST_RING, lerp(lt, 300, 460));
   return { ...sizes, topBlockHeight, ringSize, ringStroke: clamp(Math.round(ringSize * 0.03), 5, 10) };
 }

@@ -3,11 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenMetrics } from '@/core/metrics';
 import { type HomeMetrics, homeMetrics } from './homeMetrics';
 
-/** The sizes for the current window; one wider than tall is measured by its height alone, so that all fits in. */
-export function useHomeMetrics(): HomeMetrics {
-  const { width, height } = useWindowDimensions();
-  return homeMetrics(screenMetrics(Math.min(width, height), height, useSafeAreaInsets()));
-}
+const WIDEST_CONTENT = 608;
 
-/** On a wide screen the tab's content stands in the middle. */
-export const pageColumn = { width: '100%', maxWidth: 640, alignSelf: 'center' } as const;
+/**
+ * The sizes for the current window. One wider than tall is measured by its height alone, so that all fits in,
+ * and on a wide one the content stands in the middle.
+ */
+export function useHomeMetrics(extra?: number): HomeMetrics {
+  const { width, height } = useWindowDimensions();
+  const metrics = homeMetrics(screenMetrics(Math.min(width, height), height, useSafeAreaInsets()), extra);
+  return { ...metrics, gutter: Math.max(metrics.gutter, (width - WIDEST_CONTENT) / 2) };
+}

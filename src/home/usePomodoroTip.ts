@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { kvStore } from '@/core/kvStore';
+import { useStudyTimer } from '@/timer/useStudyTimer';
 
 const SEEN_KEY = 'pomodoro_tip_seen';
+
+export interface PomodoroTip {
+  readonly isNews: boolean;
+  dismiss(): void;
+}
 
 function wasSeen(): boolean {
   try {
@@ -11,12 +17,15 @@ function wasSeen(): boolean {
   }
 }
 
-/** Whether the pomodoro timer is still news to the student, until dismissed for good. */
-export function usePomodoroTip() {
+/** Whether the pomodoro timer is there and still news to the student, until dismissed for good. */
+export function usePomodoroTip(): PomodoroTip {
+  const hasPomodoro = useStudyTimer((state) => state.pomodoroAvailable);
   const [seen, setSeen] = useState(wasSeen);
+  const isNews = hasPomodoro && !seen;
   return {
-    isNews: !seen,
+    isNews,
     dismiss() {
+      if (!isNews) return;
       setSeen(true);
       kvStore.setItem(SEEN_KEY, '1').catch(() => {});
     },
