@@ -1,1 +1,1 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+export { SessionsScreen as default } from '@/sessions/SessionsScreen';

@@ -32,9 +32,10 @@ test.each([
   ['thursday yesterday', '2024-05-09', true],
   ['yesterday', '2024-05-10', false],
   ['today chapter', '2024-05-10', true],
+  ['4', '2024-05-10', true],
   [' , ', '2024-05-10', false],
 ])('"%s" for a session of %s: %s', (query, date, found) => {
-  const entry = sessionSearchEntry(session({ date, notes: 'Chapter  4' }), new Date('2024-05-10T00:00'));
+  const entry = sessionSearchEntry(session({ date, notes: 'Chapter\n4' }), new Date('2024-05-10T00:00'));
   expect(matchesSearch(entry, parseSearchQuery(query))).toBe(found);
 });
 

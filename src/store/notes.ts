@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { i18nLanguage, t } from '@/core/i18n';
 import { localeTag } from '@/core/locale';
 import { parseYmd, shiftDay, todayDate } from '@/utils/dayKeys';
 import { formatDate, formatDateParts } from '@/utils/format';
@@ -10,12 +10,8 @@ export { getAdjustedSession } from '@/utils/periods';
 /** The longest note in UTF-16 code units, trimmed. */
 export const MAX_NOTE_LENGTH = 500;
 
-/** What a search looks at in one session. */
-export interface SessionSearchEntry {
-  /** In lower case. */
-  readonly words: readonly string[];
-  readonly text: string;
-}
+/** What a search looks at in one session: its words in lower case, each between blanks. */
+export type SessionSearchEntry = string;
 
 export interface SessionDayGroup {
   date: DayKey;
@@ -34,52 +30,40 @@ export function normalizeNotes(notes: string | null | undefined): string | null 
   return note;
 }
 
-const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
-
 // Many sessions share a day, and formatting dates is slow.
-const daysWords = new Map<DayKey, readonly string[]>();
-let daysWordsTag: string | undefined;
+const knownDays = new Map<DayKey, string>();
+let knownFor = '';
 
 /** The words that find a day: its key, numbers and names. */
-function dayWords(date: DayKey): readonly string[] {
-  if (daysWordsTag !== localeTag()) {
-    daysWords.clear();
-    daysWordsTag = localeTag();
+function dayWords(date: DayKey, today: Date): string {
+  const circumstances = `${localeTag()} ${i18nLanguage()} ${today.getTime()}`;
+  if (circumstances !== knownFor) {
+    knownDays.clear();
+    knownFor = circumstances;
   }
-  const known = daysWords.get(date);
+  const known = knownDays.get(date);
   if (known) return known;
   const [year = '', month = '', day = ''] = date.split('-');
   const midnight = parseYmd(date);
-  const names = (['long', 'short'] as const).map((style) => formatDateParts(midnight, { month: style }));
+  const names = [{ month: 'long' }, { month: 'short' }, { weekday: 'long' }] as const;
   const words = [
-    date,
-    year,
-    month,
-    String(Number(month)),
-    day,
-    String(Number(day)),
-    ...names,
-    formatDateParts(midnight, { weekday: 'long' }),
-  ];
-  daysWords.set(date, words);
+    ...[date, year, month, Number(month), day, Number(day)],
+    ...names.map((name) => formatDateParts(midnight, name)),
+    relativeDayWords(date, formatDate(today)),
+  ].join(' ');
+  knownDays.set(date, words);
   return words;
 }
 
-function relativeDayWords(date: DayKey, today: DayKey): string[] {
-  if (date === today) return ['today', ...wordsOf(t('time.today'))];
-  if (date === shiftDay(today, -1)) return ['yesterday', ...wordsOf(t('time.yesterday'))];
-  return [];
+function relativeDayWords(date: DayKey, today: DayKey): string {
+  if (date === today) return `today ${t('time.today')}`;
+  return date === shiftDay(today, -1) ? `yesterday ${t('time.yesterday')}` : '';
 }
 
 /** The search index of a session. */
 export function sessionSearchEntry(session: SessionRow, today = todayDate()): SessionSearchEntry {
-  const words = [
-    ...wordsOf(session.subject),
-    ...wordsOf(session.notes ?? ''),
-    ...dayWords(session.date),
-    ...relativeDayWords(session.date, formatDate(today)),
-  ].map((word) => word.toLowerCase());
-  return { words, text: words.join(' ') };
+  const notes = session.notes?.replace(/\s+/g, ' ') ?? '';
+  return ` ${session.subject} ${notes} ${dayWords(session.date, today)} `.toLowerCase();
 }
 
 /** The alternatives of a query, each a list of terms that must all match. */
@@ -91,9 +75,9 @@ export const parseSearchQuery = (query: string): string[][] =>
     .filter((terms) => terms.length > 0);
 
 /** A number must be a whole word: 3 finds the third and March, but not the 13th. */
-export const matchesSearch = ({ words, text }: SessionSearchEntry, alternatives: readonly string[][]) =>
+export const matchesSearch = (entry: SessionSearchEntry, alternatives: readonly string[][]) =>
   alternatives.some((terms) =>
-    terms.every((term) => (/^[0-9]+$/.test(term) ? words.includes(term) : text.includes(term))),
+    terms.every((term) => entry.includes(/^[0-9]+$/.test(term) ? ` ${term} ` : term)),
   );
 
 /** Latest day first, and the latest session first within a day. */

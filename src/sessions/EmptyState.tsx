@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/core/theme';
+import { layout, modal, radius, space } from '@/core/tokens';
+import { Button } from '@/ui/Button';
+import { type GlyphName, Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+
+interface EmptyStateProps {
+  icon: GlyphName;
+  title: string;
+  subtitle: string;
+  action?: { label: string; onPress: () => void };
+}
+
+/** Stands in a list that has nothing to show. */
+export function EmptyState({ icon, title, subtitle, action }: EmptyStateProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.column}>
+      <View style={[styles.badge, { backgroundColor: colors.accentWash }]}>
+        <Icon name={icon} size={modal.iconGlyph} color="primary" />
+      </View>
+      <Text variant="cardTitle" style={styles.centred}>
+        {title}
+      </Text>
+      <Text variant="bodySm" color="textSecondary" style={styles.centred}>
+        {subtitle}
+      </Text>
+      {action && <Button {...action} variant="outline" size="sm" style={styles.action} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: space.sm, padding: layout.gutter * 2 },
+  badge: {
+    width: modal.iconSize,
+    height: modal.iconSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    marginBottom: space.sm,
+  },
+  centred: { textAlign: 'center', maxWidth: 320 },
+  action: { marginTop: space.sm, borderRadius: radius.pill },
+});
