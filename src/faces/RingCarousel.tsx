@@ -98,9 +98,8 @@ function useChevrons() {
   return { shown, reveal };
 }
 
-/** A swipe is quick or long; the ring gives way to the finger a little. */
-const SWIPE_SPEED = 400;
-const SWIPE_LENGTH = 90;
+/** How far a finger must move to change the ring, and by how much the ring gives way to it. */
+const SWIPE_LENGTH = 40;
 const GIVE = 0.3;
 
 function useSwipe(onSwipe: (direction: 1 | -1) => void) {
@@ -109,10 +108,8 @@ function useSwipe(onSwipe: (direction: 1 | -1) => void) {
     .activeOffsetX([-10, 10])
     .failOffsetY([-20, 20])
     .onUpdate(({ translationX }) => offset.set(translationX * GIVE))
-    .onEnd(({ translationX, velocityX }) => {
-      const direction = translationX > 0 ? 1 : -1;
-      const isSwipe = velocityX * direction > SWIPE_SPEED || translationX * direction > SWIPE_LENGTH;
-      if (isSwipe) scheduleOnRN(onSwipe, direction);
+    .onEnd(({ translationX }) => {
+      if (Math.abs(translationX) >= SWIPE_LENGTH) scheduleOnRN(onSwipe, translationX > 0 ? 1 : -1);
     })
     .onFinalize(() => offset.set(withSpring(0, { damping: 20, stiffness: 260 })));
   const pull = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));

@@ -65,13 +65,7 @@ export function PulseRing(props: RingProps) {
   const side = size + 2 * MARGIN * scale;
   const centre = side / 2;
   const circle = { cx: centre, cy: centre, r: radius, fill: 'none' } as const;
-  const dash = {
-    ...circle,
-    animatedProps: arc,
-    strokeDasharray: [circumference, circumference],
-    strokeLinecap: 'round',
-    transform: `rotate(-90 ${centre} ${centre})`,
-  } as const;
+  const dash = { ...circle, ...arc, transform: `rotate(-90 ${centre} ${centre})` };
   const glowColor = lighten(accent, 0.35);
   const mascotBox = 90 * scale;
 

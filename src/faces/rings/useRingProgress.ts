@@ -37,9 +37,15 @@ export function useRingProgress(progress: number): SharedValue<number> {
 /** Finer steps of an arc's end can't be seen, and each one draws the canvas anew. */
 const DASH_STEPS = 10;
 
-/** Dashes a circle so that it shows the progress as an arc. */
+/** Makes a circle show the progress as an arc: one dash with a round end, and none at all for no progress. */
 export function useArcProps(progress: SharedValue<number>, circumference: number) {
-  return useAnimatedProps(() => ({
-    strokeDashoffset: Math.round(circumference * (1 - progress.get()) * DASH_STEPS) / DASH_STEPS,
-  }));
+  const animatedProps = useAnimatedProps(() => {
+    const length = Math.round(circumference * progress.get() * DASH_STEPS) / DASH_STEPS;
+    return { strokeDashoffset: length > 0 ? circumference - length : 1.5 * circumference };
+  });
+  return {
+    animatedProps,
+    strokeDasharray: [circumference, 2 * circumference],
+    strokeLinecap: 'round',
+  } as const;
 }
