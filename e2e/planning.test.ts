@@ -1,0 +1,66 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startBrowser } from './browser';
+import { sampleRecord } from './sampleRecord';
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+test('a weekly plan outlives a change of study days, but no choice of a goal', async () => {
+  const record = await sampleRecord({ goal_by_day: '[2,2,2,2,2,2,3]' });
+  const { open, page, faults, close } = await browser.openApp({ record });
+  await open('/');
+  const dialog = page.getByRole('dialog', { name: 'Daily Study Goal' });
+  const plan = dialog.getByText('Fri rest');
+  const openDialog = () => page.getByRole('button', { name: 'Set daily goal' }).click();
+  const save = async () => {
+    await dialog.getByRole('button', { name: 'Save' }).click();
+    await dialog.waitFor({ state: 'detached' });
+  };
+
+  await openDialog();
+  await dialog.getByRole('button', { name: /^Study days/ }).click();
+  await dialog.getByRole('switch', { name: /^Friday/ }).click();
+  await save();
+  await openDialog();
+  await plan.waitFor();
+
+  await dialog.getByRole('button', { name: '2h', exact: true }).click();
+  await save();
+  await openDialog();
+  await dialog.getByText('6 days a week').waitFor();
+  expect(await plan.count()).toBe(0);
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('the last study day stays on', async () => {
+  const record = await sampleRecord({ study_days: '0000010' });
+  const { open, page, close } = await browser.openApp({ record });
+  await open('/daily-goals');
+  await page.getByRole('switch', { name: /^Friday/ }).click();
+  await page.getByText('Weekly goal: 2h').waitFor();
+  await page.getByRole('switch', { name: /^Monday/ }).click();
+  await page.getByText('Weekly goal: 4h').waitFor();
+  await close();
+});
+
+test('the dial arms a countdown', async () => {
+  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  await open('/set-timer?tab=timer');
+  const dial = page.getByRole('slider');
+  const { x, y, width, height } = (await dial.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 20, y + height / 2, { steps: 20 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Next: minutes' }).click();
+  await dial.press('ArrowRight');
+  await page.getByRole('button', { name: 'Set countdown · 2h 26m' }).click();
+  await page.getByText('02:26:00').first().waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
