@@ -92,7 +92,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow }>();
   const overlap = warning?.draft === draft ? warning.overlap : undefined;
 
-  const change = (part: Partial<SessionDraft>) => setDraft({ ...draft, ...part });
+  const change = (part: Partial<SessionDraft>) => setDraft((current) => ({ ...current, ...part }));
 
   const dayStart = useStudyTimer((state) => state.settings.day_start_time);
   const fault = faultOf(spanOf(draft), now);
