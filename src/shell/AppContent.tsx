@@ -7,10 +7,9 @@ import { announceFirstFrame } from '@/core/firstFrame';
 import { isDarkTheme, resolveTheme, ThemeProviderCustom } from '@/core/theme';
 import { splash } from '@/platform/splash';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AlertHost } from '@/ui/AlertHost';
 import { FadeInView } from '@/ui/FadeInView';
 import { OverlayHost } from '@/ui/OverlayHost';
-import { LoadFailedPage } from './LoadFailedPage';
+import { ReadFailedNotice } from '@/ui/PageNotice';
 import { RootStack } from './RootStack';
 import { useAppReactions } from './useAppReactions';
 import { useFontsReady } from './useFontsReady';
@@ -25,6 +24,7 @@ export function AppContent() {
   const isInitialized = useStudyTimer((state) => state.isInitialized);
   const settingsLoaded = useStudyTimer((state) => state.settingsLoaded);
   const loadFailed = useStudyTimer((state) => state.loadFailed);
+  const retryLoad = useStudyTimer((state) => state.retryLoad);
   const fontsReady = useFontsReady();
 
   // Decided once: the first run ends by itself, some time after the settings say that it is over.
@@ -54,7 +54,7 @@ export function AppContent() {
       <View style={[styles.fill, background]}>
         <OverlayHost>
           {showsFailure ? (
-            <LoadFailedPage />
+            <ReadFailedNotice onRetry={retryLoad} />
           ) : onboarding ? (
             <Animated.View key="onboarding" exiting={FadeOut.duration(280)} style={[styles.fill, background]}>
               <Suspense fallback={<View style={[styles.fill, background]} />}>
@@ -66,7 +66,6 @@ export function AppContent() {
               <RootStack />
             </FadeInView>
           )}
-          <AlertHost />
         </OverlayHost>
         <StatusBar style={isDarkTheme(theme) ? 'light' : 'dark'} />
       </View>
