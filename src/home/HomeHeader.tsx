@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { AppLogo, LOGO_OPTICAL_LIFT } from '@/achievements/AppLogo';
+
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
+import { AppLogo, LOGO_OPTICAL_LIFT } from '@/ui/AppLogo';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
