@@ -16,6 +16,16 @@ test('a language without the text falls back to English, then to the default, th
   expect(translate('common.constructor')).toBe('common.constructor');
 });
 
+test('a wrong key or a missing value does not compile; it would show as it stands', () => {
+  // @ts-expect-error
+  expect(t('common.wrong')).toBe('common.wrong');
+  // @ts-expect-error
+  expect(t('timer.duration.hm', { h: 1 })).toBe('1h {{m}}m');
+  const either = ['timer.duration.m', 'common.done'] as const;
+  // @ts-expect-error
+  expect(either.map((key) => t(key))).toEqual(['{{m}}m', 'Done']);
+});
+
 test('an empty text is a text', () => {
   expect(t('wrapped.personality.gettingStarted.window')).toBe('');
 });
