@@ -1,0 +1,60 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startBrowser } from './browser';
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+test('subjects keep the colour and the place that they were given', async () => {
+  const { open, page, faults, close } = await browser.openApp();
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const row = (name: string) => page.getByRole('listitem', { name });
+  const rows = () =>
+    page
+      .getByRole('listitem')
+      .evaluateAll((items) =>
+        items
+          .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
+          .map(
+            (item) => `${item.ariaLabel} ${getComputedStyle(item.children[0] as Element).backgroundColor}`,
+          ),
+      );
+
+  await open('/');
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await button('+ Add Subject').click();
+  await page.getByRole('textbox').fill('Physics');
+  await button('#7C3AED').click();
+  await button('Add').click();
+  await button('+ Add Subject').click();
+  await page.getByRole('textbox').fill('Art');
+  await button('Custom color').click();
+  await page.getByLabel('Hex color code').fill('0c8');
+  await button('Use color').click();
+  await button('Add').click();
+
+  await page.getByRole('button', { name: 'Rearrange' }).click();
+  await row('All').focus();
+  await page.keyboard.press('ArrowDown');
+  const [from, to] = [await row('Art').boundingBox(), await row('Physics').boundingBox()];
+  if (!from || !to) throw new Error('The rows are not to be seen');
+  const handle = from.x + from.width - 28;
+  await page.mouse.move(handle, from.y + 26);
+  await page.mouse.down();
+  await page.mouse.move(handle, to.y, { steps: 8 });
+  await page.mouse.up();
+
+  const order = ['Art rgb(0, 204, 136)', 'Physics rgb(137, 100, 248)', 'All rgb(82, 123, 255)'];
+  await expect.poll(rows).toEqual(order);
+  await button('Go back').click();
+  // The home tab shows the stored order.
+  const chips = page.getByRole('button', { name: /^(Art|Physics|All)$/ });
+  await expect.poll(() => chips.allInnerTexts()).toEqual(['Art', 'Physics', 'All']);
+  await open('/rearrange-subjects');
+  expect(await rows()).toEqual(order);
+  expect(faults).toEqual([]);
+  await close();
+});
