@@ -113,13 +113,16 @@ export async function saveTimerSession(
   { pomodoro = false }: { pomodoro?: boolean } = {},
   db: Database = record,
 ): Promise<void> {
-  const pieces = splitAtDayBoundaries(startMs, endMs, studiedSec);
-  if (pieces.length === 0) return;
+  const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec);
+  if (!first) return;
   await db.transaction(async (tx) => {
-    for (const [index, piece] of pieces.entries()) {
-      const session = { subject, pomodoro: pomodoro && index === 0 ? 1 : null };
-      if (piece.startMs === startMs) await saveSession({ ...session, ...rowOf(piece) }, tx);
-      else await saveLaterPiece(piece, session, tx);
+    const saved = await tx.first('SELECT id FROM sessions WHERE start_time = ?', startMs);
+    await saveSession({ subject, ...rowOf(first), pomodoro: pomodoro ? 1 : null }, tx);
+    // All pieces come together, so with the first one the others are there, too.
+    if (saved) return;
+    for (const piece of later) {
+      const start = (await freeStart(tx, piece.startMs)) ?? piece.startMs;
+      await saveSession({ subject, ...rowOf(piece), start_time: start }, tx);
     }
   });
 }

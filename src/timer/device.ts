@@ -13,7 +13,7 @@ import { reminders } from './reminders';
 import { createStudyTimer } from './studyTimer';
 import { timerLink } from './timerLink';
 
-/** The app's one study timer. It outlives the provider, and with it a run that no key could be written for. */
+/** The app's one study timer. */
 export const studyTimer = createStudyTimer({
   now: () => Date.now(),
   steady: () => performance.now(),

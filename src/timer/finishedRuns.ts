@@ -8,14 +8,23 @@ export interface FinishedRun {
   durationSec: number;
   /** It was a whole pomodoro focus block. */
   pomodoro: boolean;
-  /** By this its own keys are known, should they outlive it. */
-  firstStart: number;
-  /** When the app ended it; that may be long after its end. */
-  recordedAt: number;
+  /** The starts by which its keys and the native side know it, should they outlive it. */
+  starts: readonly number[];
+  /** When it ended by this device's clock; a session shared through the server has the server's. */
+  endedAt: number;
   /** What was studied today before it. */
   totalBefore: number;
-  /** Whether the user is told: with the celebration, by notifications only, or not at all. */
-  told: 'shown' | 'notified' | 'no';
+  /** How its end is made known; missing when it isn't. */
+  celebration?: Celebration;
+  /** It is in the database; only its keys are still to go. */
+  saved?: boolean;
+}
+
+export interface Celebration {
+  /** By a notification. */
+  readonly notice: boolean;
+  /** On the home screen. */
+  readonly dialog: boolean;
 }
 
 const KEY = 'timer_finished_runs_v1';
@@ -24,32 +33,29 @@ const KEY = 'timer_finished_runs_v1';
 export function createFinishedRuns(values: TimerServices['values']) {
   let runs: FinishedRun[] = [];
 
-  function store(): void {
+  function change(next: FinishedRun[]): boolean {
+    runs = next;
     try {
       values.setItemSync(KEY, JSON.stringify(runs));
+      return true;
     } catch (error) {
       logger.error('[TIMER] Failed to keep the finished runs:', error);
+      return false;
     }
-  }
-
-  function change(next: FinishedRun[]): void {
-    runs = next;
-    store();
   }
 
   return {
     load(): void {
-      const text = values.getItemSync(KEY);
-      const stored: FinishedRun[] = text ? JSON.parse(text) : [];
-      runs = [...stored.filter((run) => runs.every((known) => known.startMs !== run.startMs)), ...runs];
+      runs = JSON.parse(values.getItemSync(KEY) ?? '[]');
     },
     all: (): readonly FinishedRun[] => runs,
-    /** The run is safe when this returns. */
-    add: (run: FinishedRun) => change([...runs, run]),
+    /** Tells whether the run would outlive the app now. */
+    add: (run: FinishedRun) => change([...runs.filter(({ startMs }) => startMs !== run.startMs), run]),
     remove: (run: FinishedRun) => change(runs.filter((other) => other !== run)),
     renameSubject(from: string, to: string): void {
-      for (const run of runs) if (run.subject === from) run.subject = to;
-      if (runs.length > 0) store();
+      const renamed = runs.filter((run) => run.subject === from);
+      for (const run of renamed) run.subject = to;
+      if (renamed.length > 0) change(runs);
     },
     clear: () => change([]),
   };

@@ -1,5 +1,6 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import { effectiveConfig } from '@/utils/pomodoro';
+import type { Countdown } from './countdown';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
 import type { TimerCore } from './timerCore';
@@ -8,58 +9,55 @@ import type { TimerCore } from './timerCore';
 export function createPomodoroControl(
   core: TimerCore,
   control: RunControl,
+  countdown: Countdown,
   { sync, tellServer }: NativeSync,
 ) {
   const { run, facts, services } = core;
-  const { native, notifications, link, track } = services;
-  // Set while a focus block begins: a second tap must not begin another.
-  let isStarting = false;
-  let isAdvancing = false;
+  const { native, link, track } = services;
 
-  function refresh(): void {
-    facts.pomo = native.readPomo() ?? null;
-    core.changed();
-  }
+  /** The cycle while it waits in a break or for the user. */
+  const waiting = () => (core.isFocusBlock() ? null : facts.pomo);
 
-  async function takeOver(): Promise<void> {
-    isStarting = true;
-    try {
-      await sync(true);
-    } finally {
-      isStarting = false;
-    }
+  function changeBreak(command: 'pauseBreak' | 'resumeBreak', type: 'pause' | 'resume'): void {
+    native.pomodoroCommand(command);
+    if (link.serverPomoId()) tellServer({ type });
+    sync();
   }
 
   return {
-    /** A cycle waits in a break or for the user. */
-    isWaiting: () => facts.pomo !== null && !core.isFocusBlock(),
+    waiting,
 
     async start(): Promise<void> {
-      if (!native.pomodoroAvailable || run.running || isStarting) return;
+      sync();
+      if (!native.pomodoroAvailable || run.running) return;
       const config = effectiveConfig(facts.settings);
+      const { subject } = run;
       control.silenceAlarm();
       const cycle = native.pomodoroCommand('start', {
         config,
-        subject: run.subject,
-        subjectColor: core.subjectColor(run.subject),
+        subject,
+        subjectColor: core.subjectColor(subject),
       });
       if (!cycle) return;
-      control.dropTarget();
       const { focusMs, every } = cycle.config;
       track(AnalyticsEvents.pomodoroStarted, { minutes: Math.round(focusMs / 60_000), blocks: every });
       const tz = services.locale().timeZone;
-      tellServer({ type: 'start', subject: run.subject, targetMs: focusMs, tz, pomo: config }, cycle.id);
-      await takeOver();
-      void notifications.primeNotifications('timer_start').then(control.showNotice);
+      tellServer({ type: 'start', subject, targetMs: focusMs, tz, pomo: config }, cycle.id);
+      const isStored = countdown.set(0);
+      sync({ action: 'start', origin: 'app' });
+      control.announceStart();
+      await isStored;
     },
 
+    /** Ends the break and starts the next focus block. */
     async skipBreak(): Promise<void> {
-      const before = facts.pomo;
-      if (!before || core.isFocusBlock() || run.running || isStarting) return;
+      sync();
+      const before = waiting();
+      if (!before || run.running) return;
       const next = native.pomodoroCommand('skip');
       if (next?.phase !== 'focus') return;
-      const { config, since } = next;
-      const pomoId = next.id === before.id ? link.serverPomoId() : undefined;
+      const { config, since, id } = next;
+      const pomoId = id === before.id ? link.serverPomoId() : undefined;
       const tz = services.locale().timeZone;
       tellServer(
         pomoId
@@ -67,43 +65,31 @@ export function createPomodoroControl(
           : { type: 'start', subject: run.subject, targetMs: config.focusMs, tz, pomo: config },
         since,
       );
-      await takeOver();
+      sync({ action: 'start', origin: 'app' });
     },
 
     end(): void {
-      const cycle = facts.pomo;
-      if (!cycle || core.isFocusBlock()) return;
+      const cycle = waiting();
+      if (!cycle) return;
       native.pomodoroCommand('end');
       track(AnalyticsEvents.pomodoroEnded, { blocks: cycle.done });
       const pomoId = link.serverPomoId();
       if (pomoId) tellServer({ type: 'end', pomoId });
-      refresh();
+      sync();
     },
 
     pauseBreak(): void {
-      if (!facts.pomo || facts.pomo.pausedLeftMs !== null) return;
-      native.pomodoroCommand('pauseBreak');
-      if (link.serverPomoId()) tellServer({ type: 'pause' });
-      refresh();
+      if (waiting()?.pausedLeftMs === null) changeBreak('pauseBreak', 'pause');
     },
 
     resumeBreak(): void {
-      if (!facts.pomo || facts.pomo.pausedLeftMs === null) return;
-      native.pomodoroCommand('resumeBreak');
-      if (link.serverPomoId()) tellServer({ type: 'resume' });
-      refresh();
+      if (typeof waiting()?.pausedLeftMs === 'number') changeBreak('resumeBreak', 'resume');
     },
 
     /** Lets the engine make every change that is due, and follows it. */
-    async advance(): Promise<void> {
-      if (!native.pomodoroAvailable || isAdvancing) return;
-      isAdvancing = true;
-      try {
-        native.pomodoroCommand('advance');
-        await sync();
-      } finally {
-        isAdvancing = false;
-      }
+    advance(): void {
+      native.pomodoroCommand('advance');
+      sync();
     },
   };
 }

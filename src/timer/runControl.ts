@@ -1,19 +1,17 @@
 import { AnalyticsEvents } from '@/core/analytics';
-import { logger } from '@/core/logger';
 import { isFullBlock } from '@/utils/pomodoro';
-import type { FinishedRun } from './finishedRuns';
+import type { Celebration } from './finishedRuns';
 import { savedStart } from './runRecord';
 import type { SessionBook } from './sessionBook';
 import type { StopResult } from './state';
-import { actionSeq, IDLE_WIDGET, type TimerCore } from './timerCore';
+import type { TimerCore } from './timerCore';
 
 const MIN_SAVED_MS = 5000;
 const ENDED_RUN_KEY = 'timer_cloud_ended_v1';
-const ARMED_KEY = 'timer_countdown_armed_ms_v1';
 
 /** Starting, pausing and ending the one run. */
 export function createRunControl(core: TimerCore, book: SessionBook) {
-  const { run, facts, plans, clock, services } = core;
+  const { run, facts, plans, clock, changed, services } = core;
   const { native, notifications, link, values, track } = services;
   // Starts of runs that are over, so that no late word of one brings it back.
   const over = new Set<number>();
@@ -28,8 +26,14 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
   /** A subject that left the list stays with its run, but not for the next one. */
   function settleSubject(): void {
     const { subjects } = facts.settings;
-    if (!run.running && subjects[0] !== undefined && !subjects.includes(run.subject))
-      run.subject = subjects[0];
+    const [first] = subjects;
+    if (!run.running && first !== undefined && !subjects.includes(run.subject)) run.subject = first;
+  }
+
+  function silenceAlarm(): void {
+    native.stopAlarm();
+    facts.isAlarmRinging = false;
+    changed();
   }
 
   const startCommand = () =>
@@ -42,54 +46,40 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
       ...(!run.target && { stopAfterMs: core.stopwatchCapMs() }),
     }) as const;
 
-  function silenceAlarm(): void {
-    native.stopAlarm();
-    facts.isAlarmRinging = false;
-  }
+  /** Asks for the permission at the first run, which doesn't wait for the answer. */
+  const announceStart = () => void notifications.primeNotifications('timer_start').then(showNotice);
 
   function start(): void {
-    if (run.running) return;
     const now = services.now();
+    silenceAlarm();
     run.running = true;
-    run.paused = false;
-    run.baseElapsed = 0;
     run.firstStart = now;
     run.runId = now + link.serverOffset();
-    run.nativeOwned = false;
     clock.beginSegment(now);
-    silenceAlarm();
-    plans.handledActionSeq = actionSeq(native.getWidgetState());
-    core.changed();
+    changed();
     void link.sendTimerCommand(startCommand(), now);
     if (run.target > 0) {
       track(AnalyticsEvents.manualTimerStarted, { minutes: Math.round(run.target / 60_000) });
     }
-    void notifications.primeNotifications('timer_start').then(showNotice);
+    announceStart();
   }
 
-  function pause(baseElapsed = clock.elapsed()): void {
-    if (!run.running || run.paused) return;
-    run.baseElapsed = baseElapsed;
+  function pause(): void {
+    run.baseElapsed = clock.elapsed();
     run.paused = true;
-    core.changed();
+    changed();
+    void link.sendTimerCommand({ type: 'pause' });
+    if (core.isFocusBlock()) native.pomodoroCommand('rearm');
     showNotice();
   }
 
-  function resume(at = services.now(), target = 0): void {
-    if (!run.running || !run.paused) return;
+  function resume(): void {
     run.paused = false;
-    clock.beginSegment(at);
-    if (target > 0) {
-      run.target = target;
-      run.nativeOwned = true;
-    }
-    core.changed();
+    clock.beginSegment(services.now());
+    changed();
+    void link.sendTimerCommand({ type: 'resume' });
+    if (core.isFocusBlock()) native.pomodoroCommand('rearm');
     showNotice();
-  }
-
-  function keepEnded(ended: { runId: number; endMs: number; studiedMs: number }): void {
-    over.add(ended.runId);
-    values.setItem(ENDED_RUN_KEY, JSON.stringify(ended)).catch(() => {});
   }
 
   /** Forgets the run. Whoever calls this has seen to its minutes. */
@@ -102,8 +92,14 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     run.nativeOwned = false;
     run.target = plans.armedMs;
     settleSubject();
-    core.changed();
+    changed();
     void notifications.endSessionNotifications();
+  }
+
+  /** What the server is told again should it take the run for a running one. */
+  function keepEnded(ended: { runId: number; endMs: number; studiedMs: number }): void {
+    over.add(ended.runId);
+    values.setItem(ENDED_RUN_KEY, JSON.stringify(ended)).catch(() => {});
   }
 
   /** The start under which the server knows the run; undefined when it doesn't. */
@@ -114,16 +110,15 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
   }
 
   /** Ends the run and keeps it for the database. */
-  function stop(told: FinishedRun['told']): StopResult | null {
-    if (!run.running) return null;
+  function stop(celebration?: Celebration): StopResult {
     const now = services.now();
     const elapsed = clock.elapsed();
-    const studied = Math.min(elapsed, run.target || (core.isFocusBlock() ? elapsed : core.stopwatchCapMs()));
+    const block = core.isFocusBlock() ? facts.pomo : null;
+    const studied = Math.min(elapsed, run.target || (block ? elapsed : core.stopwatchCapMs()));
     // A stopwatch that ran past its cap ended there; nobody knows when a forgotten countdown was left.
     const localEnd = run.target > 0 || run.paused ? now : now - (elapsed - studied);
     const linked = linkedStart();
     const endMs = linked === undefined ? localEnd : localEnd + link.serverOffset();
-    const block = core.isFocusBlock() ? facts.pomo : null;
     const isWholeBlock = block !== null && isFullBlock(block, studied);
     const saved = studied >= MIN_SAVED_MS;
     if (saved) {
@@ -133,8 +128,9 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
         endMs,
         durationSec: Math.floor(studied / 1000),
         pomodoro: isWholeBlock,
-        firstStart: run.firstStart,
-        told,
+        starts: [run.firstStart, run.segmentStart],
+        endedAt: now,
+        celebration,
       });
     }
     if (block) {
@@ -146,9 +142,8 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
       keepEnded({ runId: linked, endMs, studiedMs: studied });
       void link.sendTimerCommand({ type: 'stop', runId: linked, studiedMs: studied }, localEnd);
     }
-    native.setWidgetState({ ...IDLE_WIDGET, ...(block && { view: 'idle' }) });
     forget();
-    void (saved ? book.saveFinishedRuns() : book.refreshTodayTotal());
+    void book.saveFinishedRuns();
     return { duration: studied, saved };
   }
 
@@ -159,48 +154,14 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     stop,
     forget,
     showNotice,
+    announceStart,
     settleSubject,
     silenceAlarm,
     startCommand,
     keepEnded,
     /** Whether a run with this start is over already. */
     isOver: (start: number) =>
-      over.has(start) || book.finished.all().some((ended) => ended.firstStart === start),
-
-    /** Ends the run without saving it. */
-    reset(): void {
-      silenceAlarm();
-      native.setWidgetState(IDLE_WIDGET);
-      forget();
-      void book.refreshTodayTotal();
-    },
-
-    async setTarget(ms: number): Promise<void> {
-      if (run.running) return;
-      plans.armedMs = Math.max(0, ms);
-      run.target = plans.armedMs;
-      core.changed();
-      await (run.target > 0
-        ? values.setItem(ARMED_KEY, String(run.target))
-        : values.removeItem(ARMED_KEY)
-      ).catch((error) => logger.error('[TIMER] Failed to store the countdown:', error));
-    },
-
-    async loadTarget(): Promise<void> {
-      plans.armedMs = Math.max(0, Number.parseInt((await values.getItem(ARMED_KEY)) ?? '', 10) || 0);
-    },
-
-    /** Between runs the target is the chosen countdown. */
-    rearm(): void {
-      if (!run.running) run.target = plans.armedMs;
-    },
-
-    dropTarget(): void {
-      plans.armedMs = 0;
-      if (!run.running) run.target = 0;
-      core.changed();
-      values.removeItem(ARMED_KEY).catch(() => {});
-    },
+      over.has(start) || book.finished.all().some(({ starts }) => starts.includes(start)),
   };
 }
 

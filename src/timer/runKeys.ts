@@ -1,5 +1,5 @@
 import { logger } from '@/core/logger';
-import type { TimerRun } from './runRecord';
+import { NO_RUN, type TimerRun } from './runRecord';
 import type { TimerServices } from './services';
 
 const START = 'timer_start_time_v2';
@@ -12,29 +12,23 @@ const TARGET = 'timer_target_ms_v2';
 const OWNER = 'timer_countdown_owner_v2';
 const KEYS = [START, FIRST_START, RUN_ID, SUBJECT, BASE, PAUSED, TARGET, OWNER];
 
-export interface StoredRun extends Omit<TimerRun, 'running' | 'subject' | 'nativeOwned'> {
-  subject: string | undefined;
-  /** Missing when the countdown's end was nobody's yet. */
-  owner: 'app' | 'widget' | undefined;
-}
-
-const number = (text: string | null | undefined) => Number.parseInt(text ?? '', 10);
+const number = (text: string | null | undefined) => Number.parseInt(text ?? '', 10) || 0;
 
 /** The run as it outlives the app. Its presence under the start key means that a run is going. */
 export function createRunKeys(values: TimerServices['values']) {
   // Until the keys were read, an idle timer says nothing about them.
   let stored = '[]';
-  let last: Promise<void> = Promise.resolve();
+  let last: Promise<boolean> = Promise.resolve(true);
 
   async function write(pairs: [string, string][]): Promise<void> {
     const written = new Set(pairs.map(([key]) => key));
     const absent = KEYS.filter((key) => !written.has(key));
-    // Both are in the store's queue before this returns, so later runs come later there, too.
+    // Both are in the store's queue before this returns, so later changes come later there, too.
     await Promise.all([values.multiRemove(absent), pairs.length > 0 && values.multiSet(pairs)]);
   }
 
   return {
-    /** Resolves when everything up to the latest change is written, or can't be for now. */
+    /** Resolves when everything up to the latest change was tried, to whether the keys hold it. */
     settled: () => last,
 
     /** Brings the keys in line with the run. */
@@ -55,31 +49,33 @@ export function createRunKeys(values: TimerServices['values']) {
       const wanted = JSON.stringify(pairs);
       if (wanted === stored) return;
       stored = wanted;
-      last = write(pairs).catch((error) => {
-        logger.error('[TIMER] Failed to store the run:', error);
-        // The next change, or the next tick, tries again.
-        if (stored === wanted) stored = 'unknown';
-      });
+      last = write(pairs).then(
+        () => true,
+        (error) => {
+          logger.error('[TIMER] Failed to store the run:', error);
+          // The next change, or the next tick, tries again.
+          if (stored === wanted) stored = 'unknown';
+          return false;
+        },
+      );
     },
 
-    async read(): Promise<StoredRun | undefined> {
+    async read(): Promise<TimerRun | undefined> {
       const found = new Map(await values.multiGet(KEYS));
       stored = 'unknown';
       const segmentStart = number(found.get(START));
-      if (Number.isNaN(segmentStart)) return undefined;
-      const owner = found.get(OWNER);
+      if (segmentStart <= 0) return undefined;
       return {
+        running: true,
+        paused: found.get(PAUSED) === 'true',
         segmentStart,
+        baseElapsed: number(found.get(BASE)),
         firstStart: number(found.get(FIRST_START)) || segmentStart,
         runId: number(found.get(RUN_ID)),
-        subject: found.get(SUBJECT) ?? undefined,
-        baseElapsed: number(found.get(BASE)) || 0,
-        paused: found.get(PAUSED) === 'true',
-        target: number(found.get(TARGET)) || 0,
-        owner: owner === 'widget' || owner === 'app' ? owner : undefined,
+        subject: found.get(SUBJECT) ?? NO_RUN.subject,
+        target: number(found.get(TARGET)),
+        nativeOwned: found.get(OWNER) === 'widget',
       };
     },
   };
 }
-
-export type RunKeys = ReturnType<typeof createRunKeys>;

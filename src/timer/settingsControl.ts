@@ -14,7 +14,7 @@ import type { TimerCore } from './timerCore';
 
 /** The user's settings and subjects: read from the store whole, changed only there. */
 export function createSettingsControl(core: TimerCore, book: SessionBook, control: RunControl) {
-  const { run, facts, plans, services, writes } = core;
+  const { run, facts, plans, changed, services, writes } = core;
   const { store, native, notifications } = services;
 
   /** Each step relies on those before it; no day key or text may be made until all are done. */
@@ -48,7 +48,7 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
     facts.settingsLoaded = true;
     facts.loadFailed = false;
     control.settleSubject();
-    core.changed();
+    changed();
     announce(settingsLoaded, settings);
     if (isNewDayStart) void book.refreshTodayTotal();
   }

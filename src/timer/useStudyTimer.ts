@@ -10,7 +10,7 @@ type Snapshots = Pick<StoreApi<StudyTimerState>, 'getState' | 'getInitialState' 
 const Timer = createContext<Snapshots>(createStore(() => DEFAULT_STATE));
 
 export function StudyTimerProvider({ children }: { children: ReactNode }) {
-  useEffect(() => studyTimer.attach(), []);
+  useEffect(studyTimer.start, []);
   return createElement(Timer, { value: studyTimer.snapshots }, children);
 }
 

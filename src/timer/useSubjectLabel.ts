@@ -9,5 +9,3 @@ export function useSubjectLabel(): (name: string) => string {
   const label = custom || t('home.defaultSubject');
   return (name) => subjectLabel(name, label);
 }
-
-export default useSubjectLabel;

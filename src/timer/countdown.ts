@@ -1,0 +1,30 @@
+import { logger } from '@/core/logger';
+import type { TimerCore } from './timerCore';
+
+const KEY = 'timer_countdown_armed_ms_v1';
+
+/** The countdown that the user chose: between runs it is the target, and after every run again. */
+export function createCountdown({ run, plans, changed, services: { values } }: TimerCore) {
+  function arm(ms: number): void {
+    plans.armedMs = Math.max(0, ms);
+    if (!run.running) run.target = plans.armedMs;
+    changed();
+  }
+
+  return {
+    arm,
+
+    async set(ms: number): Promise<void> {
+      if (run.running) return;
+      arm(ms);
+      const stored = plans.armedMs > 0 ? values.setItem(KEY, String(plans.armedMs)) : values.removeItem(KEY);
+      await stored.catch((error) => logger.error('[TIMER] Failed to store the countdown:', error));
+    },
+
+    async load(): Promise<void> {
+      arm(Number.parseInt((await values.getItem(KEY)) ?? '', 10) || 0);
+    },
+  };
+}
+
+export type Countdown = ReturnType<typeof createCountdown>;

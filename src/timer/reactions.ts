@@ -1,0 +1,81 @@
+import { logger } from '@/core/logger';
+import { breakLeftMs } from '@/utils/pomodoro';
+import type { TimerCore } from './timerCore';
+
+// What follows from the run by itself. Each of these gives a follower of `TimerCore`.
+
+const SECOND = 1000;
+const KEEP_AWAKE_OWNER = 'study-timer';
+
+/** Moves the shown clocks on while the app is open, and ends what is due. */
+export function tickEachSecond(
+  { run, facts, clock, changed, services }: TimerCore,
+  endWhatIsDue: () => void,
+): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** How long the shown second has lasted; undefined while no clock moves. */
+  function phase(): number | undefined {
+    if (services.appState.current() !== 'active') return undefined;
+    if (run.running) return run.paused ? undefined : clock.elapsed() % SECOND;
+    if (!facts.pomo?.breakEnd) return undefined;
+    return (SECOND - (breakLeftMs(facts.pomo, services.now()) % SECOND)) % SECOND;
+  }
+
+  function tick(): void {
+    endWhatIsDue();
+    changed();
+  }
+
+  return () => {
+    clearTimeout(timer);
+    const lasted = phase();
+    if (lasted !== undefined) timer = setTimeout(tick, SECOND - lasted);
+  };
+}
+
+export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCore): () => void {
+  let isHeld = false;
+  return () => {
+    const wanted = run.running && !run.paused && facts.settings.keep_screen_awake;
+    if (wanted === isHeld) return;
+    isHeld = wanted;
+    const change = wanted ? keepAwake.activate : keepAwake.deactivate;
+    change(KEEP_AWAKE_OWNER).catch((error) => logger.error('[TIMER] Failed to change keep awake:', error));
+  };
+}
+
+/** Has the native side end the run in time while the app sleeps. A focus block is the engine's to end. */
+export function planNativeEnd({ run, clock, services: { native }, ...core }: TimerCore): () => void {
+  let planned = '';
+  return () => {
+    const length = run.target || core.stopwatchCapMs();
+    const counts = run.running && !run.paused && !core.isFocusBlock();
+    const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
+    if (wanted === planned) return;
+    planned = wanted;
+    if (wanted) native.scheduleWidgetCountdownDone(Math.max(0, length - clock.elapsed()));
+    else native.cancelWidgetCountdownDone();
+  };
+}
+
+/** While a run goes, nothing reminds the user to study. */
+export function holdReminders({ run, facts, plans, services }: TimerCore): () => void {
+  const { notifications, reminders } = services;
+  let isStudying = false;
+  return () => {
+    if (!plans.ready || isStudying === run.running) return;
+    isStudying = run.running;
+    notifications.setSessionNotificationsSuppressed(isStudying);
+    void reminders.setStudying(isStudying);
+    if (isStudying) return;
+    const { reminders_enabled, reminder_time, reminder_days, study_days } = facts.settings;
+    void reminders.syncDailyStudyReminders({
+      enabled: reminders_enabled,
+      time: reminder_time,
+      days: reminder_days,
+      studyDays: study_days,
+      streak: facts.streak,
+    });
+  };
+}

@@ -1,0 +1,179 @@
+import { vi } from 'vitest';
+import { createWidgetBridge } from '@/modules/marlevo-widget';
+import { createPageModule } from '@/modules/marlevo-widget/pageModule';
+import { getStreak, getTotalDurationByDate } from '@/store/queries';
+import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
+import { testDatabase } from '@/store/testDatabase';
+import { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import type { TimerServices } from './services';
+import type { StudyTimerState } from './state';
+import { createStudyTimer } from './studyTimer';
+import { timerLink } from './timerLink';
+
+/** Notifications or reminders that only note what they were asked for. */
+const noting = <Service>(notes: string[]) =>
+  new Proxy({} as Record<string, () => Promise<void>>, {
+    get: (_, name: string) => async () => void notes.push(name),
+  }) as Service;
+
+/**
+ * A phone with the app on it, for tests: the real database and widget record outlive the app, and time passes
+ * only when it is told to. `hasModule`: the app finds its native module there.
+ */
+export async function createPhone({ hasModule = true } = {}) {
+  vi.useFakeTimers({
+    now: new Date(2026, 2, 3, 12),
+    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
+  });
+  const db = await testDatabase();
+  const disk = new Map<string, string>();
+  const notes: string[] = [];
+  const trouble = { database: false, values: false };
+  let kill = () => {};
+  let widget: ReturnType<typeof createPageModule>['widget'] | undefined;
+
+  function startModule(isAlive: () => boolean) {
+    const page = createPageModule({
+      storage: {
+        getSync: (key) => disk.get(key) ?? null,
+        setSync: (key, value) => void (isAlive() && disk.set(key, value)),
+      },
+      clock: {
+        now: Date.now,
+        after(ms, task) {
+          const timer = setTimeout(task, ms);
+          return () => clearTimeout(timer);
+        },
+      },
+    });
+    widget = page.widget;
+    return page.module;
+  }
+
+  function createServices(isAlive: () => boolean, appState: TimerServices['appState']): TimerServices {
+    /** An app that was killed never hears of the outcome. */
+    const outcome = <Value>(work: () => Value | Promise<Value>, fails = false) =>
+      new Promise<Value>((resolve, reject) => {
+        if (!isAlive()) return;
+        const result = fails ? Promise.reject(new Error('trouble')) : Promise.resolve().then(work);
+        result.then(
+          (value) => isAlive() && resolve(value),
+          (error) => isAlive() && reject(error),
+        );
+      });
+    const write = (work: () => void) => outcome(work, trouble.values);
+    const setAll = (pairs: [string, string][]) => {
+      for (const [key, value] of pairs) disk.set(key, value);
+    };
+    const removeAll = (keys: string[]) => {
+      for (const key of keys) disk.delete(key);
+    };
+    return {
+      now: Date.now,
+      steady: () => performance.now(),
+      values: {
+        getItem: (key) => outcome(() => disk.get(key) ?? null),
+        setItem: (key, value) => write(() => setAll([[key, value]])),
+        removeItem: (key) => write(() => removeAll([key])),
+        multiGet: (keys) => outcome(() => keys.map((key) => [key, disk.get(key) ?? null])),
+        multiSet: (pairs) => write(() => setAll(pairs)),
+        multiRemove: (keys) => write(() => removeAll(keys)),
+        getItemSync: (key) => disk.get(key) ?? null,
+        setItemSync: (key, value) => void (isAlive() && disk.set(key, value)),
+      },
+      store: {
+        getSettings: () => outcome(() => getSettings(db)),
+        updateSettings: (patch) => outcome(() => updateSettings(patch, db), trouble.database),
+        resetAllData: () => outcome(() => resetAllData(db), trouble.database),
+        addSubject: (name, color) => outcome(() => addSubject(name, color, db)),
+        deleteSubject: (name) => outcome(() => deleteSubject(name, db)),
+        renameSubject: (from, to, color) => outcome(() => renameSubject(from, to, color, db)),
+        reorderSubjects: (names) => outcome(() => reorderSubjects(names, db)),
+        saveTimerSession: (subject, start, end, seconds, options) =>
+          outcome(() => saveTimerSession(subject, start, end, seconds, options, db), trouble.database),
+        splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
+        getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
+        getStreak: () => outcome(() => getStreak(db)),
+      },
+      native: createWidgetBridge(hasModule ? startModule(isAlive) : undefined),
+      notifications: noting(notes),
+      reminders: noting(notes),
+      keepAwake: { activate: async () => {}, deactivate: async () => {} },
+      appState,
+      link: timerLink,
+      locale: () => ({ tags: ['en'] }),
+      track: () => {},
+    };
+  }
+
+  /** Lets everything happen that is due by now. */
+  const settle = () => vi.advanceTimersByTimeAsync(0);
+
+  return {
+    db,
+    disk,
+    notes,
+    trouble,
+    settle,
+    /** What the user does on a home-screen widget. */
+    widget: () => widget,
+
+    /** Starts the app, after killing the one that runs. */
+    async launch() {
+      kill();
+      let isAlive = true;
+      let listener: (state: 'active' | 'background') => void = () => {};
+      let visibility: 'active' | 'background' = 'active';
+      const timer = createStudyTimer(
+        createServices(() => isAlive, {
+          current: () => visibility,
+          subscribe(next) {
+            listener = next;
+            return () => {};
+          },
+        }),
+      );
+      kill = () => {
+        isAlive = false;
+        const now = Date.now();
+        vi.clearAllTimers();
+        // That set the clock back to its beginning.
+        vi.setSystemTime(now);
+      };
+      timer.start();
+      await settle();
+      return {
+        state: (): StudyTimerState => timer.snapshots.getState(),
+        subscribe: timer.snapshots.subscribe,
+        async show(next: 'active' | 'background') {
+          visibility = next;
+          listener(next);
+          await settle();
+        },
+      };
+    },
+
+    /** Closes the app; what the native side does goes on. */
+    kill() {
+      kill();
+      kill = () => {};
+      if (hasModule) startModule(() => true);
+    },
+
+    /** The app works on meanwhile. */
+    pass: (ms: number) => vi.advanceTimersByTimeAsync(ms),
+
+    /** Nothing works meanwhile, as on a phone in deep sleep. */
+    async sleep(ms: number) {
+      vi.setSystemTime(Date.now() + ms);
+      await settle();
+    },
+
+    /** The stored study time of all sessions, in seconds. */
+    async studied(): Promise<number> {
+      const row = await db.first<{ total: number | null }>('SELECT SUM(duration) AS total FROM sessions');
+      return row?.total ?? 0;
+    },
+  };
+}
