@@ -14,7 +14,7 @@ import { selectionAsync } from '@/ui/haptics';
 import { Icon } from '@/ui/Icon';
 import { ListRow } from '@/ui/ListRow';
 import { SettingsSection } from '@/ui/SettingsSection';
-import { AppSwitch } from '@/ui/Switch';
+import { AppSwitch, SWITCH_WIDTH } from '@/ui/Switch';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { getWeekdayNames } from '@/utils/format';
@@ -113,11 +113,15 @@ export function DailyGoalsScreen() {
                 minHeight={DAY_HEIGHT}
                 style={styles.goal}
               />
-              <AppSwitch
-                value={isStudyDay}
-                onValueChange={(on) => toggle(weekday, on)}
-                accessibilityLabel={t(`settings.studyDays.${isStudyDay ? 'dayOn' : 'dayOff'}`, { day: name })}
-              />
+              <View style={styles.switch}>
+                <AppSwitch
+                  value={isStudyDay}
+                  onValueChange={(on) => toggle(weekday, on)}
+                  accessibilityLabel={t(`settings.studyDays.${isStudyDay ? 'dayOn' : 'dayOff'}`, {
+                    day: name,
+                  })}
+                />
+              </View>
             </View>
             <Divider />
           </View>
@@ -158,8 +162,10 @@ export function DailyGoalsScreen() {
 
 const styles = StyleSheet.create({
   content: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: layout.groupGap },
-  day: { flexDirection: 'row', alignItems: 'center', paddingEnd: row.paddingHorizontal },
-  goal: { flex: 1 },
+  day: { justifyContent: 'center' },
+  // Beside the row's button, not within it.
+  switch: { position: 'absolute', end: row.paddingHorizontal },
+  goal: { paddingEnd: SWITCH_WIDTH + 2 * row.paddingHorizontal },
   hint: { paddingVertical: row.paddingVertical, paddingHorizontal: row.paddingHorizontal },
   setAll: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.xs },
   picked: { textAlign: 'center' },

@@ -20,11 +20,11 @@ interface AppSwitchProps {
   accessibilityHint?: string;
 }
 
-const WIDTH = 48;
+export const SWITCH_WIDTH = 48;
 const HEIGHT = 28;
 const KNOB = 22;
 const GAP = (HEIGHT - KNOB) / 2;
-const WAY = WIDTH - KNOB - 2 * GAP;
+const WAY = SWITCH_WIDTH - KNOB - 2 * GAP;
 
 /** An on/off switch; it moves when the screen hands it the new value. */
 export function AppSwitch(props: AppSwitchProps) {
@@ -67,7 +67,7 @@ export function AppSwitch(props: AppSwitchProps) {
 }
 
 const styles = StyleSheet.create({
-  switch: { width: WIDTH, height: HEIGHT, borderRadius: radius.pill },
+  switch: { width: SWITCH_WIDTH, height: HEIGHT, borderRadius: radius.pill },
   disabled: { opacity: 0.4 },
   track: { flex: 1, borderRadius: radius.pill, padding: GAP },
   knob: { width: KNOB, height: KNOB, borderRadius: radius.pill },
