@@ -12,7 +12,10 @@ const MIRRORED: ReadonlyMap<string, string> = new Map([
   ['arrow-right', 'arrow-left'],
 ]);
 
-/** Keeps a clock, a digit string or a chart left to right in any layout. */
+/**
+ * Keeps a clock, a digit string or a chart left to right in any layout. Inside it, styles say left and right:
+ * the browser takes start and end from the page.
+ */
 export const LTR = { direction: 'ltr' } as const;
 
 /** A direction glyph as the layout needs it. */

@@ -6,6 +6,7 @@ import { splash } from '@/platform/splash';
 import { StudyTimerProvider } from '@/timer/useStudyTimer';
 import { AppContent } from './AppContent';
 import { ErrorBoundary } from './ErrorBoundary';
+import { UpdateProvider } from './update/UpdateProvider';
 
 splash.hold();
 startCrashReports();
@@ -16,7 +17,9 @@ export default function RootLayout() {
       <KeyboardTracking>
         <ErrorBoundary>
           <StudyTimerProvider>
-            <AppContent />
+            <UpdateProvider>
+              <AppContent />
+            </UpdateProvider>
           </StudyTimerProvider>
         </ErrorBoundary>
       </KeyboardTracking>

@@ -11,6 +11,7 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space, stroke } from '@/core/tokens';
+import { DialogBody } from './DialogBody';
 import { DialogTitle, DialogTitleId } from './DialogTitle';
 import { type GlyphName, Icon } from './Icon';
 import { OverlayContext } from './overlays';
@@ -145,7 +146,7 @@ export function AppPickerDialog({ title, children, onClose, ...rest }: AppPicker
           <Icon name="close" size={22} color="textSecondary" />
         </Touchable>
       </View>
-      {children}
+      <DialogBody>{children}</DialogBody>
     </AppModal>
   );
 }

@@ -4,6 +4,7 @@ import { useTheme } from '@/core/theme';
 import { modal } from '@/core/tokens';
 import { AppModal } from './AppModal';
 import { Button } from './Button';
+import { DialogBody } from './DialogBody';
 import { DialogTitle } from './DialogTitle';
 import { Text } from './Text';
 
@@ -28,9 +29,11 @@ export function ConfirmModal(props: ConfirmModalProps) {
   return (
     <AppModal visible={visible} onClose={onCancel} dismissOnBackdrop={!confirming}>
       <DialogTitle style={styles.title}>{title}</DialogTitle>
-      <Text variant="bodySm" color="textSecondary" style={styles.message}>
-        {message}
-      </Text>
+      <DialogBody>
+        <Text variant="bodySm" color="textSecondary">
+          {message}
+        </Text>
+      </DialogBody>
       <View style={styles.buttons}>
         <Button
           variant="secondary"
@@ -53,7 +56,6 @@ export function ConfirmModal(props: ConfirmModalProps) {
 
 const styles = StyleSheet.create({
   title: { marginBottom: modal.titleGap },
-  message: { marginBottom: modal.bodyGap },
-  buttons: { flexDirection: 'row', gap: modal.actionGap },
+  buttons: { flexDirection: 'row', gap: modal.actionGap, marginTop: modal.bodyGap },
   button: { flex: 1 },
 });

@@ -121,6 +121,8 @@ const styles = StyleSheet.create({
     minHeight: row.minHeight,
     paddingVertical: row.paddingVertical,
     paddingHorizontal: row.paddingHorizontal,
+    // The focus ring stays within the card.
+    outlineOffset: -3,
   },
   dense: { minHeight: 38, paddingVertical: space.sm },
   selected: { borderStartWidth: stroke.rail, paddingStart: row.paddingHorizontal - stroke.rail },

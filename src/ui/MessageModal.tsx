@@ -3,6 +3,7 @@ import { useTheme } from '@/core/theme';
 import { modal } from '@/core/tokens';
 import { AppDialogHeader, AppModal } from './AppModal';
 import { Button } from './Button';
+import { DialogBody } from './DialogBody';
 import type { GlyphName } from './Icon';
 
 export interface DialogButton {
@@ -30,7 +31,9 @@ export function AppDialog(props: AppDialogProps) {
   const { colors } = useTheme();
   return (
     <AppModal visible={visible} onClose={onRequestClose}>
-      <AppDialogHeader icon={icon} tint={iconColor} title={title} message={message} />
+      <DialogBody>
+        <AppDialogHeader icon={icon} tint={iconColor} title={title} message={message} />
+      </DialogBody>
       {buttons.length > 0 && (
         <View style={styles.buttons}>
           {buttons.map(({ label, variant, onPress }, i) => (

@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
   figure: { minWidth: 46, textAlign: 'center', marginVertical: space.sm },
   columnLabel: { marginTop: space.sm },
   colon: { marginTop: 44 },
-  halves: { marginStart: 8, marginTop: 1, gap: 8 },
+  halves: { marginLeft: 8, marginTop: 1, gap: 8 },
   half: { width: 56, paddingVertical: 13, borderRadius: 14, borderWidth: stroke.thin, alignItems: 'center' },
   presets: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 22 },
 });

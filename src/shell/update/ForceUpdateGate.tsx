@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { font, modal, radius, size, stroke } from '@/core/tokens';
 import { Button } from '@/ui/Button';
+import { DialogBody } from '@/ui/DialogBody';
 import { DialogTitle, DialogTitleId } from '@/ui/DialogTitle';
 import { FadeInView } from '@/ui/FadeInView';
 import { Icon } from '@/ui/Icon';
@@ -34,22 +35,24 @@ function Gate({ message, openStore }: Pick<UpdateState, 'openStore'> & { message
   return (
     <FadeInView duration={300} style={[styles.window, { backgroundColor: colors.background }]}>
       <View role="dialog" aria-modal aria-labelledby={titleId} tabIndex={-1} style={styles.column}>
-        <View
-          style={[
-            styles.circle,
-            { backgroundColor: `${colors.primary}15`, borderColor: `${colors.primary}30` },
-          ]}
-        >
-          <Icon name="rocket-launch" size={48} color="primary" />
-        </View>
-        <DialogTitleId value={titleId}>
-          <DialogTitle variant="statMd" style={styles.title}>
-            {t('misc.update.requiredTitle')}
-          </DialogTitle>
-        </DialogTitleId>
-        <Text color="textSecondary" style={styles.message}>
-          {message}
-        </Text>
+        <DialogBody>
+          <View
+            style={[
+              styles.circle,
+              { backgroundColor: `${colors.primary}15`, borderColor: `${colors.primary}30` },
+            ]}
+          >
+            <Icon name="rocket-launch" size={48} color="primary" />
+          </View>
+          <DialogTitleId value={titleId}>
+            <DialogTitle variant="statMd" style={styles.title}>
+              {t('misc.update.requiredTitle')}
+            </DialogTitle>
+          </DialogTitleId>
+          <Text color="textSecondary" style={styles.message}>
+            {message}
+          </Text>
+        </DialogBody>
         <Button label={t('misc.update.updateNow')} onPress={openStore} style={styles.button} />
       </View>
     </FadeInView>
@@ -57,18 +60,19 @@ function Gate({ message, openStore }: Pick<UpdateState, 'openStore'> & { message
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'center', paddingHorizontal: 32 },
-  column: { alignItems: 'center', outlineWidth: 0 },
+  window: { flex: 1, justifyContent: 'center', padding: 32 },
+  column: { flexShrink: 1, alignItems: 'center', outlineStyle: 'solid', outlineWidth: 0 },
   circle: {
     width: 96,
     height: 96,
     borderRadius: radius.pill,
     borderWidth: stroke.thick,
     marginBottom: 28,
+    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
   },
   title: { fontFamily: font.extrabold, fontSize: size.xxxl, textAlign: 'center', marginBottom: 14 },
-  message: { fontSize: 14, textAlign: 'center', marginBottom: 36 },
-  button: { width: '100%', maxWidth: modal.maxWidth },
+  message: { fontSize: 14, textAlign: 'center' },
+  button: { width: '100%', maxWidth: modal.maxWidth, marginTop: 36 },
 });

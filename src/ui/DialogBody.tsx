@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { modal, space } from '@/core/tokens';
+
+/** The part of a dialog that scrolls when the window is too low for all of it. */
+export const DialogBody = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    style={styles.body}
+    contentContainerStyle={styles.content}
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+  >
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  // As wide as the card and a little higher than its content, so that no glow or focus ring is cut off.
+  body: { flexGrow: 0, flexShrink: 1, marginHorizontal: -modal.padding, marginVertical: -space.xs },
+  content: { paddingHorizontal: modal.padding, paddingVertical: space.xs },
+});
