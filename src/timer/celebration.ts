@@ -77,11 +77,12 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
       await milestoneChecks(() => checkMilestone(hasDialog));
     },
 
-    /** Brings back a dialog that the app was closed over. */
+    /** Brings back the dialog that the app was closed over, unless there is a newer one. */
     async load(): Promise<void> {
       const [duration, start] = await values.multiGet([DURATION_KEY, START_KEY]);
+      if (facts.completedSessionDuration > 0 || number(duration?.[1]) === 0) return;
       facts.completedSessionDuration = number(duration?.[1]);
-      facts.completedSessionStart = facts.completedSessionDuration && number(start?.[1]);
+      facts.completedSessionStart = number(start?.[1]);
       changed();
     },
 

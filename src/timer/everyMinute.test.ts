@@ -151,7 +151,7 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     [3, 'restart', restart],
     [2, 'crash', crash],
     [1, 'set the clock back', setClockBack],
-    [1, 'trouble', () => Object.assign(phone.trouble, { database: !phone.trouble.database })],
+    [1, 'trouble', () => Object.assign(phone.trouble, { writing: !phone.trouble.writing })],
   ];
   if (hasModule) {
     events.push(
@@ -180,8 +180,8 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
       await phone.pass(between(20, 300));
       if (Boolean(study) !== app.state().isRunning) fail('The run is not as it should be');
     }
-    if (phone.trouble.database) {
-      phone.trouble.database = false;
+    if (phone.trouble.writing) {
+      phone.trouble.writing = false;
       await phone.pass(MINUTE);
     }
     const stored = await phone.studied();

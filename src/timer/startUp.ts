@@ -79,6 +79,8 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
       }
       plans.ready = true;
       facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
+      // From here on it is followed at every action; until now none was heard.
+      nativeSync.sync();
       void book.saveFinishedRuns();
     } else {
       facts.loadFailed = true;

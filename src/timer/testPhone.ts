@@ -29,7 +29,7 @@ export async function createPhone({ hasModule = true } = {}) {
   const db = await testDatabase();
   const disk = new Map<string, string>();
   const notes: string[] = [];
-  const trouble = { database: false, values: false };
+  const trouble = { reading: false, writing: false };
   let kill = () => {};
   let widget: ReturnType<typeof createPageModule>['widget'] | undefined;
 
@@ -62,7 +62,7 @@ export async function createPhone({ hasModule = true } = {}) {
           (error) => isAlive() && reject(error),
         );
       });
-    const write = (work: () => void) => outcome(work, trouble.values);
+    const write = (work: () => void) => outcome(work);
     const setAll = (pairs: [string, string][]) => {
       for (const [key, value] of pairs) disk.set(key, value);
     };
@@ -83,15 +83,15 @@ export async function createPhone({ hasModule = true } = {}) {
         setItemSync: (key, value) => void (isAlive() && disk.set(key, value)),
       },
       store: {
-        getSettings: () => outcome(() => getSettings(db)),
-        updateSettings: (patch) => outcome(() => updateSettings(patch, db), trouble.database),
-        resetAllData: () => outcome(() => resetAllData(db), trouble.database),
+        getSettings: () => outcome(() => getSettings(db), trouble.reading),
+        updateSettings: (patch) => outcome(() => updateSettings(patch, db), trouble.writing),
+        resetAllData: () => outcome(() => resetAllData(db), trouble.writing),
         addSubject: (name, color) => outcome(() => addSubject(name, color, db)),
         deleteSubject: (name) => outcome(() => deleteSubject(name, db)),
         renameSubject: (from, to, color) => outcome(() => renameSubject(from, to, color, db)),
         reorderSubjects: (names) => outcome(() => reorderSubjects(names, db)),
         saveTimerSession: (subject, start, end, seconds, options) =>
-          outcome(() => saveTimerSession(subject, start, end, seconds, options, db), trouble.database),
+          outcome(() => saveTimerSession(subject, start, end, seconds, options, db), trouble.writing),
         splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
         getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
         getStreak: () => outcome(() => getStreak(db)),

@@ -1,0 +1,288 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { updateSettings } from '@/store/settings';
+import { saveTimerSession } from '@/store/timerSessions';
+import { setDayStartMinutes } from '@/utils/dayKeys';
+import type { SessionRow } from '@/utils/records';
+import type { StudyTimerState } from './state';
+import { createPhone } from './testPhone';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const NOON = new Date(2026, 2, 3, 12).getTime();
+
+type Phone = Awaited<ReturnType<typeof createPhone>>;
+type App = Awaited<ReturnType<Phone['launch']>>;
+
+afterEach(() => {
+  vi.useRealTimers();
+  setDayStartMinutes(0);
+});
+
+const clock = (ms: number | null) => new Date(ms ?? Number.NaN).toTimeString().slice(0, 8);
+
+async function sessions({ db }: Phone): Promise<string[]> {
+  const rows = await db.all<SessionRow>(
+    'SELECT * FROM sessions WHERE start_time >= ? ORDER BY start_time',
+    NOON,
+  );
+  return rows.map(
+    ({ start_time, end_time, duration, subject, pomodoro }) =>
+      `${clock(start_time)}-${clock(end_time)} ${duration} ${subject}${pomodoro ? ' pomodoro' : ''}`,
+  );
+}
+
+async function study(app: App, phone: Phone, ms: number, targetMs = 0): Promise<void> {
+  await app.state().setTargetMs(targetMs);
+  await app.state().startTimer();
+  await phone.sleep(ms);
+}
+
+test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
+  [
+    'a few seconds leave nothing',
+    async (app, phone) => {
+      await study(app, phone, 4900);
+      expect(await app.state().stopTimer()).toEqual({ duration: 4900, saved: false });
+    },
+    [],
+  ],
+  [
+    'a countdown stopped too late counts its length',
+    async (app, phone) => {
+      await study(app, phone, 30 * MINUTE, 25 * MINUTE);
+      await app.state().stopTimer();
+    },
+    ['12:00:00-12:30:00 1500 All'],
+  ],
+  [
+    'a pause lies within its session',
+    async (app, phone) => {
+      await study(app, phone, 20 * MINUTE);
+      await app.state().pauseTimer();
+      await phone.sleep(3 * HOUR);
+      await app.state().resumeTimer();
+      await phone.sleep(40 * MINUTE);
+      await app.state().stopTimer();
+    },
+    ['12:00:00-16:00:00 3600 All'],
+  ],
+  [
+    'a forgotten stopwatch ends when its cap was reached',
+    async (app, phone) => {
+      await app.show('background');
+      await study(app, phone, 17 * HOUR);
+      await app.show('active');
+      expect(phone.notes).toContain('notifyAutoStopped');
+      expect(app.state().completedSessionDuration).toBe(0);
+    },
+    ['12:00:00-00:00:00 43200 All', '00:00:00-04:00:00 14400 All'],
+  ],
+  [
+    'a new day ends the run of the old one, and a forgotten countdown counts its length',
+    async (app, phone) => {
+      await phone.sleep(12 * HOUR - 10 * MINUTE);
+      await study(app, phone, 5 * MINUTE, 25 * MINUTE);
+      phone.kill();
+      await phone.sleep(10 * HOUR);
+      const next = await phone.launch();
+      expect(next.state()).toMatchObject({
+        isRunning: false,
+        todayTotal: 15 * MINUTE,
+        targetMs: 25 * MINUTE,
+      });
+    },
+    ['23:50:00-00:00:00 600 All', '00:00:00-09:55:00 900 All'],
+  ],
+  [
+    'a study day ends when the user says',
+    async (app, phone) => {
+      await app.state().saveSettings({ day_start_time: '14:00' });
+      await phone.pass(MINUTE);
+      await study(app, phone, HOUR);
+      expect(app.state().isRunning).toBe(true);
+      await phone.sleep(2 * HOUR);
+      await phone.pass(MINUTE);
+      expect(app.state()).toMatchObject({ isRunning: false, todayTotal: 62 * MINUTE });
+    },
+    ['12:01:00-14:00:00 7140 All', '14:00:00-15:02:00 3720 All'],
+  ],
+])('%s', async (_, play, expected) => {
+  const phone = await createPhone({ hasModule: false });
+  await play(await phone.launch(), phone);
+  await phone.settle();
+  expect(await sessions(phone)).toEqual(expected);
+});
+
+test.each([
+  ['an hour ago is celebrated', HOUR, 25 * MINUTE],
+  ['this morning is only stored', 3 * HOUR, 0],
+])('a countdown that ended over the closed app %s', async (_, closedMs, completed) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await study(app, phone, 5 * MINUTE, 25 * MINUTE);
+  phone.kill();
+  await phone.sleep(20 * MINUTE + closedMs);
+  const next = await phone.launch();
+  expect(next.state()).toMatchObject({ isRunning: false, completedSessionDuration: completed });
+  expect(await sessions(phone)).toEqual(['12:00:00-12:25:00 1500 All']);
+});
+
+test('a pomodoro cycle goes through its phases, whether or not the app is open', async () => {
+  const phone = await createPhone();
+  let app = await phone.launch();
+  await app.state().addSubject('Maths');
+  await app.state().addSubject('Spanish');
+  await app.state().saveSettings({ timer_mode: 'pomodoro', pomodoro_every: 3 });
+  app.state().setCurrentSubject('Maths');
+  await Promise.all([app.state().startTimer(), app.state().startTimer()]);
+  expect(app.state()).toMatchObject({ isRunning: true, displayClock: '25:00', currentSubject: 'Maths' });
+
+  await phone.sleep(25 * MINUTE - 2 * SECOND);
+  await phone.pass(3 * SECOND);
+  expect(app.state()).toMatchObject({ isRunning: false, displayClock: '04:59', pomo: { phase: 'short' } });
+  app.state().setCurrentSubject('Spanish');
+  await phone.sleep(5 * MINUTE - 2 * SECOND);
+  await phone.pass(2 * SECOND);
+  expect(app.state()).toMatchObject({ isRunning: true, displayClock: '24:59', currentSubject: 'Spanish' });
+
+  phone.kill();
+  await phone.sleep(30 * MINUTE);
+  app = await phone.launch();
+  expect(app.state()).toMatchObject({
+    isRunning: true,
+    displayClock: '24:59',
+    pomo: { phase: 'focus', done: 2 },
+  });
+  await phone.sleep(25 * MINUTE);
+  await phone.pass(SECOND);
+  expect(app.state()).toMatchObject({ isRunning: false, pomo: { phase: 'long' }, todayTotal: 75 * MINUTE });
+  app.state().endPomodoro();
+  expect(app.state()).toMatchObject({ pomo: null, displayClock: '25:00' });
+  expect(await sessions(phone)).toEqual([
+    '12:00:00-12:25:00 1500 Maths pomodoro',
+    '12:30:00-12:55:00 1500 Spanish pomodoro',
+    '13:00:00-13:25:00 1500 Spanish pomodoro',
+  ]);
+});
+
+test.each([
+  [25 * MINUTE - SECOND, '12:00:00-12:24:59 1499 All pomodoro'],
+  [25 * MINUTE - 2 * SECOND, '12:00:00-12:24:58 1498 All'],
+])('a focus block of %i ms ends its cycle as %s', async (ms, session) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().startPomodoro();
+  await phone.sleep(ms);
+  await app.state().stopTimer();
+  expect(app.state()).toMatchObject({ isRunning: false, pomo: null });
+  await phone.settle();
+  expect(await sessions(phone)).toEqual([session]);
+});
+
+test.each([
+  { streak: 7, last: 7, stored: '7', isTold: false },
+  { streak: 10, last: 7, stored: '10', isTold: true },
+  { streak: 2, last: 10, stored: '2', isTold: false },
+  { streak: 3, last: 2, stored: '3', isTold: true },
+])('a streak of $streak days after a notice at $last', async ({ streak, last, stored, isTold }) => {
+  const phone = await createPhone();
+  for (let day = 1; day < streak; day++) {
+    const start = NOON - day * 24 * HOUR;
+    await saveTimerSession('All', start, start + HOUR, 3600, {}, phone.db);
+  }
+  phone.disk.set('last_notified_streak_milestone', String(last));
+  const app = await phone.launch();
+  await study(app, phone, 2 * HOUR);
+  await app.state().stopTimer();
+  await phone.settle();
+  expect(app.state()).toMatchObject({
+    streak,
+    goalJustReached: true,
+    lastStreakMilestone: isTold ? streak : 0,
+  });
+  expect(phone.disk.get('last_notified_streak_milestone')).toBe(stored);
+  expect(phone.notes.includes('sendStreakMilestoneNotification')).toBe(isTold);
+  await app.state().clearCompletedSession();
+  expect((await phone.launch()).state()).toMatchObject({
+    completedSessionDuration: 0,
+    goalJustReached: false,
+  });
+});
+
+test('changes of settings and subjects keep each other and the run', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().addSubject('Maths');
+  app.state().setCurrentSubject('Maths');
+  await study(app, phone, MINUTE);
+  await Promise.all([
+    app.state().saveSettings({ goal_hours: 4 }),
+    app.state().saveSettings({ theme: 'light' }),
+    app.state().renameSubject('Maths', 'Algebra'),
+  ]);
+  expect(app.state()).toMatchObject({
+    currentSubject: 'Algebra',
+    settings: { goal_hours: 4, theme: 'light' },
+  });
+  await app.state().deleteSubject('Algebra');
+  expect(app.state().currentSubject).toBe('Algebra');
+  phone.trouble.writing = true;
+  expect(await app.state().saveSettings({ goal_hours: 5 })).toBe(false);
+  await app.state().stopTimer();
+  expect(app.state()).toMatchObject({
+    currentSubject: 'All',
+    todayTotal: MINUTE,
+    settings: { goal_hours: 4 },
+  });
+  phone.trouble.writing = false;
+  await phone.pass(MINUTE);
+  expect(await sessions(phone)).toEqual(['12:00:00-12:01:00 60 Algebra']);
+});
+
+test('without readable settings nothing starts, until they can be read', async () => {
+  const phone = await createPhone();
+  await updateSettings({ onboarding_complete: true }, phone.db);
+  phone.trouble.reading = true;
+  const app = await phone.launch();
+  await phone.pass(2 * SECOND);
+  expect(app.state()).toMatchObject({ isInitialized: true, settingsLoaded: false, loadFailed: true });
+  phone.trouble.reading = false;
+  await app.state().retryLoad();
+  expect(app.state()).toMatchObject({ loadFailed: false, settings: { onboarding_complete: true } });
+});
+
+test('what is wiped stays away', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().setTargetMs(25 * MINUTE);
+  await app.state().startPomodoro();
+  phone.trouble.writing = true;
+  await phone.sleep(25 * MINUTE);
+  await expect(app.state().wipeData()).rejects.toThrow();
+  phone.trouble.writing = false;
+  phone.widget()?.start();
+  await app.state().wipeData();
+  const idle: Partial<StudyTimerState> = { isRunning: false, todayTotal: 0, targetMs: 0, pomo: null };
+  expect(app.state()).toMatchObject(idle);
+  expect((await phone.launch()).state()).toMatchObject({ ...idle, completedSessionDuration: 0 });
+  expect(await sessions(phone)).toEqual([]);
+});
+
+test('a second of a run changes the shown times alone', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await study(app, phone, MINUTE, 25 * MINUTE);
+  await phone.pass(SECOND);
+  const before = app.state();
+  await phone.pass(SECOND);
+  const changed = Object.entries(app.state()).filter(
+    ([key, value]) => value !== before[key as keyof typeof before],
+  );
+  expect(changed.map(([key]) => key).sort()).toEqual([
+    'displayClock',
+    'displayTime',
+    'elapsedMs',
+    'remainingMs',
+  ]);
+});
