@@ -1,0 +1,71 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openFile } from '@/platform/database.node';
+import { connect } from '@/store/database';
+import { startBrowser } from './browser';
+import { sampleRecord, withRecordFile } from './sampleRecord';
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+/** A record that thinks for a while about erasing its sessions, and then refuses. */
+const stubbornRecord = () =>
+  withRecordFile(async (path) => {
+    writeFileSync(path, await sampleRecord());
+    const file = openFile(path);
+    await connect(file).script(`CREATE TRIGGER stubborn BEFORE DELETE ON sessions BEGIN
+      SELECT RAISE(ABORT, 'no') WHERE (
+        SELECT count(*) FROM sessions a, sessions b, (SELECT 1 FROM sessions LIMIT 40) WHERE a.id <> b.id
+      );
+    END`);
+    await file.close();
+    return readFileSync(path);
+  });
+
+async function confirmReset(record: Uint8Array) {
+  const app = await browser.openApp({ record });
+  const { page, open } = app;
+  await open('/settings');
+  await page.getByRole('button', { name: /About/ }).click();
+  await page.getByRole('button', { name: 'Reset App Data' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  return { ...app, dialog };
+}
+
+test('the reset erases every session', async () => {
+  const { open, page, dialog, faults, close } = await confirmReset(await sampleRecord());
+  await dialog.waitFor({ state: 'detached' });
+  await open('/sessions');
+  await page.getByText('No sessions yet').waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('a reset cannot be closed while it runs, and says when it failed', async () => {
+  const { open, page, dialog, close } = await confirmReset(await stubbornRecord());
+  await page.keyboard.press('Escape');
+  await page.mouse.click(200, 20);
+  expect(await dialog.getByRole('button', { name: 'Confirm' }).getAttribute('aria-busy')).toBe('true');
+  await dialog.getByText("Couldn't delete").waitFor();
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await dialog.waitFor({ state: 'detached' });
+  await open('/sessions');
+  await page.getByText('Chain rule').first().waitFor();
+  await close();
+});
+
+test('the choice about analytics lasts', async () => {
+  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  const choice = page.getByRole('switch', { name: 'Share anonymous analytics' });
+  await open('/settings/about');
+  expect(await choice.isChecked()).toBe(true);
+  await choice.press('Space');
+  await open('/settings/about');
+  expect(await choice.isChecked()).toBe(false);
+  await close();
+});
