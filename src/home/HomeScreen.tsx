@@ -11,6 +11,8 @@ import { DailyGoalModal } from './DailyGoalModal';
 import { GoalCard } from './GoalCard';
 import { HomeHeader } from './HomeHeader';
 import { OverflowMenu } from './OverflowMenu';
+import { Quote } from './Quote';
+import { SessionComplete } from './SessionComplete';
 import { SubjectRow } from './SubjectRow';
 import { TimerRing } from './TimerRing';
 import { TopBlock } from './TopBlock';
@@ -66,11 +68,13 @@ export function HomeScreen() {
         <View style={styles.ring}>
           <TimerRing ref={ring} spare={tip.isNews ? TIP_HEIGHT : 0} />
         </View>
+        <Quote />
         <Controls tip={tip} />
       </View>
       <OverflowMenu visible={dialog === 'menu'} onClose={close} groups={entries} />
       <DailyGoalModal visible={dialog === 'goal'} onClose={close} />
       <AddSubjectDialog visible={dialog === 'subject'} draft={draft} onChange={setDraft} onClose={close} />
+      <SessionComplete />
       <AlarmDialog />
     </View>
   );

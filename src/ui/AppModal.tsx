@@ -4,6 +4,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
+  withSpring,
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -24,6 +25,7 @@ import { useKeyboardLift } from './useKeyboardLift';
 /** How long a screen waits after closing a dialog or sheet before it shows the next thing. */
 export const MODAL_DISMISS_MS = 350;
 const FADE_MS = 150;
+const SPRING = { damping: 15, stiffness: 160, mass: 0.9 };
 
 export interface AppModalProps {
   visible: boolean;
@@ -32,6 +34,10 @@ export interface AppModalProps {
   dismissOnBackdrop?: boolean;
   cardStyle?: StyleProp<ViewStyle>;
   liftForKeyboard?: boolean;
+  /** Good news: the card springs up. */
+  springs?: boolean;
+  /** Drawn over the whole window. */
+  over?: ReactNode;
   children: ReactNode;
 }
 
@@ -51,7 +57,8 @@ interface DialogProps extends Omit<AppModalProps, 'visible' | 'liftForKeyboard'>
   lift: SharedValue<number>;
 }
 
-function Dialog({ onClose, dismissOnBackdrop = true, cardStyle, lift, children }: DialogProps) {
+function Dialog(props: DialogProps) {
+  const { onClose, dismissOnBackdrop = true, cardStyle, lift, springs = false, over, children } = props;
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { leaving } = use(OverlayContext);
@@ -61,7 +68,11 @@ function Dialog({ onClose, dismissOnBackdrop = true, cardStyle, lift, children }
 
   useEffect(() => shown.set(withTiming(leaving ? 0 : 1, { duration: FADE_MS })), [leaving, shown]);
   const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
-  const raise = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }));
+  const scale = useSharedValue(springs ? 0 : 1);
+  useEffect(() => scale.set(withSpring(1, SPRING)), [scale]);
+  const raise = useAnimatedStyle(() => ({
+    transform: [{ translateY: -lift.get() }, { scale: scale.get() }],
+  }));
 
   return (
     <Animated.View style={[styles.window, { paddingVertical: Math.max(top, bottom) + space.lg }, fade]}>
@@ -82,6 +93,7 @@ function Dialog({ onClose, dismissOnBackdrop = true, cardStyle, lift, children }
           <DialogTitleId value={titleId}>{children}</DialogTitleId>
         </View>
       </Animated.View>
+      {over}
     </Animated.View>
   );
 }

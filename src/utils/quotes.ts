@@ -1,13 +1,17 @@
+import type { PlainTextKey } from '@/core/i18n';
+
+type QuoteKey = Extract<PlainTextKey, `home.quotes.${string}`>;
+
 const PER_MOOD = 20;
 
-const keysFrom = (first: number, count: number): string[] =>
-  Array.from({ length: count }, (_, index) => `home.quotes.q${first + index}`);
+const keysFrom = (first: number, count: number): QuoteKey[] =>
+  Array.from({ length: count }, (_, index) => `home.quotes.q${first + index}` as QuoteKey);
 
 /** The keys of all quotes. */
-export const QUOTE_KEYS: readonly string[] = keysFrom(1, 200);
+export const QUOTE_KEYS: readonly QuoteKey[] = keysFrom(1, 200);
 
 // The catalogue holds each mood's quotes in two runs, a hundred apart.
-const mood = (index: number): readonly string[] => [
+const mood = (index: number): readonly QuoteKey[] => [
   ...keysFrom(index * PER_MOOD + 1, PER_MOOD),
   ...keysFrom(100 + index * PER_MOOD + 1, PER_MOOD),
 ];
@@ -19,3 +23,16 @@ export const QUOTE_MOODS = {
   reassure: mood(3),
   growth: mood(4),
 };
+
+const REMEMBERED = 60;
+
+/** Draws quotes at random, none again until 60 others were drawn. */
+export function quoteDrawer(): () => QuoteKey {
+  let drawn: readonly QuoteKey[] = [];
+  return () => {
+    const fresh = QUOTE_KEYS.filter((key) => !drawn.includes(key));
+    const key = fresh[Math.floor(Math.random() * fresh.length)]!;
+    drawn = [key, ...drawn].slice(0, REMEMBERED);
+    return key;
+  };
+}
