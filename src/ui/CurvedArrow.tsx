@@ -1,13 +1,4 @@
-import { useEffect } from 'react';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { rtlSign } from '@/core/direction';
 import { useReduceMotion } from './useReduceMotion';
@@ -33,23 +24,17 @@ export function CurvedArrow({ color }: { color: string }) {
   );
 }
 
-const BOB = { duration: 700, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never };
+const BOB = {
+  animationName: { to: { transform: [{ translateY: -4 }] } },
+  animationDuration: 700,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
 
 /** The same arrow, moving gently up and down unless the user wants less motion. */
-export function BobbingCurvedArrow({ color }: { color: string }) {
-  const reduceMotion = useReduceMotion();
-  const offset = useSharedValue(0);
-
-  useEffect(() => {
-    if (reduceMotion) return;
-    offset.set(withRepeat(withTiming(-4, BOB), -1, true, undefined, ReduceMotion.Never));
-    return () => cancelAnimation(offset);
-  }, [reduceMotion, offset]);
-
-  const bob = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  return (
-    <Animated.View aria-hidden style={bob}>
-      <CurvedArrow color={color} />
-    </Animated.View>
-  );
-}
+export const BobbingCurvedArrow = ({ color }: { color: string }) => (
+  <Animated.View aria-hidden style={!useReduceMotion() && BOB}>
+    <CurvedArrow color={color} />
+  </Animated.View>
+);
