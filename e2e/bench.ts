@@ -1,4 +1,3 @@
-import { readdirSync, statSync } from 'node:fs';
 import { openFile } from '@/platform/database.node';
 import { connect, initDatabase } from '@/store/database';
 import { matchesSearch, parseSearchQuery, sessionSearchEntry } from '@/store/notes';
@@ -12,7 +11,6 @@ import {
 } from '@/utils/activity';
 import { getTodayKey } from '@/utils/dayKeys';
 import { computePeriodSummary, prepareSessions, previousPeriod, resolvePeriod } from '@/utils/periods';
-import { root } from '../scripts/setup.mjs';
 import { type App, startBrowser } from './browser';
 import { sampleRecord, study, withRecordFile } from './sampleRecord';
 
@@ -69,24 +67,42 @@ async function benchRecord() {
   });
 }
 
-/** The seconds that the page has spent in scripts so far, and the size of its heap. */
-async function readings({ page }: App) {
+/** Gives a reader of the browser's own figures about the page. */
+async function pageMetrics({ page }: App) {
   const client = await page.context().newCDPSession(page);
   await client.send('Performance.enable');
-  const { metrics } = await client.send('Performance.getMetrics');
-  await client.detach();
-  const read = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
-  return { scriptMs: read('ScriptDuration') * 1000, heapMB: read('JSHeapUsedSize') / 1e6 };
+  return async (name: 'ScriptDuration' | 'JSHeapUsedSize') => {
+    const { metrics } = await client.send('Performance.getMetrics');
+    return metrics.find((metric) => metric.name === name)?.value ?? 0;
+  };
+}
+
+async function framesWhileSwiping({ page }: App): Promise<number> {
+  await page.evaluate(() => {
+    const count = () => {
+      document.body.dataset.frames = String(Number(document.body.dataset.frames ?? 0) + 1);
+      requestAnimationFrame(count);
+    };
+    requestAnimationFrame(count);
+  });
+  const frames = () => page.evaluate(() => Number(document.body.dataset.frames ?? 0));
+  const { width, height } = page.viewportSize()!;
+  const [from, start] = [await frames(), performance.now()];
+  await page.mouse.move(width / 2, height / 2);
+  await page.mouse.down();
+  for (let step = 0; step < 100; step++)
+    await page.mouse.move(width / 2 + 80 * Math.sin(step / 8), height / 2);
+  const seconds = (performance.now() - start) / 1000;
+  const swiped = (await frames()) - from;
+  await page.mouse.up();
+  return swiped / seconds;
 }
 
 async function benchApp() {
   console.log('\nThe app in the browser');
-  const scripts = `${root}/dist/_expo/static/js/web`;
-  const sizes = readdirSync(scripts).map((name) => statSync(`${scripts}/${name}`).size);
-  print('script', sizes.reduce((sum, size) => sum + size) / 1e6, 'MB');
-
   const browser = await startBrowser();
   const app = await browser.openApp({ record: await sampleRecord() });
+  const metric = await pageMetrics(app);
   const home = app.page.getByRole('tab').first();
   const starts: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -96,16 +112,22 @@ async function benchApp() {
     starts.push(performance.now() - start);
   }
   print('from navigation to the home tab', median(starts), 'ms');
-  print('memory', (await readings(app)).heapMB, 'MB');
+  const scriptBytes = await app.page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
+  );
+  print('script loaded for it', scriptBytes / 1e6, 'MB');
+  print('memory', (await metric('JSHeapUsedSize')) / 1e6, 'MB');
 
-  await app.page
-    .getByRole('button', { name: /^start/i })
-    .first()
-    .click();
+  await app.page.getByRole('button', { name: 'Start Studying' }).click();
   await app.page.waitForTimeout(3000);
-  const before = await readings(app);
+  const before = await metric('ScriptDuration');
   await app.page.waitForTimeout(10_000);
-  print('script time for a second of a run', ((await readings(app)).scriptMs - before.scriptMs) / 10, 'ms');
+  const spent = (await metric('ScriptDuration')) - before;
+  print('script time for a second of a run', spent * 100, 'ms');
+  print('frames a second while a ring is swiped', await framesWhileSwiping(app), '');
   await browser.close();
 }
 
