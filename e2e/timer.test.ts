@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { AppSettings } from '@/store/settingsFields';
+import { startBrowser } from './browser';
+import { sampleRecord } from './sampleRecord';
+
+const NOON = new Date(2026, 2, 3, 12).getTime();
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+async function openAtNoon(settings: Partial<AppSettings>) {
+  const app = await browser.openApp({ record: await sampleRecord(settings, NOON) });
+  const { clock } = app.page.context();
+  await clock.install({ time: NOON });
+  await app.open('/');
+  return { ...app, clock };
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const shows = (page: Page, time: string | RegExp) => page.getByRole('timer', { name: time }).waitFor();
+
+test('a run outlives a reload and a pause', async () => {
+  const { page, open, clock, faults, close } = await openAtNoon({});
+  await press(page, 'START STUDYING');
+  await clock.fastForward('10:00');
+  await open('/');
+  await shows(page, /^10:0/);
+  await press(page, 'Pause session');
+  await clock.fastForward('30:00');
+  await open('/');
+  await shows(page, /^10:0/);
+  await press(page, 'STOP');
+  await page.getByText('1h 21m').waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('a countdown ends over the closed page, and rings at the next visit', async () => {
+  const { page, open, clock, faults, close } = await openAtNoon({ focus_alarm_enabled: true });
+  await page.evaluate(() => localStorage.setItem('timer_countdown_armed_ms_v1', '1500000'));
+  await open('/');
+  await press(page, 'START STUDYING');
+  await clock.fastForward('10:00');
+  await shows(page, /^1[45]:/);
+  const next = await page.context().newPage();
+  await page.close();
+  await clock.fastForward('16:00');
+  await next.goto('/');
+  await press(next, 'Stop ringing');
+  await next.getByText('1h 36m').waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('a pomodoro cycle goes from focus to break to focus', async () => {
+  const { page, clock, faults, close } = await openAtNoon({ timer_mode: 'pomodoro' });
+  await press(page, 'START STUDYING');
+  await page.getByText('Focus 1/4').waitFor();
+  await clock.fastForward('25:01');
+  await page.getByText('Next: focus 2/4').waitFor();
+  await page.getByText('1h 36m').waitFor();
+  await clock.fastForward('05:01');
+  await shows(page, /^24:/);
+  expect(faults).toEqual([]);
+  await close();
+});
