@@ -69,3 +69,20 @@ test('the choice about analytics lasts', async () => {
   expect(await choice.isChecked()).toBe(false);
   await close();
 });
+
+test('a dialog keeps the keyboard to itself and gives it back', async () => {
+  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  const focused = () =>
+    page.evaluate(() => document.activeElement?.ariaLabel || document.activeElement?.textContent);
+  await open('/settings/about');
+  await page.getByRole('button', { name: 'Reset App Data' }).press('Enter');
+  await page.getByRole('dialog').waitFor();
+  for (const control of ['Cancel', 'Confirm', 'Cancel']) {
+    await page.keyboard.press('Tab');
+    expect(await focused()).toBe(control);
+  }
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(await focused()).toContain('Reset App Data');
+  await close();
+});

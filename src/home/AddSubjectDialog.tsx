@@ -91,13 +91,8 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
           </Text>
         ) : null}
         <View style={styles.buttons}>
-          <Button
-            label={t('home.addSubject.cancel')}
-            variant="secondary"
-            onPress={onClose}
-            style={styles.button}
-          />
-          <Button label={t('home.addSubject.add')} onPress={add} style={styles.button} />
+          <Button label={t('home.addSubject.cancel')} variant="secondary" onPress={onClose} share />
+          <Button label={t('home.addSubject.add')} onPress={add} share />
         </View>
       </AppModal>
       <ColorPickerSheet
@@ -120,5 +115,4 @@ const styles = StyleSheet.create({
   choices: { gap: space.lg, marginTop: space.md },
   error: { marginBottom: modal.titleGap },
   buttons: { flexDirection: 'row', gap: modal.actionGap },
-  button: { flex: 1 },
 });

@@ -119,13 +119,13 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
           variant="secondary"
           label={t(start > 0 ? 'home.celebration.addNote' : 'home.celebration.viewStats')}
           onPress={start > 0 ? addNote : viewStats}
-          style={styles.action}
+          share
         />
         <Button
           variant={sharesWeek ? 'secondary' : 'primary'}
           label={t('home.celebration.awesome')}
           onPress={close}
-          style={styles.action}
+          share
         />
       </View>
     </AppModal>
@@ -182,5 +182,4 @@ const styles = StyleSheet.create({
   rowText: { flex: 1 },
   week: { marginBottom: modal.actionGap },
   actions: { flexDirection: 'row', gap: modal.actionGap },
-  action: { flex: 1, paddingHorizontal: space.sm },
 });

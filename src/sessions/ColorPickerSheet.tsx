@@ -153,17 +153,8 @@ function ColorMixer({ start, error, onClose, onPick }: ColorMixerProps) {
         {note}
       </Text>
       <View style={styles.buttons}>
-        <Button
-          variant="secondary"
-          label={t('settings.shared.cancel')}
-          onPress={onClose}
-          style={styles.button}
-        />
-        <Button
-          label={t('settings.colorPicker.useColor')}
-          onPress={() => onPick(picked)}
-          style={styles.button}
-        />
+        <Button variant="secondary" label={t('settings.shared.cancel')} onPress={onClose} share />
+        <Button label={t('settings.colorPicker.useColor')} onPress={() => onPick(picked)} share />
       </View>
     </>
   );
@@ -194,5 +185,4 @@ const styles = StyleSheet.create({
   },
   note: { marginTop: space.sm },
   buttons: { flexDirection: 'row', gap: modal.actionGap, marginTop: space.md },
-  button: { flex: 1 },
 });

@@ -125,7 +125,7 @@ interface AppDialogHeaderProps {
 export function AppDialogHeader({ icon, glyph, tint, title, message }: AppDialogHeaderProps) {
   const { colors } = useTheme();
   return (
-    <View style={styles.header}>
+    <View>
       {(icon || glyph) && (
         <View
           style={[styles.iconCircle, { backgroundColor: tint ? withAlpha(tint, 0.12) : colors.accentWash }]}
@@ -180,12 +180,12 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  header: { alignItems: 'center' },
   iconCircle: {
     width: modal.iconSize,
     height: modal.iconSize,
     borderRadius: radius.pill,
     marginBottom: modal.titleGap,
+    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
   },

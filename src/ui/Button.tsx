@@ -24,6 +24,8 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Stretches across the container. */
   full?: boolean;
+  /** Takes an equal part of its row, and leaves the width to the label. */
+  share?: boolean;
   /** A background of the screen's choosing, for the primary look only. */
   fill?: string;
   haptic?: ImpactFeedbackStyle | false;
@@ -75,7 +77,6 @@ export function Button(props: ButtonProps) {
     <Touchable
       dim={1}
       disabled={off}
-      aria-disabled={off}
       aria-busy={loading}
       aria-label={accessibilityLabel}
       hitSlop={small ? 4 : undefined}
@@ -90,6 +91,7 @@ export function Button(props: ButtonProps) {
         { backgroundColor: look.background },
         look.border !== undefined && { borderWidth: stroke.thin, borderColor: look.border },
         props.full && styles.full,
+        props.share && styles.share,
         off && styles.off,
         props.style,
       ]}
@@ -124,6 +126,7 @@ const styles = StyleSheet.create({
   },
   small: { minHeight: 36, paddingVertical: space.sm, paddingHorizontal: space.lg },
   full: { alignSelf: 'stretch' },
+  share: { flex: 1, paddingHorizontal: space.sm },
   off: { opacity: 0.4 },
   label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -40,14 +40,14 @@ export function ConfirmModal(props: ConfirmModalProps) {
           label={props.cancelLabel ?? t('settings.shared.cancel')}
           onPress={onCancel}
           disabled={confirming}
-          style={styles.button}
+          share
         />
         <Button
           label={props.confirmLabel ?? t('settings.shared.confirm')}
           fill={isDanger ? colors.danger : colors.primary}
           onPress={onConfirm}
           loading={confirming}
-          style={styles.button}
+          share
         />
       </View>
     </AppModal>
@@ -57,5 +57,4 @@ export function ConfirmModal(props: ConfirmModalProps) {
 const styles = StyleSheet.create({
   title: { marginBottom: modal.titleGap },
   buttons: { flexDirection: 'row', gap: modal.actionGap, marginTop: modal.bodyGap },
-  button: { flex: 1 },
 });

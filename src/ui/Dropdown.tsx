@@ -23,8 +23,7 @@ export function Dropdown<Value>({ value, options, onOpen, accessibilityLabel }: 
         trigger.current?.measureInWindow((x, y, width, height) => onOpen({ x, y, width, height }))
       }
       hitSlop={HIT_SLOP}
-      aria-label={accessibilityLabel}
-      accessibilityValue={{ text: label }}
+      aria-label={`${accessibilityLabel}, ${label}`}
       style={styles.trigger}
     >
       <Text variant="buttonSm" color="primary" numberOfLines={1} style={styles.label}>

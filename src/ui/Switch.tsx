@@ -52,7 +52,6 @@ export function AppSwitch(props: AppSwitchProps) {
       dim={0.85}
       disabled={disabled}
       aria-checked={value}
-      aria-disabled={disabled}
       aria-label={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       hitSlop={8}

@@ -61,7 +61,7 @@ function Gate({ message, openStore }: Pick<UpdateState, 'openStore'> & { message
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'center', padding: 32 },
-  column: { flexShrink: 1, alignItems: 'center', outlineStyle: 'solid', outlineWidth: 0 },
+  column: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
   circle: {
     width: 96,
     height: 96,
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: font.extrabold, fontSize: size.xxxl, textAlign: 'center', marginBottom: 14 },
   message: { fontSize: 14, textAlign: 'center' },
-  button: { width: '100%', maxWidth: modal.maxWidth, marginTop: 36 },
+  button: { alignSelf: 'center', width: '100%', maxWidth: modal.maxWidth, marginTop: 36 },
 });
