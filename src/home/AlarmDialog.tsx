@@ -18,7 +18,7 @@ export function AlarmDialog() {
   const stopAlarmRing = useStudyTimer((state) => state.stopAlarmRing);
   const subject = useStudyTimer((state) => label(state.currentSubject));
   return (
-    <AppModal visible={isRinging} onClose={stopAlarmRing} dismissOnBackdrop={false} springs>
+    <AppModal level="alarm" visible={isRinging} onClose={stopAlarmRing} dismissOnBackdrop={false} springs>
       <Text aria-hidden allowFontScaling={false} style={styles.clock}>
         ⏰
       </Text>

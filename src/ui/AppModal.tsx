@@ -29,6 +29,8 @@ const SPRING = { damping: 15, stiffness: 160, mass: 0.9 };
 
 export interface AppModalProps {
   visible: boolean;
+  /** An alarm lies over all other dialogs, even those that open later. */
+  level?: 'dialog' | 'alarm';
   /** The user wants it closed, by the backdrop or the back button; the caller decides. */
   onClose: () => void;
   dismissOnBackdrop?: boolean;
@@ -42,18 +44,18 @@ export interface AppModalProps {
 }
 
 /** The frame of every dialog: a card in the middle of the dimmed window. */
-export function AppModal({ visible, liftForKeyboard = false, ...rest }: AppModalProps) {
+export function AppModal({ visible, level = 'dialog', liftForKeyboard = false, ...rest }: AppModalProps) {
   const lift = useKeyboardLift(liftForKeyboard);
   return (
     visible && (
-      <OverlayPortal level="dialog" fadeMs={FADE_MS}>
+      <OverlayPortal level={level} fadeMs={FADE_MS}>
         <Dialog lift={lift} {...rest} />
       </OverlayPortal>
     )
   );
 }
 
-interface DialogProps extends Omit<AppModalProps, 'visible' | 'liftForKeyboard'> {
+interface DialogProps extends Omit<AppModalProps, 'visible' | 'level' | 'liftForKeyboard'> {
   lift: SharedValue<number>;
 }
 

@@ -2,7 +2,7 @@ import { createContext, type ReactNode } from 'react';
 import { createSignal } from '@/core/signal';
 
 /** From the lowest to the highest. */
-const LEVELS = ['page', 'sheet', 'dialog', 'gate'] as const;
+const LEVELS = ['page', 'sheet', 'dialog', 'alarm', 'gate'] as const;
 export type OverlayLevel = (typeof LEVELS)[number];
 
 export interface Overlay {

@@ -1,0 +1,81 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startBrowser } from './browser';
+import { sampleRecord } from './sampleRecord';
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+async function openHome(settings?: Parameters<typeof sampleRecord>[0]) {
+  const app = await browser.openApp({ record: await sampleRecord(settings) });
+  await app.page.clock.install();
+  await app.open('/');
+  const press = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true }).click();
+  return { ...app, press, text: (shown: string) => app.page.getByText(shown, { exact: true }).waitFor() };
+}
+
+test('a run of a few seconds is refused, a longer one celebrated', async () => {
+  const { page, press, text, faults, close } = await openHome();
+  await press('START STUDYING');
+  await press('STOP');
+  await text('Session Too Short');
+  await press('Got it');
+  await press('START STUDYING');
+  await page.clock.fastForward(90 * 60_000);
+  await press('STOP');
+  await text('01:30:00');
+  await press('Awesome');
+  await page.getByRole('button', { name: 'START STUDYING' }).waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('the alarm can be stopped at once, whatever else has opened', async () => {
+  const { page, press, text, faults, close } = await openHome({ focus_alarm_enabled: true });
+  await press('Set a focus timer');
+  await press('Countdown');
+  await press('Set countdown · 25m');
+  await text('Focus timer ready');
+  await press('START STUDYING');
+  await page.clock.fastForward(25 * 60_000 - 2000);
+  await page.getByRole('button', { name: 'Awesome', includeHidden: true }).waitFor();
+  await press('Stop ringing');
+  await press('Awesome');
+  expect(faults).toEqual([]);
+  await close();
+});
+
+test('choosing the plain timer drops the countdown', async () => {
+  const { press, text, close } = await openHome();
+  await press('Set a focus timer');
+  await press('Countdown');
+  await press(/^Set countdown/);
+  await text('Focus timer ready');
+  await press('Set a focus timer');
+  await press('Timer');
+  await text("Today's Focus");
+  await close();
+});
+
+test('a new subject takes neither the name nor the colour of another', async () => {
+  const { page, press, text, faults, close } = await openHome();
+  const add = async (name: string) => {
+    await page.getByRole('textbox').fill(name);
+    await press('Add');
+  };
+  await press('+ Add Subject');
+  await add(' biology ');
+  await text('This subject already exists.');
+  await add('__proto__');
+  await page.getByRole('button', { name: '__proto__' }).click();
+  await press('More options');
+  await press('Add a subject');
+  // The colour chosen last is still set, and now taken.
+  await add('Art');
+  await text("Too close to __proto__'s color — pick another shade.");
+  expect(faults).toEqual([]);
+  await close();
+});
