@@ -32,12 +32,6 @@ const sparklePath = (x: number, y: number, r: number) => {
   ].join('');
 };
 
-/** A layer over the whole drawing that turns and grows about one of its points. */
-const about = (x: number, y: number) => [
-  StyleSheet.absoluteFill,
-  { transformOrigin: `${(100 * x) / WIDTH}% ${(100 * y) / HEIGHT}%` },
-];
-
 const endless = { animationIterationCount: 'infinite' } as const;
 
 const SWAY = {
@@ -52,18 +46,20 @@ const SWAY = {
 } as const;
 
 const FAINT = { opacity: 0.15, transform: [{ scale: 0.4 }] };
-const twinkle = (index: number) =>
-  ({
-    ...endless,
-    ...FAINT,
-    animationName: {
-      '0%': { ...FAINT, animationTimingFunction: 'ease-in' },
-      '50%': { opacity: 1, transform: [{ scale: 1 }], animationTimingFunction: 'ease-out' },
-      '100%': FAINT,
-    },
-    animationDuration: 1400 + 120 * index,
-    animationDelay: 220 * index,
-  }) as const;
+const TWINKLES = SPARKLES.map(
+  (_, index) =>
+    ({
+      ...endless,
+      ...FAINT,
+      animationName: {
+        '0%': { ...FAINT, animationTimingFunction: 'ease-in' },
+        '50%': { opacity: 1, transform: [{ scale: 1 }], animationTimingFunction: 'ease-out' },
+        '100%': FAINT,
+      },
+      animationDuration: 1400 + 120 * index,
+      animationDelay: 220 * index,
+    }) as const,
+);
 
 const POP = { damping: 9, stiffness: 170, mass: 0.7, reduceMotion: ReduceMotion.Never };
 
@@ -75,13 +71,19 @@ interface CelebratingStudentProps {
 
 /** The mascot cheering with both arms up, among twinkling stars. */
 export function CelebratingStudent({ accent, isDark, size = 180 }: CelebratingStudentProps) {
-  const height = (size * HEIGHT) / WIDTH;
+  const unit = size / WIDTH;
+  const height = HEIGHT * unit;
   const scale = useSharedValue(0);
   useEffect(() => scale.set(withSpring(1, POP)), [scale]);
   const pop = useAnimatedStyle(() => ({
     opacity: Math.min(1, scale.get() / 0.6),
     transform: [{ scale: scale.get() }],
   }));
+  /** A layer that turns and grows about a point of the drawing. */
+  const about = (x: number, y: number) => [
+    StyleSheet.absoluteFill,
+    { transformOrigin: [x * unit, y * unit, 0] },
+  ];
   const draw = (shapes: ReactNode) => (
     <Svg width={size} height={height} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
       {shapes}
@@ -96,7 +98,7 @@ export function CelebratingStudent({ accent, isDark, size = 180 }: CelebratingSt
         </Animated.View>
       </Animated.View>
       {SPARKLES.map(([x, y, r], index) => (
-        <Animated.View key={index} style={[about(x, y), twinkle(index)]}>
+        <Animated.View key={index} style={[about(x, y), TWINKLES[index]]}>
           {draw(<Path d={sparklePath(x, y, r)} fill={accent} />)}
         </Animated.View>
       ))}
@@ -104,7 +106,7 @@ export function CelebratingStudent({ accent, isDark, size = 180 }: CelebratingSt
   );
 }
 
-const TORSO = 'M80 138Q73 138 74 130C75 104 83 86 100 86C117 86 125 104 126 130Q127 138 120 138Z';
+const TORSO = 'M80 136Q73 136 74 129C75 104 83 86 100 86C117 86 125 104 126 129Q127 136 120 136Z';
 const ARMS = 'M86 98Q66 74 60 32M114 98Q134 74 140 32';
 const LINE = 2.4;
 

@@ -6,12 +6,6 @@ import { isDarkTheme, useTheme } from '@/core/theme';
 import { buddyArt } from './buddyArt';
 import { HEIGHT, LOOPS, moodLayer, WIDTH } from './buddyMotion';
 
-/** A layer over the whole figure that turns and grows about a point of the drawing. */
-const about = (x: number, y: number, width = WIDTH) => [
-  StyleSheet.absoluteFill,
-  { transformOrigin: `${(100 * x) / width}% ${(100 * y) / HEIGHT}%` },
-];
-
 interface StudyBuddyProps {
   /** Reads while a run goes, paused or not, and rests otherwise. */
   isRunning: boolean;
@@ -27,6 +21,11 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
   const art = buddyArt(accent, isDarkTheme(theme));
   const reading = [StyleSheet.absoluteFill, moodLayer(isRunning)];
   const resting = [StyleSheet.absoluteFill, moodLayer(!isRunning)];
+  /** A layer that turns and grows about a point of the drawing. */
+  const about = (x: number, y: number) => [
+    StyleSheet.absoluteFill,
+    { transformOrigin: [x * unit, y * unit, 0] },
+  ];
   const draw = (shapes: ReactNode, width = WIDTH) => (
     <Svg width={width * unit} height={HEIGHT * unit} viewBox={`0 0 ${width} ${HEIGHT}`} style={styles.canvas}>
       {shapes}
@@ -57,7 +56,7 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
       <View style={[styles.beside, { start: -16 * unit, width: 28 * unit }]}>{draw(art.bottle, 28)}</View>
       <View style={[styles.beside, { start: 38 * unit, width: 30 * unit }]}>
         {draw(art.mug, 30)}
-        <Animated.View style={[about(15, 41, 30), LOOPS.steam]}>{draw(art.steam, 30)}</Animated.View>
+        <Animated.View style={[about(15, 41), LOOPS.steam]}>{draw(art.steam, 30)}</Animated.View>
       </View>
 
       <Animated.View style={reading}>
@@ -72,6 +71,6 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
 }
 
 const styles = StyleSheet.create({
-  canvas: { position: 'absolute', top: 0, start: 0, overflow: 'visible' },
+  canvas: { position: 'absolute', top: 0, start: 0 },
   beside: { position: 'absolute', top: 0, bottom: 0 },
 });
