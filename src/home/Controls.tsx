@@ -1,17 +1,16 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
-import { hiddenProps } from '@/platform/control';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { BobbingCurvedArrow, CURVED_ARROW_H, CURVED_ARROW_TIP_INSET } from '@/ui/CurvedArrow';
 import { selectionAsync } from '@/ui/haptics';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { isBreak, isBreakPaused } from '@/utils/pomodoro';
+import { Fold } from './Fold';
 import { ModeButton } from './ModeButton';
 import { RoundButton } from './RoundButton';
 import { StartButton } from './StartButton';
@@ -21,7 +20,6 @@ import type { PomodoroTip } from './usePomodoroTip';
 import { useRunColors } from './useRunColors';
 
 export const TIP_HEIGHT = CURVED_ARROW_H;
-const FOLD = { transitionProperty: ['height', 'opacity'], transitionDuration: 500 };
 
 /** The start button with what belongs beside it, and below it the hint at the pomodoro timer. */
 export function Controls({ tip }: { tip: PomodoroTip }) {
@@ -111,10 +109,7 @@ function TipRow({ onPress }: { onPress: () => void }) {
   const { ctaHeight } = useHomeMetrics();
   const shown = useStudyTimer((state) => !state.isRunning && !state.pomo && !isPomodoroArmed(state));
   return (
-    <Animated.View
-      {...hiddenProps(!shown)}
-      style={[FOLD, { height: shown ? TIP_HEIGHT : 0, opacity: shown ? 1 : 0 }]}
-    >
+    <Fold open={shown} height={TIP_HEIGHT}>
       <Touchable
         hitSlop={{ top: 8, bottom: 8 }}
         onPress={() => {
@@ -133,7 +128,7 @@ function TipRow({ onPress }: { onPress: () => void }) {
         </Text>
         <BobbingCurvedArrow color={colors.accent} />
       </Touchable>
-    </Animated.View>
+    </Fold>
   );
 }
 

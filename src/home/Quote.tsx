@@ -4,6 +4,7 @@ import { useRotatingQuote } from '@/faces/useRotatingQuote';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView } from '@/ui/FadeInView';
 import { Text } from '@/ui/Text';
+import { Fold } from './Fold';
 import { useHomeMetrics } from './useHomeMetrics';
 
 /** Words to study by, while a run goes. */
@@ -12,18 +13,19 @@ export function Quote() {
   const { quoteSize, quoteGap } = useHomeMetrics();
   const isRunning = useStudyTimer((state) => state.isRunning);
   const key = useRotatingQuote(isRunning);
-  if (!isRunning) return null;
   return (
-    <View style={[styles.box, { minHeight: 3 * quoteSize, marginBottom: quoteGap }]}>
-      <FadeInView key={key} duration={500}>
-        <Text
-          color="textSecondary"
-          style={[styles.quote, { fontSize: quoteSize, lineHeight: Math.round(1.45 * quoteSize) }]}
-        >
-          {t('home.quoted', { quote: t(key) })}
-        </Text>
-      </FadeInView>
-    </View>
+    <Fold open={isRunning} height={6 * quoteSize + quoteGap}>
+      <View style={[styles.box, { minHeight: 3 * quoteSize, marginBottom: quoteGap }]}>
+        <FadeInView key={key} duration={500}>
+          <Text
+            color="textSecondary"
+            style={[styles.quote, { fontSize: quoteSize, lineHeight: Math.round(1.45 * quoteSize) }]}
+          >
+            {t('home.quoted', { quote: t(key) })}
+          </Text>
+        </FadeInView>
+      </View>
+    </Fold>
   );
 }
 
