@@ -8,16 +8,12 @@ export interface FinishedRun {
   durationSec: number;
   /** It was a whole pomodoro focus block. */
   pomodoro: boolean;
-  /** The starts by which its keys and the native side know it, should they outlive it. */
-  starts: readonly number[];
   /** When it ended by this device's clock; a session shared through the server has the server's. */
   endedAt: number;
   /** What was studied today before it. */
   totalBefore: number;
   /** How its end is made known; missing when it isn't. */
   celebration?: Celebration;
-  /** It is in the database; only its keys are still to go. */
-  saved?: boolean;
 }
 
 export interface Celebration {

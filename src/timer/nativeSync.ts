@@ -3,6 +3,7 @@ import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-w
 import type { RunControl } from './runControl';
 import { NO_RUN, savedStart, type TimerRun } from './runRecord';
 import type { SessionBook } from './sessionBook';
+import type { StopResult } from './state';
 import type { TimerCore } from './timerCore';
 import type { TimerCommand } from './timerLink';
 import { reportWidgetEvent } from './widgetEvents';
@@ -23,7 +24,7 @@ const isStopOf = (stop: PendingStop, run: TimerRun) =>
  * Nothing here waits, so the run can't change in between.
  */
 export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl) {
-  const { run, facts, plans, clock, changed, services } = core;
+  const { run, facts, plans, clock, ended, changed, services } = core;
   const { native, link, track } = services;
   // By their starts, the stops that the queue there may still hold.
   const taken = new Set<number>();
@@ -56,26 +57,24 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       endMs: savedEnd,
       durationSec,
       pomodoro: stop.pomodoro === 1,
-      starts: [startMs],
       endedAt: endMs,
       celebration: { notice: false, dialog: isCompleted && !pomoBlock },
     });
   }
 
-  /** Takes over the runs that ended there, and gives the one that was the app's. */
-  function takeStops(): PendingStop | undefined {
+  /** Takes over the runs that ended there, and tells how the app's own did. */
+  function takeStops(widget: WidgetState): StopResult | undefined {
     const stops = native.peekPendingStops().filter(({ startMs }) => !taken.has(startMs));
     if (stops.length === 0) return undefined;
-    const isIdle = native.getWidgetState().isRunning === 'false';
-    const own = isIdle ? stops.at(-1) : stops.find((stop) => isStopOf(stop, run));
-    const ended = run.running ? own : undefined;
-    const areSafe = stops.map((stop) => recordStop(stop, stop === ended)).every(Boolean);
+    const last = widget.isRunning === 'false' ? stops.at(-1) : stops.find((stop) => isStopOf(stop, run));
+    const own = run.running ? last : undefined;
+    const areSafe = stops.map((stop) => recordStop(stop, stop === own)).every(Boolean);
     for (const { startMs } of stops) taken.add(startMs);
     // Another may have ended meanwhile.
     const areAll = native.peekPendingStops().every(({ startMs }) => taken.has(startMs));
     if (areSafe && areAll) native.clearPendingStops();
     void book.saveFinishedRuns();
-    return ended;
+    return own && { duration: own.durationSec * 1000, saved: own.durationSec > 0 };
   }
 
   const cloudRun = () => (native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined);
@@ -93,7 +92,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const start = whole(widget.startEpochMs);
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
-    if (!run.running && (control.isOver(start) || (start === 0 && !isPaused))) return;
+    if (!run.running && (ended.has(start) || (start === 0 && !isPaused))) return;
     if (!run.running) Object.assign(run, NO_RUN, { running: true, subject: widget.subject || run.subject });
     run.paused = isPaused;
     run.target = whole(widget.targetMs) || run.target;
@@ -112,20 +111,21 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     control.showNotice();
   }
 
-  /** Gives the stop of the run that was going, if it ended there. */
-  function sync(action?: WidgetAction): PendingStop | undefined {
+  /** Tells how the run that was going ended, if it did there. */
+  function sync(action?: WidgetAction): StopResult | undefined {
     for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
-    const own = takeStops();
+    // Read before the stops: what it says is over is among them.
     const widget = native.getWidgetState();
+    let result = takeStops(widget);
     facts.pomo = native.readPomo() ?? null;
     if (actionSeq(widget) !== plans.handledActionSeq) {
       plans.handledActionSeq = actionSeq(widget);
       if (widget.isRunning === 'true') takeRun(widget, action);
       // Ended there without a word of its minutes: then they are the app's to save.
-      else if (widget.isRunning === 'false' && run.running && !takeStops()) control.stop();
+      else if (widget.isRunning === 'false' && run.running) result = control.stop();
     }
     changed();
-    return own;
+    return result;
   }
 
   function followPomo({ origin, pomoCause }: WidgetAction, blocks: number | undefined): void {

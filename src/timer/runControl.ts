@@ -11,10 +11,8 @@ const ENDED_RUN_KEY = 'timer_cloud_ended_v1';
 
 /** Starting, pausing and ending the one run. */
 export function createRunControl(core: TimerCore, book: SessionBook) {
-  const { run, facts, plans, clock, changed, services } = core;
+  const { run, facts, plans, clock, ended, changed, services } = core;
   const { native, notifications, link, values, track } = services;
-  // Starts of runs that are over, so that no late word of one brings it back.
-  const over = new Set<number>();
 
   /** Shows the ongoing notification of the run as it is now. */
   function showNotice(): void {
@@ -84,7 +82,7 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
 
   /** Forgets the run. Whoever calls this has seen to its minutes. */
   function forget(): void {
-    if (run.running) over.add(run.segmentStart).add(run.firstStart).add(run.runId);
+    if (run.running) ended.add(run.segmentStart, run.firstStart, run.runId);
     run.running = false;
     run.paused = false;
     run.baseElapsed = 0;
@@ -97,16 +95,16 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
   }
 
   /** What the server is told again should it take the run for a running one. */
-  function keepEnded(ended: { runId: number; endMs: number; studiedMs: number }): void {
-    over.add(ended.runId);
-    values.setItem(ENDED_RUN_KEY, JSON.stringify(ended)).catch(() => {});
+  function keepEnded(last: { runId: number; endMs: number; studiedMs: number }): void {
+    ended.add(last.runId);
+    values.setItem(ENDED_RUN_KEY, JSON.stringify(last)).catch(() => {});
   }
 
   /** The start under which the server knows the run; undefined when it doesn't. */
   function linkedStart(): number | undefined {
     if (!link.isTimerLinkEnabled()) return undefined;
     const known = link.serverRunFor(run.runId);
-    return known === undefined || over.has(known) ? run.runId : known;
+    return known === undefined || ended.has(known) ? run.runId : known;
   }
 
   /** Ends the run and keeps it for the database. */
@@ -128,7 +126,6 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
         endMs,
         durationSec: Math.floor(studied / 1000),
         pomodoro: isWholeBlock,
-        starts: [run.firstStart, run.segmentStart],
         endedAt: now,
         celebration,
       });
@@ -159,9 +156,6 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     silenceAlarm,
     startCommand,
     keepEnded,
-    /** Whether a run with this start is over already. */
-    isOver: (start: number) =>
-      over.has(start) || book.finished.all().some(({ starts }) => starts.includes(start)),
   };
 }
 

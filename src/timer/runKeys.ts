@@ -18,7 +18,7 @@ const number = (text: string | null | undefined) => Number.parseInt(text ?? '', 
 export function createRunKeys(values: TimerServices['values']) {
   // Until the keys were read, an idle timer says nothing about them.
   let stored = '[]';
-  let last: Promise<boolean> = Promise.resolve(true);
+  let last: Promise<void> = Promise.resolve();
 
   async function write(pairs: [string, string][]): Promise<void> {
     const written = new Set(pairs.map(([key]) => key));
@@ -28,7 +28,7 @@ export function createRunKeys(values: TimerServices['values']) {
   }
 
   return {
-    /** Resolves when everything up to the latest change was tried, to whether the keys hold it. */
+    /** Resolves when everything up to the latest change is written, or can't be for now. */
     settled: () => last,
 
     /** Brings the keys in line with the run. */
@@ -49,15 +49,11 @@ export function createRunKeys(values: TimerServices['values']) {
       const wanted = JSON.stringify(pairs);
       if (wanted === stored) return;
       stored = wanted;
-      last = write(pairs).then(
-        () => true,
-        (error) => {
-          logger.error('[TIMER] Failed to store the run:', error);
-          // The next change, or the next tick, tries again.
-          if (stored === wanted) stored = 'unknown';
-          return false;
-        },
-      );
+      last = write(pairs).catch((error) => {
+        logger.error('[TIMER] Failed to store the run:', error);
+        // The next change, or the next tick, tries again.
+        if (stored === wanted) stored = 'unknown';
+      });
     },
 
     async read(): Promise<TimerRun | undefined> {

@@ -16,7 +16,7 @@ export function announce<Value>(signal: Signal<Value>, value: Value): void {
 
 /** How finished runs become sessions, and what is studied today. */
 export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
-  const { facts, changed, keys, writes, services } = core;
+  const { facts, changed, writes, services } = core;
   const { store, native } = services;
   const finished = createFinishedRuns(services.values);
   let refreshes = 0;
@@ -27,10 +27,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     try {
       const seconds = await store.getTotalDurationByDate(getTodayKey());
       if (refresh !== refreshes) return;
-      facts.todayTotal = finished
-        .all()
-        .filter((run) => !run.saved)
-        .reduce((sum, run) => sum + todayShareMs(run), seconds * 1000);
+      facts.todayTotal = finished.all().reduce((sum, run) => sum + todayShareMs(run), seconds * 1000);
       changed();
       const streak = await store.getStreak();
       if (refresh !== refreshes) return;
@@ -74,14 +71,10 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       await writes(async () => {
         for (const run of finished.all()) {
           try {
-            if (!run.saved) {
-              const { subject, startMs, endMs, durationSec, pomodoro } = run;
-              await store.saveTimerSession(subject, startMs, endMs, durationSec, { pomodoro });
-              run.saved = true;
-              saved.push(run);
-            }
-            // Until its keys are gone, a restart must know that this run is over.
-            if (await keys.settled()) finished.remove(run);
+            const { subject, startMs, endMs, durationSec, pomodoro } = run;
+            await store.saveTimerSession(subject, startMs, endMs, durationSec, { pomodoro });
+            finished.remove(run);
+            saved.push(run);
           } catch (error) {
             logger.error('Error in background timer stop tasks:', error);
           }

@@ -24,7 +24,7 @@ interface Parts {
 /** Gives the function that starts the timer up, once; after a failed start again. */
 export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void> {
   const { book, celebration, control, countdown, nativeSync, settings, checkDay } = parts;
-  const { run, facts, plans, keys, clock, changed, services } = core;
+  const { run, facts, plans, keys, clock, ended, changed, services } = core;
   const { native, store, link } = services;
   let starting: Promise<void> | undefined;
 
@@ -40,12 +40,12 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
   async function restoreRun(): Promise<void> {
     const stored = await keys.read();
     const widget = native.getWidgetState();
-    if (stored && !control.isOver(stored.firstStart)) {
+    if (stored && !ended.has(stored.firstStart)) {
       Object.assign(run, stored);
       run.runId ||= run.firstStart + link.serverOffset();
       clock.beginSegment(run.segmentStart);
       plans.sessionAlarm = widget.alarmEnabled === 'true';
-      nativeSync.takeStops();
+      nativeSync.takeStops(widget);
       // Ended there, and its minutes came with the stop.
       if (run.running && widget.isRunning === 'false') control.forget();
       if (run.running) nativeSync.sync();

@@ -82,9 +82,7 @@ export function createStudyTimer(services: TimerServices) {
     startTimer,
     async stopTimer({ silent = false } = {}) {
       if (!run.running) return null;
-      const ended = nativeSync.sync();
-      if (ended) return { duration: ended.durationSec * 1000, saved: ended.durationSec > 0 };
-      return control.stop({ notice: true, dialog: !silent });
+      return nativeSync.sync() ?? control.stop({ notice: true, dialog: !silent });
     },
     async pauseTimer() {
       nativeSync.sync();

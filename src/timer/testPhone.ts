@@ -52,17 +52,17 @@ export async function createPhone({ hasModule = true } = {}) {
   }
 
   function createServices(isAlive: () => boolean, appState: TimerServices['appState']): TimerServices {
-    /** An app that was killed never hears of the outcome. */
-    const outcome = <Value>(work: () => Value | Promise<Value>, fails = false) =>
-      new Promise<Value>((resolve, reject) => {
-        if (!isAlive()) return;
-        const result = fails ? Promise.reject(new Error('trouble')) : Promise.resolve().then(work);
-        result.then(
-          (value) => isAlive() && resolve(value),
-          (error) => isAlive() && reject(error),
-        );
-      });
-    const write = (work: () => void) => outcome(work);
+    /** Takes its time. An app that is killed meanwhile doesn't get that far, or never hears of it. */
+    async function outcome<Value>(work: () => Value | Promise<Value>, fails = false): Promise<Value> {
+      const never = new Promise<never>(() => {});
+      for (let turn = 0; turn < 5; turn++) await undefined;
+      if (!isAlive()) return never;
+      if (fails) throw new Error('trouble');
+      const value = await work();
+      return isAlive() ? value : never;
+    }
+    // Without the module, the keys alone hold the run.
+    const write = (work: () => void) => outcome(work, trouble.writing && hasModule);
     const setAll = (pairs: [string, string][]) => {
       for (const [key, value] of pairs) disk.set(key, value);
     };

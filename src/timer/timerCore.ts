@@ -3,6 +3,7 @@ import { subjectColorFor } from '@/core/theme';
 import { DEFAULT_SETTINGS } from '@/store/settings';
 import { createQueue } from '@/utils/queue';
 import { autoStopMs } from '@/utils/timerDefaults';
+import { createEndedRuns } from './endedRuns';
 import { createRunKeys } from './runKeys';
 import { createRunClock, NO_RUN, type TimerRun } from './runRecord';
 import type { TimerServices } from './services';
@@ -74,6 +75,7 @@ export function createTimerCore(services: TimerServices) {
     plans,
     clock,
     keys,
+    ended: createEndedRuns(services.values),
     snapshots,
     /** Database writes and what must not fall between them, one after another. */
     writes: createQueue(),
