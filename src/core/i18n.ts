@@ -1,33 +1,4 @@
-import {
-  ar,
-  az,
-  bn,
-  cs,
-  de,
-  en,
-  es,
-  fr,
-  gu,
-  he,
-  hi,
-  id,
-  it,
-  ja,
-  kn,
-  ko,
-  ml,
-  mr,
-  ms,
-  nl,
-  pt,
-  ru,
-  ta,
-  te,
-  tr,
-  ur,
-  vi,
-  zh,
-} from 'make-plural/cardinals';
+import * as PLURAL_RULES from 'make-plural/cardinals';
 import { useSyncExternalStore } from 'react';
 import { catalogueOf, type TextTree } from '@/locales';
 import type { TextKey, TextValue, TextValues } from '@/locales/types';
@@ -62,37 +33,6 @@ const languageChanged = createSignal<AppLanguage>();
 let current: AppLanguage = appLanguage();
 
 // The phone's script engine has no plural rules of its own.
-const PLURAL_RULES = {
-  ar,
-  az,
-  bn,
-  cs,
-  de,
-  en,
-  es,
-  fr,
-  gu,
-  he,
-  hi,
-  id,
-  it,
-  ja,
-  kn,
-  ko,
-  ml,
-  mr,
-  ms,
-  nl,
-  pt,
-  ru,
-  ta,
-  te,
-  tr,
-  ur,
-  vi,
-  zh,
-};
-
 function pluralForm(language: AppLanguage, count: number): string {
   return PLURAL_RULES[language.split('-')[0] as keyof typeof PLURAL_RULES](count);
 }
