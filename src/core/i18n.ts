@@ -1,4 +1,4 @@
-import * as PLURAL_RULES from 'make-plural/cardinals';
+import * as cardinals from 'make-plural/cardinals';
 import { useSyncExternalStore } from 'react';
 import { catalogueOf, type TextTree } from '@/locales';
 import type { TextKey, TextValue, TextValues } from '@/locales/types';
@@ -33,9 +33,9 @@ const languageChanged = createSignal<AppLanguage>();
 let current: AppLanguage = appLanguage();
 
 // The phone's script engine has no plural rules of its own.
-function pluralForm(language: AppLanguage, count: number): string {
-  return PLURAL_RULES[language.split('-')[0] as keyof typeof PLURAL_RULES](count);
-}
+const PLURAL_RULES: Readonly<Record<string, (count: number) => string>> = cardinals;
+
+const pluralForm = (language: AppLanguage, count: number) => PLURAL_RULES[language.split('-')[0]!]!(count);
 
 function findText(language: AppLanguage, key: string): string | undefined {
   let node: string | TextTree | undefined = catalogueOf(language);
