@@ -74,29 +74,6 @@ export function splitAtDayBoundaries(startMs: number, endMs: number, studiedSec:
   return pieces;
 }
 
-/**
- * Stores a piece that begins with its study day. When a session of other making starts at exactly that time,
- * say one entered by hand, the piece takes the next free instant.
- */
-async function saveLaterPiece(
-  piece: DayPiece,
-  session: Pick<NewSession, 'subject'> & Partial<NewSession>,
-  tx: Database,
-) {
-  const source = session.source ?? 'timer';
-  const free = (await freeStart(tx, piece.startMs)) ?? piece.startMs;
-  // Only one timer runs at a time: a session of its own there is this piece, saved before.
-  const saved = await tx.first<{ start_time: number }>(
-    `SELECT start_time FROM sessions WHERE start_time >= ? AND start_time < ?
-      AND source = ? AND (source = 'timer' OR end_time = ?)`,
-    piece.startMs,
-    free,
-    source,
-    piece.endMs,
-  );
-  await saveSession({ ...session, ...rowOf(piece), start_time: saved?.start_time ?? free }, tx);
-}
-
 const rowOf = ({ date, startMs, endMs, durationSec }: DayPiece) => ({
   date,
   duration: durationSec,
@@ -132,6 +109,28 @@ type OverrunRow = Pick<SessionRow, 'id' | 'subject' | 'duration' | 'source' | 'e
   end_time: number;
 };
 
+/**
+ * Stores a piece that was cut off a session. When another session starts at exactly that time, say one entered
+ * by hand, the piece takes the next free instant.
+ */
+async function saveCutPiece(
+  piece: DayPiece,
+  session: Pick<OverrunRow, 'subject' | 'source' | 'edited_at'>,
+  tx: Database,
+) {
+  const free = (await freeStart(tx, piece.startMs)) ?? piece.startMs;
+  // Another device may have cut the same session before.
+  const saved = await tx.first<{ start_time: number }>(
+    `SELECT start_time FROM sessions WHERE start_time >= ? AND start_time < ?
+      AND source = ? AND (source = 'timer' OR end_time = ?)`,
+    piece.startMs,
+    free,
+    session.source,
+    piece.endMs,
+  );
+  await saveSession({ ...session, ...rowOf(piece), start_time: saved?.start_time ?? free }, tx);
+}
+
 /** Cuts the stored sessions that run across a day boundary and returns how many there were. */
 export async function splitOverrunSessions(db: Database = record): Promise<number> {
   const count = await db.transaction(async (tx) => {
@@ -152,7 +151,7 @@ export async function splitOverrunSessions(db: Database = record): Promise<numbe
         row.id,
       );
       const { subject, source, edited_at } = row;
-      for (const piece of later) await saveLaterPiece(piece, { subject, source, edited_at }, tx);
+      for (const piece of later) await saveCutPiece(piece, { subject, source, edited_at }, tx);
     }
     return overruns.length;
   });

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import type { NotificationDevice, NotificationRequest } from '@/platform/notifications';
+import { createReminders, previewReminderContent } from './reminders';
+
+function openService(now = new Date(2026, 0, 1, 12)) {
+  const scheduled = new Map<string, NotificationRequest>();
+  const device: Partial<NotificationDevice> = {
+    schedule: async (request) => void scheduled.set(request.id ?? '', request),
+    cancelScheduled: async (id) => void scheduled.delete(id),
+  };
+  return { scheduled, service: createReminders(device as NotificationDevice, () => now.getTime()) };
+}
+
+const weekly = { enabled: true, time: '08:00', days: '', studyDays: '' };
+
+test.each([
+  ['', 20, 0],
+  ['7:5', 7, 5],
+  ['25:70', 23, 59],
+  ['noon', 0, 0],
+])('reminders at "%s" come at %i:%i', async (time, hour, minute) => {
+  const { scheduled, service } = openService();
+  await service.syncDailyStudyReminders({ ...weekly, time });
+  expect(scheduled.get('study-reminder-0')?.trigger).toEqual({ weekday: 1, hour, minute });
+});
+
+test('reminders come on study days that are reminder days, and not while the user studies', async () => {
+  const { scheduled, service } = openService();
+  const settings = { ...weekly, days: '1010101', studyDays: '11111' };
+  await service.syncDailyStudyReminders(settings);
+  const days = ['study-reminder-0', 'study-reminder-2', 'study-reminder-4'];
+  expect([...scheduled.keys()]).toEqual(days);
+  await service.scheduleReEngagementReminders();
+  await service.scheduleStreakSaverReminder(5);
+  expect(scheduled.size).toBe(8);
+  await service.setStudying(true);
+  await service.syncDailyStudyReminders(settings);
+  await service.scheduleStreakSaverReminder(5);
+  expect(scheduled.size).toBe(0);
+  await service.setStudying(false);
+  await service.syncDailyStudyReminders(settings);
+  expect([...scheduled.keys()]).toEqual(days);
+});
+
+test.each([
+  ['18:58:59', 61],
+  ['18:59:01', undefined],
+])('at %s the streak saver waits %s s', async (time, seconds) => {
+  const { scheduled, service } = openService(new Date(`2026-03-03T${time}`));
+  await service.scheduleStreakSaverReminder(3);
+  expect(scheduled.get('streak-saver')?.trigger).toEqual(seconds && { afterSeconds: seconds });
+});
+
+test('the texts move on with the day, and speak of a streak at times', async () => {
+  const { scheduled, service } = openService();
+  await service.syncDailyStudyReminders({ ...weekly, streak: 5 });
+  expect(scheduled.get('study-reminder-0')).toMatchObject({
+    title: '🌅 Rise & study',
+    body: expect.not.stringContaining('5'),
+  });
+  expect(scheduled.get('study-reminder-2')?.body).toContain('5 days strong');
+  expect(previewReminderContent('08:00').title).not.toBe(previewReminderContent('18:00').title);
+});
