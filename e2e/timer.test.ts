@@ -22,6 +22,8 @@ async function openAtNoon(settings: Partial<AppSettings>) {
 }
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** Today, on the goal's card and in the dialog that may lie over it. */
+const hasStudied = (page: Page, time: string) => page.getByText(time).first().waitFor();
 const shows = (page: Page, time: string | RegExp) => page.getByRole('timer', { name: time }).waitFor();
 
 test('a run outlives a reload and a pause', async () => {
@@ -35,7 +37,7 @@ test('a run outlives a reload and a pause', async () => {
   await open('/');
   await shows(page, /^10:0/);
   await press(page, 'STOP');
-  await page.getByText('1h 21m').waitFor();
+  await hasStudied(page, '1h 21m');
   expect(faults).toEqual([]);
   await close();
 });
@@ -52,7 +54,7 @@ test('a countdown ends over the closed page, and rings at the next visit', async
   await clock.fastForward('16:00');
   await next.goto('/');
   await press(next, 'Stop ringing');
-  await next.getByText('1h 36m').waitFor();
+  await hasStudied(next, '1h 36m');
   expect(faults).toEqual([]);
   await close();
 });
@@ -63,7 +65,7 @@ test('a pomodoro cycle goes from focus to break to focus', async () => {
   await page.getByText('Focus 1/4').waitFor();
   await clock.fastForward('25:01');
   await page.getByText('Next: focus 2/4').waitFor();
-  await page.getByText('1h 36m').waitFor();
+  await hasStudied(page, '1h 36m');
   await clock.fastForward('05:01');
   await shows(page, /^24:/);
   expect(faults).toEqual([]);
