@@ -1,6 +1,6 @@
 import { openFile } from '@/platform/database.node';
+import { type SearchEntries, search, searchEntries } from '@/sessions/sessionList';
 import { connect, initDatabase } from '@/store/database';
-import { matchesSearch, parseSearchQuery, sessionSearchEntry } from '@/store/notes';
 import { getAllSessions, getSessionsInRange, getStreak, getTotalDurationByDate } from '@/store/queries';
 import { saveTimerSession } from '@/store/timerSessions';
 import {
@@ -21,14 +21,15 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 const print = (what: string, value: number, unit: string) =>
   console.log(`${what.padEnd(52)}${value.toFixed(value < 100 ? 1 : 0).padStart(8)} ${unit}`);
 
+/** The best of many rounds: what the work takes by itself, whatever else the machine does. */
 async function time(what: string, work: () => unknown) {
-  const times: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
+  let best = Number.POSITIVE_INFINITY;
+  for (let round = 0; round < 30; round++) {
     const start = performance.now();
     await work();
-    times.push(performance.now() - start);
+    best = Math.min(best, performance.now() - start);
   }
-  print(what, median(times), 'ms');
+  print(what, best, 'ms');
 }
 
 async function benchRecord() {
@@ -46,23 +47,18 @@ async function benchRecord() {
     const { startKey, endKey } = resolvePeriod('month');
     await time('one month', () => getSessionsInRange(startKey, endKey, db));
     await time('all sessions', () => getAllSessions(db));
-    let entries: ReturnType<typeof sessionSearchEntry>[] = [];
+    let entries: SearchEntries = new Map();
     await time('prepare the search', () => {
-      entries = sessions.map((session) => sessionSearchEntry(session));
+      entries = searchEntries(sessions, (subject) => subject);
     });
-    await time('search for a word', () => {
-      const query = parseSearchQuery('biology drew');
-      return entries.filter((entry) => matchesSearch(entry, query));
-    });
+    await time('search for a word', () => search(entries, 'biology drew'));
     const rows = prepareSessions(sessions);
     const period = resolvePeriod('all', { firstKey: sessions.at(-1)?.date });
-    await time('all figures over all time', () => {
-      computePeriodSummary(rows);
-      computeActivityCalendar(rows, period.startKey, period.endKey);
-      computePunchCard(rows);
-      computeMomentum(rows, period, [], previousPeriod(period));
-      computeSessionDepth(rows);
-    });
+    await time('figures of all time: summary', () => computePeriodSummary(rows));
+    await time('  calendar', () => computeActivityCalendar(rows, period.startKey, period.endKey));
+    await time('  punch card', () => computePunchCard(rows));
+    await time('  momentum', () => computeMomentum(rows, period, [], previousPeriod(period)));
+    await time('  session depth', () => computeSessionDepth(rows));
     await file.close();
   });
 }

@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { createQueue } from './queue';
 
 const MAX_RETRIES = 3;
 const FIRST_WAIT_MS = 50;
@@ -17,13 +18,8 @@ async function withRetry<T>(operation: () => Promise<T>): Promise<T> {
   }
 }
 
-let tail: Promise<unknown> = Promise.resolve();
-
-function enqueue<T>(operation: () => Promise<T>): Promise<T> {
-  const result = tail.then(() => withRetry(operation));
-  tail = result.catch(() => {});
-  return result;
-}
+const queue = createQueue();
+const enqueue = <T>(operation: () => Promise<T>) => queue(() => withRetry(operation));
 
 /** Small values under text keys. All but the synchronous pair run one after another. */
 export const kvStore = {

@@ -40,14 +40,17 @@ test('a file of the first version is brought up to date', async () => {
   });
 });
 
-test('a step that fails is tried again at the next start', async () => {
+test('a step that fails holds up those after it until the next start', async () => {
+  // This file also has a step on record whose column never came to be.
   const db = await testDatabase(`${FIRST_VERSION}
     CREATE TABLE migrations (id INTEGER PRIMARY KEY, name TEXT NOT NULL, applied_at TEXT);
-    CREATE TRIGGER full BEFORE INSERT ON migrations WHEN NEW.name = 'add_ring_style'
+    INSERT INTO migrations (id, name) VALUES (35, 'add_ring_style');
+    CREATE TRIGGER full BEFORE INSERT ON migrations WHEN NEW.name = 'convert_ms_to_seconds'
       BEGIN SELECT RAISE(ABORT, 'disk is full'); END;`);
-  await expect(getSettings(db)).rejects.toThrow('ring_style');
+  await expect(getSettings(db)).rejects.toThrow('no such column');
   await db.script('DROP TRIGGER full');
   await initDatabase(db);
+  expect(await db.first('SELECT duration FROM sessions')).toEqual({ duration: 5400 });
   await updateSettings({ ring_style: 'wave' }, db);
   expect((await getSettings(db)).ring_style).toBe('wave');
 });

@@ -1,7 +1,8 @@
 import { logger } from '@/core/logger';
+import { createQueue, type Queue } from '@/core/queue';
 import { openDatabaseFile } from '@/platform/database';
 import type { DatabaseFile, RunResult, SqlValue } from '@/platform/databaseFile';
-import { SCHEMA, SCHEMA_STEPS } from './schema';
+import { SCHEMA, SCHEMA_STEPS, type SchemaStep } from './schema';
 
 /**
  * A connection, or an open transaction on it. Store operations take one as their last argument: with the
@@ -22,19 +23,7 @@ export interface Database {
   transaction<Result>(work: (tx: Database) => Promise<Result>): Promise<Result>;
 }
 
-type Turn = <Result>(work: () => Promise<Result>) => Promise<Result>;
-
-/** Runs one piece of work after another. */
-function takeTurns(): Turn {
-  let last: Promise<unknown> = Promise.resolve();
-  return (work) => {
-    const result = last.then(work);
-    last = result.catch(() => {});
-    return result;
-  };
-}
-
-const statements = (file: DatabaseFile, turn: Turn): Omit<Database, 'transaction'> => ({
+const statements = (file: DatabaseFile, turn: Queue): Omit<Database, 'transaction'> => ({
   run: (sql, ...values) => turn(() => file.run(sql, values)),
   first: (sql, ...values) => turn(() => file.first(sql, values)),
   all: (sql, ...values) => turn(() => file.all(sql, values)),
@@ -42,7 +31,7 @@ const statements = (file: DatabaseFile, turn: Turn): Omit<Database, 'transaction
 });
 
 async function runTransaction<Result>(file: DatabaseFile, work: (tx: Database) => Promise<Result>) {
-  const turn = takeTurns();
+  const turn = createQueue();
   let isOver = false;
   const tx: Database = {
     ...statements(file, async (statement) => {
@@ -69,7 +58,7 @@ async function runTransaction<Result>(file: DatabaseFile, work: (tx: Database) =
 }
 
 export function connect(file: DatabaseFile): Database {
-  const turn = takeTurns();
+  const turn = createQueue();
   return {
     ...statements(file, turn),
     transaction: (work) => turn(() => runTransaction(file, work)),
@@ -84,7 +73,7 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
     try {
       await prepare(db);
     } catch (error) {
-      await file.close();
+      await file.close().catch(() => {});
       throw error;
     }
     return db;
@@ -116,21 +105,24 @@ async function runSchemaSteps(db: Database): Promise<void> {
   );
   const doneIds = new Set(done.map(({ id }) => id));
   const present = new Set(columns.map(({ name }) => name));
-  const insert = 'INSERT INTO migrations (id, name) VALUES (?, ?)';
-  const steps = SCHEMA_STEPS.filter(({ id }) => !doneIds.has(id));
-  const isPresent = ({ adds }: { adds?: string }) => adds !== undefined && present.has(adds);
+  // Older versions also recorded steps that had failed, so a column counts only when it is there.
+  const isDue = ({ id, adds }: SchemaStep) => (adds ? !present.has(adds) : !doneIds.has(id));
+  const keep = ({ id, name }: SchemaStep, tx: Database) =>
+    tx.run('INSERT OR IGNORE INTO migrations (id, name) VALUES (?, ?)', id, name);
+
   await db.transaction(async (tx) => {
-    for (const step of steps.filter(isPresent)) await tx.run(insert, step.id, step.name);
+    for (const step of SCHEMA_STEPS) if (!isDue(step) && !doneIds.has(step.id)) await keep(step, tx);
   });
-  for (const step of steps.filter((step) => !isPresent(step))) {
+  for (const step of SCHEMA_STEPS.filter(isDue)) {
     try {
       await db.transaction(async (tx) => {
         await tx.run(step.sql);
-        await tx.run(insert, step.id, step.name);
+        await keep(step, tx);
       });
     } catch (error) {
-      // Not recorded, so the next start tries it again.
       logger.error(`Migration "${step.name}" failed:`, error);
+      // Later steps may build on this one: the next start goes on from here.
+      return;
     }
   }
 }

@@ -1,11 +1,10 @@
 import { t } from '@/core/i18n';
 import { dayKeyFor, dayStartMinutes } from '@/utils/dayKeys';
-import type { DayKey, SessionRow } from '@/utils/records';
+import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/records';
 import { type Database, record } from './database';
 import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
 import { freeStart, giveUpStart } from './sessionStarts';
-import { MAX_SESSION_SECONDS } from './timerSessions';
 
 /** How far in the future a session entered by hand may end. */
 const FUTURE_TOLERANCE_MS = 60_000;

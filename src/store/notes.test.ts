@@ -1,12 +1,6 @@
 import { expect, test } from 'vitest';
 import type { SessionRow } from '@/utils/records';
-import {
-  getAdjustedSession,
-  groupSessionsByDay,
-  matchesSearch,
-  parseSearchQuery,
-  sessionSearchEntry,
-} from './notes';
+import { groupSessionsByDay, matchesSearch, parseSearchQuery, sessionSearchEntry } from './notes';
 
 const session = (fields: Partial<SessionRow>): SessionRow => ({
   id: 1,
@@ -37,16 +31,6 @@ test.each([
 ])('"%s" for a session of %s: %s', (query, date, found) => {
   const entry = sessionSearchEntry(session({ date, notes: 'Chapter\n4' }), new Date('2024-05-10T00:00'));
   expect(matchesSearch(entry, parseSearchQuery(query))).toBe(found);
-});
-
-test('a session filed under another day shows there at the same time', () => {
-  const start = new Date('2024-05-07T02:30').getTime();
-  const filed = session({ date: '2024-05-06', start_time: start, end_time: 0 });
-  expect(getAdjustedSession(filed)).toEqual({
-    ...filed,
-    start_time: new Date('2024-05-06T02:30').getTime(),
-    end_time: null,
-  });
 });
 
 test('sessions are grouped by day, the latest first', () => {

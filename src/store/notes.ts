@@ -5,8 +5,6 @@ import { formatDate, formatDateParts } from '@/utils/format';
 import type { DayKey, SessionRow } from '@/utils/records';
 import { ManualSessionError } from './manualSessionError';
 
-export { getAdjustedSession } from '@/utils/periods';
-
 /** The longest note in UTF-16 code units, trimmed. */
 export const MAX_NOTE_LENGTH = 500;
 
@@ -62,8 +60,8 @@ function relativeDayWords(date: DayKey, today: DayKey): string {
 
 /** The search index of a session. */
 export function sessionSearchEntry(session: SessionRow, today = todayDate()): SessionSearchEntry {
-  const notes = session.notes?.replace(/\s+/g, ' ') ?? '';
-  return ` ${session.subject} ${notes} ${dayWords(session.date, today)} `.toLowerCase();
+  const own = ` ${session.subject} ${session.notes ?? ''} `.replace(/\s+/g, ' ');
+  return `${own}${dayWords(session.date, today)} `.toLowerCase();
 }
 
 /** The alternatives of a query, each a list of terms that must all match. */

@@ -1,37 +1,50 @@
+import type { SqlValue } from '@/platform/databaseFile';
 import { todayDate } from '@/utils/dayKeys';
-import type { DayKey, SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/records';
+import {
+  type DayKey,
+  MAX_SESSION_SECONDS,
+  type SessionRow,
+  type SessionTombstone,
+  type SubjectTombstone,
+} from '@/utils/records';
 import { addRepair, currentStreak, longestStreak, repairableDate, repairQuota } from '@/utils/streak';
 import { type Database, record } from './database';
+import { SESSION_COLUMNS } from './schema';
 import { getSettings, updateSettings } from './settings';
-import { MAX_SESSION_SECONDS } from './timerSessions';
+
+/** The one value of a query that gives a single row. */
+async function value<Value>(db: Database, sql: string, ...values: SqlValue[]): Promise<Value | null> {
+  return (await db.first<{ value: Value }>(sql, ...values))?.value ?? null;
+}
+
+/**
+ * Reads many rows as one text. Databases hand over rows value by value, which for years of study takes several
+ * times as long.
+ */
+async function list<Item>(db: Database, item: string, from: string, ...values: SqlValue[]): Promise<Item[]> {
+  const sql = `SELECT json_group_array(${item}) AS value FROM (${from})`;
+  return JSON.parse((await value<string>(db, sql, ...values)) ?? '[]');
+}
+
+const SESSION = `json_object(${SESSION_COLUMNS.map((name) => `'${name}', ${name}`).join(', ')})`;
+
+const sessions = (db: Database, which: string, ...values: SqlValue[]) =>
+  list<SessionRow>(db, SESSION, `SELECT * FROM sessions ${which}`, ...values);
 
 export const getSessionById = (id: number, db: Database = record) =>
   db.first<SessionRow>('SELECT * FROM sessions WHERE id = ?', id);
 
 /** A day's sessions, latest first. */
 export const getSessionsByDate = (date: DayKey, db: Database = record) =>
-  db.all<SessionRow>('SELECT * FROM sessions WHERE date = ? ORDER BY start_time DESC, id DESC', date);
+  sessions(db, 'WHERE date = ? ORDER BY start_time DESC, id DESC', date);
 
 /** The sessions from the first day to the last, both included, earliest first. */
 export const getSessionsInRange = (first: DayKey, last: DayKey, db: Database = record) =>
-  db.all<SessionRow>(
-    'SELECT * FROM sessions WHERE date >= ? AND date <= ? ORDER BY date, start_time, id',
-    first,
-    last,
-  );
+  sessions(db, 'WHERE date BETWEEN ? AND ? ORDER BY date, start_time, id', first, last);
 
 /** All sessions, latest first. */
 export const getAllSessions = (db: Database = record) =>
-  db.all<SessionRow>('SELECT * FROM sessions ORDER BY date DESC, start_time DESC, id DESC');
-
-/** The one value of a query that gives a single row. */
-async function value<Value>(
-  db: Database,
-  sql: string,
-  ...values: (string | number)[]
-): Promise<Value | null> {
-  return (await db.first<{ value: Value }>(sql, ...values))?.value ?? null;
-}
+  sessions(db, 'ORDER BY date DESC, start_time DESC, id DESC');
 
 /** The seconds studied on a day. */
 export const getTotalDurationByDate = async (date: DayKey, db: Database = record) =>
@@ -57,11 +70,11 @@ export async function getSessionIdByStartTime(
 
 /** What streaks are counted from: every day with a session, of any duration, and the repaired days. */
 async function streakDays(db: Database) {
-  const [rows, { streak_repairs }] = await Promise.all([
-    db.all<{ date: DayKey }>('SELECT DISTINCT date FROM sessions ORDER BY date DESC'),
+  const [studied, { streak_repairs }] = await Promise.all([
+    list<DayKey>(db, 'date', 'SELECT DISTINCT date FROM sessions'),
     getSettings(db),
   ]);
-  return { studied: rows.map(({ date }) => date), repairs: streak_repairs };
+  return { studied, repairs: streak_repairs };
 }
 
 export async function getStreak(db: Database = record): Promise<number> {

@@ -42,6 +42,8 @@ const TABLES = {
 
 type Tables = typeof TABLES;
 
+export const SESSION_COLUMNS = Object.keys(TABLES.sessions);
+
 function createTable(table: keyof Tables): string {
   const columns = Object.entries(TABLES[table]).map(([name, definition]) => `${name} ${definition}`);
   return `CREATE TABLE IF NOT EXISTS ${table} (${columns.join(', ')});`;

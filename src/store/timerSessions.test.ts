@@ -55,17 +55,22 @@ test('saving a run again adds nothing but a missing pomodoro mark', async () => 
   ]);
 });
 
-test('a run gives way to a session entered by hand at the very start of its second day', async () => {
+test.each([
+  ['half an hour', '2024-05-01T23:30'],
+  ['half a second, too short for a session,', '2024-05-01T23:59:59.500'],
+])('%s into the night a run gives way to a session entered by hand for midnight', async (_, start) => {
   const db = await testDatabase();
   const midnight = at('2024-05-02T00:00');
   await insertManualSession({ startTimeMs: midnight, durationSec: 60, subject: 'Reading' }, db);
-  const run = ['Maths', at('2024-05-01T23:30'), at('2024-05-02T03:30'), 14_400] as const;
-  await saveTimerSession(...run, {}, db);
-  await saveTimerSession(...run, {}, db);
-  expect(await db.all('SELECT subject, start_time, duration FROM sessions ORDER BY start_time')).toEqual([
-    { subject: 'Maths', start_time: run[1], duration: 1800 },
-    { subject: 'Reading', start_time: midnight, duration: 60 },
-    { subject: 'Maths', start_time: midnight + 1, duration: 12_600 },
+  const save = () => saveTimerSession('Maths', at(start), at(start) + 14_400_000, 14_400, {}, db);
+  await save();
+  await save();
+  expect(
+    await db.all(`SELECT subject, SUM(duration) AS studied, MAX(start_time) AS last
+      FROM sessions GROUP BY subject`),
+  ).toEqual([
+    { subject: 'Maths', studied: 14_400, last: midnight + 1 },
+    { subject: 'Reading', studied: 60, last: midnight },
   ]);
 });
 

@@ -1,11 +1,8 @@
 import { logger } from '@/core/logger';
 import { dayEndMs, dayKeyFor } from '@/utils/dayKeys';
-import type { DayKey, SessionRow } from '@/utils/records';
+import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/records';
 import { type Database, record } from './database';
 import { freeStart } from './sessionStarts';
-
-/** The most seconds that one session holds. */
-export const MAX_SESSION_SECONDS = 86_400;
 
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
 
@@ -74,12 +71,28 @@ export function splitAtDayBoundaries(startMs: number, endMs: number, studiedSec:
   return pieces;
 }
 
-const rowOf = ({ date, startMs, endMs, durationSec }: DayPiece) => ({
-  date,
-  duration: durationSec,
-  start_time: startMs,
-  end_time: endMs,
-});
+/**
+ * Stores a piece at its start, or at the next free instant when a session of other making has that, say one
+ * entered by hand for the very minute at which a study day begins.
+ */
+async function savePiece(
+  { date, startMs, endMs, durationSec }: DayPiece,
+  session: Pick<NewSession, 'subject'> & Partial<NewSession>,
+  tx: Database,
+): Promise<void> {
+  const free = (await freeStart(tx, startMs)) ?? startMs;
+  // Only one timer runs at a time: a session of its own there is this piece, saved before.
+  const saved = await tx.first<{ start_time: number }>(
+    `SELECT start_time FROM sessions WHERE start_time >= ? AND start_time < ?
+      AND source = ? AND (source = 'timer' OR end_time = ?)`,
+    startMs,
+    free,
+    session.source ?? 'timer',
+    endMs,
+  );
+  const start = saved?.start_time ?? free;
+  await saveSession({ ...session, date, duration: durationSec, start_time: start, end_time: endMs }, tx);
+}
 
 /** Stores a finished run, one session for each study day. Saving the same run again adds nothing. */
 export async function saveTimerSession(
@@ -90,16 +103,11 @@ export async function saveTimerSession(
   { pomodoro = false }: { pomodoro?: boolean } = {},
   db: Database = record,
 ): Promise<void> {
-  const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec);
-  if (!first) return;
+  const pieces = splitAtDayBoundaries(startMs, endMs, studiedSec);
+  if (pieces.length === 0) return;
   await db.transaction(async (tx) => {
-    const saved = await tx.first('SELECT id FROM sessions WHERE start_time = ?', startMs);
-    await saveSession({ subject, ...rowOf(first), pomodoro: pomodoro ? 1 : null }, tx);
-    // All pieces come together, so with the first one the others are there, too.
-    if (saved) return;
-    for (const piece of later) {
-      const start = (await freeStart(tx, piece.startMs)) ?? piece.startMs;
-      await saveSession({ subject, ...rowOf(piece), start_time: start }, tx);
+    for (const piece of pieces) {
+      await savePiece(piece, { subject, pomodoro: pomodoro && piece === pieces[0] ? 1 : null }, tx);
     }
   });
 }
@@ -108,28 +116,6 @@ type OverrunRow = Pick<SessionRow, 'id' | 'subject' | 'duration' | 'source' | 'e
   start_time: number;
   end_time: number;
 };
-
-/**
- * Stores a piece that was cut off a session. When another session starts at exactly that time, say one entered
- * by hand, the piece takes the next free instant.
- */
-async function saveCutPiece(
-  piece: DayPiece,
-  session: Pick<OverrunRow, 'subject' | 'source' | 'edited_at'>,
-  tx: Database,
-) {
-  const free = (await freeStart(tx, piece.startMs)) ?? piece.startMs;
-  // Another device may have cut the same session before.
-  const saved = await tx.first<{ start_time: number }>(
-    `SELECT start_time FROM sessions WHERE start_time >= ? AND start_time < ?
-      AND source = ? AND (source = 'timer' OR end_time = ?)`,
-    piece.startMs,
-    free,
-    session.source,
-    piece.endMs,
-  );
-  await saveSession({ ...session, ...rowOf(piece), start_time: saved?.start_time ?? free }, tx);
-}
 
 /** Cuts the stored sessions that run across a day boundary and returns how many there were. */
 export async function splitOverrunSessions(db: Database = record): Promise<number> {
@@ -151,7 +137,7 @@ export async function splitOverrunSessions(db: Database = record): Promise<numbe
         row.id,
       );
       const { subject, source, edited_at } = row;
-      for (const piece of later) await saveCutPiece(piece, { subject, source, edited_at }, tx);
+      for (const piece of later) await savePiece(piece, { subject, source, edited_at }, tx);
     }
     return overruns.length;
   });

@@ -1,10 +1,10 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
 import { splitAtDayBoundaries } from '@/store/timerSessions';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { formatDuration } from '@/utils/format';
 import { goalHoursForDayKey } from '@/utils/goal';
-import { createQueue } from '@/utils/queue';
 import type { FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 

@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
-import { createQueue } from '@/utils/queue';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';

@@ -1,7 +1,7 @@
 import { t, translate } from '@/core/i18n';
 import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
 import { type NotificationDevice, notificationDevice } from '@/platform/notifications';
-import { createQueue } from '@/utils/queue';
 import { QUOTE_MOODS } from '@/utils/quotes';
 import { REMINDER_CATEGORY } from './notifications';
 

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
+import { createQueue } from '@/core/queue';
 import { subjectColorFor } from '@/core/theme';
 import { DEFAULT_SETTINGS } from '@/store/settings';
-import { createQueue } from '@/utils/queue';
 import { autoStopMs } from '@/utils/timerDefaults';
 import { createEndedRuns } from './endedRuns';
 import { createRunKeys } from './runKeys';

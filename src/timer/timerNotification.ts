@@ -1,9 +1,9 @@
 import { t } from '@/core/i18n';
 import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
 import type { WidgetBridge } from '@/modules/marlevo-widget';
 import type { OngoingNotification, OngoingNotifications } from '@/platform/ongoingNotification';
 import { formatDuration } from '@/utils/format';
-import { createQueue } from '@/utils/queue';
 
 interface Parts {
   readonly ongoing: OngoingNotifications;

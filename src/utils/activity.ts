@@ -1,9 +1,8 @@
 import { t } from '@/core/i18n';
 import { weekdayIndex } from '@/core/locale';
-import { daysBetween, getTodayKey, parseYmd, ymd } from './dayKeys';
+import { dayKeysBetween, daysBetween, getTodayKey, parseYmd, ymd } from './dayKeys';
 import { getMonthNames } from './format';
 import {
-  dayKeysBetween,
   dayKeysIn,
   medianSeconds,
   monthDayLabel,

@@ -63,7 +63,7 @@ describe.each(['Europe/Berlin', 'Africa/Cairo', 'Asia/Kolkata', 'America/New_Yor
       for (let instant = Date.UTC(2024, month); instant < end; instant += HOUR / 4) {
         const key = dayKeyFor(instant);
         if (instant >= dayEndMs(key)) expect.fail(`${new Date(instant)} comes after ${key}`);
-        if (instant < dayStartMs(key) - HOUR) expect.fail(`${new Date(instant)} comes before ${key}`);
+        if (instant < dayStartMs(key)) expect.fail(`${new Date(instant)} comes before ${key}`);
       }
     }
   });

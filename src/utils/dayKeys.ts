@@ -47,21 +47,29 @@ export function dayNumber(key: DayKey): number {
   return Date.UTC(...dateFields(key)) / DAY_MS;
 }
 
-export function shiftDay(key: DayKey, days: number): DayKey {
-  const date = new Date((dayNumber(key) + days) * DAY_MS);
+/** The key of a day counted from 1970. */
+function keyOfDay(day: number): DayKey {
+  const date = new Date(day * DAY_MS);
   return `${date.getUTCFullYear()}-${pad(date.getUTCMonth() + 1)}-${pad(date.getUTCDate())}`;
 }
 
+export const shiftDay = (key: DayKey, days: number) => keyOfDay(dayNumber(key) + days);
+
 export const daysBetween = (from: DayKey, to: DayKey) => dayNumber(to) - dayNumber(from);
 
-/** The study day that an instant belongs to. */
+/** Every day from the first to the last, both included. */
+export function dayKeysBetween(first: DayKey, last: DayKey): DayKey[] {
+  const start = dayNumber(first);
+  return Array.from({ length: Math.max(0, dayNumber(last) - start + 1) }, (_, index) =>
+    keyOfDay(start + index),
+  );
+}
+
+/** The study day that an instant belongs to: the one whose start it follows. */
 export function dayKeyFor(instant: number | Date): DayKey {
   const date = new Date(instant);
   const key = ymd(date);
-  if (offset === 0) return key;
-  if (date.getHours() * 60 + date.getMinutes() >= offset) return key;
-  // When the clocks go back over the day start, its time of day comes twice: the day stays begun.
-  return date.getTime() >= dayStartMs(key) ? key : shiftDay(key, -1);
+  return offset === 0 || date.getTime() >= dayStartMs(key) ? key : shiftDay(key, -1);
 }
 
 export const getTodayKey = () => dayKeyFor(Date.now());

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { t } from '@/core/i18n';
 import { applyLocalePrefs } from '@/core/locale';
+import { dayKeysBetween } from './dayKeys';
 import { inZone, sessionOn } from './fixtures';
 import {
   computePeriodSummary,
-  dayKeysBetween,
   type PeriodChoices,
   type PeriodKind,
   pctDelta,

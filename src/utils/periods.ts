@@ -1,9 +1,7 @@
 import { t } from '@/core/i18n';
-import { dayKeyFor, daysBetween, getTodayKey, parseYmd, shiftDay, ymd } from './dayKeys';
+import { dayKeyFor, dayKeysBetween, daysBetween, getTodayKey, parseYmd, shiftDay, ymd } from './dayKeys';
 import { formatDateParts, formatDayLabel, formatWeekRangeFrom, startOfWeekFor } from './format';
-import type { DayKey, SessionRow } from './records';
-
-const MAX_SESSION_SECONDS = 86_400;
+import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from './records';
 
 export type PeriodKind = 'day' | 'week' | 'month' | 'last7' | 'last30' | 'last90' | 'all' | 'custom';
 
@@ -138,13 +136,6 @@ export function previousPeriod({ kind, startKey, days }: Period): Period {
 
 export const sessionsIn = (rows: Rows, { startKey, endKey }: Period) =>
   rows.filter((row) => row.date >= startKey && row.date <= endKey);
-
-/** Every day from the first to the last, both included. */
-export function dayKeysBetween(first: DayKey, last: DayKey): DayKey[] {
-  const keys: DayKey[] = [];
-  for (let key = first; key <= last; key = shiftDay(key, 1)) keys.push(key);
-  return keys;
-}
 
 export const dayKeysIn = ({ startKey, endKey }: Period) => dayKeysBetween(startKey, endKey);
 

@@ -1,6 +1,9 @@
 /** The date of a study day, YYYY-MM-DD. */
 export type DayKey = string;
 
+/** The most seconds that one session holds. */
+export const MAX_SESSION_SECONDS = 86_400;
+
 /** One stored study session. */
 export interface SessionRow {
   id: number;
