@@ -47,13 +47,14 @@ export function MonthGridPicker(props: MonthGridPickerProps) {
   return (
     <View>
       <PeriodPager
-        title={formatDateParts(monthStart, { month: 'long', year: 'numeric' })}
         previousLabel={t('sessions.picker.previousMonth')}
         nextLabel={t('sessions.picker.nextMonth')}
         atFirst={first !== undefined && month <= monthNumber(first)}
         atLast={month >= monthNumber(last)}
         onStep={(step) => showMonth(month + step)}
-      />
+      >
+        {formatDateParts(monthStart, { month: 'long', year: 'numeric' })}
+      </PeriodPager>
       <View style={styles.weekdays}>
         {getWeekdayNames('narrow').map((name, column) => (
           <Text key={column} variant="micro" color="textSecondary" aria-hidden style={styles.weekday}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dirIcon } from '@/core/direction';
 import { useTheme } from '@/core/theme';
@@ -17,22 +17,28 @@ export function useShownPeriod(chosen: Date | undefined, opening: number) {
 }
 
 interface PeriodPagerProps {
-  title: string;
   previousLabel: string;
   nextLabel: string;
   atFirst: boolean;
   atLast: boolean;
   onStep: (step: 1 | -1) => void;
+  /** The period's name: a plain text, or a control that fills the space. */
+  children: ReactNode;
 }
 
-/** A picker's heading between the arrows that page through it. */
-export function PeriodPager({ title, previousLabel, nextLabel, atFirst, atLast, onStep }: PeriodPagerProps) {
+/** A day, month or year between the arrows that lead to the ones before and after. */
+export function PeriodPager(props: PeriodPagerProps) {
+  const { previousLabel, nextLabel, atFirst, atLast, onStep, children } = props;
   return (
     <View style={styles.row}>
       <Arrow icon="chevron-left" label={previousLabel} disabled={atFirst} onPress={() => onStep(-1)} />
-      <Text variant="cardTitle" role="heading" aria-live="polite" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      {typeof children === 'string' ? (
+        <Text variant="cardTitle" role="heading" aria-live="polite" numberOfLines={1} style={styles.title}>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
       <Arrow icon="chevron-right" label={nextLabel} disabled={atLast} onPress={() => onStep(1)} />
     </View>
   );

@@ -32,13 +32,14 @@ export function YearMonthPicker({ selected, minDate, maxDate, onSelect }: YearMo
   return (
     <View>
       <PeriodPager
-        title={String(year)}
         previousLabel={t('sessions.picker.previousYear')}
         nextLabel={t('sessions.picker.nextYear')}
         atFirst={year * 12 <= first}
         atLast={year * 12 + 11 >= last}
         onStep={(step) => showYear(year + step)}
-      />
+      >
+        {String(year)}
+      </PeriodPager>
       <View style={styles.months}>
         {getMonthNames('short').map((name, index) => {
           const month = year * 12 + index;

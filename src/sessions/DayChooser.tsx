@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MonthGridPicker } from '@/charts/MonthGridPicker';
-import { dirIcon } from '@/core/direction';
+import { PeriodPager } from '@/charts/PeriodPager';
 import { useTranslation } from '@/core/i18n';
 import { radius, space } from '@/core/tokens';
 import { AppPickerDialog } from '@/ui/AppModal';
@@ -22,7 +22,7 @@ export function RecordedDay({ day }: { day: DayKey }) {
   const { t } = useTranslation();
   const date = dateLabel(day);
   return (
-    <View accessible aria-label={t('sessions.log.recordedOn', { date })} style={[styles.row, styles.date]}>
+    <View accessible aria-label={t('sessions.log.recordedOn', { date })} style={styles.date}>
       <Icon name="timer-outline" size={20} color="textSecondary" />
       <Text variant="bodyStrong">{date}</Text>
     </View>
@@ -40,30 +40,27 @@ export function DayChooser({ day, today, onChange }: DayChooserProps) {
   const { t } = useTranslation();
   const [picking, setPicking] = useState(false);
   const first = earliestDay(today);
+  const isOutside = (other: DayKey) => other < first || other > today;
   return (
-    <View style={styles.row}>
-      <Arrow
-        icon="chevron-left"
-        label={t('sessions.log.previousDay')}
-        disabled={day <= first}
-        onPress={() => onChange(shiftDay(day, -1))}
-      />
-      <Touchable
-        onPress={() => {
-          selectionAsync();
-          setPicking(true);
-        }}
-        style={styles.date}
+    <>
+      <PeriodPager
+        previousLabel={t('sessions.log.previousDay')}
+        nextLabel={t('sessions.log.nextDay')}
+        atFirst={isOutside(shiftDay(day, -1))}
+        atLast={isOutside(shiftDay(day, 1))}
+        onStep={(step) => onChange(shiftDay(day, step))}
       >
-        <Icon name="calendar-month-outline" size={20} color="accent" />
-        <Text variant="bodyStrong">{dateLabel(day)}</Text>
-      </Touchable>
-      <Arrow
-        icon="chevron-right"
-        label={t('sessions.log.nextDay')}
-        disabled={day >= today || day < first}
-        onPress={() => onChange(shiftDay(day, 1))}
-      />
+        <Touchable
+          onPress={() => {
+            selectionAsync();
+            setPicking(true);
+          }}
+          style={[styles.date, styles.fill]}
+        >
+          <Icon name="calendar-month-outline" size={20} color="accent" />
+          <Text variant="bodyStrong">{dateLabel(day)}</Text>
+        </Touchable>
+      </PeriodPager>
       <AppPickerDialog
         visible={picking}
         onClose={() => setPicking(false)}
@@ -78,35 +75,12 @@ export function DayChooser({ day, today, onChange }: DayChooserProps) {
           }}
         />
       </AppPickerDialog>
-    </View>
+    </>
   );
 }
 
-interface ArrowProps {
-  icon: 'chevron-left' | 'chevron-right';
-  label: string;
-  disabled: boolean;
-  onPress: () => void;
-}
-
-const Arrow = ({ icon, label, disabled, onPress }: ArrowProps) => (
-  <Touchable
-    aria-label={label}
-    disabled={disabled}
-    onPress={() => {
-      selectionAsync();
-      onPress();
-    }}
-    style={[styles.arrow, disabled && styles.disabled]}
-  >
-    <Icon name={dirIcon(icon)} size={26} />
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   date: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -114,12 +88,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     borderRadius: radius.md,
   },
-  arrow: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-  },
-  disabled: { opacity: 0.3 },
+  fill: { flex: 1 },
 });

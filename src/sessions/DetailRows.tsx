@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
-import { dirIcon } from '@/core/direction';
-import { radius, row, space } from '@/core/tokens';
+import { radius, row } from '@/core/tokens';
 import { Divider } from '@/ui/Divider';
 import { type GlyphName, Icon } from '@/ui/Icon';
+import { ListRow } from '@/ui/ListRow';
 import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 
 interface DetailRowProps {
   icon: GlyphName;
@@ -14,7 +13,7 @@ interface DetailRowProps {
   last?: boolean;
 }
 
-/** A line that only tells. */
+/** A line that only tells. A long value takes the space that the label leaves. */
 export function DetailRow({ icon, label, value, last }: DetailRowProps) {
   return (
     <>
@@ -38,38 +37,28 @@ interface ActionRowProps {
   hint: string;
   color: string;
   onPress: () => void;
-  /** Keeps its place in the keyboard's order, as this passes soon. */
   disabled: boolean;
   last?: boolean;
 }
 
 /** A line that does something. */
-export function ActionRow({ icon, label, hint, color, onPress, disabled, last }: ActionRowProps) {
-  return (
-    <>
-      <Touchable
-        aria-label={label}
-        aria-disabled={disabled}
-        onPress={disabled ? undefined : onPress}
-        style={[styles.row, disabled && styles.disabled]}
-      >
-        <View style={[styles.badge, { backgroundColor: withAlpha(color, 0.082) }]}>
-          <Icon name={icon} size={20} color={color} />
-        </View>
-        <View style={styles.texts}>
-          <Text variant="bodySmStrong" color={color}>
-            {label}
-          </Text>
-          <Text variant="caption" color="textSecondary">
-            {hint}
-          </Text>
-        </View>
-        <Icon name={dirIcon('chevron-right')} size={20} color="textTertiary" />
-      </Touchable>
-      {!last && <Divider inset="text" />}
-    </>
-  );
-}
+export const ActionRow = ({ icon, label, hint, color, onPress, disabled, last }: ActionRowProps) => (
+  <ListRow
+    leading={
+      <View style={[styles.badge, { backgroundColor: withAlpha(color, 0.082) }]}>
+        <Icon name={icon} size={20} color={color} />
+      </View>
+    }
+    title={label}
+    titleColor={color}
+    subtitle={hint}
+    accessibilityLabel={label}
+    // It can't be pressed for a moment only, in which it keeps the keyboard's focus.
+    onPress={() => disabled || onPress()}
+    style={disabled && styles.disabled}
+    divider={!last}
+  />
+);
 
 const styles = StyleSheet.create({
   row: {
@@ -88,6 +77,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flex: 1, gap: space.xs / 2 },
   disabled: { opacity: 0.5 },
 });

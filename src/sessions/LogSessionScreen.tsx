@@ -13,7 +13,7 @@ export function LogSessionScreen() {
   const { t } = useTranslation();
   const { id, date } = useLocalSearchParams<{ id?: string; date?: string }>();
   const editing = Number(id || undefined);
-  const isNew = Number.isNaN(editing);
+  const isNew = !Number.isFinite(editing);
   return (
     <>
       <Stack.Screen options={{ title: t(isNew ? 'sessions.log.titleCreate' : 'sessions.log.titleEdit') }} />

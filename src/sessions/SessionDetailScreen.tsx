@@ -11,6 +11,7 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { MODAL_DISMISS_MS } from '@/ui/AppModal';
 import { ConfirmModal } from '@/ui/ConfirmModal';
+import { goBack } from '@/ui/goBack';
 import { notificationAsync, selectionAsync } from '@/ui/haptics';
 import { SettingsSection } from '@/ui/SettingsSection';
 import { Text } from '@/ui/Text';
@@ -21,10 +22,10 @@ import { getAdjustedSession } from '@/utils/periods';
 import type { SessionRow } from '@/utils/records';
 import { Banner, DANGER } from './Banner';
 import { ActionRow, DetailRow } from './DetailRows';
+import { failureOf } from './failureOf';
 import { NoteSheet } from './NoteSheet';
-import { problemOf } from './problemOf';
 import { SessionPage } from './SessionPage';
-import { leavePage, useStoredSession } from './useStoredSession';
+import { useStoredSession } from './useStoredSession';
 import { useSubjectColors } from './useSubjectColors';
 
 const durationLabel = (seconds: number) => formatDurationShort(seconds * 1000);
@@ -63,7 +64,7 @@ function SessionDetail({ session, onChanged }: SessionDetailProps) {
   async function change(work: () => Promise<void>, name: string, failure: string): Promise<boolean> {
     setBusy(true);
     setError(undefined);
-    const problem = await problemOf(work, `[sessionDetail] ${name}`, failure);
+    const problem = await failureOf(work, `[sessionDetail] ${name}`, failure);
     if (!problem) {
       notificationAsync();
       await notifySessionsChanged();
@@ -91,7 +92,7 @@ function SessionDetail({ session, onChanged }: SessionDetailProps) {
       track(AnalyticsEvents.sessionDeleted, { source, duration_minutes: Math.round(duration / 60) });
     };
     const isDeleted = await change(remove, 'delete', t('sessions.detail.deleteFailed'));
-    if (isDeleted && navigation.isFocused()) leavePage();
+    if (isDeleted && navigation.isFocused()) goBack();
   }
 
   function edit() {

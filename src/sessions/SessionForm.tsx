@@ -1,33 +1,32 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
-import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
 import { layout, space, stroke } from '@/core/tokens';
-import { insertManualSession, updateSession } from '@/store/manualSessions';
-import { getSessionsByDate } from '@/store/queries';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { Button } from '@/ui/Button';
 import { DurationPicker } from '@/ui/DurationPicker';
+import { goBack } from '@/ui/goBack';
 import { notificationAsync, selectionAsync } from '@/ui/haptics';
+import { ListRow } from '@/ui/ListRow';
 import { SettingsSection } from '@/ui/SettingsSection';
 import { Text } from '@/ui/Text';
 import { TimeStepper } from '@/ui/TimeStepper';
 import { useTimeFormat } from '@/ui/timeFormat';
-import { dayKeyFor, daysBetween, getTodayKey, minutesFromHHMM } from '@/utils/dayKeys';
+import { dayKeyFor, minutesFromHHMM } from '@/utils/dayKeys';
 import { hhmmToEpoch } from '@/utils/format';
 import type { SessionRow } from '@/utils/records';
 import { Banner } from './Banner';
 import { DayChooser, RecordedDay } from './DayChooser';
+import { failureOf } from './failureOf';
 import { NoteSheet } from './NoteSheet';
-import { problemOf } from './problemOf';
-import { NoteRow, SpanSummary, SubjectChips } from './SessionFormParts';
-import { faultOf, findOverlap, type SessionDraft, spanOf, toInput } from './sessionDraft';
-import { leavePage } from './useStoredSession';
+import { SpanSummary } from './SpanSummary';
+import { SubjectChoice } from './SubjectChoice';
+import { overlapOf, saveSession } from './saveSession';
+import { faultOf, type SessionDraft, spanOf } from './sessionDraft';
 
 const PRESETS = [15, 30, 45, 60, 90, 120];
 const MAX_MINUTES = 720;
@@ -43,26 +42,16 @@ function useNow(): number {
   return now;
 }
 
-/** Another session at the same time. When the check fails, saving goes on without it. */
-async function overlapOf(draft: SessionDraft, editedId?: number): Promise<SessionRow | undefined> {
-  const span = spanOf(draft);
-  try {
-    return findOverlap(await getSessionsByDate(dayKeyFor(span.start)), span, editedId);
-  } catch (error) {
-    logger.debug('[logSession] overlap check failed:', error);
-    return undefined;
-  }
-}
-
-async function store(draft: SessionDraft, note: string | null, edited?: SessionRow): Promise<void> {
-  const input = toInput(draft, note);
-  if (edited) await updateSession(edited.id, input);
-  else await insertManualSession(input);
-  track(edited ? AnalyticsEvents.manualSessionEdited : AnalyticsEvents.manualSessionAdded, {
-    duration_minutes: draft.minutes,
-    days_back: daysBetween(dayKeyFor(input.startTimeMs), getTodayKey()),
-    ...(edited && { source: edited.source }),
-  });
+/** Why the draft can't be saved as it is. */
+function useRefusal(draft: SessionDraft, now: number): string | undefined {
+  const { t } = useTranslation();
+  const { formatTime } = useTimeFormat();
+  const dayStart = useStudyTimer((state) => state.settings.day_start_time);
+  const fault = faultOf(spanOf(draft), now);
+  if (!fault) return undefined;
+  if (fault === 'future') return t('sessions.log.inFuture');
+  if (minutesFromHHMM(dayStart) === 0) return t('sessions.log.crossesMidnight');
+  return t('sessions.log.crossesDayStart', { time: formatTime(hhmmToEpoch(dayStart)) });
 }
 
 interface SessionFormProps {
@@ -73,7 +62,7 @@ interface SessionFormProps {
 
 export function SessionForm({ initial, session }: SessionFormProps) {
   const { t } = useTranslation();
-  const label = useSubjectLabel();
+  const labelOf = useSubjectLabel();
   const { formatTime } = useTimeFormat();
   const notifySessionsChanged = useStudyTimer((state) => state.notifySessionsChanged);
   const navigation = useNavigation();
@@ -85,41 +74,43 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const [draft, setDraft] = useState(initial);
   const [note, setNote] = useState(session?.notes ?? null);
   const [writesNote, setWritesNote] = useState(false);
-  const [error, setError] = useState<string>();
+  const [failure, setFailure] = useState<string>();
   const [saving, setSaving] = useState(false);
   const handling = useRef(false);
   // A warning is about the draft it was found for; any change but to the note leaves it behind.
   const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow }>();
   const overlap = warning?.draft === draft ? warning.overlap : undefined;
 
-  const change = (part: Partial<SessionDraft>) => setDraft((current) => ({ ...current, ...part }));
+  const refusal = useRefusal(draft, now);
+  // In the morning the form opens on an hour to come. That is no mistake of the student's, who has yet to
+  // say when it was: the reason waits for the first change of the times, or a press of the button.
+  const [explains, setExplains] = useState(false);
+  const problem = failure ?? (explains ? refusal : undefined);
 
-  const dayStart = useStudyTimer((state) => state.settings.day_start_time);
-  const fault = faultOf(spanOf(draft), now);
-  let refusal: string | undefined;
-  if (fault === 'future') refusal = t('sessions.log.inFuture');
-  else if (fault && minutesFromHHMM(dayStart) === 0) refusal = t('sessions.log.crossesMidnight');
-  else if (fault) refusal = t('sessions.log.crossesDayStart', { time: formatTime(hhmmToEpoch(dayStart)) });
-  const problem = refusal ?? error;
+  const change = (part: Partial<SessionDraft>) => setDraft((current) => ({ ...current, ...part }));
+  function changeTimes(part: Partial<SessionDraft>) {
+    change(part);
+    setExplains(true);
+  }
 
   async function save() {
     if (handling.current) return;
     handling.current = true;
-    setError(undefined);
+    setFailure(undefined);
     const found = overlap ? undefined : await overlapOf(draft, session?.id);
     if (found) {
       setWarning({ draft, overlap: found });
     } else {
       setSaving(true);
-      const work = () => store(draft, note, session);
-      const failure = await problemOf(work, '[logSession] save', t('sessions.log.saveFailed'));
-      if (!failure) {
+      const work = () => saveSession(draft, note, session);
+      const message = await failureOf(work, '[logSession] save', t('sessions.log.saveFailed'));
+      if (!message) {
         notificationAsync();
         await notifySessionsChanged();
-        if (navigation.isFocused()) leavePage();
+        if (navigation.isFocused()) goBack();
         return;
       }
-      setError(failure);
+      setFailure(message);
       setSaving(false);
     }
     handling.current = false;
@@ -130,23 +121,23 @@ export function SessionForm({ initial, session }: SessionFormProps) {
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.form} showsVerticalScrollIndicator={false}>
         <SettingsSection first title={t('sessions.log.subjectSection')}>
-          <SubjectChips selected={draft.subject} onSelect={(subject) => change({ subject })} />
+          <SubjectChoice chosen={draft.subject} onChange={(subject) => change({ subject })} />
         </SettingsSection>
         <SettingsSection title={t('sessions.log.whenSection')}>
           {session?.source === 'timer' ? (
             <RecordedDay day={draft.day} />
           ) : (
-            <DayChooser day={draft.day} today={today} onChange={(day) => change({ day })} />
+            <DayChooser day={draft.day} today={today} onChange={(day) => changeTimes({ day })} />
           )}
           <Text variant="micro" color="textSecondary" style={styles.startedAt}>
             {t('sessions.log.startedAt')}
           </Text>
-          <TimeStepper value={draft.clock} onChange={(clock) => change({ clock })} presets={[]} />
+          <TimeStepper value={draft.clock} onChange={(clock) => changeTimes({ clock })} presets={[]} />
         </SettingsSection>
         <SettingsSection title={t('sessions.log.durationSection')}>
           <DurationPicker
             minutes={draft.minutes}
-            onChange={(minutes) => change({ minutes })}
+            onChange={(minutes) => changeTimes({ minutes })}
             presets={PRESETS}
             minMinutes={1}
             maxMinutes={MAX_MINUTES}
@@ -154,8 +145,13 @@ export function SessionForm({ initial, session }: SessionFormProps) {
           <SpanSummary draft={draft} today={today} />
         </SettingsSection>
         <SettingsSection title={t('sessions.detail.notesSection')} variant="rows">
-          <NoteRow
-            note={note}
+          <ListRow
+            icon={note ? 'note-text-outline' : 'note-plus-outline'}
+            iconBare
+            title={note ?? t('sessions.detail.addNoteHint')}
+            titleColor={note ? undefined : colors.textSecondary}
+            titleLines={2}
+            accessibilityLabel={t(note ? 'sessions.detail.editNote' : 'sessions.detail.addNote')}
             onPress={() => {
               selectionAsync();
               setWritesNote(true);
@@ -171,17 +167,28 @@ export function SessionForm({ initial, session }: SessionFormProps) {
             text={t('sessions.log.overlapWarning', {
               start: formatTime(overlap.start_time ?? 0),
               end: formatTime(overlap.end_time ?? 0),
-              subject: label(overlap.subject),
+              subject: labelOf(overlap.subject),
             })}
           />
         )}
-        <Button
-          full
-          label={overlap ? t('sessions.log.saveAnyway') : saveLabel}
-          disabled={refusal !== undefined}
-          loading={saving}
-          onPress={save}
-        />
+        <View>
+          <Button
+            full
+            label={overlap ? t('sessions.log.saveAnyway') : saveLabel}
+            disabled={refusal !== undefined}
+            loading={saving}
+            onPress={save}
+          />
+          {refusal !== undefined && (
+            // The disabled button takes no press, and this one in front of it says why.
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              onPress={() => setExplains(true)}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+        </View>
       </View>
       <NoteSheet
         visible={writesNote}
@@ -200,7 +207,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { padding: layout.gutter, paddingBottom: space.xxl },
-  startedAt: { textAlign: 'center', marginTop: space.md },
+  startedAt: { textAlign: 'center' },
   footer: {
     gap: space.md,
     paddingTop: space.md,

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { goBack } from '@/ui/goBack';
 import { PageNotice, ReadFailedNotice } from '@/ui/PageNotice';
 import type { SessionRow } from '@/utils/records';
-import { leavePage, type useStoredSession } from './useStoredSession';
+import type { useStoredSession } from './useStoredSession';
 
 interface SessionPageProps extends ReturnType<typeof useStoredSession> {
   children: (session: SessionRow) => ReactNode;
@@ -24,7 +25,7 @@ export function SessionPage({ session, readAgain, children }: SessionPageProps) 
         title={t('sessions.detail.unavailableTitle')}
         message={t('sessions.detail.unavailableBody')}
         action={t('sessions.detail.goBack')}
-        onAction={leavePage}
+        onAction={goBack}
       />
     );
   return children(session);

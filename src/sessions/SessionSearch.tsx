@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { chip, layout, space } from '@/core/tokens';
+import { layout, space } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { selectionAsync } from '@/ui/haptics';
 import { Icon } from '@/ui/Icon';
 import { Input } from '@/ui/Input';
-import { Text } from '@/ui/Text';
-import { Touchable, type TouchableProps } from '@/ui/Touchable';
 import type { SessionRow } from '@/utils/records';
+import { ChoiceChip } from './ChoiceChip';
 import { subjectsOf } from './sessionList';
 import { useSubjectColors } from './useSubjectColors';
 
-interface SessionSearchProps extends SubjectChipsProps {
+const PRESS_MS = 300;
+
+interface SessionSearchProps extends SubjectFilterProps {
   text: string;
   onText: (text: string) => void;
 }
@@ -37,25 +37,27 @@ export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
           accessibilityHint={t('sessions.list.searchHint')}
           helper={isFocused && !text.includes(',') ? t('sessions.list.searchTip') : undefined}
           onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
+          // A press elsewhere takes the focus first, and what it is meant for shall not move away under it.
+          onBlur={() => setTimeout(setFocused, PRESS_MS, false)}
           returnKeyType="search"
           autoCorrect={false}
         />
       </View>
-      <SubjectChips {...filter} />
+      <SubjectFilter {...filter} />
     </View>
   );
 }
 
-interface SubjectChipsProps {
+interface SubjectFilterProps {
   sessions: readonly SessionRow[];
   /** The chosen ones; none stands for all. */
   subjects: readonly string[];
   onSubjects: (subjects: readonly string[]) => void;
 }
 
-function SubjectChips({ sessions, subjects, onSubjects }: SubjectChipsProps) {
+function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const labelOf = useSubjectLabel();
   const subjectColors = useSubjectColors();
   const listed = useStudyTimer((state) => state.settings.subjects);
@@ -65,6 +67,7 @@ function SubjectChips({ sessions, subjects, onSubjects }: SubjectChipsProps) {
 
   const toggle = (name: string) =>
     onSubjects(subjects.includes(name) ? subjects.filter((other) => other !== name) : [...subjects, name]);
+  const look = { fill: colors.accent, ink: colors.onAccent };
   return (
     <ScrollView
       horizontal
@@ -72,55 +75,32 @@ function SubjectChips({ sessions, subjects, onSubjects }: SubjectChipsProps) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.gutter, styles.chips]}
     >
-      <FilterChip
+      <ChoiceChip
+        {...look}
         label={t('sessions.list.allChip')}
         isOn={subjects.length === 0}
         onPress={() => onSubjects([])}
       />
-      {offered.map((name) => (
-        <FilterChip
-          key={name}
-          label={labelOf(name)}
-          dot={subjectColors.get(name) ?? 'primary'}
-          isOn={subjects.includes(name)}
-          onPress={() => toggle(name)}
-          accessibilityHint={t('sessions.list.chipHint')}
-        />
-      ))}
+      {offered.map((name) => {
+        const isOn = subjects.includes(name);
+        return (
+          <ChoiceChip
+            {...look}
+            key={name}
+            label={labelOf(name)}
+            isOn={isOn}
+            onPress={() => toggle(name)}
+            accessibilityHint={t('sessions.list.chipHint')}
+          >
+            {isOn ? (
+              <Icon name="check" size={14} color="onAccent" />
+            ) : (
+              <Icon name="circle" size={8} color={subjectColors.get(name) ?? 'primary'} />
+            )}
+          </ChoiceChip>
+        );
+      })}
     </ScrollView>
-  );
-}
-
-interface FilterChipProps extends Pick<TouchableProps, 'accessibilityHint'> {
-  label: string;
-  dot?: string;
-  isOn: boolean;
-  onPress: () => void;
-}
-
-function FilterChip({ label, dot, isOn, onPress, accessibilityHint }: FilterChipProps) {
-  const { colors } = useTheme();
-  return (
-    <Touchable
-      onPress={() => {
-        selectionAsync();
-        onPress();
-      }}
-      aria-selected={isOn}
-      accessibilityHint={accessibilityHint}
-      hitSlop={5}
-      style={[
-        styles.chip,
-        isOn
-          ? { backgroundColor: colors.accent, borderColor: colors.accent }
-          : { backgroundColor: colors.surface, borderColor: colors.border },
-      ]}
-    >
-      {dot && <Icon name={isOn ? 'check' : 'circle'} size={isOn ? 14 : 8} color={isOn ? 'onAccent' : dot} />}
-      <Text variant="buttonSm" color={isOn ? 'onAccent' : 'textSecondary'}>
-        {label}
-      </Text>
-    </Touchable>
   );
 }
 
@@ -129,5 +109,4 @@ const styles = StyleSheet.create({
   gutter: { paddingHorizontal: layout.gutter },
   // Leaves room for the ring around the chip that has the keyboard's focus.
   chips: { gap: space.sm, paddingVertical: space.xs },
-  chip: { ...chip.action, flexDirection: 'row', alignItems: 'center', gap: space.xs + 2 },
 });

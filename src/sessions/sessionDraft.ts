@@ -1,12 +1,10 @@
-import type { ManualSessionInput } from '@/store/manualSessions';
+import { FUTURE_TOLERANCE_MS } from '@/store/manualSessions';
 import { type ClockTime, clockFromDate, clockTo24h } from '@/ui/clockTime';
 import { dayKeyFor, dayStartMinutes, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import type { DayKey, SessionRow } from '@/utils/records';
 
 /** How far back a session can be logged, in days. */
 const REACH_DAYS = 365;
-/** How far in the future a session may end. */
-const FUTURE_TOLERANCE_MS = 60_000;
 
 /** What says when a session was and what was studied. */
 export interface SessionDraft {
@@ -68,10 +66,3 @@ export const findOverlap = (sessions: readonly SessionRow[], { start, end }: Spa
     ({ id, start_time, end_time }) =>
       id !== exceptId && start_time && end_time && start < end_time && end > start_time,
   );
-
-export const toInput = (draft: SessionDraft, notes: string | null): ManualSessionInput => ({
-  subject: draft.subject,
-  startTimeMs: spanOf(draft).start,
-  durationSec: draft.minutes * 60,
-  notes,
-});

@@ -1,14 +1,8 @@
-import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/logger';
 import { getSessionById } from '@/store/queries';
+import { goBack } from '@/ui/goBack';
 import type { SessionRow } from '@/utils/records';
-
-/** Goes back one page; a page opened by a link has none below it. */
-export function leavePage(): void {
-  if (router.canGoBack()) router.back();
-  else router.replace('/');
-}
 
 type StoredSession = SessionRow | 'missing' | 'failed';
 
@@ -37,7 +31,7 @@ export function useStoredSession(id: number, active = true) {
     let isDropped = false;
     readSession(id).then((found) => {
       if (isDropped) return;
-      if (found === 'missing' && wasFound.current) return leavePage();
+      if (found === 'missing' && wasFound.current) return goBack();
       if (typeof found === 'object') wasFound.current = true;
       setSession(found);
     });

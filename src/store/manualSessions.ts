@@ -7,7 +7,7 @@ import { normalizeNotes } from './notes';
 import { freeStart, giveUpStart } from './sessionStarts';
 
 /** How far in the future a session entered by hand may end. */
-const FUTURE_TOLERANCE_MS = 60_000;
+export const FUTURE_TOLERANCE_MS = 60_000;
 
 export interface ManualSessionInput {
   startTimeMs: number;

@@ -2,10 +2,10 @@ import { logger } from '@/core/logger';
 import { ManualSessionError } from '@/store/manualSessionError';
 
 /** Does the work, and returns what to tell the user when it was refused or failed. */
-export async function problemOf(
+export async function failureOf(
   work: () => Promise<unknown>,
   name: string,
-  failure: string,
+  message: string,
 ): Promise<string | undefined> {
   try {
     await work();
@@ -13,6 +13,6 @@ export async function problemOf(
   } catch (error) {
     if (error instanceof ManualSessionError) return error.message;
     logger.error(`${name} failed:`, error);
-    return failure;
+    return message;
   }
 }
