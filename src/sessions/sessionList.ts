@@ -34,9 +34,9 @@ export function searchEntries(
 ): SearchEntries {
   const today = todayDate();
   return new Map(
-    sessions.map((session) => [
-      session.id,
-      sessionSearchEntry({ ...session, subject: labelOf(session.subject) }, today),
+    sessions.map(({ id, subject, notes, date }) => [
+      id,
+      sessionSearchEntry({ subject: labelOf(subject), notes, date }, today),
     ]),
   );
 }

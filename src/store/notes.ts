@@ -59,9 +59,12 @@ function relativeDayWords(date: DayKey, today: DayKey): string {
 }
 
 /** The search index of a session. */
-export function sessionSearchEntry(session: SessionRow, today = todayDate()): SessionSearchEntry {
-  const own = ` ${session.subject} ${session.notes ?? ''} `.replace(/\s+/g, ' ');
-  return `${own}${dayWords(session.date, today)} `.toLowerCase();
+export function sessionSearchEntry(
+  { subject, notes, date }: Pick<SessionRow, 'subject' | 'notes' | 'date'>,
+  today = todayDate(),
+): SessionSearchEntry {
+  const own = ` ${subject} ${notes ?? ''} `.replace(/\s+/g, ' ');
+  return `${own}${dayWords(date, today)} `.toLowerCase();
 }
 
 /** The alternatives of a query, each a list of terms that must all match. */
