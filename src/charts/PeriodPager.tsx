@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { dirIcon } from '@/core/direction';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
+import { Icon, Text, Touchable } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 
 /** The month or year that a picker shows: the opening one until the user pages, and anew for each choice. */
 export function useShownPeriod(chosen: Date | undefined, opening: number) {

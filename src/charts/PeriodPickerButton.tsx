@@ -1,5 +1,4 @@
-import { type GlyphName, Icon } from '@/ui/Icon';
-import { Touchable } from '@/ui/Touchable';
+import { type GlyphName, Icon, Touchable } from '@/ui';
 
 interface PeriodPickerButtonProps {
   icon: GlyphName;

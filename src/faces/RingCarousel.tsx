@@ -7,10 +7,8 @@ import { withAlpha } from '@/core/color';
 import { dirIcon, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { FadeInView } from '@/ui/FadeInView';
+import { FadeInView, Icon, Touchable } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { Icon } from '@/ui/Icon';
-import { Touchable } from '@/ui/Touchable';
 import { RING_STYLES, type RingStyleId, ringIndexFor } from './ringStyles';
 import type { RingProps } from './rings/ring';
 

@@ -3,13 +3,8 @@ import { StyleSheet } from 'react-native';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { row } from '@/core/tokens';
-import { Card } from '@/ui/Card';
+import { AppSwitch, Card, Icon, ListRow, RichText, Touchable } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { Icon } from '@/ui/Icon';
-import { ListRow } from '@/ui/ListRow';
-import { RichText } from '@/ui/RichText';
-import { AppSwitch } from '@/ui/Switch';
-import { Touchable } from '@/ui/Touchable';
 
 interface AlarmChoiceProps {
   on: boolean;

@@ -4,10 +4,8 @@ import { useTheme } from '@/core/theme';
 import { modal } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { AppDialogHeader, AppModal } from '@/ui/AppModal';
-import { Button } from '@/ui/Button';
+import { AppDialogHeader, AppModal, Button, Text } from '@/ui';
 import { notificationAsync } from '@/ui/haptics';
-import { Text } from '@/ui/Text';
 
 /** Shown for as long as the alarm rings, and only the user ends that. */
 export function AlarmDialog() {

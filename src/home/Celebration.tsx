@@ -6,14 +6,18 @@ import { isDarkTheme, useTheme } from '@/core/theme';
 import { modal, radius, space, stroke } from '@/core/tokens';
 import { getSessionIdByStartTime } from '@/store/queries';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppModal, MODAL_DISMISS_MS } from '@/ui/AppModal';
-import { Button } from '@/ui/Button';
-import { ConfettiBurst } from '@/ui/Confetti';
-import { DialogTitle } from '@/ui/DialogTitle';
-import { type GlyphName, Icon } from '@/ui/Icon';
+import {
+  AppModal,
+  Button,
+  ConfettiBurst,
+  DialogTitle,
+  type GlyphName,
+  Icon,
+  MODAL_DISMISS_MS,
+  Text,
+  Touchable,
+} from '@/ui';
 import { shareApp } from '@/ui/outreach';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 import { formatDuration, formatDurationShort } from '@/utils/format';
 import { CelebratingStudent } from './CelebratingStudent';
 import { goalFraction, isRestDayToday, todaysGoalHours } from './timerFacts';

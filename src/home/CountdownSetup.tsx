@@ -1,11 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
-import { ClockDialPicker } from '@/ui/ClockDialPicker';
-import { DurationPresetChips } from '@/ui/DurationPresetChips';
-import { Icon } from '@/ui/Icon';
-import { RichText } from '@/ui/RichText';
-import { Text } from '@/ui/Text';
+import { ClockDialPicker, DurationPresetChips, Icon, RichText, Text } from '@/ui';
 import { useTimeFormat } from '@/ui/timeFormat';
 import { MIN } from '@/utils/pomodoro';
 

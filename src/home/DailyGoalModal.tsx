@@ -6,13 +6,7 @@ import { useTheme } from '@/core/theme';
 import { modal, radius, space } from '@/core/tokens';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppModal } from '@/ui/AppModal';
-import { Button } from '@/ui/Button';
-import { DialogTitle } from '@/ui/DialogTitle';
-import { Icon } from '@/ui/Icon';
-import { RichText } from '@/ui/RichText';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { AppModal, Button, DialogTitle, Icon, RichText, Text, Touchable } from '@/ui';
 import { getTodayKey } from '@/utils/dayKeys';
 import {
   formatGoal,

@@ -6,17 +6,20 @@ import { layout, row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppPickerDialog } from '@/ui/AppModal';
-import { Button } from '@/ui/Button';
-import { Divider } from '@/ui/Divider';
+import {
+  AppPickerDialog,
+  AppSwitch,
+  Button,
+  Divider,
+  Icon,
+  ListRow,
+  SettingsSection,
+  SWITCH_WIDTH,
+  Text,
+  Touchable,
+} from '@/ui';
 import { goBack } from '@/ui/goBack';
 import { selectionAsync } from '@/ui/haptics';
-import { Icon } from '@/ui/Icon';
-import { ListRow } from '@/ui/ListRow';
-import { SettingsSection } from '@/ui/SettingsSection';
-import { AppSwitch, SWITCH_WIDTH } from '@/ui/Switch';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 import { getWeekdayNames } from '@/utils/format';
 import {
   formatGoal,

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { modal } from '@/core/tokens';
-import { DurationPresetChips } from '@/ui/DurationPresetChips';
-import { GoalSlider } from '@/ui/GoalSlider';
-import { Text } from '@/ui/Text';
+import { DurationPresetChips, GoalSlider, Text } from '@/ui';
 import { GOAL_MAX, GOAL_MIN } from '@/utils/goal';
 
 const PRESETS = [60, 120, 240, 360, 480, 600];

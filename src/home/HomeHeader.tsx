@@ -6,10 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppLogo, LOGO_OPTICAL_LIFT } from '@/ui/AppLogo';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { AppLogo, Icon, LOGO_OPTICAL_LIFT, Text, Touchable } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 import { useRunColors } from './useRunColors';
 

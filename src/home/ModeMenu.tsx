@@ -13,11 +13,8 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { font, radius, size, space, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import type { DropdownAnchor } from '@/ui/Menu';
+import { type DropdownAnchor, OverlayPortal, Text, Touchable } from '@/ui';
 import { OverlayContext } from '@/ui/overlays';
-import { OverlayPortal } from '@/ui/SheetPortal';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 import { useBack } from '@/ui/useBack';
 import { canChooseMode, type TimerMode, timerMode } from './timerFacts';
 

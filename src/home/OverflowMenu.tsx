@@ -4,12 +4,9 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, stroke } from '@/core/tokens';
-import { Divider } from '@/ui/Divider';
+import { Divider, type GlyphName, ListRow, OverlayPortal } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import type { GlyphName } from '@/ui/Icon';
-import { ListRow } from '@/ui/ListRow';
 import { OverlayContext } from '@/ui/overlays';
-import { OverlayPortal } from '@/ui/SheetPortal';
 import { useBack } from '@/ui/useBack';
 import { useHomeMetrics } from './useHomeMetrics';
 

@@ -2,9 +2,7 @@ import { StyleSheet } from 'react-native';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { Icon, Text, Touchable } from '@/ui';
 
 /** The way to the goals of each weekday. */
 export function PerDayGoalLink({ onPress }: { onPress: () => void }) {

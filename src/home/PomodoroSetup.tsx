@@ -2,14 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, radius, row, space, stroke } from '@/core/tokens';
-import { Card } from '@/ui/Card';
-import { Divider } from '@/ui/Divider';
+import { AppSwitch, Card, Divider, type GlyphName, Icon, ListRow, Text, Touchable } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { type GlyphName, Icon } from '@/ui/Icon';
-import { ListRow } from '@/ui/ListRow';
-import { AppSwitch } from '@/ui/Switch';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 import {
   CLASSIC,
   effectiveConfig,

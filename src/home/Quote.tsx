@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useRotatingQuote } from '@/faces/useRotatingQuote';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { FadeInView } from '@/ui/FadeInView';
-import { Text } from '@/ui/Text';
+import { FadeInView, Text } from '@/ui';
 import { Fold } from './Fold';
 import { useHomeMetrics } from './useHomeMetrics';
 

@@ -3,8 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { radius, stroke } from '@/core/tokens';
-import { type GlyphName, Icon } from '@/ui/Icon';
-import { Touchable, type TouchableProps } from '@/ui/Touchable';
+import { type GlyphName, Icon, Touchable, type TouchableProps } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
 interface RoundButtonProps extends Omit<TouchableProps, 'style'> {

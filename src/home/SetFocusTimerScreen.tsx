@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, space, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui';
 import { goBack } from '@/ui/goBack';
 import { formatMinutes } from '@/utils/format';
 import { MIN } from '@/utils/pomodoro';

@@ -4,9 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
-import { Disclosure } from '@/ui/Disclosure';
-import { Text } from '@/ui/Text';
-import { WeekdayPills } from '@/ui/WeekdayPills';
+import { Disclosure, Text, WeekdayPills } from '@/ui';
 import {
   formatGoal,
   hasCustomGoals,

@@ -7,9 +7,7 @@ import { radius, space, stroke } from '@/core/tokens';
 import { useSubjectColors } from '@/sessions/useSubjectColors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { Icon, Text, Touchable } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
 /** Where the student picks the subject of the next run. */

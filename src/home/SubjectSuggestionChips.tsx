@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { chip, space } from '@/core/tokens';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { Icon, Text, Touchable } from '@/ui';
 
 interface SubjectSuggestionChipsProps {
   suggestions: readonly string[];

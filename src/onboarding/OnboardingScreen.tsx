@@ -4,8 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { richText, useTranslation } from '@/core/i18n';
 import { layout, space } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { Button, Text } from '@/ui';
 
 /** The first launch: a welcome, and off to the home tab. */
 export default function OnboardingScreen({ onComplete }: { onComplete: () => void }) {

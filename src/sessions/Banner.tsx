@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { radius, space, stroke } from '@/core/tokens';
-import { type GlyphName, Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { type GlyphName, Icon, Text } from '@/ui';
 
 export const DANGER = '#EF4444';
 

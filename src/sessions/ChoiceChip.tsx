@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { chip, space } from '@/core/tokens';
+import { Text, Touchable } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
 
 interface ChoiceChipProps {
   label: string;

@@ -7,10 +7,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { FALLBACK_ACCENT, resolveAccent, useTheme } from '@/core/theme';
 import { modal, radius, space, stroke, useText } from '@/core/tokens';
-import { AppPickerDialog } from '@/ui/AppModal';
-import { Button } from '@/ui/Button';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { AppPickerDialog, Button, Icon, Text } from '@/ui';
 import { ColorPad, type PadPoint, THUMB } from './ColorPad';
 
 const FIELD_HEIGHT = 44;

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { radius, row } from '@/core/tokens';
-import { Divider } from '@/ui/Divider';
-import { type GlyphName, Icon } from '@/ui/Icon';
-import { ListRow } from '@/ui/ListRow';
-import { Text } from '@/ui/Text';
+import { Divider, type GlyphName, Icon, ListRow, Text } from '@/ui';
 
 interface DetailRowProps {
   icon: GlyphName;

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { layout, modal, radius, space } from '@/core/tokens';
-import { Button } from '@/ui/Button';
-import { type GlyphName, Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Button, type GlyphName, Icon, Text } from '@/ui';
 
 interface EmptyStateProps {
   icon: GlyphName;

@@ -7,9 +7,7 @@ import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { textStart } from '@/platform/textStart';
 import { MAX_NOTE_LENGTH } from '@/store/notes';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { AppPickerDialog } from '@/ui/AppModal';
-import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { AppPickerDialog, Button, Text } from '@/ui';
 
 const COUNTED_FROM = MAX_NOTE_LENGTH - 100;
 const MIN_HEIGHT = 112;

@@ -7,7 +7,7 @@ import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui';
 import { moved } from './reorder';
 import { ROW_PITCH, SubjectRow } from './SubjectRow';
 import { useSubjectColors } from './useSubjectColors';

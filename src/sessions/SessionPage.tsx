@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { PageNotice, ReadFailedNotice } from '@/ui';
 import { goBack } from '@/ui/goBack';
-import { PageNotice, ReadFailedNotice } from '@/ui/PageNotice';
 import type { SessionRow } from '@/utils/records';
 import type { useStoredSession } from './useStoredSession';
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { font, space } from '@/core/tokens';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Icon, Text } from '@/ui';
 import { useTimeFormat } from '@/ui/timeFormat';
 import { parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import { formatDateParts, formatDayLabel, formatMinutes } from '@/utils/format';

@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { contrastOn } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { radius, space, stroke } from '@/core/tokens';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { Icon, Text, Touchable } from '@/ui';
 import { isCustomColor } from '@/utils/subjectColors';
 
 const GAP = 10;

@@ -17,9 +17,8 @@ import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { radius, row, space, stroke } from '@/core/tokens';
 import { actionProps } from '@/platform/control';
+import { Icon, Text } from '@/ui';
 import { impactAsync, selectionAsync } from '@/ui/haptics';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
 import { edgePull, moved } from './reorder';
 
 /** From the top of one row to the top of the next. */

@@ -7,15 +7,9 @@ import { logger } from '@/core/logger';
 import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { openInAppBrowser } from '@/platform/open';
-import { Card } from '@/ui/Card';
-import type { GlyphName } from '@/ui/Icon';
-import { ListRow } from '@/ui/ListRow';
+import { AppSwitch, Card, type GlyphName, ListRow, SettingsRow, SettingsSection, Text } from '@/ui';
 import { openFeedbackEmail, openStoreListing, shareApp } from '@/ui/outreach';
-import { SettingsRow } from '@/ui/SettingsRow';
-import { SettingsSection } from '@/ui/SettingsSection';
-import { AppSwitch } from '@/ui/Switch';
 import { useSettingsStyles } from '@/ui/settingsStyles';
-import { Text } from '@/ui/Text';
 import { CURRENT_VERSION } from '@/utils/version';
 import { ResetSection } from './ResetSection';
 

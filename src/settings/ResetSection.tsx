@@ -3,10 +3,7 @@ import { useCloudSync } from '@/account/useCloudSync';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { ConfirmModal } from '@/ui/ConfirmModal';
-import { Icon } from '@/ui/Icon';
-import { SettingsRow } from '@/ui/SettingsRow';
-import { SettingsSection } from '@/ui/SettingsSection';
+import { ConfirmModal, Icon, SettingsRow, SettingsSection } from '@/ui';
 import { type ResetFailure, resetData } from './resetData';
 
 type Step = 'closed' | 'asking' | 'running' | ResetFailure;

@@ -3,8 +3,7 @@ import { ScrollView } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
-import { SettingsRow } from '@/ui/SettingsRow';
-import { SettingsSection } from '@/ui/SettingsSection';
+import { SettingsRow, SettingsSection } from '@/ui';
 
 export function SettingsScreen() {
   const { t } = useTranslation();

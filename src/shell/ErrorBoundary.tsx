@@ -5,9 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { font, modal } from '@/core/tokens';
 import { splash } from '@/platform/splash';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { Icon, Text, Touchable } from '@/ui';
 
 interface Props {
   children: ReactNode;

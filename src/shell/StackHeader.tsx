@@ -1,7 +1,6 @@
 import type { NativeStackHeaderProps } from 'expo-router';
 import { useTheme } from '@/core/theme';
-import { AppHeader } from '@/ui/AppHeader';
-import type { GlyphName } from '@/ui/Icon';
+import { AppHeader, type GlyphName } from '@/ui';
 
 interface StackHeaderProps extends NativeStackHeaderProps {
   /** Shown where there is no way back. */

@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { useText } from '@/core/tokens';
-import { type GlyphName, Icon } from '@/ui/Icon';
+import { type GlyphName, Icon } from '@/ui';
 
 const ICON_SIZE = 28;
 const ACTIVE_SCALE = 1.12;

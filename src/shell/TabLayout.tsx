@@ -6,9 +6,7 @@ import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { TAB_BAR } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { shadow, stroke } from '@/core/tokens';
-import { AppHeader } from '@/ui/AppHeader';
-import { type GlyphName, Icon } from '@/ui/Icon';
-import { Touchable } from '@/ui/Touchable';
+import { AppHeader, type GlyphName, Icon, Touchable } from '@/ui';
 import { TabBarButton } from './TabBarButton';
 
 const BAR_PADDING = 10;

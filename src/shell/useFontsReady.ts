@@ -7,7 +7,7 @@ import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
 import { Inter_900Black } from '@expo-google-fonts/inter/900Black';
 import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
-import { iconFont } from '@/ui/Icon';
+import { iconFont } from '@/ui';
 
 const PATIENCE_MS = 4000;
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useTranslation } from '@/core/i18n';
+import { AppDialog } from './AppDialog';
 import { closeAlert, currentAlert, subscribeToAlerts } from './alert';
-import { AppDialog } from './MessageModal';
 
 /** Draws what `showAlert` was given. */
 export function AlertHost() {

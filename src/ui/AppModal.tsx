@@ -1,4 +1,4 @@
-import { type ReactNode, use, useEffect, useId } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -13,10 +13,10 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space, stroke } from '@/core/tokens';
 import { DialogBody } from './DialogBody';
-import { DialogTitle, DialogTitleId } from './DialogTitle';
+import { DialogFrame, DialogTitle } from './DialogFrame';
 import { type GlyphName, Icon } from './Icon';
+import { OverlayPortal } from './OverlayPortal';
 import { OverlayContext } from './overlays';
-import { OverlayPortal } from './SheetPortal';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useBack } from './useBack';
@@ -64,7 +64,6 @@ function Dialog(props: DialogProps) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { leaving } = use(OverlayContext);
-  const titleId = useId();
   const shown = useSharedValue(0);
   useBack(onClose);
 
@@ -80,11 +79,7 @@ function Dialog(props: DialogProps) {
     <Animated.View style={[styles.window, { paddingVertical: Math.max(top, bottom) + space.lg }, fade]}>
       <Backdrop onPress={dismissOnBackdrop ? onClose : undefined} />
       <Animated.View pointerEvents="box-none" style={[styles.holder, raise]}>
-        <View
-          role="dialog"
-          aria-modal
-          aria-labelledby={titleId}
-          tabIndex={-1}
+        <DialogFrame
           style={[
             styles.card,
             shadow.overlay,
@@ -92,8 +87,8 @@ function Dialog(props: DialogProps) {
             cardStyle,
           ]}
         >
-          <DialogTitleId value={titleId}>{children}</DialogTitleId>
-        </View>
+          {children}
+        </DialogFrame>
       </Animated.View>
       {over}
     </Animated.View>
@@ -179,8 +174,6 @@ const styles = StyleSheet.create({
     borderRadius: modal.borderRadius,
     padding: modal.padding,
     borderWidth: stroke.thin,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   iconCircle: {
     width: modal.iconSize,

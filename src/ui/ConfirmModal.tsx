@@ -5,7 +5,7 @@ import { modal } from '@/core/tokens';
 import { AppModal } from './AppModal';
 import { Button } from './Button';
 import { DialogBody } from './DialogBody';
-import { DialogTitle } from './DialogTitle';
+import { DialogTitle } from './DialogFrame';
 import { Text } from './Text';
 
 interface ConfirmModalProps {

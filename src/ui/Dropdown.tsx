@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import type { DropdownAnchor, DropdownOption } from './DropdownMenu';
 import { Icon } from './Icon';
-import type { DropdownAnchor, DropdownOption } from './Menu';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 

@@ -1,5 +1,5 @@
 import { createSignal } from '@/core/signal';
-import type { DialogButton } from './MessageModal';
+import type { DialogButton } from './AppDialog';
 
 export interface Alert {
   title: string;

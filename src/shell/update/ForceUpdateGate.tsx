@@ -1,16 +1,10 @@
-import { useEffect, useId } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { font, modal, radius, size, stroke } from '@/core/tokens';
-import { Button } from '@/ui/Button';
-import { DialogBody } from '@/ui/DialogBody';
-import { DialogTitle, DialogTitleId } from '@/ui/DialogTitle';
-import { FadeInView } from '@/ui/FadeInView';
-import { Icon } from '@/ui/Icon';
-import { OverlayPortal } from '@/ui/SheetPortal';
-import { Text } from '@/ui/Text';
+import { Button, DialogBody, DialogFrame, DialogTitle, FadeInView, Icon, OverlayPortal, Text } from '@/ui';
 import { useBack } from '@/ui/useBack';
 import { type UpdateState, useUpdate } from './useUpdate';
 import { useUpdateMessage } from './useUpdateMessage';
@@ -30,11 +24,10 @@ export function ForceUpdateGate() {
 function Gate({ message, openStore }: Pick<UpdateState, 'openStore'> & { message: string }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const titleId = useId();
   useBack(() => true);
   return (
     <FadeInView duration={300} style={[styles.window, { backgroundColor: colors.background }]}>
-      <View role="dialog" aria-modal aria-labelledby={titleId} tabIndex={-1} style={styles.column}>
+      <DialogFrame style={styles.column}>
         <DialogBody>
           <View
             style={[
@@ -44,24 +37,22 @@ function Gate({ message, openStore }: Pick<UpdateState, 'openStore'> & { message
           >
             <Icon name="rocket-launch" size={48} color="primary" />
           </View>
-          <DialogTitleId value={titleId}>
-            <DialogTitle variant="statMd" style={styles.title}>
-              {t('misc.update.requiredTitle')}
-            </DialogTitle>
-          </DialogTitleId>
+          <DialogTitle variant="statMd" style={styles.title}>
+            {t('misc.update.requiredTitle')}
+          </DialogTitle>
           <Text color="textSecondary" style={styles.message}>
             {message}
           </Text>
         </DialogBody>
         <Button label={t('misc.update.updateNow')} onPress={openStore} style={styles.button} />
-      </View>
+      </DialogFrame>
     </FadeInView>
   );
 }
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'center', padding: 32 },
-  column: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  column: { flexShrink: 1 },
   circle: {
     width: 96,
     height: 96,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
-import { AppDialog } from '@/ui/MessageModal';
+import { AppDialog } from '@/ui';
 import { useUpdate } from './useUpdate';
 import { useUpdateMessage } from './useUpdateMessage';
 

@@ -7,7 +7,7 @@ import { layout, radius, shadow, space, stroke } from '@/core/tokens';
 import { FadeInView } from './FadeInView';
 import { selectionAsync } from './haptics';
 import { ListRow } from './ListRow';
-import { OverlayPortal } from './SheetPortal';
+import { OverlayPortal } from './OverlayPortal';
 import { useBack } from './useBack';
 
 export interface DropdownOption<Value> {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useId } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -14,9 +14,9 @@ import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space } from '@/core/tokens';
-import { DialogTitle, DialogTitleId } from './DialogTitle';
+import { DialogFrame, DialogTitle } from './DialogFrame';
 import { Icon } from './Icon';
-import { SheetPortal } from './SheetPortal';
+import { SheetPortal } from './OverlayPortal';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useBack } from './useBack';
@@ -53,7 +53,6 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
-  const titleId = useId();
 
   const entering = useSharedValue(1);
   const shown = useSharedValue(0);
@@ -96,11 +95,7 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, dimming]}>
         <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={slideOut} style={styles.backdrop} />
       </Animated.View>
-      <Animated.View
-        role="dialog"
-        aria-modal
-        aria-labelledby={titleId}
-        tabIndex={-1}
+      <DialogFrame
         onLayout={({ nativeEvent }) => sheetHeight.set(nativeEvent.layout.height)}
         style={[
           styles.sheet,
@@ -119,9 +114,7 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
             {title ? (
               <View style={styles.titleRow}>
                 <View style={styles.titles}>
-                  <DialogTitleId value={titleId}>
-                    <DialogTitle>{title}</DialogTitle>
-                  </DialogTitleId>
+                  <DialogTitle>{title}</DialogTitle>
                   {subtitle ? (
                     <Text variant="caption" color="textSecondary" style={styles.subtitle}>
                       {subtitle}
@@ -147,7 +140,7 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
         >
           {children}
         </ScrollView>
-      </Animated.View>
+      </DialogFrame>
     </View>
   );
 }
@@ -161,8 +154,6 @@ const styles = StyleSheet.create({
     borderTopStartRadius: radius.sheet,
     borderTopEndRadius: radius.sheet,
     paddingHorizontal: modal.padding,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   dragArea: { paddingTop: space.xl, cursor: 'auto' },
   handle: { width: 40, height: 4, borderRadius: radius.pill, alignSelf: 'center', marginBottom: space.lg },
