@@ -74,6 +74,13 @@ test.each([
   ]);
 });
 
+test('after the clock was set back, a second run over the same midnight is stored whole', async () => {
+  const db = await testDatabase();
+  await saveTimerSession('Maths', at('2024-05-01T23:30'), at('2024-05-02T00:45'), 4500, {}, db);
+  await saveTimerSession('Maths', at('2024-05-01T23:50'), at('2024-05-02T00:10'), 1200, {}, db);
+  expect(await db.first('SELECT SUM(duration) AS studied FROM sessions')).toEqual({ studied: 5700 });
+});
+
 test('a run is stored whole or not at all', async () => {
   const db = await testDatabase();
   await db.script(`CREATE TRIGGER full BEFORE INSERT ON sessions WHEN NEW.date = '2024-05-02'

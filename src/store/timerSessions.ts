@@ -73,13 +73,13 @@ export function splitAtDayBoundaries(startMs: number, endMs: number, studiedSec:
 
 /**
  * Stores a piece at its start, or at the next free instant when a session of other making has that, say one
- * entered by hand for the very minute at which a study day begins.
+ * entered by hand for the very minute at which a study day begins. Tells whether it was new.
  */
 async function savePiece(
   { date, startMs, endMs, durationSec }: DayPiece,
   session: Pick<NewSession, 'subject'> & Partial<NewSession>,
   tx: Database,
-): Promise<void> {
+): Promise<boolean> {
   const free = (await freeStart(tx, startMs)) ?? startMs;
   // Only one timer runs at a time: a session of its own there is this piece, saved before.
   const saved = await tx.first<{ start_time: number }>(
@@ -92,6 +92,7 @@ async function savePiece(
   );
   const start = saved?.start_time ?? free;
   await saveSession({ ...session, date, duration: durationSec, start_time: start, end_time: endMs }, tx);
+  return !saved;
 }
 
 /** Stores a finished run, one session for each study day. Saving the same run again adds nothing. */
@@ -103,11 +104,15 @@ export async function saveTimerSession(
   { pomodoro = false }: { pomodoro?: boolean } = {},
   db: Database = record,
 ): Promise<void> {
-  const pieces = splitAtDayBoundaries(startMs, endMs, studiedSec);
-  if (pieces.length === 0) return;
+  const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec);
+  if (!first) return;
   await db.transaction(async (tx) => {
-    for (const piece of pieces) {
-      await savePiece(piece, { subject, pomodoro: pomodoro && piece === pieces[0] ? 1 : null }, tx);
+    // All pieces come together, so with the first one the others are there, too.
+    if (!(await savePiece(first, { subject, pomodoro: pomodoro ? 1 : null }, tx))) return;
+    for (const { date, durationSec, startMs: dayStart, endMs: end } of later) {
+      // After somebody set the clock back, an earlier run may have begun the same day.
+      const start = (await freeStart(tx, dayStart)) ?? dayStart;
+      await saveSession({ subject, date, duration: durationSec, start_time: start, end_time: end }, tx);
     }
   });
 }
