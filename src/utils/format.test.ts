@@ -84,6 +84,11 @@ test('names follow the locale and the week', () => {
   expect(getMonthNames('long')[2]).toBe('März');
 });
 
+test('months are those of the study days, even where another calendar is usual', () => {
+  useLocale('fa-IR');
+  expect(getMonthNames('long')[2]).toBe('مارس');
+});
+
 test.each(['Europe/Berlin', 'Africa/Cairo', 'America/New_York'])(
   'weeks are counted on the calendar in %s',
   (zone) => {

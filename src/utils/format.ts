@@ -48,11 +48,15 @@ function formatter(options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
 }
 
 function newFormatter(tag: string | undefined, options: Intl.DateTimeFormatOptions) {
-  const utc = { ...options, timeZone: 'UTC' } as const;
+  // Android takes a language in a region that it doesn't know for unknown, unless told to look it up.
+  const wanted = { ...options, timeZone: 'UTC', calendar: 'gregory', localeMatcher: 'lookup' } as const;
   try {
-    return new Intl.DateTimeFormat(tag, utc);
+    const made = new Intl.DateTimeFormat(tag, wanted);
+    // Whatever calendar it is asked for, Android goes by the region's.
+    if (made.resolvedOptions().calendar === 'gregory') return made;
+    return new Intl.DateTimeFormat(tag?.replace(/-[A-Z]{2}\b/, ''), wanted);
   } catch {
-    return new Intl.DateTimeFormat(undefined, utc);
+    return new Intl.DateTimeFormat(undefined, wanted);
   }
 }
 
