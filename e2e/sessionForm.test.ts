@@ -10,6 +10,25 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
+test('the form says why it refuses an hour to come, but not before it is touched', async () => {
+  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const save = page.getByRole('button', { name: 'Log session' });
+  const reason = page.getByText("That session hasn't happened yet.");
+  await page.clock.install({ time: new Date().setHours(9, 20) });
+
+  await open('/log-session');
+  await page.getByRole('button', { name: 'Piano' }).click();
+  expect(await save.isDisabled()).toBe(true);
+  expect(await reason.count()).toBe(0);
+  await save.click({ force: true });
+  await reason.waitFor();
+  await page.getByRole('button', { name: 'Decrease hour' }).click();
+  await reason.waitFor({ state: 'detached' });
+  expect(await save.isEnabled()).toBe(true);
+  expect(faults).toEqual([]);
+  await close();
+});
+
 test('an overlap is warned of once, and every change but the note brings the check back', async () => {
   const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();

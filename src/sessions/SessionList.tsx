@@ -1,6 +1,13 @@
 import { router } from 'expo-router';
 import { useDeferredValue, useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  FlatList,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -36,6 +43,16 @@ const keyOf = (item: ListItem) => {
   if (item.kind === 'totals') return 'totals';
   return item.kind === 'day' ? item.day.date : String(item.session.id);
 };
+
+/** Ignores the end of a scroll that a browser reports late, from a page that is covered by then. */
+const renderScroller = ({ onScroll, ...props }: ScrollViewProps) => (
+  <ScrollView
+    {...props}
+    onScroll={(event) => {
+      if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
+    }}
+  />
+);
 
 /** The list shows first; its search is prepared right after, once for all that is typed. */
 function useSearchEntries(sessions: readonly SessionRow[]): SearchEntries {
@@ -105,6 +122,7 @@ export function SessionList({ sessions, text, subjects, onClearFilters }: Sessio
           />
         )
       }
+      renderScrollComponent={renderScroller}
       initialNumToRender={12}
       maxToRenderPerBatch={16}
       windowSize={9}

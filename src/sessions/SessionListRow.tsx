@@ -91,6 +91,8 @@ const styles = StyleSheet.create({
     gap: space.sm,
     paddingStart: space.lg,
     paddingEnd: space.md,
+    // The focus ring stays clear of the pinned day above.
+    outlineOffset: -2,
   },
   main: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs + 2 },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -20,7 +20,8 @@ interface SessionSearchProps extends SubjectFilterProps {
 
 export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
   const { t } = useTranslation();
-  const [isFocused, setFocused] = useState(false);
+  const [hasTip, setTip] = useState(false);
+  const tipEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
   return (
     <View style={styles.area}>
       <View style={styles.gutter}>
@@ -34,10 +35,15 @@ export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
           placeholder={t('sessions.list.searchPlaceholder')}
           accessibilityLabel={t('sessions.list.searchLabel')}
           accessibilityHint={t('sessions.list.searchHint')}
-          helper={isFocused && !text.includes(',') ? t('sessions.list.searchTip') : undefined}
-          onFocus={() => setFocused(true)}
-          // A press elsewhere takes the focus first, and what it is meant for shall not move away under it.
-          onBlur={() => setTimeout(setFocused, PRESS_MS, false)}
+          helper={hasTip && !text.includes(',') ? t('sessions.list.searchTip') : undefined}
+          onFocus={() => {
+            clearTimeout(tipEnd.current);
+            setTip(true);
+          }}
+          onBlur={() => {
+            // A press elsewhere takes the focus first, and what it is meant for shall not move away under it.
+            tipEnd.current = setTimeout(setTip, PRESS_MS, false);
+          }}
           returnKeyType="search"
           autoCorrect={false}
         />

@@ -1,0 +1,48 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startBrowser } from './browser';
+import { sampleRecord } from './sampleRecord';
+
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+test('sessions are found by word and by subject, and the list keeps its place behind an open one', async () => {
+  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const search = page.getByRole('textbox');
+  const rows = page.getByRole('button', { name: /^View .* session details$/ });
+  const subjects = async () => new Set(await rows.evaluateAll((all) => all.map((row) => row.ariaLabel)));
+
+  await open('/sessions');
+  await search.fill('chain rule, left hand');
+  await expect
+    .poll(subjects)
+    .toEqual(new Set(['View Mathematics session details', 'View Piano session details']));
+  await press('Piano');
+  await expect.poll(subjects).toEqual(new Set(['View Piano session details']));
+  await search.fill('chain rule');
+  await press('Clear filters');
+  await expect.poll(async () => (await subjects()).size).toBe(5);
+
+  // The tip under the field goes with the focus, but not from under the pointer.
+  await search.click();
+  await page.getByText('Tip: use commas').waitFor();
+  const row = await rows.first().boundingBox();
+  await page.mouse.click(row!.x + 40, row!.y + row!.height - 4, { delay: 50 });
+  await press('Go back');
+
+  // A row further down is scrolled to and pressed at once.
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 20_000);
+  await page.waitForTimeout(500);
+  await rows.last().click();
+  await press('Go back');
+  await page.waitForTimeout(500);
+  const tops = await rows.evaluateAll((all) => all.map((element) => element.getBoundingClientRect().top));
+  expect(tops.some((top) => top > 200 && top < 900)).toBe(true);
+  expect(faults).toEqual([]);
+  await close();
+});
