@@ -45,7 +45,7 @@ test.each<[string, Patch, progress: number, status: string, second?: string]>([
     '🍅 Focus 2/4',
   ],
   ['short break', { pomo: shortBreak, breakRemainingMs: MIN }, 0.2, '☕ Short break', 'Next: focus 2/4'],
-  ['long break', { pomo: longBreak, breakRemainingMs: 3 * MIN }, 0.2, '🌿 Long break', 'Next: focus 4/4'],
+  ['long break', { pomo: longBreak, breakRemainingMs: 3 * MIN }, 0.2, '🌿 Long break', 'Next: focus 1/4'],
   [
     'paused break',
     { pomo: { ...shortBreak, breakEnd: null, pausedLeftMs: MIN }, breakRemainingMs: MIN },

@@ -99,9 +99,8 @@ export const isBreak = (state: PomoState) => state.phase === 'short' || state.ph
 
 export const isBreakPaused = (state: PomoState) => isBreak(state) && state.pausedLeftMs !== null;
 
-/** The number of the current or last focus block, from 1. */
-export const blockNumber = (state: PomoState) =>
-  state.phase === 'focus' ? state.done + 1 : Math.min(state.done + 1, state.config.every);
+/** The number of the focus block that runs or comes next, from 1; a complete cycle begins anew. */
+export const blockNumber = ({ done, config }: PomoState) => (done % config.every) + 1;
 
 export const isFullBlock = (state: PomoState, focusedMs: number) =>
   focusedMs >= state.config.focusMs - FULL_BLOCK_SLACK_MS;
