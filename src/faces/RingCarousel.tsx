@@ -1,5 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -7,12 +7,11 @@ import { withAlpha } from '@/core/color';
 import { dirIcon, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { layout } from '@/core/tokens';
 import { FadeInView, Icon, Touchable } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { RING_STYLES, type RingStyleId, ringIndexFor } from './ringStyles';
+import { RING_STYLES, type RingStyleId, ringIndexFor, ringStyleFor } from './ringStyles';
 import type { RingProps } from './rings/ring';
-
-export { DEFAULT_RING_STYLE, RING_STYLES, ringIndexFor, ringStyleFor } from './ringStyles';
 
 export interface RingCarouselHandle {
   /** Shows the chevrons for some seconds more. */
@@ -28,44 +27,42 @@ interface RingCarouselProps extends RingProps {
   ref?: Ref<RingCarouselHandle>;
 }
 
-/** The timer's ring, centred in the window's width; a swipe or the chevrons beside it change its style. */
+/** A choice of the user's that is being stored. */
+interface Choice {
+  readonly id: RingStyleId;
+}
+
+/** The timer's ring in the middle of the page; a swipe or the chevrons beside it change its style. */
 export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: RingCarouselProps) {
   const { size } = face;
-  const [index, setIndex] = useState(() => ringIndexFor(styleId));
-  const latestIndex = useRef(index);
-  const [seenId, setSeenId] = useState(styleId);
-  const [saving, setSaving] = useState(0);
+  // The latest choice counts until it has come back: what comes first may be an older one.
+  const latest = useRef<Choice>(undefined);
+  const [choice, setChoice] = useState<Choice>();
   const { shown, reveal } = useChevrons();
   useImperativeHandle(ref, () => ({ reveal }));
 
-  // While choices are being stored, what comes back may be an older one.
-  if (styleId !== seenId) {
-    setSeenId(styleId);
-    if (!saving) setIndex(ringIndexFor(styleId));
+  function show(next?: Choice) {
+    latest.current = next;
+    setChoice(next);
   }
-  useLayoutEffect(() => {
-    latestIndex.current = index;
-  }, [index]);
 
-  const step = async (delta: number) => {
-    const next = (latestIndex.current + delta + RING_STYLES.length) % RING_STYLES.length;
-    const { id } = RING_STYLES[next]!;
-    latestIndex.current = next;
+  async function step(delta: number) {
+    const index = ringIndexFor(latest.current?.id ?? styleId) + delta + RING_STYLES.length;
+    const next = { id: RING_STYLES[index % RING_STYLES.length]!.id };
     selectionAsync();
-    onBrowse?.(id);
-    setSaving((count) => count + 1);
-    const saved = onSelect(id);
-    setIndex(next);
+    onBrowse?.(next.id);
+    const stored = onSelect(next.id);
+    show(next);
     reveal();
-    await saved;
-    setSaving((count) => count - 1);
-  };
+    await stored;
+    if (latest.current === next) show();
+  }
 
   const { swipe, pull } = useSwipe((direction) => step(-direction * rtlSign()));
   const frame = Math.round(size * 1.08);
-  const { id, Component } = RING_STYLES[index]!;
+  const { id, Component } = ringStyleFor(choice?.id ?? styleId);
   return (
-    <View style={[styles.centred, { width: size, height: size }]}>
+    <View style={[styles.centred, { alignSelf: 'stretch', height: size }]}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <Animated.View style={[styles.centred, styles.frame, { width: frame, height: frame }, pull]}>
           <FadeInView key={id} duration={200}>
@@ -73,8 +70,8 @@ export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: Ring
           </FadeInView>
         </Animated.View>
       </GestureDetector>
-      <Chevron side="start" size={size} shown={shown} onPress={() => step(-1)} onFocus={reveal} />
-      <Chevron side="end" size={size} shown={shown} onPress={() => step(1)} onFocus={reveal} />
+      <Chevron side="start" shown={shown} onPress={() => step(-1)} onFocus={reveal} />
+      <Chevron side="end" shown={shown} onPress={() => step(1)} onFocus={reveal} />
     </View>
   );
 }
@@ -118,17 +115,15 @@ const FADE = { transitionProperty: 'opacity', transitionTimingFunction: 'ease-in
 
 interface ChevronProps {
   side: 'start' | 'end';
-  size: number;
   shown: boolean;
   onPress: () => void;
   onFocus: () => void;
 }
 
-/** An arrow at the window's edge, next to the ring. */
-function Chevron({ side, size, shown, onPress, onFocus }: ChevronProps) {
+/** An arrow in the page's margin, next to the ring. */
+function Chevron({ side, shown, onPress, onFocus }: ChevronProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
   const isStart = side === 'start';
   return (
     <Animated.View
@@ -136,7 +131,7 @@ function Chevron({ side, size, shown, onPress, onFocus }: ChevronProps) {
       style={[
         FADE,
         styles.chevron,
-        { [side]: 2 - (width - size) / 2, opacity: shown ? 1 : 0, transitionDuration: shown ? 180 : 260 },
+        { [side]: 2 - layout.gutter, opacity: shown ? 1 : 0, transitionDuration: shown ? 180 : 260 },
       ]}
     >
       <Touchable

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+import Svg, { Circle, Defs, G, LinearGradient, Stop } from 'react-native-svg';
 import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
 import { lighten, type RingProps, ringGeometry } from './ring';
 import { StudyBuddy } from './StudyBuddy';
 import { useArcProps, useRingProgress } from './useRingProgress';
 
-const ArcCircle = Animated.createAnimatedComponent(Circle);
+/** Gives all its circles the same dash. */
+const Arc = Animated.createAnimatedComponent(G);
 
 const BREATH_MS = 1800;
 const BREATH = {
@@ -65,7 +66,7 @@ export function PulseRing(props: RingProps) {
   const side = size + 2 * MARGIN * scale;
   const centre = side / 2;
   const circle = { cx: centre, cy: centre, r: radius, fill: 'none' } as const;
-  const dash = { ...circle, ...arc, transform: `rotate(-90 ${centre} ${centre})` };
+  const dash = { ...arc, transform: `rotate(-90 ${centre} ${centre})` };
   const glowColor = lighten(accent, 0.35);
   const mascotBox = 90 * scale;
 
@@ -76,15 +77,17 @@ export function PulseRing(props: RingProps) {
       </Svg>
       <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
-          {GLOW.map(([extra, opacity]) => (
-            <ArcCircle
-              key={extra}
-              {...dash}
-              stroke={glowColor}
-              strokeWidth={strokeWidth + extra * scale}
-              strokeOpacity={opacity}
-            />
-          ))}
+          <Arc {...dash}>
+            {GLOW.map(([extra, opacity]) => (
+              <Circle
+                key={extra}
+                {...circle}
+                stroke={glowColor}
+                strokeWidth={strokeWidth + extra * scale}
+                strokeOpacity={opacity}
+              />
+            ))}
+          </Arc>
         </Svg>
       </Glow>
       <Svg width={side} height={side} style={styles.layer}>
@@ -94,11 +97,15 @@ export function PulseRing(props: RingProps) {
             <Stop offset="100%" stopColor={accent} stopOpacity={0.8} />
           </LinearGradient>
         </Defs>
-        <ArcCircle {...dash} stroke="url(#pulseGrad)" strokeWidth={strokeWidth} />
+        <Arc {...dash}>
+          <Circle {...circle} stroke="url(#pulseGrad)" strokeWidth={strokeWidth} />
+        </Arc>
       </Svg>
       <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
-          <ArcCircle {...dash} stroke="#FFFFFF" strokeWidth={0.38 * strokeWidth} strokeOpacity={0.3} />
+          <Arc {...dash}>
+            <Circle {...circle} stroke="#FFFFFF" strokeWidth={0.38 * strokeWidth} strokeOpacity={0.3} />
+          </Arc>
         </Svg>
       </Glow>
       <View style={styles.layer}>

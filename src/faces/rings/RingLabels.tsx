@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute' },
   topSlot: { position: 'absolute', width: '100%', alignItems: 'center' },
   labels: { position: 'absolute' },
-  text: { textAlign: 'center', paddingHorizontal: 16 },
+  text: { textAlign: 'center', paddingHorizontal: 8 },
   subText: {
     position: 'absolute',
     top: '100%',
