@@ -5,10 +5,9 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { BobbingCurvedArrow, CURVED_ARROW_H, CURVED_ARROW_TIP_INSET, Text, Touchable } from '@/ui';
+import { BobbingCurvedArrow, CURVED_ARROW_H, CURVED_ARROW_TIP_INSET, Fold, Text, Touchable } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
 import { isBreak, isBreakPaused } from '@/utils/pomodoro';
-import { Fold } from './Fold';
 import { ModeButton } from './ModeButton';
 import { RoundButton } from './RoundButton';
 import { StartButton } from './StartButton';
@@ -107,7 +106,7 @@ function TipRow({ onPress }: { onPress: () => void }) {
   const { ctaHeight } = useHomeMetrics();
   const shown = useStudyTimer((state) => !state.isRunning && !state.pomo && !isPomodoroArmed(state));
   return (
-    <Fold open={shown} height={TIP_HEIGHT}>
+    <Fold open={shown}>
       <Touchable
         hitSlop={{ top: 8, bottom: 8 }}
         onPress={() => {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RingCarouselHandle } from '@/faces/RingCarousel';
 import { useStudyTimer } from '@/timer/useStudyTimer';
+import { Fold } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
 import { freeSubjectColors, paletteColorAt } from '@/utils/subjectColors';
 import { AddSubjectDialog, EMPTY_DRAFT } from './AddSubjectDialog';
@@ -15,7 +16,6 @@ import { Quote } from './Quote';
 import { SessionComplete } from './SessionComplete';
 import { SubjectRow } from './SubjectRow';
 import { TimerRing } from './TimerRing';
-import { TopBlock } from './TopBlock';
 import { useHomeMetrics } from './useHomeMetrics';
 import { useMenuEntries } from './useMenuEntries';
 import { usePomodoroTip } from './usePomodoroTip';
@@ -23,7 +23,8 @@ import { Washes } from './Washes';
 
 /** The home tab: the timer and all that belongs to starting it. */
 export function HomeScreen() {
-  const { gutter, bodyTop, bodyBottom } = useHomeMetrics();
+  const { gutter, bodyTop, bodyBottom, sectionMarginTop, sectionMarginBottom } = useHomeMetrics();
+  const isRunning = useStudyTimer((state) => state.isRunning);
   const tip = usePomodoroTip();
   const ring = useRef<RingCarouselHandle>(null);
   const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject'>();
@@ -61,10 +62,13 @@ export function HomeScreen() {
       <View
         style={[styles.fill, { paddingTop: bodyTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
       >
-        <TopBlock>
-          <GoalCard onPress={() => setDialog('goal')} />
-          <SubjectRow onAdd={addSubject} />
-        </TopBlock>
+        {/* The chips run on to the screen's edges. */}
+        <Fold open={!isRunning} rise={20} style={{ marginHorizontal: -gutter, paddingHorizontal: gutter }}>
+          <View style={{ paddingTop: sectionMarginTop, paddingBottom: sectionMarginBottom }}>
+            <GoalCard onPress={() => setDialog('goal')} />
+            <SubjectRow onAdd={addSubject} />
+          </View>
+        </Fold>
         <View style={styles.ring}>
           <TimerRing ref={ring} spare={tip.isNews ? TIP_HEIGHT : 0} />
         </View>

@@ -7,7 +7,6 @@ import { radius, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { type DropdownAnchor, Text } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { useReduceMotion } from '@/ui/useReduceMotion';
 import { MODE_EMOJIS, ModeMenu } from './ModeMenu';
 import { RoundButton } from './RoundButton';
 import { isPomodoroArmed, type TimerMode, timerMode } from './timerFacts';
@@ -17,7 +16,6 @@ import type { PomodoroTip } from './usePomodoroTip';
 export function ModeButton({ tip }: { tip: PomodoroTip }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const reduceMotion = useReduceMotion();
   const mode = useStudyTimer(timerMode);
   const isArmed = useStudyTimer(isPomodoroArmed);
   const saveSettings = useStudyTimer((state) => state.saveSettings);
@@ -59,7 +57,7 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
           <View style={[styles.dot, { backgroundColor: colors.danger, borderColor: colors.background }]} />
         )}
       </RoundButton>
-      {anchor && <ModeMenu anchor={anchor} reduceMotion={reduceMotion} onPick={pick} onClose={close} />}
+      {anchor && <ModeMenu anchor={anchor} onPick={pick} onClose={close} />}
     </>
   );
 }

@@ -2,7 +2,6 @@ import { use, useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   Easing,
-  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -16,6 +15,7 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { type DropdownAnchor, OverlayPortal, Text, Touchable } from '@/ui';
 import { OverlayContext } from '@/ui/overlays';
 import { useBack } from '@/ui/useBack';
+import { useOverlayFade } from '@/ui/useOverlayFade';
 import { canChooseMode, type TimerMode, timerMode } from './timerFacts';
 
 const MODES: readonly TimerMode[] = ['countdown', 'pomodoro', 'timer'];
@@ -30,7 +30,6 @@ const GAP = 12;
 interface ModeMenuProps {
   /** The button that it rises from. */
   anchor: DropdownAnchor;
-  reduceMotion: boolean;
   onPick: (mode: TimerMode) => void;
   onClose: () => void;
 }
@@ -42,7 +41,7 @@ export const ModeMenu = (props: ModeMenuProps) => (
   </OverlayPortal>
 );
 
-function MenuLayer({ anchor, reduceMotion, onPick, onClose }: ModeMenuProps) {
+function MenuLayer({ anchor, onPick, onClose }: ModeMenuProps) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const { leaving } = use(OverlayContext);
@@ -51,16 +50,10 @@ function MenuLayer({ anchor, reduceMotion, onPick, onClose }: ModeMenuProps) {
   const isObsolete = !useStudyTimer(canChooseMode);
   const modes = MODES.filter((mode) => mode !== 'pomodoro' || hasPomodoro);
   const last = modes.length - 1;
-  const scrim = useSharedValue(0);
-  const dimming = useAnimatedStyle(() => ({ opacity: scrim.get() }));
+  const dimming = useOverlayFade(MOVE_MS, MOVE_MS + STAGGER_MS * last);
   useBack(onClose);
 
-  useEffect(() => {
-    const duration = reduceMotion ? 0 : MOVE_MS + (leaving ? STAGGER_MS * last : 0);
-    scrim.set(withTiming(leaving ? 0 : 1, { ...MOVE, duration }));
-  }, [leaving, reduceMotion, last, scrim]);
-
-  if (isObsolete || (leaving && reduceMotion)) return null;
+  if (isObsolete) return null;
   const beyond = rtlSign() < 0 ? anchor.x : width - anchor.x - anchor.width;
   return (
     <>
@@ -77,7 +70,6 @@ function MenuLayer({ anchor, reduceMotion, onPick, onClose }: ModeMenuProps) {
             mode={mode}
             open={!leaving}
             delay={STAGGER_MS * (leaving ? place : last - place)}
-            reduceMotion={reduceMotion}
             selected={mode === current}
             onPress={() => onPick(mode)}
           />
@@ -87,27 +79,23 @@ function MenuLayer({ anchor, reduceMotion, onPick, onClose }: ModeMenuProps) {
   );
 }
 
-const MOVE = { easing: Easing.inOut(Easing.ease), reduceMotion: ReduceMotion.Never };
+const MOVE = { duration: MOVE_MS, easing: Easing.inOut(Easing.ease) };
 
 interface ModePillProps {
   mode: TimerMode;
   open: boolean;
   /** In ms, before it moves. */
   delay: number;
-  reduceMotion: boolean;
   selected: boolean;
   onPress: () => void;
 }
 
-function ModePill({ mode, open, delay, reduceMotion, selected, onPress }: ModePillProps) {
+function ModePill({ mode, open, delay, selected, onPress }: ModePillProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const shown = useSharedValue(0);
 
-  useEffect(() => {
-    const move = withTiming(open ? 1 : 0, { ...MOVE, duration: reduceMotion ? 0 : MOVE_MS });
-    shown.set(reduceMotion ? move : withDelay(delay, move, ReduceMotion.Never));
-  }, [open, delay, reduceMotion, shown]);
+  useEffect(() => shown.set(withDelay(delay, withTiming(open ? 1 : 0, MOVE))), [open, delay, shown]);
 
   const rise = useAnimatedStyle(() => ({
     opacity: shown.get(),

@@ -1,13 +1,12 @@
-import { use, useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, stroke } from '@/core/tokens';
 import { Divider, type GlyphName, ListRow, OverlayPortal } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
-import { OverlayContext } from '@/ui/overlays';
 import { useBack } from '@/ui/useBack';
+import { useOverlayFade } from '@/ui/useOverlayFade';
 import { useHomeMetrics } from './useHomeMetrics';
 
 const FADE_MS = 150;
@@ -38,10 +37,7 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { menuTop, gutter, bodyBottom } = useHomeMetrics();
-  const { leaving } = use(OverlayContext);
-  const shown = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
-  useEffect(() => shown.set(withTiming(leaving ? 0 : 1, { duration: FADE_MS })), [leaving, shown]);
+  const fade = useOverlayFade(FADE_MS);
   useBack(onClose);
   return (
     <Animated.View style={[styles.fill, { backgroundColor: colors.overlay }, fade]}>

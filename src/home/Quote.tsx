@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useRotatingQuote } from '@/faces/useRotatingQuote';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { FadeInView, Text } from '@/ui';
-import { Fold } from './Fold';
+import { FadeInView, Fold, Text } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
 /** Words to study by, while a run goes. */
@@ -13,7 +12,7 @@ export function Quote() {
   const isRunning = useStudyTimer((state) => state.isRunning);
   const key = useRotatingQuote(isRunning);
   return (
-    <Fold open={isRunning} height={6 * quoteSize + quoteGap}>
+    <Fold open={isRunning}>
       <View style={[styles.box, { minHeight: 3 * quoteSize, marginBottom: quoteGap }]}>
         <FadeInView key={key} duration={500}>
           <Text

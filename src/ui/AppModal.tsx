@@ -1,11 +1,10 @@
-import { type ReactNode, use, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
-  withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withAlpha } from '@/core/color';
@@ -16,11 +15,11 @@ import { DialogBody } from './DialogBody';
 import { DialogFrame, DialogTitle } from './DialogFrame';
 import { type GlyphName, Icon } from './Icon';
 import { OverlayPortal } from './OverlayPortal';
-import { OverlayContext } from './overlays';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useBack } from './useBack';
 import { useKeyboardLift } from './useKeyboardLift';
+import { useOverlayFade } from './useOverlayFade';
 
 /** How long a screen waits after closing a dialog or sheet before it shows the next thing. */
 export const MODAL_DISMISS_MS = 350;
@@ -63,12 +62,9 @@ function Dialog(props: DialogProps) {
   const { onClose, dismissOnBackdrop = true, cardStyle, lift, springs = false, over, children } = props;
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const { leaving } = use(OverlayContext);
-  const shown = useSharedValue(0);
+  const fade = useOverlayFade(FADE_MS);
   useBack(onClose);
 
-  useEffect(() => shown.set(withTiming(leaving ? 0 : 1, { duration: FADE_MS })), [leaving, shown]);
-  const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const scale = useSharedValue(springs ? 0 : 1);
   useEffect(() => scale.set(withSpring(1, SPRING)), [scale]);
   const raise = useAnimatedStyle(() => ({

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { space } from '@/core/tokens';
-import { hiddenProps } from '@/platform/control';
+import { Fold } from './Fold';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -16,24 +16,11 @@ interface DisclosureProps {
   children?: ReactNode;
 }
 
-const TIMING = { duration: 220, easing: Easing.bezier(0.4, 0, 0.2, 1) };
-const UNMEASURED_HEIGHT = 900;
+const FOLD_MS = 220;
 
 /** A section that folds its body away; the body stays alive while it is closed. */
 export function Disclosure({ label, icon, summary, accessibilityLabel, children }: DisclosureProps) {
   const [expanded, setExpanded] = useState(false);
-  const progress = useSharedValue(0);
-  const bodyHeight = useSharedValue(0);
-  useEffect(() => {
-    progress.set(withTiming(expanded ? 1 : 0, TIMING));
-  }, [expanded, progress]);
-
-  const body = useAnimatedStyle(() => ({
-    maxHeight: progress.get() * (bodyHeight.get() || UNMEASURED_HEIGHT),
-    opacity: progress.get(),
-    transform: [{ translateY: -8 * (1 - progress.get()) }],
-  }));
-  const chevron = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.get() * 180}deg` }] }));
   return (
     <View>
       <Touchable
@@ -51,19 +38,20 @@ export function Disclosure({ label, icon, summary, accessibilityLabel, children 
             {summary}
           </Text>
         ) : null}
-        <Animated.View style={chevron}>
+        <Animated.View style={[TURN, { transform: [{ rotate: expanded ? '180deg' : '0deg' }] }]}>
           <Icon name="chevron-down" size={24} color="textSecondary" />
         </Animated.View>
       </Touchable>
-      <Animated.View {...hiddenProps(!expanded)} style={[styles.clip, body]}>
-        <View onLayout={(event) => bodyHeight.set(event.nativeEvent.layout.height)}>{children}</View>
-      </Animated.View>
+      <Fold open={expanded} duration={FOLD_MS} rise={8}>
+        {children}
+      </Fold>
     </View>
   );
 }
 
+const TURN = { transitionProperty: 'transform', transitionDuration: FOLD_MS } as const;
+
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.md },
   title: { flex: 1 },
-  clip: { overflow: 'hidden' },
 });

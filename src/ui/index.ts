@@ -64,6 +64,7 @@ export {
   CurvedArrow,
 } from './CurvedArrow';
 export { FadeInView } from './FadeInView';
+export { Fold } from './Fold';
 export { ProgressDot } from './ProgressDot';
 export {
   Skeleton,
