@@ -39,17 +39,16 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
 
   const taken = new Set(subjects.flatMap((name) => [name, label(name)]).map((name) => name.toLowerCase()));
   const isTaken = (name: string) => taken.has(name.toLowerCase());
-  const pickColor = (color: string) => onChange({ ...draft, color, error: '' });
+  const edit = (change: Partial<SubjectDraft>) => onChange({ ...draft, error: '', ...change });
 
   const add = async () => {
     const name = draft.name.trim();
     if (!name) return;
-    const refuse = (error: string) => onChange({ ...draft, error });
-    if (isTaken(name)) return refuse(t('home.subjectExists'));
+    if (isTaken(name)) return edit({ error: t('home.subjectExists') });
     const rival = conflictingSubject(draft.color, stored, subjects);
-    if (rival !== null) return refuse(duplicateColorMessage(label(rival)));
-    if (!(await addSubject(name, draft.color))) return refuse(t('chat.errors.generic'));
-    onChange({ ...draft, name: '', error: '' });
+    if (rival !== null) return edit({ error: duplicateColorMessage(label(rival)) });
+    if (!(await addSubject(name, draft.color))) return edit({ error: t('chat.errors.generic') });
+    edit({ name: '' });
     onClose();
   };
 
@@ -65,18 +64,18 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
           aria-label={t('home.addSubject.title')}
           placeholder={placeholder}
           value={draft.name}
-          onChangeText={(name) => onChange({ ...draft, name })}
+          onChangeText={(name) => edit({ name })}
           onSubmitEditing={add}
         />
         <View style={styles.choices}>
           <SubjectSuggestionChips
             suggestions={suggestions.filter((name) => !isTaken(name))}
-            onPick={(name) => onChange({ ...draft, name })}
+            onPick={(name) => edit({ name })}
           />
           <SubjectColorPicker
             options={freeSubjectColors(stored, subjects)}
             selected={draft.color}
-            onSelect={pickColor}
+            onSelect={(color) => edit({ color })}
             onCustomPress={() => setMixing(true)}
           />
         </View>
@@ -96,7 +95,7 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
         title={t('home.addSubject.customColor')}
         onClose={() => setMixing(false)}
         onPick={(color) => {
-          pickColor(color);
+          edit({ color });
           setMixing(false);
         }}
       />

@@ -38,7 +38,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
   const streak = useStudyTimer((state) => state.streak);
   const isRestDay = useStudyTimer(isRestDayToday);
   const day = useStudyTimer((state) => formatDurationShort(state.todayTotal));
-  const hours = useStudyTimer((state) => todaysGoalHours(state));
+  const hours = useStudyTimer(todaysGoalHours);
   const percent = useStudyTimer((state) => Math.round(100 * goalFraction(state)));
   const goalReached = useStudyTimer((state) => state.goalJustReached) && !isRestDay;
   const clear = useStudyTimer((state) => state.clearCompletedSession);

@@ -7,6 +7,7 @@ import { modal, radius, space } from '@/core/tokens';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { AppModal, Button, DialogTitle, Icon, RichText, Text, Touchable } from '@/ui';
+import { showAlert } from '@/ui/alert';
 import { getTodayKey } from '@/utils/dayKeys';
 import {
   formatGoal,
@@ -70,7 +71,7 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
       study_days: studyDays,
       ...(!keepsPlan && { goal_hours: goal, goal_by_day: GOAL_BY_DAY_NONE }),
     });
-    if (!saved) return;
+    if (!saved) return showAlert({ title: t('chat.errors.generic') });
     widgetBridge.requestWidgetUpdate();
     onClose();
   }

@@ -10,7 +10,6 @@ import {
   AppPickerDialog,
   AppSwitch,
   Button,
-  Divider,
   Icon,
   ListRow,
   SettingsSection,
@@ -18,6 +17,7 @@ import {
   Text,
   Touchable,
 } from '@/ui';
+import { showAlert } from '@/ui/alert';
 import { goBack } from '@/ui/goBack';
 import { selectionAsync } from '@/ui/haptics';
 import { getWeekdayNames } from '@/utils/format';
@@ -78,7 +78,7 @@ export function DailyGoalsScreen() {
     setSaving(true);
     const saved = await saveSettings({ ...resolveGoalSchedule(goals, mask), study_days: mask });
     setSaving(false);
-    if (!saved) return;
+    if (!saved) return showAlert({ title: t('chat.errors.generic') });
     widgetBridge.requestWidgetUpdate();
     goBack();
   }
@@ -89,44 +89,43 @@ export function DailyGoalsScreen() {
         {t('home.goalSchedule.intro')}
       </Text>
       <SettingsSection first title={t('home.goalSchedule.sectionTitle')} variant="rows">
-        {days.map(({ name, weekday, goal, isStudyDay }) => (
-          <View key={weekday}>
-            <View style={styles.day}>
-              <ListRow
-                title={name}
-                subtitle={isStudyDay ? undefined : t('home.goalSchedule.restDay')}
-                accessibilityLabel={t('home.goalSchedule.goalA11y', { day: name, goal: formatGoal(goal) })}
-                onPress={
-                  isStudyDay
-                    ? () =>
-                        setPicking({
-                          title: t('home.goalSchedule.pickerDay', { day: name }),
-                          weekdays: [weekday],
-                          hours: goal,
-                        })
-                    : undefined
-                }
-                trailing={
-                  isStudyDay && (
-                    <Text variant="bodyStrong" color="accent">
-                      {formatGoal(goal)}
-                    </Text>
-                  )
-                }
-                minHeight={DAY_HEIGHT}
-                style={styles.goal}
+        {days.map(({ name, weekday, goal, isStudyDay }, position) => (
+          <View key={weekday} style={styles.day}>
+            <ListRow
+              title={name}
+              subtitle={isStudyDay ? undefined : t('home.goalSchedule.restDay')}
+              accessibilityLabel={t('home.goalSchedule.goalA11y', { day: name, goal: formatGoal(goal) })}
+              onPress={
+                isStudyDay
+                  ? () =>
+                      setPicking({
+                        title: t('home.goalSchedule.pickerDay', { day: name }),
+                        weekdays: [weekday],
+                        hours: goal,
+                      })
+                  : undefined
+              }
+              trailing={
+                isStudyDay && (
+                  <Text variant="bodyStrong" color="accent">
+                    {formatGoal(goal)}
+                  </Text>
+                )
+              }
+              divider={position < days.length - 1}
+              dividerInset="row"
+              minHeight={DAY_HEIGHT}
+              style={styles.goal}
+            />
+            <View style={styles.switch}>
+              <AppSwitch
+                value={isStudyDay}
+                onValueChange={(on) => toggle(weekday, on)}
+                accessibilityLabel={t(`settings.studyDays.${isStudyDay ? 'dayOn' : 'dayOff'}`, {
+                  day: name,
+                })}
               />
-              <View style={styles.switch}>
-                <AppSwitch
-                  value={isStudyDay}
-                  onValueChange={(on) => toggle(weekday, on)}
-                  accessibilityLabel={t(`settings.studyDays.${isStudyDay ? 'dayOn' : 'dayOff'}`, {
-                    day: name,
-                  })}
-                />
-              </View>
             </View>
-            <Divider />
           </View>
         ))}
         <Text variant="meta" color="textSecondary" style={styles.hint}>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { radius, space, stroke, useText } from '@/core/tokens';
+import { radius, space, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { AppLogo, Icon, LOGO_OPTICAL_LIFT, Text, Touchable } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
@@ -13,7 +12,6 @@ import { useRunColors } from './useRunColors';
 export function HomeHeader({ onMore }: { onMore: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const text = useText();
   const { headerTop, headerControl, gutter, titleSize } = useHomeMetrics();
   const accent = useRunColors();
   const isRunning = useStudyTimer((state) => state.isRunning);
@@ -24,16 +22,13 @@ export function HomeHeader({ onMore }: { onMore: () => void }) {
         <AppLogo
           size={logoSize}
           color={accent.run}
-          style={{ marginTop: -2 * Math.round(logoSize * LOGO_OPTICAL_LIFT) }}
+          style={{ transform: [{ translateY: -Math.round(logoSize * LOGO_OPTICAL_LIFT) }] }}
         />
         <Text
           role="heading"
+          variant="screenTitle"
           numberOfLines={1}
-          style={[
-            text.screenTitle,
-            { fontSize: titleSize, lineHeight: Math.round(titleSize * 1.25) },
-            styles.title,
-          ]}
+          style={[styles.title, { fontSize: titleSize, lineHeight: Math.round(titleSize * 1.25) }]}
         >
           Marlevo
         </Text>

@@ -5,7 +5,7 @@ import { contrastOn } from '@/core/color';
 import { type Translate, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
-import { ls, radius, shadow, space, useText } from '@/core/tokens';
+import { ls, radius, shadow, space } from '@/core/tokens';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { AppDialog, FadeInView, type GlyphName, Icon, Text, Touchable } from '@/ui';
 import { impactAsync, notificationAsync, vibrate } from '@/ui/haptics';
@@ -87,7 +87,6 @@ const currentFace = (state: StudyTimerState): keyof typeof FACES => {
 
 function Caption({ color }: { color: string }) {
   const { t } = useTranslation();
-  const text = useText();
   const { ctaTextSize: fontSize } = useHomeMetrics();
   const key = useStudyTimer(currentFace);
   const block = useStudyTimer(({ pomo }) => (pomo ? blockNumber(pomo) : 0));
@@ -96,13 +95,10 @@ function Caption({ color }: { color: string }) {
     <FadeInView key={key} duration={400} style={styles.caption}>
       <Icon name={face.icon} color={color} />
       <Text
+        variant="button"
         color={color}
         numberOfLines={1}
-        style={[
-          text.button,
-          styles.text,
-          { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: ls(1.5) },
-        ]}
+        style={[styles.text, { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: ls(1.5) }]}
       >
         {face.text(t, block)}
       </Text>

@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   rearrange: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   chips: { gap: space.sm },
-  chip: { borderRadius: radius.pill, borderWidth: stroke.thin },
+  // The focus ring stays within the scroller.
+  chip: { borderRadius: radius.pill, borderWidth: stroke.thin, outlineOffset: -3 },
   add: { borderStyle: 'dashed' },
   chipText: { maxWidth: 140, lineHeight: 18 },
 });

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
@@ -23,8 +23,12 @@ export function Washes() {
 
 function Wash({ color, shown }: { color: string; shown: boolean }) {
   const { colors } = useTheme();
+  const { height } = useWindowDimensions();
   return (
-    <Animated.View pointerEvents="none" style={[styles.wash, CROSSFADE, { opacity: shown ? 1 : 0 }]}>
+    <Animated.View
+      pointerEvents="none"
+      style={[styles.wash, CROSSFADE, { height: height / 2, opacity: shown ? 1 : 0 }]}
+    >
       <LinearGradient
         colors={[withAlpha(color, 0.15), withAlpha(colors.background, 0)]}
         style={styles.fill}
@@ -39,7 +43,6 @@ const styles = StyleSheet.create({
     top: 0,
     start: 0,
     end: 0,
-    height: '50%',
   },
   fill: { flex: 1 },
 });

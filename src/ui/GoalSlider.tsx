@@ -32,16 +32,20 @@ export function GoalSlider({ value, onValueChange, min = GOAL_MIN, max = GOAL_MA
   const width = useSharedValue(1);
   /** Where a finger holds the thumb, as a part of the track. */
   const held = useSharedValue(UNTOUCHED);
+  /** The goal that the finger on it chose last. */
+  const chosen = useSharedValue(UNTOUCHED);
 
   function goalAt(x: number) {
     'worklet';
     const goal = goalFromX(x - OVERHANG, width.get(), min, max);
-    scheduleOnRN(onValueChange, goal);
+    if (goal !== chosen.get()) scheduleOnRN(onValueChange, goal);
+    chosen.set(goal);
     return goal;
   }
   function settleAt(x: number) {
     'worklet';
     const goal = goalAt(x);
+    chosen.set(UNTOUCHED);
     if (held.get() === UNTOUCHED) held.set(place);
     held.set(
       withTiming(goalToX(goal, 1, min, max), { duration: 160 }, (finished) => {
