@@ -17,27 +17,79 @@ const extra = {
 
 const applicationId = env.MARLEVO_APPLICATION_ID ?? 'com.orvenkade5824.Marlevo';
 
+/** Where invitations lead; the site names this app in its assetlinks.json. */
+const invitations = new URL('/join/', env.MARLEVO_API_URL ?? 'https://marlevo.app');
+
+const INTER = [
+  '200ExtraLight',
+  '400Regular',
+  '500Medium',
+  '600SemiBold',
+  '700Bold',
+  '800ExtraBold',
+  '900Black',
+];
+
+/** Built into the Android app, so that it starts without loading them. */
+const faces = [
+  ...INTER.map((face) => [`Inter_${face}`, `@expo-google-fonts/inter/${face}/Inter_${face}.ttf`]),
+  [
+    'material-community',
+    '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf',
+  ],
+].map(([fontFamily, file]) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `./node_modules/${file}`, weight: 400 }],
+}));
+
 module.exports = {
   name: 'Marlevo',
   slug: 'marlevo',
   scheme: 'marlevo',
   version: require('./package.json').version,
   platforms: ['android', 'web'],
-  orientation: 'default',
-  userInterfaceStyle: 'automatic',
+  // The full-screen pages turn the device's screen by themselves.
+  orientation: 'portrait',
+  // Most students keep the dark theme, and the system's own bars can't follow the app's.
+  userInterfaceStyle: 'dark',
   backgroundColor: '#141414',
+  primaryColor: '#5A80F5',
   icon: './assets/icon.png',
   android: {
     package: applicationId,
-    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#141414' },
+    adaptiveIcon: {
+      foregroundImage: './assets/icon-foreground.png',
+      monochromeImage: './assets/icon-monochrome.png',
+      backgroundColor: '#141414',
+    },
+    // A timer that ends late is none.
+    permissions: ['android.permission.USE_EXACT_ALARM'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [
+          {
+            scheme: invitations.protocol.slice(0, -1),
+            host: invitations.hostname,
+            pathPrefix: invitations.pathname,
+          },
+        ],
+      },
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
     ['expo-router', { root: 'src/routes' }],
-    'expo-font',
+    ['expo-font', { android: { fonts: faces } }],
     'expo-localization',
-    'expo-notifications',
-    ['expo-splash-screen', { image: './assets/icon-foreground.png', backgroundColor: '#141414' }],
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5A1BFB' }],
+    [
+      'expo-splash-screen',
+      { image: './assets/icon-foreground.png', imageWidth: 288, backgroundColor: '#141414' },
+    ],
     'expo-sqlite',
   ],
   experiments: { reactCompiler: true, typedRoutes: true },

@@ -22,9 +22,12 @@ notifyKit.onBackgroundEvent(async () => {});
 function clockOptions({ clock }: OngoingNotification) {
   if (!clock) return {};
   const { direction, at } = clock;
-  const timeoutAfter = direction === 'down' ? Math.max(0, at - Date.now()) : undefined;
+  const timeoutAfter = direction === 'down' ? Math.max(1, at - Date.now()) : undefined;
   return { showChronometer: true, chronometerDirection: direction, timestamp: at, timeoutAfter };
 }
+
+// The kit reads texts as HTML.
+const plain = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 export const ongoingNotifications: OngoingNotifications = {
   async show(notification) {
@@ -38,14 +41,14 @@ export const ongoingNotifications: OngoingNotifications = {
     });
     await notifyKit.displayNotification({
       id,
-      title,
-      body,
+      title: plain(title),
+      body: plain(body),
       android: {
         channelId,
         ongoing: true,
         onlyAlertOnce: true,
         smallIcon: 'notification_icon',
-        largeIcon: 'notification_large_icon',
+        largeIcon: require('../../assets/notification-large-icon.png'),
         color: '#5A1BFB',
         pressAction: { id: 'default', launchActivity: 'default' },
         ...clockOptions(notification),
