@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { type DropdownAnchor, Text } from '@/ui';
+import { Text } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
+import { useAnchor } from '@/ui/useAnchor';
 import { MODE_EMOJIS, ModeMenu } from './ModeMenu';
 import { RoundButton } from './RoundButton';
 import { isPomodoroArmed, type TimerMode, timerMode } from './timerFacts';
@@ -20,14 +20,7 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
   const isArmed = useStudyTimer(isPomodoroArmed);
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   const setTargetMs = useStudyTimer((state) => state.setTargetMs);
-  const button = useRef<View>(null);
-  const [anchor, setAnchor] = useState<DropdownAnchor>();
-
-  const open = () => {
-    selectionAsync();
-    button.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
-  };
-  const close = () => setAnchor(undefined);
+  const { trigger, anchor, open, close } = useAnchor();
 
   const pick = (picked: TimerMode) => {
     selectionAsync();
@@ -44,11 +37,14 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
   return (
     <>
       <RoundButton
-        ref={button}
+        ref={trigger}
         aria-label={t('home.a11y.setTimer')}
         aria-expanded={anchor !== undefined}
         borderColor={colors.accent}
-        onPress={open}
+        onPress={() => {
+          selectionAsync();
+          open();
+        }}
       >
         <Text allowFontScaling={false} style={styles.emoji}>
           {MODE_EMOJIS[mode]}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import type { AnimatedTextProps } from './AnimatedText';
+import { textStart } from './textStart';
 
 export function AnimatedText({ text, style }: AnimatedTextProps) {
   const element = useRef<Text>(null);
@@ -15,7 +16,7 @@ export function AnimatedText({ text, style }: AnimatedTextProps) {
     },
   );
   return (
-    <Text ref={element} style={style}>
+    <Text ref={element} style={[textStart, style]}>
       {firstText}
     </Text>
   );

@@ -16,7 +16,7 @@ import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space } from '@/core/tokens';
 import { DialogFrame, DialogTitle } from './DialogFrame';
 import { Icon } from './Icon';
-import { SheetPortal } from './OverlayPortal';
+import { OverlayPortal } from './OverlayPortal';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useBack } from './useBack';
@@ -42,9 +42,9 @@ interface AppBottomSheetProps {
 /** A sheet that rises from the bottom edge and can be dragged down. */
 export const AppBottomSheet = ({ visible, ...rest }: AppBottomSheetProps) =>
   visible && (
-    <SheetPortal>
+    <OverlayPortal level="sheet">
       <Sheet {...rest} />
-    </SheetPortal>
+    </OverlayPortal>
   );
 
 function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/core/theme';
 import { modal } from '@/core/tokens';
 import { AppDialogHeader, AppModal } from './AppModal';
 import { Button } from './Button';
 import { DialogBody } from './DialogBody';
 import type { GlyphName } from './Icon';
+import type { Color } from './useColor';
 
 export interface DialogButton {
   label: string;
@@ -17,7 +17,7 @@ export interface DialogButton {
 interface AppDialogProps {
   visible: boolean;
   icon?: GlyphName;
-  iconColor?: string;
+  iconColor?: Color;
   title?: string;
   message?: string;
   buttons?: readonly DialogButton[];
@@ -28,7 +28,6 @@ interface AppDialogProps {
 /** A message with its buttons one under another. */
 export function AppDialog(props: AppDialogProps) {
   const { visible, icon, iconColor, title = '', message, buttons = [], onRequestClose } = props;
-  const { colors } = useTheme();
   return (
     <AppModal visible={visible} onClose={onRequestClose}>
       <DialogBody>
@@ -42,7 +41,7 @@ export function AppDialog(props: AppDialogProps) {
               full
               label={label}
               variant={variant === 'secondary' ? 'secondary' : 'primary'}
-              fill={variant === 'destructive' ? colors.danger : undefined}
+              fill={variant === 'destructive' ? 'danger' : undefined}
               onPress={() => onPress?.()}
             />
           ))}

@@ -18,6 +18,7 @@ import { OverlayPortal } from './OverlayPortal';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useBack } from './useBack';
+import { type Color, useColor } from './useColor';
 import { useKeyboardLift } from './useKeyboardLift';
 import { useOverlayFade } from './useOverlayFade';
 
@@ -26,7 +27,7 @@ export const MODAL_DISMISS_MS = 350;
 const FADE_MS = 150;
 const SPRING = { damping: 15, stiffness: 160, mass: 0.9 };
 
-export interface AppModalProps {
+interface AppModalProps {
   visible: boolean;
   /** An alarm lies over all other dialogs, even those that open later. */
   level?: 'dialog' | 'alarm';
@@ -109,14 +110,15 @@ interface AppDialogHeaderProps {
   icon?: GlyphName;
   /** Drawn in the place of the icon. */
   glyph?: ReactNode;
-  tint?: string;
+  tint?: Color;
   title: string;
   message?: string;
 }
 
 /** A dialog's heading: an icon in a tinted circle, the title and a message, all centred. */
-export function AppDialogHeader({ icon, glyph, tint, title, message }: AppDialogHeaderProps) {
+export function AppDialogHeader({ icon, glyph, title, message, ...props }: AppDialogHeaderProps) {
   const { colors } = useTheme();
+  const tint = useColor(props.tint);
   return (
     <View>
       {(icon || glyph) && (

@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { contrastOn, darken } from '@/core/color';
 import { type ThemeColors, useTheme } from '@/core/theme';
 import { button, space, stroke } from '@/core/tokens';
-import { type ImpactFeedbackStyle, impactAsync } from './haptics';
+import type { ImpactWeight } from '@/platform/haptics';
+import { impactAsync } from './haptics';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
+import { type Color, useColor } from './useColor';
 
-export type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost' | 'destructive';
+type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost' | 'destructive';
 
-export interface ButtonProps {
+interface ButtonProps {
   label: string;
   onPress: () => void;
   variant?: ButtonVariant;
@@ -19,7 +21,7 @@ export interface ButtonProps {
   /** Drawn in place of `icon`. */
   iconNode?: ReactNode;
   iconRight?: GlyphName;
-  iconColor?: string;
+  iconColor?: Color;
   loading?: boolean;
   disabled?: boolean;
   /** Stretches across the container. */
@@ -27,8 +29,8 @@ export interface ButtonProps {
   /** Takes an equal part of its row, and leaves the width to the label. */
   share?: boolean;
   /** A background of the screen's choosing, for the primary look only. */
-  fill?: string;
-  haptic?: ImpactFeedbackStyle | false;
+  fill?: Color;
+  haptic?: ImpactWeight | false;
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
@@ -66,9 +68,10 @@ const filled = (fill: string): Look => ({
 });
 
 export function Button(props: ButtonProps) {
-  const { label, onPress, variant = 'primary', size, icon, iconNode, iconRight, loading, fill } = props;
+  const { label, onPress, variant = 'primary', size, icon, iconNode, iconRight, loading } = props;
   const { haptic = 'light', numberOfLines = 1, accessibilityLabel = label } = props;
   const { colors } = useTheme();
+  const fill = useColor(props.fill);
   const look = fill && variant === 'primary' ? filled(fill) : LOOKS[variant](colors);
   const small = size === 'sm';
   const glyph = { size: small ? 16 : 18, color: props.iconColor ?? look.content };
@@ -96,34 +99,30 @@ export function Button(props: ButtonProps) {
         props.style,
       ]}
     >
-      {loading ? (
-        <ActivityIndicator size="small" color={look.content} />
-      ) : (
-        <>
-          {iconNode ?? (icon && <Icon name={icon} {...glyph} />)}
-          <Text
-            variant={small ? 'buttonSm' : 'button'}
-            color={look.content}
-            numberOfLines={numberOfLines}
-            style={styles.label}
-          >
-            {label}
-          </Text>
-          {iconRight && <Icon name={iconRight} {...glyph} />}
-        </>
+      {/* Kept while it loads, so that the button keeps its size. */}
+      <View style={[styles.content, loading && styles.hidden]}>
+        {iconNode ?? (icon && <Icon name={icon} {...glyph} />)}
+        <Text
+          variant={small ? 'buttonSm' : 'button'}
+          color={look.content}
+          numberOfLines={numberOfLines}
+          style={styles.label}
+        >
+          {label}
+        </Text>
+        {iconRight && <Icon name={iconRight} {...glyph} />}
+      </View>
+      {loading && (
+        <ActivityIndicator aria-hidden size="small" color={look.content} style={StyleSheet.absoluteFill} />
       )}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    ...button,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.sm,
-  },
+  button: { ...button, alignItems: 'center', justifyContent: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center', gap: space.sm, maxWidth: '100%' },
+  hidden: { opacity: 0 },
   small: { minHeight: 36, paddingVertical: space.sm, paddingHorizontal: space.lg },
   full: { alignSelf: 'stretch' },
   share: { flex: 1, paddingHorizontal: space.sm },

@@ -8,12 +8,13 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { type Color, useColor } from './useColor';
 
 const COLORS = ['#EF4444', '#10B981', '#3B82F6', undefined, '#EC4899', '#FB923C', '#22C55E'];
 const FADE_FROM = 0.7;
 
 /** One burst of coloured pieces over its parent; a new burst is a new element. */
-export const ConfettiBurst = ({ accent, count = 24 }: { accent: string; count?: number }) => (
+export const ConfettiBurst = ({ accent, count = 24 }: { accent: Color; count?: number }) => (
   <View aria-hidden pointerEvents="none" style={styles.burst}>
     {Array.from({ length: count }, (_, i) => (
       <Piece key={i} color={COLORS[(i % 8) - 1] ?? accent} />
@@ -35,7 +36,7 @@ function throwPiece(width: number, height: number) {
   };
 }
 
-function Piece({ color }: { color: string }) {
+function Piece({ color }: { color: Color }) {
   const window = useWindowDimensions();
   const [piece] = useState(() => throwPiece(window.width, window.height));
   const { start, drift, fall, size, turn, delay, duration, round } = piece;
@@ -58,7 +59,7 @@ function Piece({ color }: { color: string }) {
     width: size,
     height: round ? size : 1.6 * size,
     borderRadius: round ? size : 2,
-    backgroundColor: color,
+    backgroundColor: useColor(color),
   };
   return <Animated.View style={[styles.piece, shape, flight]} />;
 }

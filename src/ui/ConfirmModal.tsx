@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { useTheme } from '@/core/theme';
 import { modal } from '@/core/tokens';
 import { AppModal } from './AppModal';
 import { Button } from './Button';
@@ -25,7 +24,6 @@ interface ConfirmModalProps {
 export function ConfirmModal(props: ConfirmModalProps) {
   const { visible, title, message, isDanger = false, confirming = false, onCancel, onConfirm } = props;
   const { t } = useTranslation();
-  const { colors } = useTheme();
   return (
     <AppModal visible={visible} onClose={onCancel} dismissOnBackdrop={!confirming}>
       <DialogTitle style={styles.title}>{title}</DialogTitle>
@@ -44,7 +42,7 @@ export function ConfirmModal(props: ConfirmModalProps) {
         />
         <Button
           label={props.confirmLabel ?? t('settings.shared.confirm')}
-          fill={isDanger ? colors.danger : colors.primary}
+          fill={isDanger ? 'danger' : 'primary'}
           onPress={onConfirm}
           loading={confirming}
           share

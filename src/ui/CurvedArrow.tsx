@@ -1,6 +1,7 @@
 import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { rtlSign } from '@/core/direction';
+import { type Color, useColor } from './useColor';
 import { useReduceMotion } from './useReduceMotion';
 
 export const CURVED_ARROW_W = 24;
@@ -9,10 +10,11 @@ export const CURVED_ARROW_H = 30;
 export const CURVED_ARROW_TIP_INSET = 7;
 
 /** A hand-drawn arrow that curves up and towards the end of the line. */
-export function CurvedArrow({ color }: { color: string }) {
-  const stroke = { stroke: color, strokeWidth: 2, strokeLinecap: 'round', fill: 'none' } as const;
+export function CurvedArrow({ color }: { color: Color }) {
+  const stroke = { stroke: useColor(color), strokeWidth: 2, strokeLinecap: 'round', fill: 'none' } as const;
   return (
     <Svg
+      aria-hidden
       width={CURVED_ARROW_W}
       height={CURVED_ARROW_H}
       viewBox={`0 0 ${CURVED_ARROW_W} ${CURVED_ARROW_H}`}
@@ -33,7 +35,7 @@ const BOB = {
 } as const;
 
 /** The same arrow, moving gently up and down unless the user wants less motion. */
-export const BobbingCurvedArrow = ({ color }: { color: string }) => (
+export const BobbingCurvedArrow = ({ color }: { color: Color }) => (
   <Animated.View aria-hidden style={!useReduceMotion() && BOB}>
     <CurvedArrow color={color} />
   </Animated.View>

@@ -1,42 +1,53 @@
-import { useRef } from 'react';
-import { StyleSheet, type View } from 'react-native';
-import type { DropdownAnchor, DropdownOption } from './DropdownMenu';
+import { StyleSheet } from 'react-native';
+import { radius } from '@/core/tokens';
+import { DropdownMenu, type DropdownMenuProps } from './DropdownMenu';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
+import { useAnchor } from './useAnchor';
 
-interface DropdownProps<Value> {
-  value: Value;
-  options: readonly DropdownOption<Value>[];
-  /** Told where the trigger stands; the screen keeps that and draws a `DropdownMenu` with it. */
-  onOpen: (anchor: DropdownAnchor) => void;
+interface DropdownProps<Value> extends Omit<DropdownMenuProps<Value>, 'anchor' | 'onClose'> {
+  /** Names what is chosen here. */
   accessibilityLabel: string;
 }
 
-export function Dropdown<Value>({ value, options, onOpen, accessibilityLabel }: DropdownProps<Value>) {
-  const trigger = useRef<View>(null);
-  const label = options.find((option) => option.value === value)?.label ?? '';
+/** Shows the current choice, and all of them in a menu below it. */
+export function Dropdown<Value>({ accessibilityLabel, onSelect, ...menu }: DropdownProps<Value>) {
+  const { trigger, anchor, open, close } = useAnchor();
+  const label = menu.options.find((option) => option.value === menu.value)?.label ?? '';
   return (
-    <Touchable
-      ref={trigger}
-      onPress={() =>
-        trigger.current?.measureInWindow((x, y, width, height) => onOpen({ x, y, width, height }))
-      }
-      hitSlop={HIT_SLOP}
-      aria-label={`${accessibilityLabel}, ${label}`}
-      style={styles.trigger}
-    >
-      <Text variant="buttonSm" color="primary" numberOfLines={1} style={styles.label}>
-        {label}
-      </Text>
-      <Icon name="chevron-down" size={18} color="primary" />
-    </Touchable>
+    <>
+      <Touchable
+        ref={trigger}
+        onPress={open}
+        hitSlop={HIT_SLOP}
+        aria-label={`${accessibilityLabel}, ${label}`}
+        aria-expanded={anchor !== undefined}
+        style={styles.trigger}
+      >
+        <Text variant="buttonSm" color="primary" numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+        <Icon name="chevron-down" size={18} color="primary" />
+      </Touchable>
+      {anchor && (
+        <DropdownMenu
+          {...menu}
+          anchor={anchor}
+          onClose={close}
+          onSelect={(value) => {
+            onSelect(value);
+            close();
+          }}
+        />
+      )}
+    </>
   );
 }
 
 const HIT_SLOP = { top: 12, bottom: 12, left: 12, right: 8 };
 
 const styles = StyleSheet.create({
-  trigger: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  trigger: { flexDirection: 'row', alignItems: 'center', gap: 2, borderRadius: radius.chip },
   label: { flexShrink: 1 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -8,6 +9,7 @@ import { FadeInView } from './FadeInView';
 import { selectionAsync } from './haptics';
 import { ListRow } from './ListRow';
 import { OverlayPortal } from './OverlayPortal';
+import type { DropdownAnchor } from './useAnchor';
 import { useBack } from './useBack';
 
 export interface DropdownOption<Value> {
@@ -18,19 +20,10 @@ export interface DropdownOption<Value> {
   readonly leading?: ReactNode;
 }
 
-/** Where a menu's trigger stands in the window. */
-export interface DropdownAnchor {
-  readonly x: number;
-  readonly y: number;
-  readonly width: number;
-  readonly height: number;
-}
-
-interface DropdownMenuProps<Value> {
+export interface DropdownMenuProps<Value> {
   anchor: DropdownAnchor;
   value: Value;
   options: readonly DropdownOption<Value>[];
-  /** The screen applies the value and stops drawing the menu, which never closes by itself. */
   onSelect: (value: Value) => void;
   onClose: () => void;
   minWidth?: number;
@@ -38,6 +31,7 @@ interface DropdownMenuProps<Value> {
   maxHeight?: number;
 }
 
+/** The options below a trigger, for as long as it is drawn: neither a choice nor a dismissal closes it. */
 export const DropdownMenu = <Value,>(props: DropdownMenuProps<Value>) => (
   <OverlayPortal level="dialog">
     <MenuLayer {...props} />
@@ -48,27 +42,10 @@ function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
   const { anchor, value, options, onSelect, onClose, minWidth = 210, maxHeight } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   useBack(onClose);
   const beyond = rtlSign() < 0 ? anchor.x : window.width - anchor.x - anchor.width;
-  const rows = options.map((option) => {
-    const selected = option.value === value;
-    return (
-      <ListRow
-        key={String(option.value)}
-        dense
-        title={option.label}
-        value={option.note}
-        leading={option.leading}
-        selected={selected}
-        trailing={null}
-        onPress={() => {
-          selectionAsync();
-          onSelect(option.value);
-        }}
-      />
-    );
-  });
   return (
     <>
       <Pressable
@@ -78,38 +55,52 @@ function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
         tabIndex={-1}
         aria-label={t('misc.closeMenu')}
       />
-      <FadeInView
-        duration={120}
-        style={[
-          styles.menu,
-          {
-            top: anchor.y + anchor.height + space.xs,
-            end: Math.max(layout.gutter, beyond),
-            minWidth,
-            backgroundColor: colors.elevated,
-            borderColor: colors.border,
-          },
-        ]}
-      >
-        {maxHeight === undefined ? (
-          rows
-        ) : (
-          <ScrollView style={{ maxHeight }} showsVerticalScrollIndicator={false} bounces={false}>
-            {rows}
-          </ScrollView>
-        )}
-      </FadeInView>
+      <View pointerEvents="box-none" style={[styles.window, { paddingBottom: bottom + layout.gutter }]}>
+        <View style={[styles.gap, { height: anchor.y + anchor.height + space.xs }]} />
+        <View pointerEvents="box-none" style={styles.line}>
+          <FadeInView
+            duration={120}
+            style={[
+              styles.menu,
+              shadow.overlay,
+              { minWidth, backgroundColor: colors.elevated, borderColor: colors.border },
+            ]}
+          >
+            <ScrollView style={{ maxHeight }} showsVerticalScrollIndicator={false} bounces={false}>
+              {options.map((option) => (
+                <ListRow
+                  key={String(option.value)}
+                  dense
+                  title={option.label}
+                  value={option.note}
+                  leading={option.leading}
+                  selected={option.value === value}
+                  trailing={null}
+                  onPress={() => {
+                    selectionAsync();
+                    onSelect(option.value);
+                  }}
+                />
+              ))}
+            </ScrollView>
+          </FadeInView>
+          <View style={[styles.gap, { width: Math.max(0, beyond - layout.gutter) }]} />
+        </View>
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, paddingHorizontal: layout.gutter },
+  // Keeps the menu at its trigger, and gives way where the window would cut it off.
+  gap: { flexShrink: 1 },
+  line: { flexDirection: 'row', justifyContent: 'flex-end', maxHeight: '100%' },
   menu: {
-    position: 'absolute',
+    maxWidth: '100%',
     overflow: 'hidden',
     paddingVertical: space.xs,
     borderRadius: radius.card,
     borderWidth: stroke.thin,
-    ...shadow.overlay,
   },
 });

@@ -6,7 +6,6 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
-
 import { formatGoal, GOAL_MAX, GOAL_MIN, GOAL_STEP, goalFromX, goalToX } from '@/utils/goal';
 import { sliderProps } from './sliderProps';
 import { Text } from './Text';

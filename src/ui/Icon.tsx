@@ -1,14 +1,14 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { StyleProp, TextStyle } from 'react-native';
-import { type ThemeColors, useTheme } from '@/core/theme';
+import { type Color, useColor } from './useColor';
 
 export type GlyphName = keyof typeof MaterialCommunityIcons.glyphMap;
 
 interface IconProps {
   name: GlyphName;
   size?: number;
-  /** A theme colour's key or any colour. */
-  color?: keyof ThemeColors | (string & {});
+  /** `text` unless given. */
+  color?: Color;
   style?: StyleProp<TextStyle>;
 }
 
@@ -16,16 +16,13 @@ interface IconProps {
 export const iconFont = MaterialCommunityIcons.font;
 
 /** A glyph for the eye only: what it means is said by the label of the control around it. */
-export function Icon({ name, size = 24, color = 'text', style }: IconProps) {
-  const { colors } = useTheme();
-  return (
-    <MaterialCommunityIcons
-      aria-hidden
-      importantForAccessibility="no"
-      name={name}
-      size={size}
-      color={color in colors ? colors[color as keyof ThemeColors] : color}
-      style={style}
-    />
-  );
-}
+export const Icon = ({ name, size = 24, color = 'text', style }: IconProps) => (
+  <MaterialCommunityIcons
+    aria-hidden
+    importantForAccessibility="no"
+    name={name}
+    size={size}
+    color={useColor(color)}
+    style={style}
+  />
+);

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useId, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
@@ -7,7 +7,7 @@ import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-export interface InputProps extends Omit<TextInputProps, 'style' | 'placeholderTextColor'> {
+interface InputProps extends Omit<TextInputProps, 'style' | 'placeholderTextColor'> {
   label?: string;
   helper?: string;
   /** Takes the help line's place and turns the field red while it isn't empty. */
@@ -26,6 +26,7 @@ export function Input(props: InputProps) {
   const { colors } = useTheme();
   const text = useText();
   const [focused, setFocused] = useState(false);
+  const helpId = useId();
   const trailing = trailingIcon && <Icon name={trailingIcon} size={18} color="textTertiary" />;
   return (
     <View>
@@ -46,6 +47,9 @@ export function Input(props: InputProps) {
         {leadingIcon && <Icon name={leadingIcon} size={18} color="textTertiary" />}
         <TextInput
           accessibilityLabel={label}
+          accessibilityHint={error || helper}
+          aria-describedby={error || helper ? helpId : undefined}
+          aria-invalid={!!error}
           {...field}
           onFocus={(event) => {
             setFocused(true);
@@ -75,6 +79,7 @@ export function Input(props: InputProps) {
       </View>
       {error || helper ? (
         <Text
+          nativeID={helpId}
           variant="caption"
           color={error ? 'danger' : 'textSecondary'}
           aria-live={error ? 'polite' : 'off'}

@@ -8,6 +8,7 @@ import { Divider, type DividerInset } from './Divider';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
+import type { Color } from './useColor';
 
 export interface ListRowProps {
   title: string;
@@ -15,14 +16,14 @@ export interface ListRowProps {
   icon?: GlyphName;
   /** Without the tile around the glyph. */
   iconBare?: boolean;
-  iconColor?: string;
+  iconColor?: Color;
   /** Drawn in place of the icon. */
   leading?: ReactNode;
   /** Left out, the row draws its own check mark or chevron; null draws nothing. */
   trailing?: ReactNode;
   value?: string;
   selected?: boolean;
-  titleColor?: string;
+  titleColor?: Color;
   titleStrong?: boolean;
   destructive?: boolean;
   onPress?: () => void;
@@ -44,9 +45,10 @@ export function ListRow(props: ListRowProps) {
   const { title, subtitle, icon, value, selected, destructive, dense, trailing, accessibilityLabel } = props;
   const { colors } = useTheme();
   const onPress = props.disabled ? undefined : props.onPress;
-  const iconColor = destructive ? colors.danger : (props.iconColor ?? colors.accent);
 
-  const glyph = icon && <Icon name={icon} size={22} color={iconColor} />;
+  const glyph = icon && (
+    <Icon name={icon} size={22} color={destructive ? 'danger' : (props.iconColor ?? 'accent')} />
+  );
   const tile = glyph && !props.iconBare && (
     <View style={[styles.tile, { backgroundColor: destructive ? colors.dangerTint : colors.accentTint }]}>
       {glyph}
@@ -77,7 +79,7 @@ export function ListRow(props: ListRowProps) {
         ) : null}
       </View>
       {value ? (
-        <Text variant="meta" color="textSecondary" maxFontSizeMultiplier={UNCAPPED}>
+        <Text variant="meta" color="textSecondary" maxFontSizeMultiplier={UNCAPPED} style={styles.value}>
           {value}
         </Text>
       ) : null}
@@ -98,7 +100,7 @@ export function ListRow(props: ListRowProps) {
         <Touchable
           dim={0.6}
           onPress={onPress}
-          aria-selected={selected ?? false}
+          aria-selected={selected}
           aria-label={accessibilityLabel}
           hoverStyle={{ backgroundColor: selected ? colors.accentTint : withAlpha(colors.text, 0.04) }}
           style={style}
@@ -136,4 +138,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   subtitle: { marginTop: row.metaMarginTop },
+  value: { maxWidth: '50%' },
 });

@@ -18,7 +18,3 @@ export function OverlayPortal({ level, fadeMs, children }: OverlayPortalProps) {
   useLayoutEffect(() => () => hideOverlay(key, fadeMs), [key, fadeMs]);
   return null;
 }
-
-export const SheetPortal = ({ children }: { children: ReactNode }) => (
-  <OverlayPortal level="sheet">{children}</OverlayPortal>
-);

@@ -3,11 +3,12 @@ import { useTranslation } from '@/core/i18n';
 import { layout, space } from '@/core/tokens';
 import { Button } from './Button';
 import { type GlyphName, Icon } from './Icon';
-import { type ColorKey, Text } from './Text';
+import { Text } from './Text';
+import type { Color } from './useColor';
 
 interface PageNoticeProps {
   icon: GlyphName;
-  iconColor?: ColorKey;
+  iconColor?: Color;
   title: string;
   message: string;
   /** The label of the way on. */

@@ -6,7 +6,13 @@ import { Text } from './Text';
 export function SectionHeader({ title }: { title: string }) {
   return (
     <View style={{ height: sectionHeader.height, flexDirection: 'row', alignItems: 'center' }}>
-      <Text variant="sectionLabel" color="textSecondary" role="heading" allowFontScaling={false}>
+      <Text
+        variant="sectionLabel"
+        color="textSecondary"
+        role="heading"
+        aria-level={2}
+        allowFontScaling={false}
+      >
         {title}
       </Text>
     </View>

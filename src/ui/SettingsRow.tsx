@@ -7,8 +7,8 @@ interface SettingsRowProps
   icon: GlyphName;
   label: string;
   sublabel?: string;
-  tint?: string;
-  labelColor?: string;
+  tint?: ListRowProps['iconColor'];
+  labelColor?: ListRowProps['titleColor'];
   /** The row's end; left out, a row that can be pressed shows its chevron. */
   right?: ReactNode;
 }

@@ -1,16 +1,14 @@
 import { createContext, use } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import { type ThemeColors, useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, type TextVariant, useText } from '@/core/tokens';
 import { textStart } from '@/platform/textStart';
-
-export type ColorKey = keyof ThemeColors;
+import { type Color, useColor } from './useColor';
 
 export interface TextProps extends NativeTextProps {
   /** `body` unless given; a text within a text keeps the outer one's. */
   variant?: TextVariant;
-  /** A theme colour's key or any colour; `text` unless given, and the outer one's within a text. */
-  color?: ColorKey | (string & {});
+  /** `text` unless given; a text within a text keeps the outer one's. */
+  color?: Color;
 }
 
 const WithinText = createContext(false);
@@ -19,8 +17,7 @@ const WithinText = createContext(false);
 export function Text({ variant, color, style, children, ...rest }: TextProps) {
   const within = use(WithinText);
   const styles = useText();
-  const { colors } = useTheme();
-  const shown = color ?? (within ? undefined : 'text');
+  const shown = useColor(color ?? (within ? undefined : 'text'));
   const plain = typeof children === 'string' || typeof children === 'number';
   return (
     <NativeText
@@ -29,7 +26,7 @@ export function Text({ variant, color, style, children, ...rest }: TextProps) {
       style={[
         !within && textStart,
         variant ? styles[variant] : !within && styles.body,
-        shown !== undefined && { color: shown in colors ? colors[shown as ColorKey] : shown },
+        shown !== undefined && { color: shown },
         style,
       ]}
     >

@@ -9,10 +9,9 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useTimeFormat } from './timeFormat';
+import { type Color, useColor } from './useColor';
 
-export { type ClockTime, clockFromDate, clockTo24h } from './clockTime';
-
-export interface TimePreset extends ClockTime {
+interface TimePreset extends ClockTime {
   label?: string;
 }
 
@@ -30,7 +29,8 @@ interface TimeStepperProps {
   /** Inside the window, if there is one. */
   presets?: readonly TimePreset[];
   showPreview?: boolean;
-  borderColor?: string;
+  /** `border` unless given. */
+  borderColor?: Color;
   /** The minutes of the day that can be chosen; both or neither. */
   minMinutes?: number;
   maxMinutes?: number;
@@ -51,7 +51,7 @@ export function TimeStepper(props: TimeStepperProps) {
   const { colors } = useTheme();
   const { use24h, formatTime } = useTimeFormat();
 
-  const border = props.borderColor ?? colors.border;
+  const border = useColor(props.borderColor ?? 'border');
   const window =
     minMinutes !== undefined && maxMinutes !== undefined ? { min: minMinutes, max: maxMinutes } : undefined;
   const wholeDay = use24h || window !== undefined;
@@ -84,7 +84,7 @@ export function TimeStepper(props: TimeStepperProps) {
           decrease={t('timer.stepper.decreaseHour')}
           onStep={(step) => change(stepHour(value, step, wholeDay))}
         />
-        <Text variant="statMd" color="textSecondary" style={styles.colon}>
+        <Text aria-hidden variant="statMd" color="textSecondary" style={styles.colon}>
           :
         </Text>
         <Column
@@ -171,7 +171,7 @@ function Column({ figure, border, label, increase, decrease, onStep }: ColumnPro
       <Touchable aria-label={increase} onPress={() => onStep(1)} style={button}>
         <Icon name="chevron-up" size={26} />
       </Touchable>
-      <Text variant="statSm" style={styles.figure}>
+      <Text variant="statSm" aria-live="polite" style={styles.figure}>
         {figure}
       </Text>
       <Touchable aria-label={decrease} onPress={() => onStep(-1)} style={button}>

@@ -1,11 +1,5 @@
 import { hapticsDevice, type ImpactWeight, type NotificationKind } from '@/platform/haptics';
 
-export const ImpactFeedbackStyle = { Light: 'light', Medium: 'medium', Heavy: 'heavy' } as const;
-export type ImpactFeedbackStyle = ImpactWeight;
-
-export const NotificationFeedbackType = { Success: 'success', Warning: 'warning', Error: 'error' } as const;
-export type NotificationFeedbackType = NotificationKind;
-
 let enabled = true;
 
 /** The user's haptics setting: off, nothing below reaches the device. */
@@ -20,9 +14,9 @@ function play(haptic: () => Promise<void>): void {
 
 export const selectionAsync = () => play(() => hapticsDevice.selection());
 
-export const impactAsync = (style: ImpactFeedbackStyle = 'light') => play(() => hapticsDevice.impact(style));
+export const impactAsync = (style: ImpactWeight = 'light') => play(() => hapticsDevice.impact(style));
 
-export const notificationAsync = (type: NotificationFeedbackType = 'success') =>
+export const notificationAsync = (type: NotificationKind = 'success') =>
   play(() => hapticsDevice.notification(type));
 
 export function vibrate(pattern: number | number[]): void {

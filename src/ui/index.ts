@@ -16,7 +16,7 @@ export { AppSwitch, SWITCH_WIDTH } from './AppSwitch';
 export { Button } from './Button';
 export { Chip } from './Chip';
 export { Dropdown } from './Dropdown';
-export { type DropdownAnchor, DropdownMenu, type DropdownOption } from './DropdownMenu';
+export { DropdownMenu, type DropdownOption } from './DropdownMenu';
 export { WeekdayPills } from './WeekdayPills';
 
 // Texts and values to enter
@@ -50,7 +50,7 @@ export { ConfirmModal } from './ConfirmModal';
 export { DialogBody } from './DialogBody';
 export { DialogFrame, DialogTitle } from './DialogFrame';
 export { OverlayHost } from './OverlayHost';
-export { OverlayPortal, SheetPortal } from './OverlayPortal';
+export { OverlayPortal } from './OverlayPortal';
 
 // Waiting and motion
 

@@ -1,0 +1,13 @@
+import { type ThemeColors, useTheme } from '@/core/theme';
+
+/** What every colour property takes: a theme colour's name, or a colour of its own. */
+export type Color = keyof ThemeColors | (string & {});
+
+const isName = (color: Color, colors: ThemeColors): color is keyof ThemeColors => color in colors;
+
+export function useColor(color: Color): string;
+export function useColor(color: Color | undefined): string | undefined;
+export function useColor(color: Color | undefined) {
+  const { colors } = useTheme();
+  return color !== undefined && isName(color, colors) ? colors[color] : color;
+}
