@@ -5,6 +5,8 @@ import type { TimerCore } from './timerCore';
 
 /** How long the native side may take to end a countdown that is its own. */
 const NATIVE_GRACE_MS = 5000;
+/** Without a native side, a countdown that ended earlier than this was made known by a notice. */
+const FRESH_MS = 2000;
 
 /** Gives the function that ends the run or the break whose time is up. */
 export function createDeadlines(
@@ -21,7 +23,7 @@ export function createDeadlines(
       native.startAlarm(facts.settings.focus_alarm_uri, run.subject);
       facts.isAlarmRinging = true;
     }
-    control.stop({ notice: true, dialog: true });
+    control.stop({ notice: native.widgetAvailable || overrunMs() < FRESH_MS, dialog: true });
   }
 
   function endStopwatch(): void {

@@ -9,6 +9,7 @@ import {
   type ShownNotification,
 } from '@/platform/notifications';
 import { type OngoingNotifications, ongoingNotifications } from '@/platform/ongoingNotification';
+import { formatDuration } from '@/utils/format';
 import { subjectLabel } from '@/utils/subjectLabel';
 import { createNotificationPermission } from './notificationPermission';
 import { createTimerNotification, TIMER_ID } from './timerNotification';
@@ -23,6 +24,8 @@ export interface NotificationParts {
 
 export const REMINDER_CATEGORY = 'study-reminder-actions';
 export const START_SESSION_ACTION = 'start-session';
+
+const COUNTDOWN_DONE_ID = 'countdown-done';
 
 const CHANNELS = [
   { id: 'study-reminders', name: 'reminders', importance: 'high' },
@@ -77,7 +80,7 @@ export function createNotifications(parts: NotificationParts) {
   }
 
   const cancelCountdownDoneNotification = (): Promise<void> =>
-    device.cancelScheduled('countdown-done').catch(() => {});
+    device.cancelScheduled(COUNTDOWN_DONE_ID).catch(() => {});
 
   async function endSessionNotifications(): Promise<void> {
     await timer.cancelTimerNotification();
@@ -85,12 +88,33 @@ export function createNotifications(parts: NotificationParts) {
     await cancelCountdownDoneNotification();
   }
 
+  const sessionFinished = (subjectName: string, time: string) => ({
+    title: t('notifications.sessionFinishedTitle'),
+    body: t('notifications.sessionFinishedBody', { time, subject: label(subjectName) }),
+  });
+
+  /** For a countdown that ends while the app sleeps. Awake, the app ends it first and takes this back. */
+  const scheduleCountdownDoneNotification = (
+    subjectName: string,
+    targetMs: number,
+    leftMs: number,
+  ): Promise<void> =>
+    device
+      .schedule({
+        id: COUNTDOWN_DONE_ID,
+        channel: 'study-breaks',
+        ...sessionFinished(subjectName, formatDuration(targetMs).display),
+        priority: 'high',
+        sound: true,
+        trigger: { afterSeconds: Math.ceil(leftMs / 1000) + 1 },
+      })
+      .catch((error) => logger.error('[NOTIFICATIONS] Countdown notice failed:', error));
+
   /** Fails when the notice can't be scheduled. */
   const sendSessionCompletionNotification = (subjectName: string, time: string): Promise<void> =>
     device.schedule({
       channel: 'study-celebrations',
-      title: t('notifications.sessionFinishedTitle'),
-      body: t('notifications.sessionFinishedBody', { time, subject: label(subjectName) }),
+      ...sessionFinished(subjectName, time),
       priority: 'default',
       sound: true,
       trigger: { afterSeconds: 1 },
@@ -159,6 +183,7 @@ export function createNotifications(parts: NotificationParts) {
     ensureNotificationCategories,
     endSessionNotifications,
     cancelStudyReminders,
+    scheduleCountdownDoneNotification,
     cancelCountdownDoneNotification,
     sendSessionCompletionNotification,
     sendStreakMilestoneNotification,

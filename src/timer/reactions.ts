@@ -45,8 +45,12 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
   };
 }
 
-/** Has the native side end the run in time while the app sleeps. A focus block is the engine's to end. */
-export function planNativeEnd({ run, clock, services: { native }, ...core }: TimerCore): () => void {
+/**
+ * Has the native side end the run in time while the app sleeps; where there is none, a notice tells that the
+ * countdown is over. A focus block is the engine's to end.
+ */
+export function planEnd({ run, clock, services, ...core }: TimerCore): () => void {
+  const { native, notifications } = services;
   let planned = '';
   return () => {
     const length = run.target || core.stopwatchCapMs();
@@ -54,8 +58,15 @@ export function planNativeEnd({ run, clock, services: { native }, ...core }: Tim
     const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
     if (wanted === planned) return;
     planned = wanted;
-    if (wanted) native.scheduleWidgetCountdownDone(Math.max(0, length - clock.elapsed()));
-    else native.cancelWidgetCountdownDone();
+    const left = Math.max(0, length - clock.elapsed());
+    if (native.widgetAvailable) {
+      if (counts) native.scheduleWidgetCountdownDone(left);
+      else native.cancelWidgetCountdownDone();
+    } else if (counts && run.target > 0) {
+      void notifications.scheduleCountdownDoneNotification(run.subject, run.target, left);
+    } else {
+      void notifications.cancelCountdownDoneNotification();
+    }
   };
 }
 

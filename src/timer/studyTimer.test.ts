@@ -115,6 +115,26 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
 });
 
 test.each([
+  ['while the phone sleeps', 30 * MINUTE, false],
+  ['over the open app', 0, true],
+])('without the native module, the end of a countdown %s is told once', async (_, asleepMs, byTheApp) => {
+  const phone = await createPhone({ hasModule: false });
+  const app = await phone.launch();
+  await study(app, phone, 0, 25 * MINUTE);
+  expect(phone.notes).toContain('scheduleCountdownDoneNotification');
+  if (asleepMs) {
+    await app.show('background');
+    await phone.sleep(asleepMs);
+    await app.show('active');
+  } else {
+    await phone.pass(25 * MINUTE);
+  }
+  await phone.settle();
+  expect(app.state().completedSessionDuration).toBe(25 * MINUTE);
+  expect(phone.notes.includes('sendSessionCompletionNotification')).toBe(byTheApp);
+});
+
+test.each([
   ['an hour ago is celebrated', HOUR, 25 * MINUTE],
   ['this morning is only stored', 3 * HOUR, 0],
 ])('a countdown that ended over the closed app %s', async (_, closedMs, completed) => {

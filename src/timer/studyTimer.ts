@@ -5,7 +5,7 @@ import { createDayRollover } from './dayRollover';
 import { createDeadlines } from './deadlines';
 import { createNativeSync } from './nativeSync';
 import { createPomodoroControl } from './pomodoroControl';
-import { holdReminders, keepScreenAwake, planNativeEnd, tickEachSecond } from './reactions';
+import { holdReminders, keepScreenAwake, planEnd, tickEachSecond } from './reactions';
 import { createRunControl } from './runControl';
 import type { TimerServices } from './services';
 import { createSessionBook } from './sessionBook';
@@ -44,7 +44,7 @@ export function createStudyTimer(services: TimerServices) {
   const visibility = createVisibilityReactions(core, book, control, nativeSync, checkDay, endWhatIsDue);
 
   core.follow(writeWidgetRecord(core));
-  core.follow(planNativeEnd(core));
+  core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
   core.follow(holdReminders(core));
   core.follow(tickEachSecond(core, endWhatIsDue));
