@@ -6,7 +6,6 @@ import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { SessionForm } from './SessionForm';
 import { SessionPage } from './SessionPage';
 import { draftOf, newDraft, openingDay } from './sessionDraft';
-import { useStoredSession } from './useStoredSession';
 
 /** The form for a session that the timer missed, or, opened with an `id`, for correcting one. */
 export function LogSessionScreen() {
@@ -17,7 +16,13 @@ export function LogSessionScreen() {
   return (
     <>
       <Stack.Screen options={{ title: t(isNew ? 'sessions.log.titleCreate' : 'sessions.log.titleEdit') }} />
-      {isNew ? <NewSession date={date} /> : <EditedSession id={editing} />}
+      {isNew ? (
+        <NewSession date={date} />
+      ) : (
+        <SessionPage id={editing}>
+          {(session) => <SessionForm initial={draftOf(session)} session={session} />}
+        </SessionPage>
+      )}
     </>
   );
 }
@@ -25,13 +30,4 @@ export function LogSessionScreen() {
 function NewSession({ date }: { date?: string }) {
   const subject = useStudyTimer((state) => state.settings.subjects[0]) ?? DEFAULT_SUBJECT;
   return <SessionForm initial={newDraft(subject, openingDay(date, getTodayKey()))} />;
-}
-
-function EditedSession({ id }: { id: number }) {
-  const stored = useStoredSession(id);
-  return (
-    <SessionPage {...stored}>
-      {(session) => <SessionForm initial={draftOf(session)} session={session} />}
-    </SessionPage>
-  );
 }

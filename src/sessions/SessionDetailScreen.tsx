@@ -7,11 +7,10 @@ import { useTheme } from '@/core/theme';
 import { layout, radius, row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { deleteSession, updateSessionNotes } from '@/store/manualSessions';
-import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { ConfirmModal, MODAL_DISMISS_MS, SettingsSection, Text } from '@/ui';
 import { goBack } from '@/ui/goBack';
-import { notificationAsync, selectionAsync } from '@/ui/haptics';
+import { selectionAsync } from '@/ui/haptics';
 import { useTimeFormat } from '@/ui/timeFormat';
 import { parseYmd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort } from '@/utils/format';
@@ -19,10 +18,9 @@ import { getAdjustedSession } from '@/utils/periods';
 import type { SessionRow } from '@/utils/records';
 import { Banner, DANGER } from './Banner';
 import { ActionRow, DetailRow } from './DetailRows';
-import { failureOf } from './failureOf';
 import { NoteSheet } from './NoteSheet';
 import { SessionPage } from './SessionPage';
-import { useStoredSession } from './useStoredSession';
+import { useSessionChange } from './useSessionChange';
 import { useSubjectColors } from './useSubjectColors';
 
 const durationLabel = (seconds: number) => formatDurationShort(seconds * 1000);
@@ -30,10 +28,10 @@ const durationLabel = (seconds: number) => formatDurationShort(seconds * 1000);
 /** One stored session: what it was, its note, and the ways to put it right. */
 export function SessionDetailScreen() {
   const { id } = useLocalSearchParams<{ id?: string }>();
-  const stored = useStoredSession(Number(id || undefined), useIsFocused());
+  const isFocused = useIsFocused();
   return (
-    <SessionPage {...stored}>
-      {(session) => <SessionDetail session={session} onChanged={stored.readAgain} />}
+    <SessionPage id={Number(id || undefined)} active={isFocused}>
+      {(session, readAgain) => <SessionDetail session={session} onChanged={readAgain} />}
     </SessionPage>
   );
 }
@@ -48,7 +46,7 @@ function SessionDetail({ session, onChanged }: SessionDetailProps) {
   const { colors } = useTheme();
   const label = useSubjectLabel();
   const subjectColor = useSubjectColors().get(session.subject) ?? colors.accent;
-  const notifySessionsChanged = useStudyTimer((state) => state.notifySessionsChanged);
+  const changeSessions = useSessionChange();
   const navigation = useNavigation();
   const padding = useContentPadding();
   const [dialog, setDialog] = useState<'note' | 'delete'>();
@@ -57,15 +55,11 @@ function SessionDetail({ session, onChanged }: SessionDetailProps) {
   const [unsavedNote, setUnsavedNote] = useState<string | null>();
   const close = () => setDialog(undefined);
 
-  /** Changes the record; a failure is shown, and the page stays usable. */
+  /** A failure is shown, and the page stays usable. */
   async function change(work: () => Promise<void>, name: string, failure: string): Promise<boolean> {
     setBusy(true);
     setError(undefined);
-    const problem = await failureOf(work, `[sessionDetail] ${name}`, failure);
-    if (!problem) {
-      notificationAsync();
-      await notifySessionsChanged();
-    }
+    const problem = await changeSessions(work, `[sessionDetail] ${name}`, failure);
     setError(problem);
     setBusy(false);
     return !problem;

@@ -9,19 +9,19 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { Button, DurationPicker, ListRow, SettingsSection, Text, TimeStepper } from '@/ui';
 import { goBack } from '@/ui/goBack';
-import { notificationAsync, selectionAsync } from '@/ui/haptics';
+import { selectionAsync } from '@/ui/haptics';
 import { useTimeFormat } from '@/ui/timeFormat';
 import { dayKeyFor, minutesFromHHMM } from '@/utils/dayKeys';
 import { hhmmToEpoch } from '@/utils/format';
 import type { SessionRow } from '@/utils/records';
 import { Banner } from './Banner';
 import { DayChooser, RecordedDay } from './DayChooser';
-import { failureOf } from './failureOf';
 import { NoteSheet } from './NoteSheet';
 import { SpanSummary } from './SpanSummary';
 import { SubjectChoice } from './SubjectChoice';
 import { overlapOf, saveSession } from './saveSession';
 import { faultOf, type SessionDraft, spanOf } from './sessionDraft';
+import { useSessionChange } from './useSessionChange';
 
 const PRESETS = [15, 30, 45, 60, 90, 120];
 const MAX_MINUTES = 720;
@@ -59,7 +59,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const { t } = useTranslation();
   const labelOf = useSubjectLabel();
   const { formatTime } = useTimeFormat();
-  const notifySessionsChanged = useStudyTimer((state) => state.notifySessionsChanged);
+  const changeSessions = useSessionChange();
   const navigation = useNavigation();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -98,10 +98,8 @@ export function SessionForm({ initial, session }: SessionFormProps) {
     } else {
       setSaving(true);
       const work = () => saveSession(draft, note, session);
-      const message = await failureOf(work, '[logSession] save', t('sessions.log.saveFailed'));
+      const message = await changeSessions(work, '[logSession] save', t('sessions.log.saveFailed'));
       if (!message) {
-        notificationAsync();
-        await notifySessionsChanged();
         if (navigation.isFocused()) goBack();
         return;
       }
