@@ -1,11 +1,11 @@
-import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowSize } from '@/platform/windowSize';
 import { type ScreenMetrics, screenMetrics } from './metrics';
 import { layout, space } from './tokens';
 
 /** The window's measures and the factors by which screens scale their layout. */
 export function useScreenMetrics(tabBar = true): ScreenMetrics {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   return screenMetrics(width, height, useSafeAreaInsets(), tabBar);
 }
 

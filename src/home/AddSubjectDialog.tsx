@@ -6,7 +6,7 @@ import { ColorPickerSheet } from '@/sessions/ColorPickerSheet';
 import { SubjectColorPicker } from '@/sessions/SubjectColorPicker';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { AppModal, Button, DialogTitle, Icon, Input, Text } from '@/ui';
+import { AppModal, Button, DialogBody, DialogTitle, Icon, Input, Text } from '@/ui';
 import { conflictingSubject, duplicateColorMessage, freeSubjectColors } from '@/utils/subjectColors';
 import { SubjectSuggestionChips } from './SubjectSuggestionChips';
 import { useSubjectSuggestions } from './useSubjectSuggestions';
@@ -67,18 +67,20 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
           onChangeText={(name) => edit({ name })}
           onSubmitEditing={add}
         />
-        <View style={styles.choices}>
-          <SubjectSuggestionChips
-            suggestions={suggestions.filter((name) => !isTaken(name))}
-            onPick={(name) => edit({ name })}
-          />
-          <SubjectColorPicker
-            options={freeSubjectColors(stored, subjects)}
-            selected={draft.color}
-            onSelect={(color) => edit({ color })}
-            onCustomPress={() => setMixing(true)}
-          />
-        </View>
+        <DialogBody>
+          <View style={styles.choices}>
+            <SubjectSuggestionChips
+              suggestions={suggestions.filter((name) => !isTaken(name))}
+              onPick={(name) => edit({ name })}
+            />
+            <SubjectColorPicker
+              options={freeSubjectColors(stored, subjects)}
+              selected={draft.color}
+              onSelect={(color) => edit({ color })}
+              onCustomPress={() => setMixing(true)}
+            />
+          </View>
+        </DialogBody>
         {draft.error ? (
           <Text variant="meta" color="danger" aria-live="polite" style={styles.error}>
             {draft.error}
@@ -108,5 +110,5 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   choices: { gap: space.lg, marginTop: space.md },
   error: { marginBottom: modal.titleGap },
-  buttons: { flexDirection: 'row', gap: modal.actionGap },
+  buttons: { flexDirection: 'row', gap: modal.actionGap, marginTop: space.sm },
 });

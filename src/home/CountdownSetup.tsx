@@ -1,6 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
 import { ClockDialPicker, DurationPresetChips, Icon, RichText, Text } from '@/ui';
 import { useTimeFormat } from '@/ui/timeFormat';
 import { MIN } from '@/utils/pomodoro';
@@ -17,7 +18,7 @@ interface CountdownSetupProps {
 export function CountdownSetup({ minutes, onChange }: CountdownSetupProps) {
   const { t, richText } = useTranslation();
   const { formatTime } = useTimeFormat();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   return (
     <>
       <ClockDialPicker

@@ -1,5 +1,5 @@
 import { use, useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -11,6 +11,7 @@ import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { font, radius, size, space, stroke } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { OverlayPortal, Text, Touchable } from '@/ui';
 import { OverlayContext } from '@/ui/overlays';
@@ -44,7 +45,7 @@ export const ModeMenu = (props: ModeMenuProps) => (
 
 function MenuLayer({ anchor, onPick, onClose }: ModeMenuProps) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { leaving } = use(OverlayContext);
   const current = useStudyTimer(timerMode);
   const hasPomodoro = useStudyTimer((state) => state.pomodoroAvailable);

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
+import { useWindowSize } from '@/platform/windowSize';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useRunColors } from './useRunColors';
 
@@ -23,7 +24,7 @@ export function Washes() {
 
 function Wash({ color, shown }: { color: string; shown: boolean }) {
   const { colors } = useTheme();
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   return (
     <Animated.View
       pointerEvents="none"

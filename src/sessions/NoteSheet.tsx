@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { textStart } from '@/platform/textStart';
+import { useWindowSize } from '@/platform/windowSize';
 import { MAX_NOTE_LENGTH } from '@/store/notes';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { AppPickerDialog, Button, Text } from '@/ui';
@@ -47,7 +48,7 @@ function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
   const { colors } = useTheme();
   const textStyles = useText();
   const label = useSubjectLabel();
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const [text, setText] = useState(draft ?? initialValue ?? '');
   const [saving, setSaving] = useState(false);
   const [focused, setFocused] = useState(false);

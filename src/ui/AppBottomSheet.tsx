@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -14,6 +14,7 @@ import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
 import { DialogFrame, DialogTitle } from './DialogFrame';
 import { Icon } from './Icon';
 import { OverlayPortal } from './OverlayPortal';
@@ -52,7 +53,7 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { height: windowHeight } = useWindowDimensions();
+  const { height: windowHeight } = useWindowSize();
 
   const entering = useSharedValue(1);
   const shown = useSharedValue(0);

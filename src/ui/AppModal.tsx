@@ -11,6 +11,7 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space, stroke } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
 import { DialogBody } from './DialogBody';
 import { DialogFrame, DialogTitle } from './DialogFrame';
 import { type GlyphName, Icon } from './Icon';
@@ -68,12 +69,15 @@ function Dialog(props: DialogProps) {
 
   const scale = useSharedValue(springs ? 0 : 1);
   useEffect(() => scale.set(withSpring(1, SPRING)), [scale]);
+  const { height } = useWindowSize();
+  const margin = Math.max(top, bottom) + space.lg;
   const raise = useAnimatedStyle(() => ({
+    maxHeight: height - 2 * (margin + lift.get()),
     transform: [{ translateY: -lift.get() }, { scale: scale.get() }],
   }));
 
   return (
-    <Animated.View style={[styles.window, { paddingVertical: Math.max(top, bottom) + space.lg }, fade]}>
+    <Animated.View style={[styles.window, { paddingVertical: margin }, fade]}>
       <Backdrop onPress={dismissOnBackdrop ? onClose : undefined} />
       <Animated.View pointerEvents="box-none" style={[styles.holder, raise]}>
         <DialogFrame
@@ -166,7 +170,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: modal.backdropPadding,
   },
   backdrop: { cursor: 'auto' },
-  holder: { width: '100%', maxWidth: modal.maxWidth, maxHeight: '100%' },
+  holder: { width: '100%', maxWidth: modal.maxWidth },
   card: {
     flexShrink: 1,
     borderRadius: modal.borderRadius,

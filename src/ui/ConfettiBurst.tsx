@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   ReduceMotion,
@@ -8,6 +8,7 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { useWindowSize } from '@/platform/windowSize';
 import { type Color, useColor } from './useColor';
 
 const COLORS = ['#EF4444', '#10B981', '#3B82F6', undefined, '#EC4899', '#FB923C', '#22C55E'];
@@ -37,7 +38,7 @@ function throwPiece(width: number, height: number) {
 }
 
 function Piece({ color }: { color: Color }) {
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const [piece] = useState(() => throwPiece(window.width, window.height));
   const { start, drift, fall, size, turn, delay, duration, round } = piece;
   const progress = useSharedValue(0);

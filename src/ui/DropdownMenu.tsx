@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, radius, shadow, space, stroke } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
 import { FadeInView } from './FadeInView';
 import { selectionAsync } from './haptics';
 import { ListRow } from './ListRow';
@@ -43,7 +44,7 @@ function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   useBack(onClose);
   const beyond = rtlSign() < 0 ? anchor.x : window.width - anchor.x - anchor.width;
   return (

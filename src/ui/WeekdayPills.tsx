@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { font, radius, space, stroke } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
 import { getWeekdayNames } from '@/utils/format';
 import { isStudyDayIndex } from '@/utils/goal';
 import { Text } from './Text';
@@ -21,7 +22,7 @@ interface WeekdayPillsProps {
 /** The week as seven round switches. */
 export function WeekdayPills({ mask, onToggle, startsOn, accessibilityFor }: WeekdayPillsProps) {
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const size = clamp(Math.floor((width - 112) / 7), 26, 38);
   const days = getWeekdayNames('long', startsOn);
   return (
