@@ -33,6 +33,23 @@ test('a run of a few seconds is refused, a longer one celebrated', async () => {
   await close();
 });
 
+test('a note on a saved run is kept', async () => {
+  const { page, open, press, faults, close } = await openHome({ goal_hours: 18 });
+  await press('START STUDYING');
+  await page.clock.fastForward('25:00');
+  await press('STOP');
+  const celebration = page.getByRole('dialog', { name: 'Session Complete' });
+  await celebration.getByText('00:25:0').waitFor();
+  await press('Add a note');
+  await page.getByRole('textbox', { name: 'Session note' }).fill('Lenses and mirrors');
+  await press('Save');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await open('/sessions');
+  await page.getByText('Lenses and mirrors').waitFor();
+  expect(faults).toEqual([]);
+  await close();
+});
+
 test('the alarm can be stopped at once, whatever else has opened', async () => {
   const { page, press, text, faults, close } = await openHome({ focus_alarm_enabled: true });
   await press('Set a focus timer');

@@ -60,7 +60,13 @@ function MenuLayer({ anchor, onPick, onClose }: ModeMenuProps) {
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, styles.scrim, dimming]}>
-        <Pressable role="button" aria-label={t('timer.close')} onPress={onClose} style={styles.fill} />
+        <Pressable
+          role="button"
+          tabIndex={-1}
+          aria-label={t('timer.close')}
+          onPress={onClose}
+          style={styles.fill}
+        />
       </Animated.View>
       <View
         pointerEvents="box-none"

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: radius.card,
     borderWidth: stroke.thin,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     ...shadow.overlay,
   },

@@ -3,20 +3,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { contrastOn } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { radius, space, stroke } from '@/core/tokens';
+import { radius, space, stroke, useText } from '@/core/tokens';
 import { useSubjectColors } from '@/sessions/useSubjectColors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { Icon, Text, Touchable } from '@/ui';
+import { Icon, Text, Touchable, type TouchableProps } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
 /** Where the student picks the subject of the next run. */
 export function SubjectRow({ onAdd }: { onAdd: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { gutter, labelGap, chipPadX, chipPadY } = useHomeMetrics();
+  const { gutter, labelGap } = useHomeMetrics();
   const subjects = useStudyTimer((state) => state.settings.subjects);
-  const padding = { paddingHorizontal: chipPadX, paddingVertical: chipPadY };
   return (
     <View>
       <View style={[styles.heading, { marginBottom: labelGap }]}>
@@ -39,24 +38,20 @@ export function SubjectRow({ onAdd }: { onAdd: () => void }) {
         contentContainerStyle={[styles.chips, { paddingHorizontal: gutter }]}
       >
         {subjects.map((name) => (
-          <SubjectChip key={name} name={name} padding={padding} />
+          <SubjectChip key={name} name={name} />
         ))}
-        <Touchable onPress={onAdd} style={[styles.chip, styles.add, padding, { borderColor: colors.accent }]}>
-          <Text variant="buttonSm" color="accent" style={styles.chipText}>
-            {t('home.addSubjectChip')}
-          </Text>
-        </Touchable>
+        <Chip
+          label={t('home.addSubjectChip')}
+          color={colors.accent}
+          onPress={onAdd}
+          style={[styles.add, { borderColor: colors.accent }]}
+        />
       </ScrollView>
     </View>
   );
 }
 
-interface SubjectChipProps {
-  name: string;
-  padding: { paddingHorizontal: number; paddingVertical: number };
-}
-
-function SubjectChip({ name, padding }: SubjectChipProps) {
+function SubjectChip({ name }: { name: string }) {
   const { colors } = useTheme();
   const label = useSubjectLabel();
   const color = useSubjectColors().get(name) ?? colors.accent;
@@ -65,18 +60,36 @@ function SubjectChip({ name, padding }: SubjectChipProps) {
   const select = useStudyTimer((state) => state.setCurrentSubject);
   const fill = selected ? color : colors.surface;
   return (
-    <Touchable
+    <Chip
+      label={label(name)}
+      color={selected ? contrastOn(color) : colors.textSecondary}
       aria-selected={selected}
       onPress={() => !isRunning && select(name)}
-      style={[styles.chip, padding, { borderColor: fill, backgroundColor: fill }]}
+      style={{ borderColor: fill, backgroundColor: fill }}
+    />
+  );
+}
+
+interface ChipProps extends TouchableProps {
+  label: string;
+  color: string;
+}
+
+function Chip({ label, color, style, ...rest }: ChipProps) {
+  const { buttonSm } = useText();
+  const { chipPadX, chipPadY } = useHomeMetrics();
+  return (
+    <Touchable
+      {...rest}
+      style={[styles.chip, { paddingHorizontal: chipPadX, paddingVertical: chipPadY }, style]}
     >
       <Text
         variant="buttonSm"
-        color={selected ? contrastOn(color) : 'textSecondary'}
+        color={color}
         numberOfLines={1}
-        style={styles.chipText}
+        style={{ maxWidth: 140, lineHeight: buttonSm.lineHeight + 2 }}
       >
-        {label(name)}
+        {label}
       </Text>
     </Touchable>
   );
@@ -90,5 +103,4 @@ const styles = StyleSheet.create({
   // The focus ring stays within the scroller.
   chip: { borderRadius: radius.pill, borderWidth: stroke.thin, outlineOffset: -3 },
   add: { borderStyle: 'dashed' },
-  chipText: { maxWidth: 140, lineHeight: 18 },
 });

@@ -44,14 +44,13 @@ export function homeMetrics({ W, usable, insets, t, wt, lt, gutter }: ScreenMetr
     goalCard + sizes.cardMarginBottom + LABEL_LINE + sizes.labelGap + chipRow + TOP_BLOCK_SLACK;
 
   const taken =
-    [
-      sizes.bodyTop,
-      topBlockHeight,
-      sizes.sectionMarginTop,
-      sizes.sectionMarginBottom,
-      sizes.ctaHeight,
-      sizes.bodyBottom,
-    ].reduce((sum, height) => sum + height) + RING_SLACK;
+    sizes.bodyTop +
+    sizes.sectionMarginTop +
+    topBlockHeight +
+    sizes.sectionMarginBottom +
+    RING_SLACK +
+    sizes.ctaHeight +
+    sizes.bodyBottom;
   const room = Math.min(W - 2 * gutter, usable - taken - extra);
   const ringSize = clamp(room, SMALLEST_RING, lerp(lt, 300, 460));
   return { ...sizes, topBlockHeight, ringSize, ringStroke: clamp(Math.round(ringSize * 0.03), 5, 10) };
