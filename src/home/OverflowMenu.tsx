@@ -1,9 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, stroke } from '@/core/tokens';
-import { Divider, type GlyphName, ListRow, OverlayPortal } from '@/ui';
+import { Backdrop, DialogFrame, Divider, type GlyphName, ListRow, OverlayPortal } from '@/ui';
 import { selectionAsync } from '@/ui/haptics';
 import { useBack } from '@/ui/useBack';
 import { useOverlayFade } from '@/ui/useOverlayFade';
@@ -40,17 +40,14 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
   const fade = useOverlayFade(FADE_MS);
   useBack(onClose);
   return (
-    <Animated.View style={[styles.fill, { backgroundColor: colors.overlay }, fade]}>
-      <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+    <Animated.View style={[styles.fill, fade]}>
+      <Backdrop onPress={onClose} />
       <View
         pointerEvents="box-none"
         style={[styles.column, { paddingTop: menuTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
       >
-        <View
-          role="dialog"
-          aria-modal
-          aria-label={t('home.moreOptions')}
-          tabIndex={-1}
+        <DialogFrame
+          label={t('home.moreOptions')}
           style={[styles.panel, { backgroundColor: colors.elevated, borderColor: colors.border }]}
         >
           <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
@@ -75,7 +72,7 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
               </View>
             ))}
           </ScrollView>
-        </View>
+        </DialogFrame>
       </View>
     </Animated.View>
   );
@@ -83,7 +80,6 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   column: { flexShrink: 1, alignItems: 'flex-end' },
   panel: {
     flexShrink: 1,
@@ -91,8 +87,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: radius.card,
     borderWidth: stroke.thin,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     ...shadow.overlay,
   },
 });

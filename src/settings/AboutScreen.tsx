@@ -7,7 +7,7 @@ import { logger } from '@/core/logger';
 import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { openInAppBrowser } from '@/platform/open';
-import { AppSwitch, Card, type GlyphName, ListRow, SettingsRow, SettingsSection, Text } from '@/ui';
+import { AppSwitch, Card, type GlyphName, SettingsRow, SettingsSection, Text } from '@/ui';
 import { openFeedbackEmail, openStoreListing, shareApp } from '@/ui/outreach';
 import { useSettingsStyles } from '@/ui/settingsStyles';
 import { CURRENT_VERSION } from '@/utils/version';
@@ -70,12 +70,11 @@ function AnalyticsRow() {
   const [on, setOn] = useState(isAnalyticsEnabled);
   const title = t('settings.about.analytics');
   return (
-    <ListRow
+    <SettingsRow
       icon="chart-box-outline"
-      title={title}
-      subtitle={t('settings.about.analyticsSubtitle')}
-      minHeight={64}
-      trailing={
+      label={title}
+      sublabel={t('settings.about.analyticsSubtitle')}
+      right={
         <AppSwitch
           value={on}
           onValueChange={(value) => {

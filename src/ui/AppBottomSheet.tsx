@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -15,6 +15,7 @@ import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
+import { Backdrop } from './Backdrop';
 import { DialogFrame, DialogTitle } from './DialogFrame';
 import { Icon } from './Icon';
 import { OverlayPortal } from './OverlayPortal';
@@ -93,8 +94,8 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
 
   return (
     <View style={styles.window}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, dimming]}>
-        <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={slideOut} style={styles.backdrop} />
+      <Animated.View style={[StyleSheet.absoluteFill, dimming]}>
+        <Backdrop onPress={slideOut} />
       </Animated.View>
       <DialogFrame
         onLayout={({ nativeEvent }) => sheetHeight.set(nativeEvent.layout.height)}
@@ -148,7 +149,6 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', overflow: 'hidden' },
-  backdrop: { flex: 1, cursor: 'auto' },
   sheet: {
     width: '100%',
     maxWidth: 640,

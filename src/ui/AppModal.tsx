@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -12,6 +12,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space, stroke } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
+import { Backdrop } from './Backdrop';
 import { DialogBody } from './DialogBody';
 import { DialogFrame, DialogTitle } from './DialogFrame';
 import { type GlyphName, Icon } from './Icon';
@@ -96,20 +97,6 @@ function Dialog(props: DialogProps) {
   );
 }
 
-/** The dimmed window behind a dialog. Keyboard and screen reader use the back button or the dialog's own. */
-function Backdrop({ onPress }: { onPress?: () => void }) {
-  const { colors } = useTheme();
-  return (
-    <Pressable
-      accessible={false}
-      aria-hidden
-      tabIndex={-1}
-      onPress={onPress}
-      style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: colors.overlay }]}
-    />
-  );
-}
-
 interface AppDialogHeaderProps {
   icon?: GlyphName;
   /** Drawn in the place of the icon. */
@@ -169,7 +156,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: modal.backdropPadding,
   },
-  backdrop: { cursor: 'auto' },
   holder: { width: '100%', maxWidth: modal.maxWidth },
   card: {
     flexShrink: 1,

@@ -94,7 +94,8 @@ export function Button(props: ButtonProps) {
         { backgroundColor: look.background },
         look.border !== undefined && { borderWidth: stroke.thin, borderColor: look.border },
         props.full && styles.full,
-        props.share && styles.share,
+        // The border counts as padding, or the button would get more than its part.
+        props.share && { flex: 1, paddingHorizontal: space.sm - (look.border ? stroke.thin : 0) },
         off && styles.off,
         props.style,
       ]}
@@ -125,7 +126,6 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   small: { minHeight: 36, paddingVertical: space.sm, paddingHorizontal: space.lg },
   full: { alignSelf: 'stretch' },
-  share: { flex: 1, paddingHorizontal: space.sm },
   off: { opacity: 0.4 },
   label: { flexShrink: 1, textAlign: 'center' },
 });

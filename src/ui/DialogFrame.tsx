@@ -4,19 +4,22 @@ import Animated from 'react-native-reanimated';
 import { Text, type TextProps } from './Text';
 
 interface DialogFrameProps extends Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'style'> {
+  /** Its name, where no `DialogTitle` in it gives one. */
+  label?: string;
   children: ReactNode;
 }
 
 const TitleId = createContext<string | undefined>(undefined);
 
-/** What lies over the page takes the focus when it opens, and is named after the `DialogTitle` in it. */
-export function DialogFrame({ onLayout, style, children }: DialogFrameProps) {
+/** What opens over the page: it takes the focus, and is named after the `DialogTitle` in it. */
+export function DialogFrame({ label, onLayout, style, children }: DialogFrameProps) {
   const titleId = useId();
   return (
     <Animated.View
       role="dialog"
       aria-modal
-      aria-labelledby={titleId}
+      aria-label={label}
+      aria-labelledby={label ? undefined : titleId}
       tabIndex={-1}
       onLayout={onLayout}
       style={[styles.frame, style]}

@@ -136,7 +136,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flex: 1 },
+  // Not `flex: 1`: a menu is as wide as its widest row.
+  texts: { flexShrink: 1, marginEnd: 'auto' },
   subtitle: { marginTop: row.metaMarginTop },
-  value: { maxWidth: '50%' },
+  value: { flexShrink: 0, maxWidth: '50%' },
 });

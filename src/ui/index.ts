@@ -46,6 +46,7 @@ export { TotalTile, type TotalTileData } from './TotalTile';
 export { AppBottomSheet } from './AppBottomSheet';
 export { AppDialog } from './AppDialog';
 export { AppDialogHeader, AppModal, AppPickerDialog, MODAL_DISMISS_MS } from './AppModal';
+export { Backdrop } from './Backdrop';
 export { ConfirmModal } from './ConfirmModal';
 export { DialogBody } from './DialogBody';
 export { DialogFrame, DialogTitle } from './DialogFrame';
