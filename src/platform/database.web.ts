@@ -27,5 +27,8 @@ async function databasesFree(): Promise<void> {
 
 export async function openDatabaseFile(name: string): Promise<DatabaseFile> {
   await databasesFree();
-  return openSqliteFile(name);
+  const file = await openSqliteFile(name);
+  // Nobody else has it open, so SQLite needn't look for others' changes before each statement.
+  await file.script('PRAGMA locking_mode = EXCLUSIVE');
+  return file;
 }

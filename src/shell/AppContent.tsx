@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents, track } from '@/core/analytics';
@@ -28,7 +28,12 @@ export function AppContent() {
   // Decided once: the first run ends by itself, some time after the settings say that it is over.
   const [onboarding, setOnboarding] = useState<boolean>();
   const ready = onboarding !== undefined;
-  if (!ready && fontsReady && isInitialized && settingsLoaded) setOnboarding(!onboarded);
+  const isPrepared = fontsReady && isInitialized && settingsLoaded;
+  if (isPrepared && onboarded && !ready) setOnboarding(false);
+  useEffect(() => {
+    // In a transition, since the splash is to stay until the first run's code is there.
+    if (isPrepared && !onboarded && !ready) startTransition(() => setOnboarding(true));
+  }, [isPrepared]);
 
   useEffect(() => {
     if (!ready) return;
@@ -55,9 +60,7 @@ export function AppContent() {
             <ReadFailedNotice onRetry={retryLoad} />
           ) : onboarding ? (
             <Animated.View key="onboarding" exiting={FadeOut.duration(280)} style={[styles.fill, background]}>
-              <Suspense fallback={<View style={[styles.fill, background]} />}>
-                <OnboardingScreen onComplete={() => setOnboarding(false)} />
-              </Suspense>
+              <OnboardingScreen onComplete={() => setOnboarding(false)} />
             </Animated.View>
           ) : (
             <FadeInView key="app" duration={450} style={[styles.fill, background]}>

@@ -97,9 +97,11 @@ export const whenOpen = (open: () => Promise<Database>): Database => ({
   transaction: async (work) => (await open()).transaction(work),
 });
 
-async function runSchemaSteps(db: Database): Promise<void> {
-  const done = await db.all<{ id: number }>('SELECT id FROM migrations');
-  const columns = await db.all<{ name: string }>(
+/** Brings the file up to date in one transaction, for each costs a wait for the disk. */
+async function updateSchema(tx: Database): Promise<void> {
+  await tx.script(SCHEMA);
+  const done = await tx.all<{ id: number }>('SELECT id FROM migrations');
+  const columns = await tx.all<{ name: string }>(
     `SELECT tables.name || '.' || columns.name AS name
       FROM sqlite_master AS tables, pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'`,
   );
@@ -107,23 +109,27 @@ async function runSchemaSteps(db: Database): Promise<void> {
   const present = new Set(columns.map(({ name }) => name));
   // Older versions also recorded steps that had failed, so a column counts only when it is there.
   const isDue = ({ id, adds }: SchemaStep) => (adds ? !present.has(adds) : !doneIds.has(id));
-  const keep = ({ id, name }: SchemaStep, tx: Database) =>
-    tx.run('INSERT OR IGNORE INTO migrations (id, name) VALUES (?, ?)', id, name);
 
-  await db.transaction(async (tx) => {
-    for (const step of SCHEMA_STEPS) if (!isDue(step) && !doneIds.has(step.id)) await keep(step, tx);
-  });
+  const keep = (steps: SchemaStep[]) =>
+    tx.run(
+      `INSERT OR IGNORE INTO migrations (id, name) VALUES ${steps.map(() => '(?, ?)').join(', ')}`,
+      ...steps.flatMap(({ id, name }) => [id, name]),
+    );
+
+  const found = SCHEMA_STEPS.filter((step) => !isDue(step) && !doneIds.has(step.id));
+  if (found.length > 0) await keep(found);
   for (const step of SCHEMA_STEPS.filter(isDue)) {
+    await tx.script('SAVEPOINT step');
     try {
-      await db.transaction(async (tx) => {
-        await tx.run(step.sql);
-        await keep(step, tx);
-      });
+      await tx.run(step.sql);
+      await keep([step]);
     } catch (error) {
       logger.error(`Migration "${step.name}" failed:`, error);
       // Later steps may build on this one: the next start goes on from here.
+      await tx.script('ROLLBACK TO step');
       return;
     }
+    await tx.script('RELEASE step');
   }
 }
 
@@ -132,8 +138,7 @@ export async function initDatabase(db: Database): Promise<void> {
     await db.script('PRAGMA busy_timeout = 5000;');
     await db.script('PRAGMA journal_mode = TRUNCATE;');
     await db.script('PRAGMA mmap_size = 0;');
-    await db.script(SCHEMA);
-    await runSchemaSteps(db);
+    await db.transaction(updateSchema);
   } catch (error) {
     logger.error('Database initialization failed:', error);
     throw error;
