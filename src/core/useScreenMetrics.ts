@@ -3,14 +3,21 @@ import { useWindowSize } from '@/platform/windowSize';
 import { type ScreenMetrics, screenMetrics } from './metrics';
 import { layout, space } from './tokens';
 
+const MAX_CONTENT_WIDTH = 640;
+
 /** The window's measures and the factors by which screens scale their layout. */
 export function useScreenMetrics(tabBar = true): ScreenMetrics {
   const { width, height } = useWindowSize();
   return screenMetrics(width, height, useSafeAreaInsets(), tabBar);
 }
 
-/** The padding of most screens' scrolling content. */
+/** The padding of most screens' scrolling content, which stays in the middle of a wide window. */
 export function useContentPadding(paddingTop: number = layout.gutter) {
   const { bottom } = useSafeAreaInsets();
-  return { paddingHorizontal: layout.gutter, paddingTop, paddingBottom: bottom + space.xxxl };
+  const { width } = useWindowSize();
+  return {
+    paddingHorizontal: Math.max(layout.gutter, (width - MAX_CONTENT_WIDTH) / 2),
+    paddingTop,
+    paddingBottom: bottom + space.xxxl,
+  };
 }

@@ -163,7 +163,7 @@ export function DailyGoalsScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: layout.groupGap },
+  content: { gap: layout.groupGap },
   day: { justifyContent: 'center' },
   // Beside the row's button, not within it.
   switch: { position: 'absolute', end: row.paddingHorizontal },

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, space, stroke } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { Button, DurationPicker, ListRow, SettingsSection, Text, TimeStepper } from '@/ui';
@@ -62,6 +63,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const changeSessions = useSessionChange();
   const navigation = useNavigation();
   const { colors } = useTheme();
+  const { paddingHorizontal } = useContentPadding();
   const { bottom } = useSafeAreaInsets();
   const now = useNow();
   const today = dayKeyFor(now);
@@ -112,7 +114,10 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const saveLabel = session ? t('sessions.log.saveChanges') : t('sessions.log.logSession');
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.form} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={[styles.form, { paddingHorizontal }]}
+        showsVerticalScrollIndicator={false}
+      >
         <SettingsSection first title={t('sessions.log.subjectSection')}>
           <SubjectChoice chosen={draft.subject} onChange={(subject) => change({ subject })} />
         </SettingsSection>
@@ -152,7 +157,12 @@ export function SessionForm({ initial, session }: SessionFormProps) {
           />
         </SettingsSection>
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + space.md, borderTopColor: colors.divider }]}>
+      <View
+        style={[
+          styles.footer,
+          { paddingHorizontal, paddingBottom: bottom + space.md, borderTopColor: colors.divider },
+        ]}
+      >
         {problem !== undefined && <Banner text={problem} />}
         {problem === undefined && overlap && (
           <Banner
@@ -199,12 +209,11 @@ export function SessionForm({ initial, session }: SessionFormProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { padding: layout.gutter, paddingBottom: space.xxl },
+  form: { paddingTop: layout.gutter, paddingBottom: space.xxl },
   startedAt: { textAlign: 'center' },
   footer: {
     gap: space.md,
     paddingTop: space.md,
-    paddingHorizontal: layout.gutter,
     borderTopWidth: stroke.hairline,
   },
 });

@@ -8,10 +8,10 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { layout, MAX_FONT_SCALE, space, stroke, type TextVariant, useText } from '@/core/tokens';
+import { MAX_FONT_SCALE, space, stroke, type TextVariant, useText } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
 import { groupSessionsByDay, type SessionDayGroup } from '@/store/notes';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { Text, TotalTile, type TotalTileData } from '@/ui';
@@ -64,7 +64,7 @@ function useSearchEntries(sessions: readonly SessionRow[]): SearchEntries {
 export function SessionList({ sessions, text, subjects, onClearFilters }: SessionListProps) {
   const { t } = useTranslation();
   const subjectColors = useSubjectColors();
-  const { bottom } = useSafeAreaInsets();
+  const padding = useContentPadding(0);
   const heightOf = useItemHeight();
   const list = useRef<FlatList<ListItem>>(null);
 
@@ -127,7 +127,7 @@ export function SessionList({ sessions, text, subjects, onClearFilters }: Sessio
       maxToRenderPerBatch={16}
       windowSize={9}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: bottom + space.xxxl }}
+      contentContainerStyle={padding}
     />
   );
 }
@@ -201,14 +201,13 @@ function DayHeader({ day, height }: { day: SessionDayGroup; height: number | und
 }
 
 const styles = StyleSheet.create({
-  totals: { flexDirection: 'row', gap: space.sm, paddingHorizontal: layout.gutter, paddingBottom: space.sm },
+  totals: { flexDirection: 'row', gap: space.sm, paddingBottom: space.sm },
   day: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.md,
-    paddingHorizontal: layout.gutter,
   },
   date: { flex: 1 },
-  session: { paddingHorizontal: layout.gutter, paddingBottom: space.sm },
+  session: { paddingBottom: space.sm },
   lastOfDay: { paddingBottom: space.lg },
 });

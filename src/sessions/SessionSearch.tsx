@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, space } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { Icon, Input } from '@/ui';
@@ -20,11 +21,12 @@ interface SessionSearchProps extends SubjectFilterProps {
 
 export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
   const { t } = useTranslation();
+  const { paddingHorizontal } = useContentPadding();
   const [hasTip, setTip] = useState(false);
   const tipEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
   return (
     <View style={styles.area}>
-      <View style={styles.gutter}>
+      <View style={{ paddingHorizontal }}>
         <Input
           value={text}
           onChangeText={onText}
@@ -63,6 +65,7 @@ interface SubjectFilterProps {
 function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { paddingHorizontal } = useContentPadding();
   const labelOf = useSubjectLabel();
   const subjectColors = useSubjectColors();
   const listed = useStudyTimer((state) => state.settings.subjects);
@@ -78,7 +81,7 @@ function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.gutter, styles.chips]}
+      contentContainerStyle={[styles.chips, { paddingHorizontal }]}
     >
       <ChoiceChip
         {...look}
@@ -111,7 +114,6 @@ function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
 
 const styles = StyleSheet.create({
   area: { paddingTop: layout.gutter, paddingBottom: space.sm, gap: space.sm },
-  gutter: { paddingHorizontal: layout.gutter },
   // Leaves room for the ring around the chip that has the keyboard's focus.
   chips: { gap: space.sm, paddingVertical: space.xs },
 });
