@@ -30,7 +30,7 @@ const HELD_SCALE = 1.03;
 const SCROLL_SPEED = 0.6;
 
 /** What the rows of a list share while they change places. */
-export interface Reordering {
+interface Reordering {
   readonly page: AnimatedRef<Animated.ScrollView>;
   readonly scrolled: SharedValue<number>;
   /** The subjects from top to bottom as the rows lie now. */
