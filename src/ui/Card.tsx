@@ -14,6 +14,7 @@ interface CardProps {
   accessibilityLabel?: string;
 }
 
+/** A framed surface on the page, which can be pressed as a whole. */
 export function Card({ padding = 'content', tone, onPress, accessibilityLabel, ...props }: CardProps) {
   const { colors } = useTheme();
   const style = [

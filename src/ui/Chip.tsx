@@ -10,6 +10,7 @@ interface ChipProps {
   onPress: () => void;
 }
 
+/** One of a few choices that stand side by side. */
 export function Chip({ label, selected = false, onPress }: ChipProps) {
   const { colors } = useTheme();
   return (

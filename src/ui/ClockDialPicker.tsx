@@ -8,6 +8,7 @@ import { dirIcon, LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { font, size as fontSize, radius, space, stroke } from '@/core/tokens';
+import { pad } from '@/utils/dayKeys';
 import { formatMinutes } from '@/utils/format';
 import { dialPoint, type Hand, handPosition, moveHand, positionAt } from './clockDial';
 import { selectionAsync } from './haptics';
@@ -28,8 +29,6 @@ const KNOB = 19;
 /** A label closer to the hand's tip lies under its knob. */
 const UNDER_KNOB = 0.6 * KNOB;
 const UNTOUCHED = -1;
-
-const pad = (value: number) => String(value).padStart(2, '0');
 
 /** A clock face whose two hands set the hours and the minutes of a duration, one after the other. */
 export function ClockDialPicker(props: ClockDialPickerProps) {

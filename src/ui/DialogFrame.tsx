@@ -29,6 +29,7 @@ export function DialogFrame({ label, onLayout, style, children }: DialogFramePro
   );
 }
 
+/** The title of a dialog or sheet that has no title row of its own. */
 export const DialogTitle = (props: TextProps) => (
   <Text variant="modalTitle" role="heading" nativeID={use(TitleId)} {...props} />
 );

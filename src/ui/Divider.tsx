@@ -15,6 +15,7 @@ interface DividerProps {
 
 const INSETS: Record<DividerInset, number> = { row: layout.gutter, text: row.textInset, full: 0 };
 
+/** The thin line between rows. */
 export function Divider({ inset = 'row', spacing, onElevated, thickness }: DividerProps) {
   const { colors } = useTheme();
   return (

@@ -20,6 +20,7 @@ interface InputProps extends Omit<TextInputProps, 'style' | 'placeholderTextColo
   ref?: Ref<TextInput>;
 }
 
+/** A text field with its label, and a line of help or an error below it. */
 export function Input(props: InputProps) {
   const { label, helper, error, leadingIcon, trailingIcon, onTrailingPress, trailingLabel, size, ...field } =
     props;

@@ -41,6 +41,7 @@ export interface ListRowProps {
 // Rows grow with the system's font size, however large it is.
 const UNCAPPED = 0;
 
+/** The row of cards, menus and sheets: a picture, texts, a value and an end. */
 export function ListRow(props: ListRowProps) {
   const { title, subtitle, icon, value, selected, destructive, dense, trailing, accessibilityLabel } = props;
   const { colors } = useTheme();

@@ -10,6 +10,7 @@ interface ProgressDotProps {
   idle: Color;
 }
 
+/** One step in a row of them. */
 export function ProgressDot({ active, accent, idle }: ProgressDotProps) {
   const backgroundColor = useColor(active ? accent : idle);
   const target = active ? 26 : 8;

@@ -13,6 +13,7 @@ interface SettingsRowProps
   right?: ReactNode;
 }
 
+/** A `ListRow` as tall as settings pages have them. */
 export function SettingsRow({ label, sublabel, tint, labelColor, right, ...row }: SettingsRowProps) {
   return (
     <ListRow

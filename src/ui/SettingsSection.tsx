@@ -14,6 +14,7 @@ interface SettingsSectionProps {
   variant?: 'content' | 'rows';
 }
 
+/** A titled card of a settings page. */
 export function SettingsSection({ title, first, children, style, variant }: SettingsSectionProps) {
   return (
     <View style={[{ marginTop: first ? 0 : layout.groupGap }, style]}>

@@ -66,6 +66,7 @@ export function SkeletonGroup({ children, style }: GroupProps) {
   return <Animated.View style={[style, usePulse()]}>{children}</Animated.View>;
 }
 
+/** The frame of a card whose content is still missing. */
 export function SkeletonCard({ children, height, style }: GroupProps & { height?: DimensionValue }) {
   const { colors } = useTheme();
   return (

@@ -3,6 +3,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { chip, space, stroke } from '@/core/tokens';
+import { pad } from '@/utils/dayKeys';
 import { type ClockTime, clockTo24h, fitIntoWindow, sameTime, stepHour, stepMinute } from './clockTime';
 import { selectionAsync } from './haptics';
 import { Icon } from './Icon';
@@ -35,8 +36,6 @@ interface TimeStepperProps {
   minMinutes?: number;
   maxMinutes?: number;
 }
-
-const pad = (value: number) => String(value).padStart(2, '0');
 
 function todayAt(time: ClockTime): number {
   const { hours, minutes } = clockTo24h(time);

@@ -7,7 +7,8 @@ export const DAY_START_MAX_MINUTES = 1439;
 
 let offset = 0;
 
-const pad = (value: number) => String(value).padStart(2, '0');
+/** In two digits. */
+export const pad = (value: number) => String(value).padStart(2, '0');
 
 /** Sets when a study day begins, in minutes after midnight; everything that follows files by it. */
 export function setDayStartMinutes(minutes: number): void {

@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
 import { localeTag, weekdayIndex, weekStartsOn } from '@/core/locale';
-import { daysBetween, parseYmd, shiftDay, todayDate, ymd } from './dayKeys';
+import { daysBetween, pad, parseYmd, shiftDay, todayDate, ymd } from './dayKeys';
 import type { DayKey } from './records';
 
 const HOUR_MS = 3_600_000;
@@ -25,8 +25,6 @@ export interface DurationParts {
 }
 
 export type NameStyle = 'long' | 'short' | 'narrow';
-
-const pad = (value: number) => String(value).padStart(2, '0');
 
 // Formatters are slow to make, so each is kept until the locale changes.
 const formatters = new Map<string, Intl.DateTimeFormat>();
