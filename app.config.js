@@ -50,8 +50,7 @@ module.exports = {
   platforms: ['android', 'web'],
   // The full-screen pages turn the device's screen by themselves.
   orientation: 'portrait',
-  // Most students keep the dark theme, and the system's own bars can't follow the app's.
-  userInterfaceStyle: 'dark',
+  userInterfaceStyle: 'automatic',
   backgroundColor: '#141414',
   primaryColor: '#5A80F5',
   icon: './assets/icon.png',

@@ -1,6 +1,8 @@
 import { createContext, use } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { useTranslation } from '@/core/i18n';
 import { MAX_FONT_SCALE, type TextVariant, useText } from '@/core/tokens';
+import { capitals } from '@/platform/capitals';
 import { textStart } from '@/platform/textStart';
 import { type Color, useColor } from './useColor';
 
@@ -17,20 +19,22 @@ const WithinText = createContext(false);
 export function Text({ variant, color, style, children, ...rest }: TextProps) {
   const within = use(WithinText);
   const styles = useText();
+  const { language } = useTranslation();
   const shown = useColor(color ?? (within ? undefined : 'text'));
-  const plain = typeof children === 'string' || typeof children === 'number';
+  const look = variant ? styles[variant] : within ? undefined : styles.body;
+  let content = children;
+  if (typeof children === 'string') {
+    if (look?.textTransform === 'uppercase') content = capitals(children, language);
+  } else if (!within && typeof children !== 'number') {
+    content = <WithinText value={true}>{children}</WithinText>;
+  }
   return (
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
-      style={[
-        !within && textStart,
-        variant ? styles[variant] : !within && styles.body,
-        shown !== undefined && { color: shown },
-        style,
-      ]}
+      style={[!within && textStart, look, shown !== undefined && { color: shown }, style]}
     >
-      {plain || within ? children : <WithinText value={true}>{children}</WithinText>}
+      {content}
     </NativeText>
   );
 }

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
 import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
+import { capitals } from '@/platform/capitals';
 
 interface LayerProps {
   size: number;
@@ -33,6 +35,7 @@ interface RingLabelsProps {
 /** The status below the clock, and a smaller line that never moves it. */
 export function RingLabels(props: RingLabelsProps) {
   const { size, scale, text, color, subText, subColor = color, uppercase = true, family = font.bold } = props;
+  const { language } = useTranslation();
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
@@ -44,7 +47,7 @@ export function RingLabels(props: RingLabelsProps) {
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(1.5) },
         ]}
       >
-        {text}
+        {uppercase ? capitals(text, language) : text}
       </Text>
       {subText ? (
         <Text
