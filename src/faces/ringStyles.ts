@@ -1,10 +1,7 @@
 import type { ComponentType } from 'react';
 import { t } from '@/core/i18n';
-import { DEFAULT_RING_STYLE } from '@/utils/timerDefaults';
 import { PulseRing } from './rings/PulseRing';
 import type { RingProps } from './rings/ring';
-
-export { DEFAULT_RING_STYLE };
 
 /** In the order of the carousel; the first stands in for an unknown style. */
 const FACES = {

@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { contrastOn, type Hsv, hexToHsv, hsvToHex, normalizeHex } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { FALLBACK_ACCENT, resolveAccent, useTheme } from '@/core/theme';
 import { modal, radius, space, stroke, useText } from '@/core/tokens';
-import { AppPickerDialog, Button, Icon, Text } from '@/ui';
+import { AppPickerDialog, Button, Icon, Input, Text } from '@/ui';
 import { ColorPad, type PadPoint, THUMB } from './ColorPad';
 
 const FIELD_HEIGHT = 44;
@@ -117,28 +117,22 @@ function ColorMixer({ start, error, onClose, onPick }: ColorMixerProps) {
         <View style={[styles.preview, { backgroundColor: drawn }]}>
           <Icon name="check" size={20} color={contrastOn(drawn)} />
         </View>
-        <TextInput
-          value={typed ?? picked}
-          onChangeText={type}
-          onFocus={() => setTyped(picked)}
-          onBlur={() => setTyped(undefined)}
-          maxLength={7}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          spellCheck={false}
-          placeholder="#RRGGBB"
-          placeholderTextColor={colors.textTertiary}
-          cursorColor={colors.accent}
-          selectionColor={colors.accentBorder}
-          aria-label={t('settings.colorPicker.hexA11y')}
-          style={[
-            text.input,
-            LTR,
-            styles.field,
-            { color: colors.text, backgroundColor: colors.surface },
-            { borderColor: unreadable ? colors.danger : typed === undefined ? colors.border : colors.accent },
-          ]}
-        />
+        <View style={styles.field}>
+          <Input
+            value={typed ?? picked}
+            onChangeText={type}
+            onFocus={() => setTyped(picked)}
+            onBlur={() => setTyped(undefined)}
+            maxLength={7}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            spellCheck={false}
+            placeholder="#RRGGBB"
+            aria-label={t('settings.colorPicker.hexA11y')}
+            invalid={unreadable}
+            style={[LTR, styles.code]}
+          />
+        </View>
       </View>
       <Text
         variant="meta"
@@ -170,16 +164,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    height: FIELD_HEIGHT,
-    paddingHorizontal: space.md,
-    borderRadius: radius.sm,
-    borderWidth: stroke.thin,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  field: { flex: 1 },
+  code: { height: FIELD_HEIGHT - 2 * stroke.thin },
   note: { marginTop: space.sm },
   buttons: { flexDirection: 'row', gap: modal.actionGap, marginTop: space.md },
 });

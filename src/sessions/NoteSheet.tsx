@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
-import { useTheme } from '@/core/theme';
-import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
-import { textStart } from '@/platform/textStart';
+import { MAX_FONT_SCALE, space, useText } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { MAX_NOTE_LENGTH } from '@/store/notes';
 import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { AppPickerDialog, Button, Text } from '@/ui';
+import { AppPickerDialog, Button, Input, Text } from '@/ui';
 
 const COUNTED_FROM = MAX_NOTE_LENGTH - 100;
 const MIN_HEIGHT = 112;
@@ -45,13 +43,11 @@ export function NoteSheet({ visible, onClose, ...form }: NoteSheetProps) {
 
 function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
-  const textStyles = useText();
+  const { bodySm } = useText();
   const label = useSubjectLabel();
   const { height } = useWindowSize();
   const [text, setText] = useState(draft ?? initialValue ?? '');
   const [saving, setSaving] = useState(false);
-  const [focused, setFocused] = useState(false);
 
   const trimmed = text.trim();
   async function save() {
@@ -67,31 +63,20 @@ function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
           {label(subject)}
         </Text>
       )}
-      <TextInput
+      <Input
         multiline
         autoFocus
         value={text}
         onChangeText={setText}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
         maxLength={MAX_NOTE_LENGTH}
         placeholder={t('sessions.note.placeholder')}
-        placeholderTextColor={colors.textTertiary}
-        cursorColor={colors.accent}
-        selectionColor={colors.accentBorder}
         accessibilityLabel={t('sessions.note.label')}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
-          textStyles.bodySm,
-          textStart,
+          bodySm,
           GROWING,
-          styles.box,
-          {
-            maxHeight: clamp(Math.round(height * 0.52) - 192, MIN_HEIGHT, 240),
-            color: colors.text,
-            backgroundColor: colors.surface,
-            borderColor: focused ? colors.accent : colors.border,
-          },
+          styles.text,
+          { maxHeight: clamp(Math.round(height * 0.52) - 192, MIN_HEIGHT, 240) },
         ]}
       />
       <View style={styles.counter}>
@@ -117,14 +102,6 @@ const GROWING = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({
   subject: { marginBottom: space.sm },
-  box: {
-    minHeight: MIN_HEIGHT,
-    padding: space.md,
-    textAlignVertical: 'top',
-    borderRadius: radius.sm,
-    borderWidth: stroke.thin,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  text: { minHeight: MIN_HEIGHT, textAlignVertical: 'top' },
   counter: { minHeight: 18, alignItems: 'flex-end', marginTop: space.xs, marginBottom: space.sm },
 });

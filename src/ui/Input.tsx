@@ -1,5 +1,12 @@
 import { type Ref, useId, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
 import { textStart } from '@/platform/textStart';
@@ -7,23 +14,27 @@ import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-interface InputProps extends Omit<TextInputProps, 'style' | 'placeholderTextColor'> {
+interface InputProps extends Omit<TextInputProps, 'placeholderTextColor'> {
   label?: string;
   helper?: string;
   /** Takes the help line's place and turns the field red while it isn't empty. */
   error?: string;
+  /** Turns the field red without a word. */
+  invalid?: boolean;
   leadingIcon?: GlyphName;
   trailingIcon?: GlyphName;
   onTrailingPress?: () => void;
   trailingLabel?: string;
   size?: 'md' | 'sm';
+  /** Of the text within the box. */
+  style?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
 }
 
 /** A text field with its label, and a line of help or an error below it. */
 export function Input(props: InputProps) {
-  const { label, helper, error, leadingIcon, trailingIcon, onTrailingPress, trailingLabel, size, ...field } =
-    props;
+  const { label, helper, error, invalid = !!error, leadingIcon, trailingIcon, ...rest } = props;
+  const { onTrailingPress, trailingLabel, size, style, ...field } = rest;
   const { colors } = useTheme();
   const text = useText();
   const [focused, setFocused] = useState(false);
@@ -41,7 +52,7 @@ export function Input(props: InputProps) {
           styles.box,
           {
             backgroundColor: colors.surface,
-            borderColor: error ? colors.danger : focused ? colors.accent : colors.border,
+            borderColor: invalid ? colors.danger : focused ? colors.accent : colors.border,
           },
         ]}
       >
@@ -50,7 +61,7 @@ export function Input(props: InputProps) {
           accessibilityLabel={label}
           accessibilityHint={error || helper}
           aria-describedby={error || helper ? helpId : undefined}
-          aria-invalid={!!error}
+          aria-invalid={invalid}
           {...field}
           onFocus={(event) => {
             setFocused(true);
@@ -68,6 +79,7 @@ export function Input(props: InputProps) {
             textStart,
             styles.field,
             { color: colors.text, paddingVertical: size === 'sm' ? space.sm : space.md },
+            style,
           ]}
         />
         {trailing && onTrailingPress ? (
