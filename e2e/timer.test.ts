@@ -26,9 +26,9 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const hasStudied = (page: Page, time: string) => page.getByText(time).first().waitFor();
 const shows = (page: Page, time: string | RegExp) => page.getByRole('timer', { name: time }).waitFor();
 
-test('a run outlives a reload and a pause', async () => {
+test('a run outlives a reload and a pause, and a double tap is one', async () => {
   const { page, open, clock, faults, close } = await openAtNoon({});
-  await press(page, 'START STUDYING');
+  await page.getByRole('button', { name: 'START STUDYING' }).dblclick();
   await clock.fastForward('10:00');
   await open('/');
   await shows(page, /^10:0/);
@@ -36,8 +36,9 @@ test('a run outlives a reload and a pause', async () => {
   await clock.fastForward('30:00');
   await open('/');
   await shows(page, /^10:0/);
-  await press(page, 'STOP');
+  await page.getByRole('button', { name: 'STOP' }).dblclick();
   await hasStudied(page, '1h 21m');
+  await page.getByText('START STUDYING').waitFor();
   expect(faults).toEqual([]);
   await close();
 });

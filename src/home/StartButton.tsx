@@ -9,6 +9,7 @@ import { ls, radius, shadow, space } from '@/core/tokens';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { AppDialog, FadeInView, type GlyphName, Icon, Text, Touchable } from '@/ui';
 import { impactAsync, notificationAsync, vibrate } from '@/ui/haptics';
+import { useSingleTap } from '@/ui/useSingleTap';
 import { blockNumber } from '@/utils/pomodoro';
 import { waitingCycle } from './timerFacts';
 import { useHomeMetrics } from './useHomeMetrics';
@@ -40,6 +41,8 @@ export function StartButton() {
     if (result && !result.saved) setWasTooShort(true);
   };
 
+  const startOrStop = useSingleTap(isRunning ? stop : start);
+
   const scale = useSharedValue(1);
   const press = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   return (
@@ -54,7 +57,7 @@ export function StartButton() {
     >
       <Touchable
         dim={1}
-        onPress={isRunning ? stop : start}
+        onPress={startOrStop}
         onPressIn={() => scale.set(withSpring(0.92))}
         onPressOut={() => scale.set(withSpring(1))}
         style={styles.surface}
