@@ -1,22 +1,27 @@
+import { logger } from '@/core/logger';
+import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import type { NativeSync } from './nativeSync';
 import type { PomodoroControl } from './pomodoroControl';
 import type { RunControl } from './runControl';
+import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
 
 /** How long the native side may take to end a countdown that is its own. */
 const NATIVE_GRACE_MS = 5000;
 /** Without a native side, a countdown that ended earlier than this was made known by a notice. */
 const FRESH_MS = 2000;
+const LAST_DAY_KEY = 'last_active_date_v2';
 
-/** Gives the function that ends the run or the break whose time is up. */
+/** What ends by itself: a countdown, a forgotten stopwatch, a focus block, a break, and every run with its day. */
 export function createDeadlines(
   core: TimerCore,
+  book: SessionBook,
   control: RunControl,
   { sync }: NativeSync,
   pomodoro: PomodoroControl,
-): () => void {
+) {
   const { run, facts, plans, clock, services } = core;
-  const { native, notifications } = services;
+  const { native, link, values } = services;
 
   function endCountdown(): void {
     if (plans.sessionAlarm) {
@@ -26,23 +31,50 @@ export function createDeadlines(
     control.stop({ notice: native.widgetAvailable || overrunMs() < FRESH_MS, dialog: true });
   }
 
-  function endStopwatch(): void {
-    control.stop({ notice: true, dialog: false });
-    void notifications.notifyAutoStopped(Math.round(core.stopwatchCapMs() / 3_600_000));
-  }
-
+  /** How long the run is over its time; negative while it isn't. */
   const overrunMs = () =>
     run.running && !run.paused ? clock.elapsed() - (run.target || core.stopwatchCapMs()) : -1;
 
-  return () => {
-    const breakEnd = facts.pomo?.breakEnd;
-    const isBlockOver = core.isFocusBlock() && overrunMs() >= 0;
-    if (isBlockOver || (breakEnd && services.now() >= breakEnd)) return pomodoro.advance();
-    if (overrunMs() < 0) return;
-    // The native side may have ended it by now.
-    sync();
-    if (overrunMs() < (run.nativeOwned ? NATIVE_GRACE_MS : 0)) return;
-    if (run.target > 0) endCountdown();
-    else endStopwatch();
+  const isOfEarlierDay = () =>
+    run.running &&
+    dayKeyFor(run.firstStart) < getTodayKey() &&
+    !link.isTimerLinkEnabled() &&
+    !core.isFocusBlock();
+
+  return {
+    /** Ends the run or the break whose time is up. */
+    endWhatIsDue(): void {
+      const breakEnd = facts.pomo?.breakEnd;
+      const isBlockOver = core.isFocusBlock() && overrunMs() >= 0;
+      if (isBlockOver || (breakEnd && services.now() >= breakEnd)) {
+        pomodoro.advance();
+        return;
+      }
+      if (overrunMs() < 0) return;
+      // The native side may have ended it by now.
+      sync();
+      if (overrunMs() < (run.nativeOwned ? NATIVE_GRACE_MS : 0)) return;
+      if (run.target > 0) endCountdown();
+      else control.autoStop();
+    },
+
+    /** A new study day ends a run of an earlier one, unless it is shared or a focus block. */
+    async checkDay(): Promise<void> {
+      try {
+        const today = getTodayKey();
+        if ((await values.getItem(LAST_DAY_KEY)) === today) return;
+        if (isOfEarlierDay()) {
+          // It may have ended on the native side already.
+          sync();
+          if (isOfEarlierDay()) control.stop();
+        }
+        await book.refreshTodayTotal();
+        await values.setItem(LAST_DAY_KEY, today);
+      } catch (error) {
+        logger.error('Error checking day rollover:', error);
+      }
+    },
   };
 }
+
+export type Deadlines = ReturnType<typeof createDeadlines>;

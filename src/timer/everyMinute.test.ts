@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
+import { createChance } from './testChance';
 import { createPhone } from './testPhone';
 
 const SECOND = 1000;
@@ -8,17 +9,6 @@ const HOUR = 60 * MINUTE;
 const CAP = 16 * HOUR;
 
 afterEach(() => void vi.useRealTimers());
-
-/** The same numbers from 0 up to 1 for the same seed. */
-function randomFrom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-}
 
 /** What a student really does, by a clock that nobody sets. */
 interface Study {
@@ -31,8 +21,7 @@ interface Study {
 
 /** Lets a student study at random, and holds the stored sessions against the time really studied. */
 async function play(seed: number, runs: number, hasModule: boolean): Promise<void> {
-  const random = randomFrom(seed);
-  const between = (least: number, most: number) => Math.round(least + random() * (most - least));
+  const { between, happens, pick } = createChance(seed);
   const phone = await createPhone({ hasModule });
   const log: string[] = [];
   const fail = (problem: string) =>
@@ -69,13 +58,14 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     return opened;
   }
   let app = await launch();
+  await app.state().saveSettings({ keep_screen_awake: true });
 
   const begin = (length: number) => {
     study = { length: length || CAP, day: dayKeyFor(Date.now()), studied: 0, since: realNow() };
   };
 
   async function start() {
-    const length = random() < 0.5 ? 0 : between(1, 90) * MINUTE;
+    const length = happens(0.5) ? 0 : between(1, 90) * MINUTE;
     await app.state().setTargetMs(length);
     begin(length);
     await app.state().startTimer();
@@ -102,16 +92,16 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
 
   async function restart() {
     phone.kill();
-    if (random() < 0.5) await phone.sleep(between(1, 3 * HOUR));
+    if (happens(0.5)) await phone.sleep(between(1, 3 * HOUR));
     const widget = phone.widget();
-    if (widget && random() < 0.3) await pauseOrResume(widget.pause, widget.resume);
-    if (random() < 0.5) await phone.sleep(between(1, HOUR));
+    if (widget && happens(0.3)) await pauseOrResume(widget.pause, widget.resume);
+    if (happens(0.5)) await phone.sleep(between(1, HOUR));
     app = await launch();
   }
 
   /** The app dies while it still writes what the user did last. */
   async function crash() {
-    if (!hasModule || random() < 0.5) {
+    if (!hasModule || happens(0.5)) {
       isStopping = true;
       void app.state().stopTimer();
       isStopping = false;
@@ -167,18 +157,20 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
       [1, 'stop on a widget', () => studied() >= 5 * SECOND && stop(() => phone.widget()?.stop())],
     );
   }
-  const bag = events.flatMap(([weight, ...event]) => Array<typeof event>(weight).fill(event));
 
   for (let run = 0; run < runs; run++) {
     log.push(`${new Date().toISOString()} start`);
     await start();
     while (study) {
-      const [name, happen] = bag[between(0, bag.length - 1)] as (typeof bag)[0];
+      const [, name, happen] = pick(events);
       log.push(`${new Date().toISOString()} ${name}`);
       await happen();
       // Nobody is faster.
       await phone.pass(between(20, 300));
       if (Boolean(study) !== app.state().isRunning) fail('The run is not as it should be');
+      if (phone.held.has('screen') !== (study?.since !== undefined))
+        fail('The screen is not as it should be');
+      if (!study && phone.held.size > 0) fail(`Left behind: ${[...phone.held]}`);
     }
     if (phone.trouble.writing) {
       phone.trouble.writing = false;

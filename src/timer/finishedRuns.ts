@@ -24,36 +24,64 @@ export interface Celebration {
 }
 
 const KEY = 'timer_finished_runs_v1';
+const MOST_STARTS = 30;
 
-/** Runs that ended and are not in the database yet. They outlive the app. */
+/**
+ * Runs that are over. Those that the database doesn't have yet wait here and outlive the app. Of all the latest
+ * the starts are kept, so that nothing that comes late brings a run back: no key that could not be removed in
+ * time, no widget and no server.
+ */
 export function createFinishedRuns(values: TimerServices['values']) {
-  let runs: FinishedRun[] = [];
+  let waiting: FinishedRun[] = [];
+  let starts: number[] = [];
+  let isKept = true;
 
-  function change(next: FinishedRun[]): boolean {
-    runs = next;
+  function write(): void {
     try {
-      values.setItemSync(KEY, JSON.stringify(runs));
-      return true;
+      values.setItemSync(KEY, JSON.stringify({ waiting, starts }));
+      isKept = true;
     } catch (error) {
       logger.error('[TIMER] Failed to keep the finished runs:', error);
-      return false;
+      isKept = false;
     }
   }
 
   return {
     load(): void {
-      runs = JSON.parse(values.getItemSync(KEY) ?? '[]');
+      const stored = JSON.parse(values.getItemSync(KEY) ?? '{}');
+      waiting = stored.waiting ?? [];
+      starts = stored.starts ?? [];
     },
-    all: (): readonly FinishedRun[] => runs,
-    /** Tells whether the run would outlive the app now. */
-    add: (run: FinishedRun) => change([...runs.filter(({ startMs }) => startMs !== run.startMs), run]),
-    remove: (run: FinishedRun) => change(runs.filter((other) => other !== run)),
+    waiting: (): readonly FinishedRun[] => waiting,
+    isOver: (start: number) => starts.includes(start),
+
+    /** Notes that a run is over, by all the starts it is known by, and keeps what is to be saved of it. */
+    add(runStarts: readonly number[], run?: FinishedRun): void {
+      starts = [...new Set([...starts, ...runStarts])].slice(-MOST_STARTS);
+      if (run) waiting = [...waiting.filter(({ startMs }) => startMs !== run.startMs), run];
+      write();
+    },
+
+    /** Tries again what the store refused, and tells whether all of it would outlive the app now. */
+    keep(): boolean {
+      if (!isKept) write();
+      return isKept;
+    },
+
+    remove(run: FinishedRun): void {
+      waiting = waiting.filter((other) => other !== run);
+      write();
+    },
+
     renameSubject(from: string, to: string): void {
-      const renamed = runs.filter((run) => run.subject === from);
-      for (const run of renamed) run.subject = to;
-      if (renamed.length > 0) change(runs);
+      for (const run of waiting) if (run.subject === from) run.subject = to;
+      write();
     },
-    clear: () => change([]),
+
+    clear(): void {
+      waiting = [];
+      write();
+    },
   };
 }
 

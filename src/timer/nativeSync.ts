@@ -2,7 +2,7 @@ import { AnalyticsEvents } from '@/core/analytics';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
 import type { RunControl } from './runControl';
 import { NO_RUN, savedStart, type TimerRun } from './runRecord';
-import type { SessionBook } from './sessionBook';
+import type { EndedSession, SessionBook } from './sessionBook';
 import type { StopResult } from './state';
 import type { TimerCore } from './timerCore';
 import type { TimerCommand } from './timerLink';
@@ -24,7 +24,7 @@ const isStopOf = (stop: PendingStop, run: TimerRun) =>
  * Nothing here waits, so the run can't change in between.
  */
 export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl) {
-  const { run, facts, plans, clock, ended, changed, services } = core;
+  const { run, facts, plans, clock, finished, changed, services } = core;
   const { native, link, track } = services;
   // By their starts, the stops that the queue there may still hold.
   const taken = new Set<number>();
@@ -34,8 +34,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     if (!native.widgetSendsToCloud()) void link.sendTimerCommand(command, at);
   }
 
-  /** Keeps a run that ended there, and tells whether it would outlive the app. */
-  function recordStop(stop: PendingStop, isOwn: boolean): boolean {
+  /** Takes a run that ended there into the book. */
+  function recordStop(stop: PendingStop, isOwn: boolean): void {
     const { subject, startMs, endMs, durationSec, pomoBlock, cloudRun } = stop;
     const studiedMs = durationSec * 1000;
     const isLinked = link.isTimerLinkEnabled() && run.runId > 0;
@@ -49,9 +49,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     }
     if (runId) native.forgetWidgetCloudRun();
     const isCompleted = isOwn && run.target > 0 && studiedMs >= run.target - COMPLETION_SLACK_MS;
-    if (isOwn) control.forget();
-    if (durationSec <= 0) return true;
-    return book.record({
+    const session: EndedSession = {
       subject,
       startMs: runId ?? savedStart(span, studiedMs, endMs),
       endMs: savedEnd,
@@ -59,21 +57,25 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       pomodoro: stop.pomodoro === 1,
       endedAt: endMs,
       celebration: { notice: false, dialog: isCompleted && !pomoBlock },
-    });
+    };
+    const saved = durationSec > 0 ? session : undefined;
+    if (isOwn) control.end(saved);
+    else book.close([startMs], saved);
   }
 
   /** Takes over the runs that ended there, and tells how the app's own did. */
-  function takeStops(widget: WidgetState): StopResult | undefined {
+  function takeStops(): StopResult | undefined {
     const stops = native.peekPendingStops().filter(({ startMs }) => !taken.has(startMs));
-    if (stops.length === 0) return undefined;
-    const last = widget.isRunning === 'false' ? stops.at(-1) : stops.find((stop) => isStopOf(stop, run));
-    const own = run.running ? last : undefined;
-    const areSafe = stops.map((stop) => recordStop(stop, stop === own)).every(Boolean);
-    for (const { startMs } of stops) taken.add(startMs);
+    const own = run.running ? stops.find((stop) => isStopOf(stop, run)) : undefined;
+    for (const stop of stops) {
+      recordStop(stop, stop === own);
+      taken.add(stop.startMs);
+    }
+    if (stops.length > 0) void book.saveFinishedRuns();
     // Another may have ended meanwhile.
-    const areAll = native.peekPendingStops().every(({ startMs }) => taken.has(startMs));
-    if (areSafe && areAll) native.clearPendingStops();
-    void book.saveFinishedRuns();
+    const queued = native.peekPendingStops();
+    const areTaken = queued.length > 0 && queued.every(({ startMs }) => taken.has(startMs));
+    if (areTaken && finished.keep()) native.clearPendingStops();
     return own && { duration: own.durationSec * 1000, saved: own.durationSec > 0 };
   }
 
@@ -92,7 +94,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const start = whole(widget.startEpochMs);
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
-    if (!run.running && (ended.has(start) || (start === 0 && !isPaused))) return;
+    if (!run.running && (finished.isOver(start) || (start === 0 && !isPaused))) return;
     if (!run.running) Object.assign(run, NO_RUN, { running: true, subject: widget.subject || run.subject });
     run.paused = isPaused;
     run.target = whole(widget.targetMs) || run.target;
@@ -116,9 +118,10 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
     // Read before the stops: what it says is over is among them.
     const widget = native.getWidgetState();
-    let result = takeStops(widget);
+    let result = takeStops();
     facts.pomo = native.readPomo() ?? null;
-    if (actionSeq(widget) !== plans.handledActionSeq) {
+    // A record that could not be read says nothing new.
+    if (actionSeq(widget) > (plans.handledActionSeq ?? -1)) {
       plans.handledActionSeq = actionSeq(widget);
       if (widget.isRunning === 'true') takeRun(widget, action);
       // Ended there without a word of its minutes: then they are the app's to save.
@@ -139,7 +142,6 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
 
   return {
     sync,
-    takeStops,
     tellServer,
 
     handleAction(action: WidgetAction): void {

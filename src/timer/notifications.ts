@@ -83,9 +83,12 @@ export function createNotifications(parts: NotificationParts) {
     device.cancelScheduled(COUNTDOWN_DONE_ID).catch(() => {});
 
   async function endSessionNotifications(): Promise<void> {
-    await timer.cancelTimerNotification();
-    await cancelStudyReminders();
-    await cancelCountdownDoneNotification();
+    // All asked for at once: the next run may already show its own a moment later.
+    await Promise.all([
+      timer.cancelTimerNotification(),
+      cancelStudyReminders(),
+      cancelCountdownDoneNotification(),
+    ]);
   }
 
   const sessionFinished = (subjectName: string, time: string) => ({

@@ -2,16 +2,17 @@ import { AnalyticsEvents } from '@/core/analytics';
 import { isFullBlock } from '@/utils/pomodoro';
 import type { Celebration } from './finishedRuns';
 import { savedStart } from './runRecord';
-import type { SessionBook } from './sessionBook';
+import type { EndedSession, SessionBook } from './sessionBook';
 import type { StopResult } from './state';
 import type { TimerCore } from './timerCore';
 
 const MIN_SAVED_MS = 5000;
+const HOUR_MS = 3_600_000;
 const ENDED_RUN_KEY = 'timer_cloud_ended_v1';
 
 /** Starting, pausing and ending the one run. */
 export function createRunControl(core: TimerCore, book: SessionBook) {
-  const { run, facts, plans, clock, ended, changed, services } = core;
+  const { run, facts, plans, clock, finished, changed, services } = core;
   const { native, notifications, link, values, track } = services;
 
   /** Shows the ongoing notification of the run as it is now. */
@@ -21,11 +22,16 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     void show(run.subject, clock.elapsed(), run.target);
   }
 
-  /** A subject that left the list stays with its run, but not for the next one. */
-  function settleSubject(): void {
-    const { subjects } = facts.settings;
+  /** What the settings say of subjects and alarm holds from the next run on; one that goes keeps its own. */
+  function prepareNext(): void {
+    if (run.running) return;
+    const { subjects, focus_alarm_enabled } = facts.settings;
     const [first] = subjects;
-    if (!run.running && first !== undefined && !subjects.includes(run.subject)) run.subject = first;
+    if (first !== undefined && !subjects.includes(run.subject)) run.subject = first;
+    if (plans.alarmSetting !== focus_alarm_enabled) {
+      plans.alarmSetting = focus_alarm_enabled;
+      plans.sessionAlarm = focus_alarm_enabled;
+    }
   }
 
   function silenceAlarm(): void {
@@ -80,23 +86,23 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     showNotice();
   }
 
-  /** Forgets the run. Whoever calls this has seen to its minutes. */
-  function forget(): void {
-    if (run.running) ended.add(run.segmentStart, run.firstStart, run.runId);
+  /** Ends the run here. What is to be saved of it waits for the database from the same moment on. */
+  function end(session?: EndedSession): void {
+    if (run.running) book.close([run.segmentStart, run.firstStart, run.runId], session);
     run.running = false;
     run.paused = false;
     run.baseElapsed = 0;
     run.runId = 0;
     run.nativeOwned = false;
     run.target = plans.armedMs;
-    settleSubject();
+    prepareNext();
     changed();
     void notifications.endSessionNotifications();
   }
 
   /** What the server is told again should it take the run for a running one. */
   function keepEnded(last: { runId: number; endMs: number; studiedMs: number }): void {
-    ended.add(last.runId);
+    finished.add([last.runId]);
     values.setItem(ENDED_RUN_KEY, JSON.stringify(last)).catch(() => {});
   }
 
@@ -104,10 +110,10 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
   function linkedStart(): number | undefined {
     if (!link.isTimerLinkEnabled()) return undefined;
     const known = link.serverRunFor(run.runId);
-    return known === undefined || ended.has(known) ? run.runId : known;
+    return known === undefined || finished.isOver(known) ? run.runId : known;
   }
 
-  /** Ends the run and keeps it for the database. */
+  /** Ends the run and saves it. */
   function stop(celebration?: Celebration): StopResult {
     const now = services.now();
     const elapsed = clock.elapsed();
@@ -118,28 +124,26 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     const linked = linkedStart();
     const endMs = linked === undefined ? localEnd : localEnd + link.serverOffset();
     const isWholeBlock = block !== null && isFullBlock(block, studied);
-    const saved = studied >= MIN_SAVED_MS;
-    if (saved) {
-      book.record({
-        subject: run.subject,
-        startMs: linked ?? savedStart(run, studied, localEnd),
-        endMs,
-        durationSec: Math.floor(studied / 1000),
-        pomodoro: isWholeBlock,
-        endedAt: now,
-        celebration,
-      });
+    const session: EndedSession = {
+      subject: run.subject,
+      startMs: linked ?? savedStart(run, studied, localEnd),
+      endMs,
+      durationSec: Math.floor(studied / 1000),
+      pomodoro: isWholeBlock,
+      endedAt: now,
+      celebration,
+    };
+    if (linked !== undefined) {
+      keepEnded({ runId: linked, endMs, studiedMs: studied });
+      void link.sendTimerCommand({ type: 'stop', runId: linked, studiedMs: studied }, localEnd);
     }
     if (block) {
       native.pomodoroCommand('clear');
       facts.pomo = null;
       track(AnalyticsEvents.pomodoroEnded, { blocks: block.done + (isWholeBlock ? 1 : 0) });
     }
-    if (linked !== undefined) {
-      keepEnded({ runId: linked, endMs, studiedMs: studied });
-      void link.sendTimerCommand({ type: 'stop', runId: linked, studiedMs: studied }, localEnd);
-    }
-    forget();
+    const saved = studied >= MIN_SAVED_MS;
+    end(saved ? session : undefined);
     void book.saveFinishedRuns();
     return { duration: studied, saved };
   }
@@ -149,10 +153,17 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     pause,
     resume,
     stop,
-    forget,
+    end,
+
+    /** Ends a stopwatch that reached the limit of the user's choice. */
+    autoStop(): void {
+      const { duration } = stop({ notice: true, dialog: false });
+      void notifications.notifyAutoStopped(Math.round(duration / HOUR_MS));
+    },
+
     showNotice,
     announceStart,
-    settleSubject,
+    prepareNext,
     silenceAlarm,
     startCommand,
     keepEnded,

@@ -10,7 +10,16 @@ const BASE = 'timer_base_elapsed_v2';
 const PAUSED = 'timer_paused_v2';
 const TARGET = 'timer_target_ms_v2';
 const OWNER = 'timer_countdown_owner_v2';
-const KEYS = [START, FIRST_START, RUN_ID, SUBJECT, BASE, PAUSED, TARGET, OWNER];
+const ELAPSED = 'timer_elapsed_v1';
+const KEYS = [START, FIRST_START, RUN_ID, SUBJECT, BASE, PAUSED, TARGET, OWNER, ELAPSED];
+
+const MINUTE = 60_000;
+
+export interface StoredRun {
+  readonly run: TimerRun;
+  /** How long it had lasted at least. */
+  readonly elapsedMs: number;
+}
 
 const number = (text: string | null | undefined) => Number.parseInt(text ?? '', 10) || 0;
 
@@ -31,8 +40,8 @@ export function createRunKeys(values: TimerServices['values']) {
     /** Resolves when everything up to the latest change is written, or can't be for now. */
     settled: () => last,
 
-    /** Brings the keys in line with the run. */
-    sync(run: TimerRun): void {
+    /** Brings the keys in line with the run, whose whole minutes are noted as they pass. */
+    sync(run: TimerRun, elapsedMs: number): void {
       const pairs: [string, string][] = run.running
         ? [
             [START, String(run.segmentStart)],
@@ -41,6 +50,7 @@ export function createRunKeys(values: TimerServices['values']) {
             [SUBJECT, run.subject],
             [BASE, String(run.baseElapsed)],
             [PAUSED, String(run.paused)],
+            [ELAPSED, String(elapsedMs - (elapsedMs % MINUTE))],
           ]
         : [];
       if (run.running && run.target > 0) {
@@ -56,12 +66,12 @@ export function createRunKeys(values: TimerServices['values']) {
       });
     },
 
-    async read(): Promise<TimerRun | undefined> {
+    async read(): Promise<StoredRun | undefined> {
       const found = new Map(await values.multiGet(KEYS));
       stored = 'unknown';
       const segmentStart = number(found.get(START));
       if (segmentStart <= 0) return undefined;
-      return {
+      const run: TimerRun = {
         running: true,
         paused: found.get(PAUSED) === 'true',
         segmentStart,
@@ -72,6 +82,7 @@ export function createRunKeys(values: TimerServices['values']) {
         target: number(found.get(TARGET)),
         nativeOwned: found.get(OWNER) === 'widget',
       };
+      return { run, elapsedMs: number(found.get(ELAPSED)) };
     },
   };
 }

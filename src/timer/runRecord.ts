@@ -36,6 +36,9 @@ export const NO_RUN: Readonly<TimerRun> = {
 const MAX_PAUSED_MS = 86_400_000;
 // The two clocks drift apart a little without anybody setting one.
 const CLOCK_SLACK_MS = 1000;
+const MINUTE = 60_000;
+/** Who sets the clock ahead for a while does it by more than this. */
+const FAR_AHEAD_MS = 30 * MINUTE;
 
 /**
  * The start under which a run is saved. Whoever saves a run asks here: a session's start is its identity, and
@@ -50,28 +53,48 @@ export function savedStart(
   return pausedMs >= 0 && pausedMs <= MAX_PAUSED_MS ? run.firstStart : run.segmentStart;
 }
 
-/** The running time of a run, from instants. A clock that is set back takes nothing away. */
+/**
+ * The running time of a run, from instants. A clock that is set back takes nothing away, and one that was ahead
+ * for a while adds nothing.
+ */
 export function createRunClock(run: TimerRun, { now, steady }: Pick<TimerServices, 'now' | 'steady'>) {
   // The running segment when it was last looked at.
   let seen = { at: 0, lasted: 0 };
+  // How far the clock leapt ahead of the steady one: the phone slept, or somebody set the clock.
+  let leaps: number[] = [];
 
   function beginSegment(start: number): void {
     run.segmentStart = Math.min(start, now());
     seen = { at: steady(), lasted: now() - run.segmentStart };
+    leaps = [];
+  }
+
+  function followSetBack(by: number): void {
+    const undone = leaps.findIndex((leap) => Math.abs(leap - by) < MINUTE);
+    if (undone >= 0) {
+      leaps.splice(undone, 1);
+    } else {
+      run.segmentStart -= by;
+      run.firstStart -= by;
+    }
   }
 
   function elapsed(): number {
     if (!run.running) return 0;
     if (run.paused) return run.baseElapsed;
-    const least = seen.lasted + steady() - seen.at;
-    const setBack = Math.round(least - (now() - run.segmentStart));
-    if (setBack > CLOCK_SLACK_MS) {
-      run.segmentStart -= setBack;
-      run.firstStart -= setBack;
-    }
+    const leap = Math.round(now() - run.segmentStart - seen.lasted - (steady() - seen.at));
+    if (leap > FAR_AHEAD_MS) leaps.push(leap);
+    if (leap < -CLOCK_SLACK_MS) followSetBack(-leap);
     seen = { at: steady(), lasted: Math.max(0, now() - run.segmentStart) };
     return run.baseElapsed + seen.lasted;
   }
 
-  return { beginSegment, elapsed };
+  return {
+    beginSegment,
+    elapsed,
+    /** The run had lasted this long when it was last stored, whatever the clock says now. */
+    atLeast(ms: number): void {
+      seen.lasted = Math.max(seen.lasted, ms - run.baseElapsed);
+    },
+  };
 }

@@ -2,9 +2,12 @@ import { logger } from '@/core/logger';
 import type { Signal } from '@/core/signal';
 import { getTodayKey } from '@/utils/dayKeys';
 import { type SessionCelebration, todayShareMs } from './celebration';
-import { createFinishedRuns, type FinishedRun } from './finishedRuns';
+import type { FinishedRun } from './finishedRuns';
 import { dataChanged, sessionsChanged } from './signals';
 import type { TimerCore } from './timerCore';
+
+/** What is to be saved of a run. */
+export type EndedSession = Omit<FinishedRun, 'totalBefore'>;
 
 export function announce<Value>(signal: Signal<Value>, value: Value): void {
   try {
@@ -16,9 +19,8 @@ export function announce<Value>(signal: Signal<Value>, value: Value): void {
 
 /** How finished runs become sessions, and what is studied today. */
 export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
-  const { facts, changed, writes, services } = core;
+  const { facts, finished, changed, writes, services } = core;
   const { store, native } = services;
-  const finished = createFinishedRuns(services.values);
   let refreshes = 0;
 
   async function refreshTodayTotal(): Promise<void> {
@@ -27,7 +29,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     try {
       const seconds = await store.getTotalDurationByDate(getTodayKey());
       if (refresh !== refreshes) return;
-      facts.todayTotal = finished.all().reduce((sum, run) => sum + todayShareMs(run), seconds * 1000);
+      facts.todayTotal = finished.waiting().reduce((sum, run) => sum + todayShareMs(run), seconds * 1000);
       changed();
       const streak = await store.getStreak();
       if (refresh !== refreshes) return;
@@ -53,23 +55,23 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   }
 
   return {
-    finished,
     refreshTodayTotal,
     sessionsMoved,
     notifySessionsChanged,
 
-    /** Keeps a run that just ended, which counts from now on. Tells whether it would outlive the app. */
-    record(run: Omit<FinishedRun, 'totalBefore'>): boolean {
-      const entry = { ...run, totalBefore: facts.todayTotal };
-      facts.todayTotal += todayShareMs(entry);
-      return finished.add(entry);
+    /** Closes the book on a run, known by these starts. What it leaves to be saved counts from now on. */
+    close(starts: readonly number[], session?: EndedSession): void {
+      const run = session && { ...session, totalBefore: facts.todayTotal };
+      if (run) facts.todayTotal += todayShareMs(run);
+      finished.add(starts, run);
     },
 
     /** Saves all finished runs; one that can't be saved waits for the next call. */
     async saveFinishedRuns(): Promise<void> {
       const saved: FinishedRun[] = [];
+      finished.keep();
       await writes(async () => {
-        for (const run of finished.all()) {
+        for (const run of finished.waiting()) {
           try {
             const { subject, startMs, endMs, durationSec, pomodoro } = run;
             await store.saveTimerSession(subject, startMs, endMs, durationSec, { pomodoro });

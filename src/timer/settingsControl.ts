@@ -7,6 +7,7 @@ import type { AppSettings } from '@/store/settings';
 import { setHapticsEnabled } from '@/ui/haptics';
 import { setTimeFormat } from '@/ui/timeFormat';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import { autoStopMs } from '@/utils/timerDefaults';
 import type { RunControl } from './runControl';
 import { announce, type SessionBook } from './sessionBook';
 import { dataChanged, settingsLoaded } from './signals';
@@ -14,7 +15,7 @@ import type { TimerCore } from './timerCore';
 
 /** The user's settings and subjects: read from the store whole, changed only there. */
 export function createSettingsControl(core: TimerCore, book: SessionBook, control: RunControl) {
-  const { run, facts, plans, changed, services, writes } = core;
+  const { run, facts, clock, finished, changed, services, writes } = core;
   const { store, native, notifications } = services;
 
   /** Each step relies on those before it; no day key or text may be made until all are done. */
@@ -37,25 +38,27 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
     notifications.setDefaultSubjectLabel(settings.default_subject_label);
   }
 
-  async function read(): Promise<void> {
+  async function readIn(): Promise<void> {
     const settings = await store.getSettings();
     apply(settings);
-    if (!run.running && settings.focus_alarm_enabled !== facts.settings.focus_alarm_enabled) {
-      plans.sessionAlarm = settings.focus_alarm_enabled;
-    }
+    // A limit that was lowered ends the run, but takes nothing of it away.
+    const limitMs = autoStopMs(settings.timer_auto_stop_hours);
+    if (limitMs < core.stopwatchCapMs() && !run.target && clock.elapsed() >= limitMs) control.autoStop();
     const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== facts.settings.day_start_time;
     facts.settings = settings;
     facts.settingsLoaded = true;
     facts.loadFailed = false;
-    control.settleSubject();
+    control.prepareNext();
     changed();
     announce(settingsLoaded, settings);
     if (isNewDayStart) void book.refreshTodayTotal();
   }
 
+  const read = () => writes(readIn);
+
   async function load(): Promise<boolean> {
     try {
-      await writes(read);
+      await read();
       return true;
     } catch (error) {
       logger.error('Error loading settings:', error);
@@ -70,7 +73,7 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
       await writes(async () => {
         await task();
         isStored = true;
-        await read();
+        await readIn();
       });
     } catch (error) {
       logger.error(failure, error);
@@ -80,6 +83,7 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
   }
 
   return {
+    read,
     load,
 
     save: (patch: Partial<AppSettings>) =>
@@ -95,7 +99,7 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
         await store.renameSubject(from, to, color);
         // What is studied or not yet stored under the old name goes along.
         if (run.subject === from) run.subject = to;
-        book.finished.renameSubject(from, to);
+        finished.renameSubject(from, to);
       });
       if (isRenamed) await book.notifySessionsChanged();
       return isRenamed;

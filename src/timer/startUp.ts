@@ -1,15 +1,26 @@
 import { logger } from '@/core/logger';
 import type { SessionCelebration } from './celebration';
 import type { Countdown } from './countdown';
+import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { SettingsControl } from './settingsControl';
 import type { TimerCore } from './timerCore';
 
-const LOAD_RETRIES_MS = [300, 1000];
+const RETRIES_MS = [300, 1000];
 
-const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+/** A busy database may answer a moment later. */
+async function insist<Value>(read: () => Promise<Value>): Promise<Value> {
+  for (const pause of RETRIES_MS) {
+    try {
+      return await read();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return read();
+}
 
 interface Parts {
   readonly book: SessionBook;
@@ -18,43 +29,34 @@ interface Parts {
   readonly countdown: Countdown;
   readonly nativeSync: NativeSync;
   readonly settings: SettingsControl;
-  readonly checkDay: () => Promise<void>;
+  readonly deadlines: Deadlines;
 }
 
 /** Gives the function that starts the timer up, once; after a failed start again. */
 export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void> {
-  const { book, celebration, control, countdown, nativeSync, settings, checkDay } = parts;
-  const { run, facts, plans, keys, clock, ended, changed, services } = core;
-  const { native, store, link } = services;
+  const { book, celebration, control, countdown, nativeSync, settings, deadlines } = parts;
+  const { run, facts, plans, keys, clock, finished, changed, services } = core;
+  const { native, store, link, notifications, reminders, appState } = services;
   let starting: Promise<void> | undefined;
 
-  async function loadSettings(): Promise<boolean> {
-    for (const pause of LOAD_RETRIES_MS) {
-      if (await settings.load()) return true;
-      await wait(pause);
-    }
-    return settings.load();
-  }
-
-  /** Brings the run back that was going when the app was closed. */
+  /** Brings the run back that was going when the app was closed, as the native side led it on meanwhile. */
   async function restoreRun(): Promise<void> {
-    const stored = await keys.read();
-    const widget = native.getWidgetState();
-    if (stored && !ended.has(stored.firstStart)) {
-      Object.assign(run, stored);
+    const stored = await insist(keys.read);
+    if (stored && !finished.isOver(stored.run.firstStart)) {
+      Object.assign(run, stored.run);
       run.runId ||= run.firstStart + link.serverOffset();
       clock.beginSegment(run.segmentStart);
-      plans.sessionAlarm = widget.alarmEnabled === 'true';
-      nativeSync.takeStops(widget);
-      // Ended there, and its minutes came with the stop.
-      if (run.running && widget.isRunning === 'false') control.forget();
-      if (run.running) nativeSync.sync();
+      plans.sessionAlarm = native.getWidgetState().alarmEnabled === 'true';
+      nativeSync.sync();
+      if (run.firstStart === stored.run.firstStart) clock.atLeast(stored.elapsedMs);
     }
-    control.showNotice();
+    if (run.running) control.showNotice();
+    // The app may have been killed before it could take the last ones away.
+    else void notifications.endSessionNotifications();
   }
 
   const steps: (() => unknown)[] = [
-    () => book.finished.load(),
+    () => finished.load(),
     async () => {
       if ((await store.splitOverrunSessionsOnce()) > 0) await book.notifySessionsChanged();
     },
@@ -62,31 +64,37 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     () => native.pomodoroCommand('advance'),
     countdown.load,
     restoreRun,
-    checkDay,
+    deadlines.checkDay,
     () => nativeSync.sync(),
     celebration.load,
+    // They count the days without the app.
+    () => appState.current() === 'active' && reminders.cancelReEngagementReminders(),
   ];
 
   async function startUp(): Promise<void> {
-    if (await loadSettings()) {
-      // One that fails keeps none of the others from its work.
-      for (const step of steps) {
-        try {
-          await step();
-        } catch (error) {
-          logger.error('[CRITICAL] Timer initialization failed:', error);
-        }
-      }
-      plans.ready = true;
-      facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
-      // From here on it is followed at every action; until now none was heard.
-      nativeSync.sync();
-      void book.saveFinishedRuns();
-    } else {
+    try {
+      await insist(settings.read);
+    } catch (error) {
+      logger.error('Error loading settings:', error);
       facts.loadFailed = true;
+      facts.isInitialized = true;
+      changed();
+      return;
     }
+    // One that fails keeps none of the others from its work.
+    for (const step of steps) {
+      try {
+        await step();
+      } catch (error) {
+        logger.error('[CRITICAL] Timer initialization failed:', error);
+      }
+    }
+    plans.ready = true;
     facts.isInitialized = true;
-    changed();
+    facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
+    // From here on it is followed at every action; until now none was heard.
+    nativeSync.sync();
+    void book.saveFinishedRuns();
   }
 
   return () => {

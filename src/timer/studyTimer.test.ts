@@ -107,6 +107,54 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     },
     ['12:01:00-14:00:00 7140 All', '14:00:00-15:02:00 3720 All'],
   ],
+  [
+    'a limit that is lowered ends the run but takes nothing of it away',
+    async (app, phone) => {
+      await study(app, phone, 6 * HOUR);
+      await app.state().saveSettings({ timer_auto_stop_hours: 4 });
+    },
+    ['12:00:00-18:00:00 21600 All'],
+  ],
+  [
+    'a clock that is ahead for a while adds nothing',
+    async (app, phone) => {
+      await study(app, phone, 10 * MINUTE);
+      for (const shift of [0, 3 * HOUR, -3 * HOUR]) {
+        await phone.sleep(shift);
+        await phone.pass(SECOND);
+      }
+      await app.state().stopTimer();
+    },
+    ['12:00:00-12:10:03 603 All'],
+  ],
+  [
+    'a clock that is set back over the closed app takes nothing away',
+    async (app, phone) => {
+      await phone.sleep(HOUR);
+      await study(app, phone, 50 * MINUTE);
+      await phone.pass(SECOND);
+      phone.kill();
+      await phone.sleep(-20 * MINUTE);
+      await (await phone.launch()).state().stopTimer();
+    },
+    ['12:40:01-13:30:01 3000 All'],
+  ],
+  [
+    'a run outlives the app although its keys are refused for a while',
+    async (app, phone) => {
+      phone.trouble.keys = true;
+      await study(app, phone, 10 * SECOND);
+      phone.trouble.keys = false;
+      await phone.pass(SECOND);
+      phone.kill();
+      phone.trouble.keys = true;
+      const next = await phone.launch();
+      phone.trouble.keys = false;
+      await phone.pass(SECOND);
+      await next.state().stopTimer();
+    },
+    ['12:00:00-12:00:12 12 All'],
+  ],
 ])('%s', async (_, play, expected) => {
   const phone = await createPhone({ hasModule: false });
   await play(await phone.launch(), phone);
@@ -238,7 +286,7 @@ test('changes of settings and subjects keep each other and the run', async () =>
   await study(app, phone, MINUTE);
   await Promise.all([
     app.state().saveSettings({ goal_hours: 4 }),
-    app.state().saveSettings({ theme: 'light' }),
+    app.state().saveSettings({ theme: 'light', focus_alarm_enabled: true }),
     app.state().renameSubject('Maths', 'Algebra'),
   ]);
   expect(app.state()).toMatchObject({
@@ -258,6 +306,9 @@ test('changes of settings and subjects keep each other and the run', async () =>
   phone.trouble.writing = false;
   await phone.pass(MINUTE);
   expect(await sessions(phone)).toEqual(['12:00:00-12:01:00 60 Algebra']);
+  await study(app, phone, 5 * MINUTE, 5 * MINUTE);
+  await phone.pass(SECOND);
+  expect(app.state().isAlarmRinging).toBe(true);
 });
 
 test('without readable settings nothing starts, until they can be read', async () => {

@@ -1,7 +1,6 @@
 import { logger } from '@/core/logger';
 import { createCelebration } from './celebration';
 import { createCountdown } from './countdown';
-import { createDayRollover } from './dayRollover';
 import { createDeadlines } from './deadlines';
 import { createNativeSync } from './nativeSync';
 import { createPomodoroControl } from './pomodoroControl';
@@ -30,8 +29,7 @@ export function createStudyTimer(services: TimerServices) {
   const nativeSync = createNativeSync(core, book, control);
   const pomodoro = createPomodoroControl(core, control, countdown, nativeSync);
   const settings = createSettingsControl(core, book, control);
-  const checkDay = createDayRollover(core, book, control, nativeSync);
-  const endWhatIsDue = createDeadlines(core, control, nativeSync, pomodoro);
+  const deadlines = createDeadlines(core, book, control, nativeSync, pomodoro);
   const startUp = createStartUp(core, {
     book,
     celebration,
@@ -39,15 +37,15 @@ export function createStudyTimer(services: TimerServices) {
     countdown,
     nativeSync,
     settings,
-    checkDay,
+    deadlines,
   });
-  const visibility = createVisibilityReactions(core, book, control, nativeSync, checkDay, endWhatIsDue);
+  const visibility = createVisibilityReactions(core, book, control, pomodoro, deadlines);
 
   core.follow(writeWidgetRecord(core));
   core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
   core.follow(holdReminders(core));
-  core.follow(tickEachSecond(core, endWhatIsDue));
+  core.follow(tickEachSecond(core, deadlines.endWhatIsDue));
 
   async function startTimer(): Promise<void> {
     if (!plans.ready) await startUp();
@@ -68,10 +66,10 @@ export function createStudyTimer(services: TimerServices) {
       native.clearPendingStops();
       native.pomodoroCommand('clear');
       facts.pomo = null;
-      book.finished.clear();
+      core.finished.clear();
       countdown.arm(0);
       control.silenceAlarm();
-      control.forget();
+      control.end();
     });
     await Promise.all([celebration.clear(), countdown.set(0), link.clearTimerQueue()]);
     if (!(await settings.load())) throw new Error('The settings could not be read after the wipe');
@@ -96,7 +94,7 @@ export function createStudyTimer(services: TimerServices) {
     },
     async resetTimer() {
       control.silenceAlarm();
-      control.forget();
+      control.end();
       await Promise.all([keys.settled(), book.refreshTodayTotal()]);
     },
     setTargetMs: countdown.set,
@@ -134,8 +132,8 @@ export function createStudyTimer(services: TimerServices) {
   } satisfies Partial<StudyTimerState>);
 
   async function keepHouse(): Promise<void> {
-    endWhatIsDue();
-    await checkDay();
+    deadlines.endWhatIsDue();
+    await deadlines.checkDay();
     await book.saveFinishedRuns();
     await book.refreshTodayTotal();
   }

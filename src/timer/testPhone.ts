@@ -11,10 +11,10 @@ import type { StudyTimerState } from './state';
 import { createStudyTimer } from './studyTimer';
 import { timerLink } from './timerLink';
 
-/** Notifications or reminders that only note what they were asked for. */
-const noting = <Service>(notes: string[]) =>
+/** A service that is only told what it was asked for. */
+const asking = <Service>(ask: (name: string) => Promise<void>) =>
   new Proxy({} as Record<string, () => Promise<void>>, {
-    get: (_, name: string) => async () => void notes.push(name),
+    get: (_, name: string) => () => ask(name),
   }) as Service;
 
 /**
@@ -29,9 +29,22 @@ export async function createPhone({ hasModule = true } = {}) {
   const db = await testDatabase();
   const disk = new Map<string, string>();
   const notes: string[] = [];
-  const trouble = { reading: false, writing: false };
+  // What the app shows and holds besides its screens.
+  const held = new Set<'notice' | 'countdown' | 'screen'>();
+  const trouble = { reading: false, writing: false, keys: false };
   let kill = () => {};
   let widget: ReturnType<typeof createPageModule>['widget'] | undefined;
+
+  function note(name: string): void {
+    notes.push(name);
+    if (name === 'startTimerNotification' || name === 'pauseTimerNotification') held.add('notice');
+    if (name === 'scheduleCountdownDoneNotification') held.add('countdown');
+    const endsAll = name === 'endSessionNotifications';
+    if (endsAll || name === 'cancelTimerNotification') held.delete('notice');
+    if (endsAll || name === 'cancelCountdownDoneNotification') held.delete('countdown');
+    if (name === 'activate') held.add('screen');
+    if (name === 'deactivate') held.delete('screen');
+  }
 
   function startModule(isAlive: () => boolean) {
     const page = createPageModule({
@@ -61,8 +74,9 @@ export async function createPhone({ hasModule = true } = {}) {
       const value = await work();
       return isAlive() ? value : never;
     }
+    const service = <Service>() => asking<Service>((name) => outcome(() => note(name)));
     // Without the module, the keys alone hold the run.
-    const write = (work: () => void) => outcome(work, trouble.writing && hasModule);
+    const write = (work: () => void) => outcome(work, trouble.keys || (trouble.writing && hasModule));
     const setAll = (pairs: [string, string][]) => {
       for (const [key, value] of pairs) disk.set(key, value);
     };
@@ -76,7 +90,7 @@ export async function createPhone({ hasModule = true } = {}) {
         getItem: (key) => outcome(() => disk.get(key) ?? null),
         setItem: (key, value) => write(() => setAll([[key, value]])),
         removeItem: (key) => write(() => removeAll([key])),
-        multiGet: (keys) => outcome(() => keys.map((key) => [key, disk.get(key) ?? null])),
+        multiGet: (keys) => outcome(() => keys.map((key) => [key, disk.get(key) ?? null]), trouble.keys),
         multiSet: (pairs) => write(() => setAll(pairs)),
         multiRemove: (keys) => write(() => removeAll(keys)),
         getItemSync: (key) => disk.get(key) ?? null,
@@ -97,9 +111,9 @@ export async function createPhone({ hasModule = true } = {}) {
         getStreak: () => outcome(() => getStreak(db)),
       },
       native: createWidgetBridge(hasModule ? startModule(isAlive) : undefined),
-      notifications: noting(notes),
-      reminders: noting(notes),
-      keepAwake: { activate: async () => {}, deactivate: async () => {} },
+      notifications: service(),
+      reminders: service(),
+      keepAwake: service(),
       appState,
       link: timerLink,
       locale: () => ({ tags: ['en'] }),
@@ -114,6 +128,7 @@ export async function createPhone({ hasModule = true } = {}) {
     db,
     disk,
     notes,
+    held,
     trouble,
     settle,
     /** What the user does on a home-screen widget. */
@@ -136,6 +151,7 @@ export async function createPhone({ hasModule = true } = {}) {
       );
       kill = () => {
         isAlive = false;
+        held.delete('screen');
         const now = Date.now();
         vi.clearAllTimers();
         // That set the clock back to its beginning.

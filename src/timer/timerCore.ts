@@ -3,7 +3,7 @@ import { createQueue } from '@/core/queue';
 import { subjectColorFor } from '@/core/theme';
 import { DEFAULT_SETTINGS } from '@/store/settings';
 import { autoStopMs } from '@/utils/timerDefaults';
-import { createEndedRuns } from './endedRuns';
+import { createFinishedRuns } from './finishedRuns';
 import { createRunKeys } from './runKeys';
 import { createRunClock, NO_RUN, type TimerRun } from './runRecord';
 import type { TimerServices } from './services';
@@ -34,8 +34,10 @@ export interface TimerPlans {
   ready: boolean;
   /** The countdown the user chose; the target returns to it after every run. */
   armedMs: number;
-  /** Whether the alarm rings at the end of this countdown. */
+  /** Whether the alarm rings at the end of this countdown, or of the next. */
   sessionAlarm: boolean;
+  /** What the settings said of the alarm when that was last taken from them. */
+  alarmSetting: boolean;
   /** The native side's action counter when the app last followed it; missing before the first time. */
   handledActionSeq?: number;
 }
@@ -61,7 +63,7 @@ export function createTimerCore(services: TimerServices) {
     pomo: null,
     isAlarmRinging: false,
   };
-  const plans: TimerPlans = { ready: false, armedMs: 0, sessionAlarm: false };
+  const plans: TimerPlans = { ready: false, armedMs: 0, sessionAlarm: false, alarmSetting: false };
   const clock = createRunClock(run, services);
   const keys = createRunKeys(services.values);
   const { pomodoroAvailable } = services.native;
@@ -75,7 +77,7 @@ export function createTimerCore(services: TimerServices) {
     plans,
     clock,
     keys,
-    ended: createEndedRuns(services.values),
+    finished: createFinishedRuns(services.values),
     snapshots,
     /** Database writes and what must not fall between them, one after another. */
     writes: createQueue(),
@@ -85,7 +87,7 @@ export function createTimerCore(services: TimerServices) {
 
     changed(): void {
       const elapsedMs = clock.elapsed();
-      keys.sync(run);
+      keys.sync(run, elapsedMs);
       for (const follower of followers) follower();
       snapshots.setState({
         ...facts,

@@ -1,6 +1,7 @@
 import { flushAnalytics } from '@/core/analytics';
 import { getTodayKey } from '@/utils/dayKeys';
-import type { NativeSync } from './nativeSync';
+import type { Deadlines } from './deadlines';
+import type { PomodoroControl } from './pomodoroControl';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
@@ -10,9 +11,8 @@ export function createVisibilityReactions(
   core: TimerCore,
   book: SessionBook,
   control: RunControl,
-  nativeSync: NativeSync,
-  checkDay: () => Promise<void>,
-  endWhatIsDue: () => void,
+  pomodoro: PomodoroControl,
+  { endWhatIsDue, checkDay }: Deadlines,
 ) {
   const { run, facts, changed, services } = core;
   const { native, notifications, reminders, store } = services;
@@ -27,13 +27,11 @@ export function createVisibilityReactions(
   return {
     async opened(): Promise<void> {
       facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
+      pomodoro.advance();
       endWhatIsDue();
-      changed();
       void notifications.cancelTimerNotification();
       void reminders.cancelReEngagementReminders();
       await checkDay();
-      if (facts.pomo) native.pomodoroCommand('advance');
-      nativeSync.sync();
       await book.saveFinishedRuns();
     },
 

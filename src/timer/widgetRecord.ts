@@ -77,7 +77,7 @@ export function writeWidgetRecord({
     written = inputs;
     const widget = native.getWidgetState();
     // What the native side did with the run meanwhile stands until the app has followed it.
-    const isAhead = actionSeq(widget) !== handledActionSeq;
+    const isAhead = actionSeq(widget) > handledActionSeq;
     native.setWidgetState({ ...common(), ...(!isAhead && (run.running ? running() : idle(widget))) });
   };
 }
