@@ -81,7 +81,7 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
-    ['expo-router', { root: 'src/routes' }],
+    ['expo-router', { root: 'src/routes', sitemap: false }],
     ['expo-font', { android: { fonts: faces } }],
     'expo-localization',
     ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5A1BFB' }],

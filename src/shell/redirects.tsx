@@ -6,3 +6,6 @@ export function GroupsRedirect() {
 }
 
 export const LeaderboardRedirect = () => <Redirect href="/friends?view=leaderboard" />;
+
+/** Where a link leads that no page knows. */
+export const HomeRedirect = () => <Redirect href="/" />;

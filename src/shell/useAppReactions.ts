@@ -40,22 +40,29 @@ export function useAppReactions(inApp: boolean): void {
 
   useEffect(() => {
     if (!loaded) return;
+    let isLatest = true;
     const sync = async () => {
       await notifications.ensureNotificationChannels();
       await notifications.ensureNotificationCategories();
+      const streak = reminders_enabled ? await getStreak().catch(() => 0) : 0;
+      if (!isLatest) return;
       await reminders.syncDailyStudyReminders({
         enabled: reminders_enabled,
         time: reminder_time,
         days: reminder_days,
         studyDays: study_days,
-        streak: reminders_enabled ? await getStreak().catch(() => 0) : 0,
+        streak,
       });
     };
     const syncQuietly = () => void sync().catch(() => {});
     syncQuietly();
-    return appState.subscribe((state) => {
+    const unsubscribe = appState.subscribe((state) => {
       if (state === 'active' && reminders_enabled) syncQuietly();
     });
+    return () => {
+      isLatest = false;
+      unsubscribe();
+    };
   }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language]);
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { layout, space } from '@/core/tokens';
@@ -13,11 +14,18 @@ interface PageNoticeProps {
   message: string;
   /** The label of the way on. */
   action: string;
-  onAction: () => void;
+  /** May take its time, which the button then shows. */
+  onAction: () => unknown;
 }
 
 /** Takes a page's place when it has nothing to show, and says why. */
 export function PageNotice({ icon, iconColor = 'textTertiary', title, message, ...props }: PageNoticeProps) {
+  const [isBusy, setBusy] = useState(false);
+  const act = async () => {
+    setBusy(true);
+    await props.onAction();
+    setBusy(false);
+  };
   return (
     <View role="alert" style={styles.page}>
       <Icon name={icon} size={56} color={iconColor} />
@@ -27,13 +35,13 @@ export function PageNotice({ icon, iconColor = 'textTertiary', title, message, .
       <Text variant="bodySm" color="textSecondary" style={styles.centred}>
         {message}
       </Text>
-      <Button label={props.action} onPress={props.onAction} style={styles.button} />
+      <Button label={props.action} loading={isBusy} onPress={act} style={styles.button} />
     </View>
   );
 }
 
 /** The record could not be read: nothing is lost, and another try may do. */
-export function ReadFailedNotice({ onRetry }: { onRetry: () => void }) {
+export function ReadFailedNotice({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation();
   return (
     <PageNotice
