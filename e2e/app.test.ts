@@ -35,7 +35,28 @@ test('every page opens from a link, with its title', async () => {
     await open(path);
     await page.getByRole('heading', { name: title, exact: true }).first().waitFor();
   }
+  await open('/no/such/page');
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   expect(faults).toEqual([]);
+  await close();
+});
+
+test('a record that cannot be read leads to another try, not to the first run', async () => {
+  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  await page.addInitScript(() => {
+    const { postMessage } = Worker.prototype;
+    Object.assign(window, { broken: true });
+    Worker.prototype.postMessage = function (message: { type: string }) {
+      const fails = message.type === 'exec' && 'broken' in window;
+      postMessage.call(this, fails ? { ...message, data: {} } : message);
+    };
+  });
+  await open('/');
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  await page.evaluate(() => Reflect.deleteProperty(window, 'broken'));
+  await retry.click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
   await close();
 });
 

@@ -1,13 +1,18 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { direction } from './direction';
+import type { LayoutDirection as Native } from './LayoutDirection';
 
-// The page's own direction turns rows around; start and end in styles, and texts, go by this element's.
-const PROPS = { dir: direction.isRtl() ? 'rtl' : 'ltr' };
 const FILL = { flex: 1 };
 
-export const LayoutDirection = ({ children }: { children: ReactNode }) => (
-  <View {...PROPS} style={FILL}>
-    {children}
-  </View>
-);
+/**
+ * The page's own direction turns rows around; start and end in styles, and texts, go by this element's. Its
+ * language is what screen readers speak, and how Chinese characters are drawn.
+ */
+export const LayoutDirection: typeof Native = ({ language, children }) => {
+  const props = { lang: language, dir: direction.isRtl() ? 'rtl' : 'ltr' };
+  return (
+    <View {...props} style={FILL}>
+      {children}
+    </View>
+  );
+};

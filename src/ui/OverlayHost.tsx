@@ -1,4 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
+import { useTranslation } from '@/core/i18n';
 import { Layer } from '@/platform/Layer';
 import { LayoutDirection } from '@/platform/LayoutDirection';
 import { AlertHost } from './AlertHost';
@@ -6,10 +7,11 @@ import { getOverlays, OverlayContext, subscribeToOverlays } from './overlays';
 
 /** Wraps all screens once, inside the theme, and draws dialogs, sheets, menus and alerts over them. */
 export function OverlayHost({ children }: { children: ReactNode }) {
+  const { language } = useTranslation();
   const overlays = useSyncExternalStore(subscribeToOverlays, getOverlays, getOverlays);
   const top = overlays.findLast((overlay) => !overlay.leaving);
   return (
-    <LayoutDirection>
+    <LayoutDirection language={language}>
       <Layer covered={top !== undefined}>{children}</Layer>
       <AlertHost />
       {overlays.map((overlay) => (
