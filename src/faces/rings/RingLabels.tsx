@@ -43,7 +43,7 @@ export function RingLabels(props: RingLabelsProps) {
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,
-          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale) },
+          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale), paddingHorizontal: 8 * scale },
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(1.5) },
         ]}
       >
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute' },
   topSlot: { position: 'absolute', width: '100%', alignItems: 'center' },
   labels: { position: 'absolute' },
-  text: { textAlign: 'center', paddingHorizontal: 8 },
+  text: { textAlign: 'center' },
   subText: {
     position: 'absolute',
     top: '100%',
