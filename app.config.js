@@ -63,7 +63,12 @@ module.exports = {
     },
     // A timer that ends late is none.
     permissions: ['android.permission.USE_EXACT_ALARM'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // What libraries ask for and the app has no use for.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: [
       {
         action: 'VIEW',

@@ -60,6 +60,17 @@ test('a record that cannot be read leads to another try, not to the first run', 
   await close();
 });
 
+test('a language written from right to left turns the pages round with one restart', async () => {
+  const { page, close } = await browser.openApp({ record: await sampleRecord({ app_language: 'ar' }) });
+  const starts: string[] = [];
+  page.on('domcontentloaded', () => starts.push(page.url()));
+  await page.goto('/');
+  await page.waitForFunction(() => document.documentElement.dir === 'rtl');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(starts).toHaveLength(2);
+  await close();
+});
+
 test('a second tab waits until the first one closes', async () => {
   const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
   await open('/');
