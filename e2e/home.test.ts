@@ -20,9 +20,11 @@ async function openHome(settings?: Parameters<typeof sampleRecord>[0]) {
 test('a run of a few seconds is refused, a longer one celebrated', async () => {
   const { page, press, text, faults, close } = await openHome();
   await press('START STUDYING');
+  await page.clock.fastForward(2000);
   await press('STOP');
   await text('Session Too Short');
   await press('Got it');
+  await page.clock.fastForward(2000);
   await press('START STUDYING');
   await page.clock.fastForward(90 * 60_000);
   await press('STOP');

@@ -32,6 +32,8 @@ interface Stored {
 /** All that this side knows is kept here, whether or not the browser may show it. */
 const KEY = 'local_notifications';
 const MAX_SHOWN = 50;
+/** What comes later than this, after the computer slept or the page was closed, has missed its moment. */
+const LATE_MS = 120_000;
 const NOTHING: Stored = { channels: {}, categories: {}, scheduled: [], shown: [] };
 
 const responseListeners = new Set<(response: NotificationResponse) => void>();
@@ -84,23 +86,10 @@ function run(): void {
   if (due.length > 0) {
     const again = due.filter(repeats).map((entry) => ({ ...entry, at: dueAt(entry.trigger, now) }));
     write({ scheduled: [...scheduled.filter(({ at }) => at > now), ...again] });
-    for (const entry of due) show(entry, now);
+    for (const entry of due) if (now - entry.at < LATE_MS) show(entry, now);
   }
   const next = Math.min(...read().scheduled.map(({ at }) => at));
   if (Number.isFinite(next)) timer = setTimeout(run, next - now);
-}
-
-/** What fell due while the page was closed is gone, as its moment is. */
-function resume(): void {
-  const now = Date.now();
-  const { scheduled } = read();
-  if (scheduled.length === 0) return;
-  write({
-    scheduled: scheduled
-      .filter((entry) => entry.at > now || repeats(entry))
-      .map((entry) => (entry.at > now ? entry : { ...entry, at: dueAt(entry.trigger, now) })),
-  });
-  run();
 }
 
 function permission(): PermissionAnswer {
@@ -108,7 +97,8 @@ function permission(): PermissionAnswer {
   return { status, canAskAgain: status === 'default' };
 }
 
-resume();
+// Once the page is ready to say what it shows over itself.
+timer = setTimeout(run, 0);
 
 export const notificationDevice: NotificationDevice = {
   setChannel: async (channel) => write({ channels: { ...read().channels, [channel.id]: channel } }),

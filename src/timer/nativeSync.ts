@@ -120,12 +120,12 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const widget = native.getWidgetState();
     let result = takeStops();
     facts.pomo = native.readPomo() ?? null;
-    // A record that could not be read says nothing new.
-    if (actionSeq(widget) > (plans.handledActionSeq ?? -1)) {
+    // A record that was never written, or can't be read now, says nothing.
+    if (widget.isRunning && actionSeq(widget) > (plans.handledActionSeq ?? -1)) {
       plans.handledActionSeq = actionSeq(widget);
       if (widget.isRunning === 'true') takeRun(widget, action);
       // Ended there without a word of its minutes: then they are the app's to save.
-      else if (widget.isRunning === 'false' && run.running) result = control.stop();
+      else if (run.running) result = control.stop();
     }
     changed();
     return result;

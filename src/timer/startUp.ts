@@ -47,9 +47,9 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
       run.runId ||= run.firstStart + link.serverOffset();
       clock.beginSegment(run.segmentStart);
       plans.sessionAlarm = native.getWidgetState().alarmEnabled === 'true';
-      nativeSync.sync();
-      if (run.firstStart === stored.run.firstStart) clock.atLeast(stored.elapsedMs);
     }
+    nativeSync.sync();
+    if (run.firstStart === stored?.run.firstStart) clock.atLeast(stored.elapsedMs);
     if (run.running) control.showNotice();
     // The app may have been killed before it could take the last ones away.
     else void notifications.endSessionNotifications();
@@ -65,7 +65,6 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     countdown.load,
     restoreRun,
     deadlines.checkDay,
-    () => nativeSync.sync(),
     celebration.load,
     // They count the days without the app.
     () => appState.current() === 'active' && reminders.cancelReEngagementReminders(),

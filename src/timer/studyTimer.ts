@@ -17,7 +17,13 @@ import { writeWidgetRecord } from './widgetRecord';
 
 const HOUSEKEEPING_MS = 60_000;
 
-/** The study timer: one run, the settings and today's figures. It works from `start` on. */
+/**
+ * The study timer: one run, the settings and today's figures. It works from `start` on.
+ *
+ * To read it: the run is a record (`runRecord`) in the core (`timerCore`); `runControl` starts and ends it,
+ * `deadlines` ends it in time, `nativeSync` follows what became of it on widgets and over the closed app, and
+ * `sessionBook` stores what was studied.
+ */
 export function createStudyTimer(services: TimerServices) {
   const { native, appState, link, store } = services;
   const core = createTimerCore(services);

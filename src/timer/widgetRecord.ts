@@ -61,8 +61,8 @@ export function writeWidgetRecord({
   }
 
   return () => {
-    const { handledActionSeq, sessionAlarm } = plans;
-    if (handledActionSeq === undefined) return;
+    const { ready, handledActionSeq = 0, sessionAlarm } = plans;
+    if (!ready) return;
     const { settings, streak, todayTotal, pomo } = facts;
     const inputs = [
       ...Object.values(run),
