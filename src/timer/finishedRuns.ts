@@ -84,5 +84,3 @@ export function createFinishedRuns(values: TimerServices['values']) {
     },
   };
 }
-
-export type FinishedRuns = ReturnType<typeof createFinishedRuns>;

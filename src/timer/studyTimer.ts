@@ -172,5 +172,3 @@ export function createStudyTimer(services: TimerServices) {
     },
   };
 }
-
-export type StudyTimer = ReturnType<typeof createStudyTimer>;
