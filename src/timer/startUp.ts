@@ -49,6 +49,8 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
       plans.sessionAlarm = native.getWidgetState().alarmEnabled === 'true';
     }
     nativeSync.sync();
+    // Between two focus blocks only the widgets' record knows what the next one is for.
+    if (facts.pomo && !run.running) run.subject = native.getWidgetState().subject || run.subject;
     if (run.firstStart === stored?.run.firstStart) clock.atLeast(stored.elapsedMs);
     if (run.running) control.showNotice();
     // The app may have been killed before it could take the last ones away.

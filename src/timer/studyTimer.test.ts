@@ -210,6 +210,8 @@ test('a pomodoro cycle goes through its phases, whether or not the app is open',
   await phone.pass(3 * SECOND);
   expect(app.state()).toMatchObject({ isRunning: false, displayClock: '04:59', pomo: { phase: 'short' } });
   app.state().setCurrentSubject('Spanish');
+  phone.kill();
+  app = await phone.launch();
   await phone.sleep(5 * MINUTE - 2 * SECOND);
   await phone.pass(2 * SECOND);
   expect(app.state()).toMatchObject({ isRunning: true, displayClock: '24:59', currentSubject: 'Spanish' });
