@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -38,19 +38,25 @@ function newest(path) {
   return Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))));
 }
 
-/** Builds the browser edition unless the last build is newer than every source. */
+/** Builds the browser edition unless the last build has the same settings and is newer than every source. */
 export function ensureBuild() {
   const sources = ['src', 'public', 'assets', 'app.config.js', 'metro.config.js', 'package-lock.json'].map(
     (path) => at(path),
   );
+  const settings = Object.keys(process.env).filter((name) => name.startsWith('MARLEVO_'));
+  const stamp = settings.map((name) => `${name}=${process.env[name]}\n`).join('');
+  const lastStamp = at('build', 'settings');
+  const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
   const built = changedAt(at('dist', 'index.html'));
-  if (built && built >= Math.max(...sources.map(newest))) return;
+  if (isSame && built && built >= Math.max(...sources.map(newest))) return;
   console.log('Building the browser edition …');
   runLocal(
     'expo',
     ['export', '-p', 'web'],
     'The browser edition could not be built; the reason stands above.',
   );
+  mkdirSync(at('build'), { recursive: true });
+  writeFileSync(lastStamp, stamp);
 }
 
 const onPath = (name) =>

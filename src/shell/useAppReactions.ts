@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { useEffect } from 'react';
+import { firstFrame } from '@/core/firstFrame';
 import { useTranslation } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
 import { widgetBridge } from '@/modules/marlevo-widget';
@@ -42,6 +43,7 @@ export function useAppReactions(inApp: boolean): void {
     if (!loaded) return;
     let isLatest = true;
     const sync = async () => {
+      await firstFrame;
       await notifications.ensureNotificationChannels();
       await notifications.ensureNotificationCategories();
       const streak = reminders_enabled ? await getStreak().catch(() => 0) : 0;
