@@ -1,3 +1,5 @@
+import { clamp } from './metrics';
+
 export interface Hsv {
   h: number;
   s: number;
@@ -17,11 +19,9 @@ const DARK_INK = '#202020';
 const LIGHT_INK = '#FFFFFF';
 const BLACK_TO_WHITE = Math.sqrt(3 * 255 ** 2);
 
-const limit = (x: number, low: number, high: number) => Math.min(high, Math.max(low, x));
-const clamp255 = (x: number) => limit(Math.round(x), 0, 255);
+const clamp255 = (x: number) => clamp(Math.round(x), 0, 255);
 const hexByte = (x: number) => clamp255(x).toString(16).toUpperCase().padStart(2, '0');
 const toHex = (r: number, g: number, b: number) => `#${hexByte(r)}${hexByte(g)}${hexByte(b)}`;
-const isDarkTheme = (theme: string) => theme === 'dark' || theme === 'oled';
 
 function parseHex(color: string): Channels | undefined {
   let digits = color.replace('#', '').trim();
@@ -106,7 +106,7 @@ function hexFromChroma(hue: number, chroma: number, m: number): string {
     [x, 0, chroma],
     [chroma, 0, x],
   ];
-  const [r, g, b] = wheel[limit(Math.floor(sector), 0, 5)] as [number, number, number];
+  const [r, g, b] = wheel[clamp(Math.floor(sector), 0, 5)] as [number, number, number];
   return toHex((r + m) * 255, (g + m) * 255, (b + m) * 255);
 }
 
@@ -160,12 +160,14 @@ export function ensureContrast(color: string, background: string, ratio: number)
   return color;
 }
 
+export const isDarkTheme = (theme: string) => theme === 'dark' || theme === 'oled';
+
 /** Three gradient stops made from an accent, and the ink that reads on all of them. */
 export function accentGradient(accent: string, theme: string) {
   const { h, s, v } = hexToHsv(accent);
   const isGrey = s < 0.12;
   const [low, high] = isDarkTheme(theme) ? [0.55, 0.82] : [0.46, 0.88];
-  const start = hsvToHex(h, isGrey ? s : limit(s, 0.35, 1), limit(v, low, high));
+  const start = hsvToHex(h, isGrey ? s : clamp(s, 0.35, 1), clamp(v, low, high));
   const base = ensureContrast(start, contrastOn(start), 4.5);
   const ink = contrastOn(base);
   const onWhite = ink === LIGHT_INK;
@@ -179,7 +181,7 @@ export function accentGradient(accent: string, theme: string) {
   const last = hsvToHex(
     hue - shift,
     Math.min(1, saturation + 0.05),
-    limit(value + (onWhite ? -0.16 : 0.02), 0.14, 1),
+    clamp(value + (onWhite ? -0.16 : 0.02), 0.14, 1),
   );
   const stops: [string, string, string] = [ensureContrast(first, ink, 4), base, ensureContrast(last, ink, 4)];
   return { stops, ink, base };

@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { contrastOn, darken, ensureContrast, lighten, normalizeHex, withAlpha } from './color';
+import { contrastOn, darken, ensureContrast, isDarkTheme, lighten, normalizeHex, withAlpha } from './color';
+
+export { isDarkTheme };
 
 export type ThemeName = 'light' | 'dark' | 'oled';
 
@@ -114,8 +116,6 @@ export interface ThemeColors extends Palette {
   readonly accentPressed: string;
   readonly onAccent: string;
 }
-
-export const isDarkTheme = (theme: string) => theme === 'dark' || theme === 'oled';
 
 const paletteOf = (theme: string): Palette =>
   Object.hasOwn(THEME_COLORS, theme) ? THEME_COLORS[theme as ThemeName] : dark;
