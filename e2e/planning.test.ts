@@ -48,6 +48,16 @@ test('the last study day stays on', async () => {
   await close();
 });
 
+test('a row begins on the right where the layout does', async () => {
+  const { open, page, close } = await browser.openApp({ record: await sampleRecord(), rtl: true });
+  await open('/daily-goals');
+  const title = (await page.getByText('Friday', { exact: true }).boundingBox())!;
+  const toggle = (await page.getByRole('switch', { name: /^Friday/ }).boundingBox())!;
+  expect(title.x).toBeGreaterThan(page.viewportSize()!.width / 2);
+  expect(toggle.x).toBeLessThan(page.viewportSize()!.width / 4);
+  await close();
+});
+
 test('the dial arms a countdown', async () => {
   const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
   await open('/set-timer?tab=timer');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RingCarouselHandle } from '@/faces/RingCarousel';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { Fold } from '@/ui';
@@ -62,16 +62,22 @@ export function HomeScreen() {
       <View
         style={[styles.fill, { paddingTop: bodyTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
       >
-        {/* The chips run on to the screen's edges. */}
-        <Fold open={!isRunning} rise={20} style={{ marginHorizontal: -gutter, paddingHorizontal: gutter }}>
-          <View style={{ paddingTop: sectionMarginTop, paddingBottom: sectionMarginBottom }}>
-            <GoalCard onPress={() => setDialog('goal')} />
-            <SubjectRow onAdd={addSubject} />
+        {/* Scrolls where the window is too low for all of it, and reaches to the screen's edges as the chips do. */}
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={{ marginHorizontal: -gutter }}
+          contentContainerStyle={styles.whole}
+        >
+          <Fold open={!isRunning} rise={20} style={{ paddingHorizontal: gutter }}>
+            <View style={{ paddingTop: sectionMarginTop, paddingBottom: sectionMarginBottom }}>
+              <GoalCard onPress={() => setDialog('goal')} />
+              <SubjectRow onAdd={addSubject} />
+            </View>
+          </Fold>
+          <View style={[styles.ring, { paddingHorizontal: gutter }]}>
+            <TimerRing ref={ring} spare={tip.isNews ? TIP_HEIGHT : 0} />
           </View>
-        </Fold>
-        <View style={styles.ring}>
-          <TimerRing ref={ring} spare={tip.isNews ? TIP_HEIGHT : 0} />
-        </View>
+        </ScrollView>
         <Quote />
         <Controls tip={tip} />
       </View>
@@ -86,5 +92,7 @@ export function HomeScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  ring: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  whole: { flexGrow: 1 },
+  // What the ring draws around itself is nothing to scroll to.
+  ring: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

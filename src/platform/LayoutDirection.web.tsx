@@ -5,14 +5,17 @@ import type { LayoutDirection as Native } from './LayoutDirection';
 const FILL = { flex: 1 };
 
 /**
- * The page's own direction turns rows around; start and end in styles, and texts, go by this element's. Its
- * language is what screen readers speak, and how Chinese characters are drawn.
+ * The page's own direction turns rows around; start and end in styles, and texts, go by the inner element's. The
+ * language is what screen readers speak, and how Chinese characters are drawn; an element that has both would
+ * take its direction from the language.
  */
 export const LayoutDirection: typeof Native = ({ language, children }) => {
-  const props = { lang: language, dir: direction.isRtl() ? 'rtl' : 'ltr' };
+  const inner = { dir: direction.isRtl() ? 'rtl' : 'ltr' };
   return (
-    <View {...props} style={FILL}>
-      {children}
+    <View {...{ lang: language }} style={FILL}>
+      <View {...inner} style={FILL}>
+        {children}
+      </View>
     </View>
   );
 };

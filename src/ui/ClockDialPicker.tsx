@@ -42,7 +42,8 @@ export function ClockDialPicker(props: ClockDialPickerProps) {
   const isHours = hand === 'hours';
   const count = isHours ? Math.floor(maxMinutes / 60) + 1 : 60;
   const reach = size / 2 - 28;
-  const tip = dialPoint(handPosition(hand, minutes), count, reach);
+  // A duration beyond the dial stands at its end.
+  const tip = dialPoint(Math.min(handPosition(hand, minutes), count - 1), count, reach);
 
   function switchTo(next: Hand) {
     if (next === hand) return;
@@ -71,7 +72,8 @@ export function ClockDialPicker(props: ClockDialPickerProps) {
 
   const turn = useAnimatedStyle(() => {
     const shown = touched.get() === UNTOUCHED ? minutes : touched.get();
-    return { transform: [{ rotate: `${(handPosition(hand, shown) / count) * 360}deg` }] };
+    const position = Math.min(handPosition(hand, shown), count - 1);
+    return { transform: [{ rotate: `${(position / count) * 360}deg` }] };
   });
 
   const labels = Array.from({ length: isHours ? count : 12 }, (_, index) => {
