@@ -134,7 +134,8 @@ const styles = StyleSheet.create({
   weekday: { flex: 1, textAlign: 'center' },
   // Room for six weeks, so that the arrows stay under the finger while paging.
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', aspectRatio: 7 / 6 },
-  cell: { width: `${100 / 7}%`, aspectRatio: 1, padding: 3 },
+  // A trifle less than a seventh: on phones of some widths, seven rounded ones are more than the whole.
+  cell: { width: '14.28%', aspectRatio: 1, padding: 3 },
   bandStart: { borderTopStartRadius: radius.md, borderBottomStartRadius: radius.md },
   bandEnd: { borderTopEndRadius: radius.md, borderBottomEndRadius: radius.md },
   day: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.md },

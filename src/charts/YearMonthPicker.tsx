@@ -81,7 +81,7 @@ export function YearMonthPicker({ selected, minDate, maxDate, onSelect }: YearMo
 
 const styles = StyleSheet.create({
   months: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: `${100 / 3}%`, padding: space.xs },
+  cell: { width: '33.33%', padding: space.xs },
   month: {
     alignItems: 'center',
     paddingVertical: space.md - 1.5,

@@ -143,7 +143,7 @@ export function DailyGoalsScreen() {
         style={styles.setAll}
       >
         <Icon name="content-copy" size={20} color="accent" />
-        <Text variant="label" color="accent">
+        <Text variant="label" color="accent" style={styles.shrink}>
           {t('home.goalSchedule.setAll')}
         </Text>
       </Touchable>
@@ -170,5 +170,6 @@ const styles = StyleSheet.create({
   goal: { paddingEnd: SWITCH_WIDTH + 2 * row.paddingHorizontal },
   hint: { paddingVertical: row.paddingVertical, paddingHorizontal: row.paddingHorizontal },
   setAll: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.xs },
+  shrink: { flexShrink: 1 },
   picked: { textAlign: 'center' },
 });

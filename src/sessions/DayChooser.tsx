@@ -55,7 +55,9 @@ export function DayChooser({ day, today, onChange }: DayChooserProps) {
           style={[styles.date, styles.fill]}
         >
           <Icon name="calendar-month-outline" size={20} color="accent" />
-          <Text variant="bodyStrong">{dateLabel(day)}</Text>
+          <Text variant="bodyStrong" style={styles.shrink}>
+            {dateLabel(day)}
+          </Text>
         </Touchable>
       </PeriodPager>
       <AppPickerDialog
@@ -86,4 +88,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
 });
