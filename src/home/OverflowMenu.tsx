@@ -50,7 +50,7 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
           label={t('home.moreOptions')}
           style={[styles.panel, { backgroundColor: colors.elevated, borderColor: colors.border }]}
         >
-          <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
+          <ScrollView style={styles.entries} showsVerticalScrollIndicator={false} bounces={false}>
             {groups.map((entries, group) => (
               <View key={group}>
                 {group > 0 && <Divider inset="full" onElevated />}
@@ -81,6 +81,8 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   column: { flexShrink: 1, alignItems: 'flex-end' },
+  // On a phone it would take all the height there is.
+  entries: { flexGrow: 0 },
   panel: {
     flexShrink: 1,
     minWidth: 248,
