@@ -5,6 +5,8 @@ import { hiddenProps } from '@/platform/control';
 
 const EASING = Easing.bezier(0.4, 0, 0.2, 1);
 const UNMEASURED_HEIGHT = 900;
+/** Within no height at all, a phone wouldn't lay the content out, and so never measure it. */
+const CLOSED_HEIGHT = 0.01;
 
 interface FoldProps {
   open: boolean;
@@ -23,7 +25,7 @@ export function Fold({ open, duration = 500, rise = 0, style, children }: FoldPr
   useEffect(() => part.set(withTiming(open ? 1 : 0, { duration, easing: EASING })), [open, duration, part]);
   const fold = useAnimatedStyle(() => ({
     opacity: part.get(),
-    maxHeight: part.get() * (height.get() || UNMEASURED_HEIGHT),
+    maxHeight: Math.max(CLOSED_HEIGHT, part.get() * (height.get() || UNMEASURED_HEIGHT)),
     transform: [{ translateY: (part.get() - 1) * rise }],
     // Once open, it cuts off no shadow and no focus ring.
     overflow: part.get() < 1 ? 'hidden' : 'visible',
