@@ -89,6 +89,8 @@ module.exports = {
     ['expo-router', { root: 'src/routes', sitemap: false }],
     ['expo-font', { android: { fonts: faces } }],
     'expo-localization',
+    // The app's own background shows behind the buttons at the bottom.
+    ['expo-navigation-bar', { enforceContrast: false }],
     ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5A1BFB' }],
     [
       'expo-splash-screen',

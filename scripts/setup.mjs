@@ -40,9 +40,15 @@ function newest(path) {
 
 /** Builds the browser edition unless the last build has the same settings and is newer than every source. */
 export function ensureBuild() {
-  const sources = ['src', 'public', 'assets', 'app.config.js', 'metro.config.js', 'package-lock.json'].map(
-    (path) => at(path),
-  );
+  const sources = [
+    'src',
+    'public',
+    'assets',
+    'app.config.js',
+    'babel.config.js',
+    'metro.config.js',
+    'package-lock.json',
+  ].map((path) => at(path));
   const settings = Object.keys(process.env).filter((name) => name.startsWith('MARLEVO_'));
   const stamp = settings.map((name) => `${name}=${process.env[name]}\n`).join('');
   const lastStamp = at('build', 'settings');

@@ -1,3 +1,4 @@
+import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'expo-status-bar';
 import { lazy, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,6 +53,7 @@ export function AppContent() {
   const background = { backgroundColor: resolveTheme(theme, accent).background };
   if (!ready && !showsFailure) return <View style={[styles.fill, background]} />;
 
+  const barContent = isDarkTheme(theme) ? 'light' : 'dark';
   return (
     <ThemeProviderCustom theme={theme} primaryColor={accent}>
       <View style={[styles.fill, background]}>
@@ -68,7 +70,8 @@ export function AppContent() {
             </FadeInView>
           )}
         </OverlayHost>
-        <StatusBar style={isDarkTheme(theme) ? 'light' : 'dark'} />
+        <StatusBar style={barContent} />
+        <NavigationBar style={barContent} />
       </View>
     </ThemeProviderCustom>
   );
