@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { type Database, databaseOpener, initDatabase } from './database';
+import { SCHEMA_STEPS } from './schema';
 import { getSettings, updateSettings } from './settings';
 import { testDatabase } from './testDatabase';
 
@@ -20,8 +21,8 @@ const FIRST_VERSION = `
 test('a new file has every step recorded and leaves onboarding to come', async () => {
   const db = await testDatabase();
   expect(await db.first('SELECT COUNT(*) AS steps, MAX(id) AS last FROM migrations')).toEqual({
-    steps: 52,
-    last: 53,
+    steps: SCHEMA_STEPS.length,
+    last: SCHEMA_STEPS.at(-1)?.id,
   });
   expect(await getSettings(db)).toMatchObject({ onboarding_complete: false, app_language: 'system' });
 });

@@ -40,3 +40,8 @@ export const studyTimer = createStudyTimer({
   locale: deviceLocale,
   track,
 });
+
+declare const module: { hot?: { dispose(callback: () => void): void } } | undefined;
+
+// Made anew by a hot update, it would find the record held by the old one: the whole app starts anew.
+if (typeof module !== 'undefined') module.hot?.dispose(widgetBridge.reloadApp);
