@@ -1,4 +1,22 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { Button, Text } from '@/ui';
+import { goBack } from '@/ui/goBack';
 
 /** A page that has its place in the app but no content yet. */
-export const EmptyPage = () => <View style={{ flex: 1 }} />;
+export function EmptyPage() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.page}>
+      <Text variant="bodySm" color="textSecondary">
+        {t('settings.backup.notAvailableTitle')}
+      </Text>
+      <Button variant="secondary" label={t('misc.goBack')} onPress={goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.lg },
+});
