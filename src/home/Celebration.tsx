@@ -10,6 +10,7 @@ import {
   AppModal,
   Button,
   ConfettiBurst,
+  DialogBody,
   DialogTitle,
   type GlyphName,
   Icon,
@@ -84,53 +85,51 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
           <Icon name="share-variant" size={18} color="accent" />
         </Touchable>
       )}
-      <CelebratingStudent accent={accent} isDark={isDarkTheme(theme)} />
-      <DialogTitle
-        variant="sectionLabel"
-        color={isSpecial ? 'accent' : 'textSecondary'}
-        style={[styles.centred, styles.headline]}
-      >
-        {milestone > 0
-          ? t('home.celebration.streakHeadline', { count: milestone })
-          : t(goalReached ? 'home.celebration.goalHeadline' : 'home.celebration.sessionHeadline')}
-      </DialogTitle>
-      <Text variant="statLg" style={styles.centred}>
-        {studied.display}
-      </Text>
-      <View style={[styles.summary, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
-        <SummaryRow icon="history" tint={colors.infoTint}>
-          {sessionsToday === 1
-            ? t('home.celebration.firstSessionToday')
-            : t('home.celebration.sessionsToday', { count: sessionsToday })}
-        </SummaryRow>
-        <SummaryRow icon="target" tint={colors.accentTint}>
-          {isRestDay
-            ? t('home.celebration.restDaySummary', { duration: day })
-            : t('home.celebration.goalSummary', { duration: day, hours, percent })}
-        </SummaryRow>
-      </View>
-      {sharesWeek && (
-        <Button
-          full
-          icon="share-variant"
-          label={t('home.celebration.shareMyWeek')}
-          onPress={shareWeek}
-          style={styles.week}
-        />
-      )}
-      <View style={styles.actions}>
-        <Button
-          variant="secondary"
-          label={t(start > 0 ? 'home.celebration.addNote' : 'home.celebration.viewStats')}
-          onPress={start > 0 ? addNote : viewStats}
-          share
-        />
-        <Button
-          variant={sharesWeek ? 'secondary' : 'primary'}
-          label={t('home.celebration.awesome')}
-          onPress={close}
-          share
-        />
+      <DialogBody>
+        <CelebratingStudent accent={accent} isDark={isDarkTheme(theme)} />
+        <DialogTitle
+          variant="sectionLabel"
+          color={isSpecial ? 'accent' : 'textSecondary'}
+          style={[styles.centred, styles.headline]}
+        >
+          {milestone > 0
+            ? t('home.celebration.streakHeadline', { count: milestone })
+            : t(goalReached ? 'home.celebration.goalHeadline' : 'home.celebration.sessionHeadline')}
+        </DialogTitle>
+        <Text variant="statLg" style={styles.centred}>
+          {studied.display}
+        </Text>
+        <View style={[styles.summary, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
+          <SummaryRow icon="history" tint={colors.infoTint}>
+            {sessionsToday === 1
+              ? t('home.celebration.firstSessionToday')
+              : t('home.celebration.sessionsToday', { count: sessionsToday })}
+          </SummaryRow>
+          <SummaryRow icon="target" tint={colors.accentTint}>
+            {isRestDay
+              ? t('home.celebration.restDaySummary', { duration: day })
+              : t('home.celebration.goalSummary', { duration: day, hours, percent })}
+          </SummaryRow>
+        </View>
+      </DialogBody>
+      <View style={styles.buttons}>
+        {sharesWeek && (
+          <Button full icon="share-variant" label={t('home.celebration.shareMyWeek')} onPress={shareWeek} />
+        )}
+        <View style={styles.actions}>
+          <Button
+            variant="secondary"
+            label={t(start > 0 ? 'home.celebration.addNote' : 'home.celebration.viewStats')}
+            onPress={start > 0 ? addNote : viewStats}
+            share
+          />
+          <Button
+            variant={sharesWeek ? 'secondary' : 'primary'}
+            label={t('home.celebration.awesome')}
+            onPress={close}
+            share
+          />
+        </View>
       </View>
     </AppModal>
   );
@@ -170,7 +169,6 @@ const styles = StyleSheet.create({
   summary: {
     gap: space.md,
     marginTop: space.lg,
-    marginBottom: modal.padding,
     padding: space.md,
     borderRadius: radius.md,
     borderWidth: stroke.thin,
@@ -184,6 +182,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   rowText: { flex: 1 },
-  week: { marginBottom: modal.actionGap },
+  buttons: { gap: modal.actionGap, marginTop: modal.padding },
   actions: { flexDirection: 'row', gap: modal.actionGap },
 });
