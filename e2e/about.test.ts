@@ -1,16 +1,9 @@
 import { readFileSync, writeFileSync } from 'node:fs';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { openFile } from '@/platform/database.node';
 import { connect } from '@/store/database';
-import { startBrowser } from './browser';
+import { openApp } from './openApp';
 import { sampleRecord, withRecordFile } from './sampleRecord';
-
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
 
 /** A record that thinks for a while about erasing its sessions, and then refuses. */
 const stubbornRecord = () =>
@@ -27,7 +20,7 @@ const stubbornRecord = () =>
   });
 
 async function confirmReset(record: Uint8Array) {
-  const app = await browser.openApp({ record });
+  const app = await openApp({ record });
   const { page, open } = app;
   await open('/settings');
   await page.getByRole('button', { name: /About/ }).click();
@@ -60,7 +53,7 @@ test('a reset cannot be closed while it runs, and says when it failed', async ()
 });
 
 test('the choice about analytics lasts', async () => {
-  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, close } = await openApp({ record: await sampleRecord() });
   const choice = page.getByRole('switch', { name: 'Share anonymous analytics' });
   await open('/settings/about');
   expect(await choice.isChecked()).toBe(true);
@@ -71,7 +64,7 @@ test('the choice about analytics lasts', async () => {
 });
 
 test('a dialog keeps the keyboard to itself and gives it back', async () => {
-  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, close } = await openApp({ record: await sampleRecord() });
   const focused = () =>
     page.evaluate(() => document.activeElement?.ariaLabel || document.activeElement?.textContent);
   await open('/settings/about');

@@ -1,16 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startBrowser } from './browser';
+import { expect, test } from 'vitest';
+import { openApp } from './openApp';
 import { sampleRecord } from './sampleRecord';
 
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
-
 test('the first start welcomes, and the next ones go straight to the home tab', async () => {
-  const { open, page, faults, close } = await browser.openApp();
+  const { open, page, faults, close } = await openApp();
   await open('/');
   await page.getByRole('button', { name: 'Get Started' }).click();
   const home = page.getByRole('tab', { name: 'Home' });
@@ -22,7 +15,7 @@ test('the first start welcomes, and the next ones go straight to the home tab', 
 });
 
 test('every page opens from a link, with its title', async () => {
-  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
   const pages = {
     '/stats': 'Stats',
     '/settings/about': 'About',
@@ -42,7 +35,7 @@ test('every page opens from a link, with its title', async () => {
 });
 
 test('a record that cannot be read leads to another try, not to the first run', async () => {
-  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, close } = await openApp({ record: await sampleRecord() });
   await page.addInitScript(() => {
     const { postMessage } = Worker.prototype;
     Object.assign(window, { broken: true });
@@ -61,7 +54,7 @@ test('a record that cannot be read leads to another try, not to the first run', 
 });
 
 test('a language written from right to left turns the pages round with one restart', async () => {
-  const { page, close } = await browser.openApp({ record: await sampleRecord({ app_language: 'ar' }) });
+  const { page, close } = await openApp({ record: await sampleRecord({ app_language: 'ar' }) });
   const starts: string[] = [];
   page.on('domcontentloaded', () => starts.push(page.url()));
   await page.goto('/');
@@ -72,7 +65,7 @@ test('a language written from right to left turns the pages round with one resta
 });
 
 test('a second tab waits until the first one closes', async () => {
-  const { open, page, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, close } = await openApp({ record: await sampleRecord() });
   await open('/');
   const second = await page.context().newPage();
   await second.goto('/');

@@ -1,16 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startBrowser } from './browser';
+import { expect, test } from 'vitest';
+import { openApp } from './openApp';
 import { sampleRecord } from './sampleRecord';
 
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
-
 async function openHome(settings?: Parameters<typeof sampleRecord>[0]) {
-  const app = await browser.openApp({ record: await sampleRecord(settings) });
+  const app = await openApp({ record: await sampleRecord(settings) });
   await app.page.clock.install();
   await app.open('/');
   const press = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true }).click();

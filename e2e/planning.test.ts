@@ -1,17 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startBrowser } from './browser';
+import { expect, test } from 'vitest';
+import { openApp } from './openApp';
 import { sampleRecord } from './sampleRecord';
-
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
 
 test('a weekly plan outlives a change of study days, but no choice of a goal', async () => {
   const record = await sampleRecord({ goal_by_day: '[2,2,2,2,2,2,3]' });
-  const { open, page, faults, close } = await browser.openApp({ record });
+  const { open, page, faults, close } = await openApp({ record });
   await open('/');
   const dialog = page.getByRole('dialog', { name: 'Daily Study Goal' });
   const plan = dialog.getByText('Fri rest');
@@ -39,7 +32,7 @@ test('a weekly plan outlives a change of study days, but no choice of a goal', a
 
 test('the last study day stays on', async () => {
   const record = await sampleRecord({ study_days: '0000010' });
-  const { open, page, close } = await browser.openApp({ record });
+  const { open, page, close } = await openApp({ record });
   await open('/daily-goals');
   await page.getByRole('switch', { name: /^Friday/ }).click();
   await page.getByText('Weekly goal: 2h').waitFor();
@@ -49,7 +42,7 @@ test('the last study day stays on', async () => {
 });
 
 test('a row begins on the right where the layout does', async () => {
-  const { open, page, close } = await browser.openApp({ record: await sampleRecord(), rtl: true });
+  const { open, page, close } = await openApp({ record: await sampleRecord(), rtl: true });
   await open('/daily-goals');
   const title = (await page.getByText('Friday', { exact: true }).boundingBox())!;
   const toggle = (await page.getByRole('switch', { name: /^Friday/ }).boundingBox())!;
@@ -59,7 +52,7 @@ test('a row begins on the right where the layout does', async () => {
 });
 
 test('the dial arms a countdown', async () => {
-  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
   await open('/set-timer?tab=timer');
   const dial = page.getByRole('slider');
   const { x, y, width, height } = (await dial.boundingBox())!;

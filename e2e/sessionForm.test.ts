@@ -1,17 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { shiftDay, ymd } from '@/utils/dayKeys';
-import { startBrowser } from './browser';
+import { openApp } from './openApp';
 import { sampleRecord } from './sampleRecord';
 
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
-
 test('the form says why it refuses an hour to come, but not before it is touched', async () => {
-  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
   const save = page.getByRole('button', { name: 'Log session' });
   const reason = page.getByText("That session hasn't happened yet.");
   await page.clock.install({ time: new Date().setHours(9, 20) });
@@ -30,7 +23,7 @@ test('the form says why it refuses an hour to come, but not before it is touched
 });
 
 test('an overlap is warned of once, and every change but the note brings the check back', async () => {
-  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const warning = page.getByText('This overlaps your 9:00 AM – 10:00 AM All session.');
   const freeDay = shiftDay(ymd(new Date()), -300);
@@ -57,7 +50,7 @@ test('an overlap is warned of once, and every change but the note brings the che
 });
 
 test('a session keeps its page while its note, its times and its subject change, until it is deleted', async () => {
-  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
   await open('/session-detail?id=1');

@@ -1,16 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startBrowser } from './browser';
+import { expect, test } from 'vitest';
+import { openApp } from './openApp';
 import { sampleRecord } from './sampleRecord';
 
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
-
 test('sessions are found by word and by subject, and the list keeps its place behind an open one', async () => {
-  const { open, page, faults, close } = await browser.openApp({ record: await sampleRecord() });
+  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const search = page.getByRole('textbox');
   const rows = page.getByRole('button', { name: /^View .* session details$/ });

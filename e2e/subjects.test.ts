@@ -1,15 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startBrowser } from './browser';
-
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
+import { expect, test } from 'vitest';
+import { openApp } from './openApp';
 
 test('subjects keep the colour and the place that they were given', async () => {
-  const { open, page, faults, close } = await browser.openApp();
+  const { open, page, faults, close } = await openApp();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const row = (name: string) => page.getByRole('listitem', { name });
   const rows = () =>

@@ -1,20 +1,13 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { AppSettings } from '@/store/settingsFields';
-import { startBrowser } from './browser';
+import { openApp } from './openApp';
 import { sampleRecord } from './sampleRecord';
 
 const NOON = new Date(2026, 2, 3, 12).getTime();
 
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
-beforeAll(async () => {
-  browser = await startBrowser();
-});
-afterAll(() => browser.close());
-
 async function openAtNoon(settings: Partial<AppSettings>) {
-  const app = await browser.openApp({ record: await sampleRecord(settings, NOON) });
+  const app = await openApp({ record: await sampleRecord(settings, NOON) });
   const { clock } = app.page.context();
   await clock.install({ time: NOON });
   await app.open('/');

@@ -41,7 +41,8 @@ export function HomeScreen() {
 
   const entries = useMenuEntries({
     setGoal: () => setDialog('goal'),
-    addSubject: () => setDialog('subject'),
+    // A subject that was begun goes on as it was left.
+    addSubject: () => (draft.name ? setDialog('subject') : addSubject()),
   });
   const openMenu = () => {
     selectionAsync();

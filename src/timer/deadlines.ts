@@ -35,8 +35,10 @@ export function createDeadlines(
   const overrunMs = () =>
     run.running && !run.paused ? clock.elapsed() - (run.target || core.stopwatchCapMs()) : -1;
 
-  const isOfEarlierDay = () =>
+  /** The run stood still or was over when its day ended. */
+  const isLeftFromEarlierDay = () =>
     run.running &&
+    (run.paused || overrunMs() >= 0) &&
     dayKeyFor(run.firstStart) < getTodayKey() &&
     !link.isTimerLinkEnabled() &&
     !core.isFocusBlock();
@@ -58,15 +60,18 @@ export function createDeadlines(
       else control.autoStop();
     },
 
-    /** A new study day ends a run of an earlier one, unless it is shared or a focus block. */
+    /**
+     * A new study day ends what was left on an earlier one, unless it is shared or a focus block. Whoever studies
+     * over midnight studies on: the run becomes a session for each day.
+     */
     async checkDay(): Promise<void> {
       try {
         const today = getTodayKey();
         if ((await values.getItem(LAST_DAY_KEY)) === today) return;
-        if (isOfEarlierDay()) {
+        if (isLeftFromEarlierDay()) {
           // It may have ended on the native side already.
           sync();
-          if (isOfEarlierDay()) control.stop();
+          if (isLeftFromEarlierDay()) control.stop();
         }
         await book.refreshTodayTotal();
         await values.setItem(LAST_DAY_KEY, today);

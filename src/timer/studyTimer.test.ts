@@ -79,7 +79,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['12:00:00-00:00:00 43200 All', '00:00:00-04:00:00 14400 All'],
   ],
   [
-    'a new day ends the run of the old one, and a forgotten countdown counts its length',
+    'a new day finds a forgotten countdown ended, with its length',
     async (app, phone) => {
       await phone.sleep(12 * HOUR - 10 * MINUTE);
       await study(app, phone, 5 * MINUTE, 25 * MINUTE);
@@ -95,7 +95,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['23:50:00-00:00:00 600 All', '00:00:00-09:55:00 900 All'],
   ],
   [
-    'a study day ends when the user says',
+    'a run goes on over the end of the study day, which the user sets',
     async (app, phone) => {
       await app.state().saveSettings({ day_start_time: '14:00' });
       await phone.pass(MINUTE);
@@ -103,7 +103,9 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
       expect(app.state().isRunning).toBe(true);
       await phone.sleep(2 * HOUR);
       await phone.pass(MINUTE);
-      expect(app.state()).toMatchObject({ isRunning: false, todayTotal: 62 * MINUTE });
+      expect(app.state().isRunning).toBe(true);
+      await app.state().stopTimer();
+      expect(app.state().todayTotal).toBe(62 * MINUTE);
     },
     ['12:01:00-14:00:00 7140 All', '14:00:00-15:02:00 3720 All'],
   ],
