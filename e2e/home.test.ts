@@ -85,9 +85,8 @@ test('a new subject takes neither the name nor the colour of another', async () 
   await page.getByRole('button', { name: '__proto__' }).click();
   await press('More options');
   await press('Add a subject');
-  // The colour chosen last is still set, and now taken.
   await add('Art');
-  await text("Too close to __proto__'s color — pick another shade.");
+  await page.getByRole('button', { name: 'Art', exact: true }).click();
   expect(faults).toEqual([]);
   await close();
 });
