@@ -36,6 +36,19 @@ test('a run outlives a reload and a pause, and a double tap is one', async () =>
   await close();
 });
 
+test('whoever studies over midnight studies on', async () => {
+  const { page, clock, faults, close } = await openAtNoon({});
+  await clock.fastForward('11:50:00');
+  await press(page, 'START STUDYING');
+  await clock.fastForward('30:00');
+  await shows(page, /^30:0/);
+  await press(page, 'STOP');
+  await page.getByText('00:30:0').waitFor();
+  await hasStudied(page, '20m / 2h');
+  expect(faults).toEqual([]);
+  await close();
+});
+
 test('a countdown ends over the closed page, and rings at the next visit', async () => {
   const { page, open, clock, faults, close } = await openAtNoon({ focus_alarm_enabled: true });
   await page.evaluate(() => localStorage.setItem('timer_countdown_armed_ms_v1', '1500000'));

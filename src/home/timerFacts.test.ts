@@ -33,7 +33,7 @@ test.each<[string, Patch, progress: number, status: string, second?: string]>([
     0.5,
     "Today's Focus",
   ],
-  ['stopwatch', { isRunning: true, todayTotal: 30 * MIN, elapsedMs: 30 * MIN }, 0.5, 'Studying Art'],
+  ['stopwatch', { isRunning: true, todayTotal: 30 * MIN, elapsedTodayMs: 30 * MIN }, 0.5, 'Studying Art'],
   ['armed countdown', { targetMs: 9, remainingMs: 9 }, 1, 'Focus timer ready'],
   ['countdown', { isRunning: true, targetMs: 8, remainingMs: 2 }, 0.25, 'Studying Art'],
   ['pomodoro armed', { settings: { timer_mode: 'pomodoro' } }, 0, '🍅 Pomodoro · 25/5 ×4'],

@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
 import type { StudyTimerState } from '@/timer/state';
-import { dayStartMs, getTodayKey, todayDate } from '@/utils/dayKeys';
+import { getTodayKey, todayDate } from '@/utils/dayKeys';
 import { goalHoursForDayKey, isRestDay } from '@/utils/goal';
 import { blockNumber, isBreak, isBreakPaused, type PomoState } from '@/utils/pomodoro';
 
@@ -26,11 +26,8 @@ export function timerMode(state: StudyTimerState): TimerMode {
   return state.targetMs > 0 ? 'countdown' : 'timer';
 }
 
-/** With what a run that began before today's study day has added since. */
-export function studiedToday({ todayTotal, isRunning, elapsedMs }: StudyTimerState): number {
-  const today = Date.now() - dayStartMs(getTodayKey());
-  return todayTotal + (isRunning ? Math.min(elapsedMs, today) : 0);
-}
+export const studiedToday = ({ todayTotal, isRunning, elapsedTodayMs }: StudyTimerState) =>
+  todayTotal + (isRunning ? elapsedTodayMs : 0);
 
 export const todaysGoalHours = ({ settings }: StudyTimerState) =>
   goalHoursForDayKey(settings.goal_hours, settings.goal_by_day, getTodayKey());

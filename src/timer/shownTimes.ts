@@ -1,3 +1,4 @@
+import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { formatDuration } from '@/utils/format';
 import { breakLeftMs, effectiveConfig } from '@/utils/pomodoro';
 import type { TimerRun } from './runRecord';
@@ -33,5 +34,12 @@ export function shownTimes({ run, facts, elapsedMs, now, pomodoroAvailable }: Sh
   }
 
   const { display: displayTime, displayClock } = formatDuration(shownMs());
-  return { elapsedMs: passed(elapsedMs), remainingMs, breakRemainingMs, displayTime, displayClock };
+  return {
+    elapsedMs: passed(elapsedMs),
+    elapsedTodayMs: passed(Math.min(elapsedMs, now - dayStartMs(dayKeyFor(now)))),
+    remainingMs,
+    breakRemainingMs,
+    displayTime,
+    displayClock,
+  };
 }

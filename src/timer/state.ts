@@ -14,6 +14,8 @@ export interface StudyTimerState {
   isRunning: boolean;
   isPaused: boolean;
   elapsedMs: number;
+  /** The same without what a run over the start of the study day took of the one before. */
+  elapsedTodayMs: number;
   /** The time to show, with hours. */
   displayTime: string;
   /** The same without the hours while there are none. */
@@ -101,6 +103,7 @@ export const DEFAULT_STATE: StudyTimerState = {
   isRunning: false,
   isPaused: false,
   elapsedMs: 0,
+  elapsedTodayMs: 0,
   displayTime: '00:00:00',
   displayClock: '00:00',
   targetMs: 0,

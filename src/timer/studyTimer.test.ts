@@ -358,6 +358,7 @@ test('a second of a run changes the shown times alone', async () => {
     'displayClock',
     'displayTime',
     'elapsedMs',
+    'elapsedTodayMs',
     'remainingMs',
   ]);
 });
