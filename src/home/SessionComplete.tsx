@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from '@/core/i18n';
-import { logger } from '@/core/logger';
 import { NoteSheet } from '@/sessions/NoteSheet';
+import { useSessionChange } from '@/sessions/useSessionChange';
 import { updateSessionNotes } from '@/store/manualSessions';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { showAlert } from '@/ui/alert';
@@ -12,20 +12,15 @@ export function SessionComplete() {
   const { t } = useTranslation();
   const [noteFor, setNoteFor] = useState<number>();
   const subject = useStudyTimer((state) => state.currentSubject);
-  const notifySessionsChanged = useStudyTimer((state) => state.notifySessionsChanged);
+  const changeSessions = useSessionChange();
 
   async function saveNote(note: string | null) {
     if (noteFor === undefined) return;
-    try {
-      await updateSessionNotes(noteFor, note);
-    } catch (error) {
-      logger.error('[home] failed to save session note:', error);
-      // The sheet stays open, so that nothing written is lost.
-      showAlert({ title: t('sessions.detail.noteSaveFailed') });
-      return;
-    }
-    setNoteFor(undefined);
-    await notifySessionsChanged();
+    const save = () => updateSessionNotes(noteFor, note);
+    const problem = await changeSessions(save, '[home] note save', t('sessions.detail.noteSaveFailed'));
+    // The sheet stays open, so that nothing written is lost.
+    if (problem) showAlert({ title: problem });
+    else setNoteFor(undefined);
   }
 
   return (

@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme';
 import { layout, space, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { Button } from '@/ui';
+import { showAlert } from '@/ui/alert';
 import { goBack } from '@/ui/goBack';
 import { formatMinutes } from '@/utils/format';
 import { MIN } from '@/utils/pomodoro';
@@ -36,15 +37,16 @@ export function SetFocusTimerScreen() {
   const [cycle, setCycle] = useState(() => pomodoroForm(settings));
   const [alarm, setAlarm] = useState(settings.focus_alarm_enabled);
 
-  function confirm() {
-    setSessionAlarmEnabled(alarm);
-    setTargetMs(isPomodoro ? 0 : minutes * MIN);
-    saveSettings({
+  async function confirm() {
+    const saved = await saveSettings({
       focus_alarm_enabled: alarm,
       ...(isPomodoro
         ? { timer_mode: 'pomodoro', ...cycle }
         : settings.timer_mode === 'pomodoro' && { timer_mode: 'timer' }),
     });
+    if (!saved) return showAlert({ title: t('chat.errors.generic') });
+    setSessionAlarmEnabled(alarm);
+    setTargetMs(isPomodoro ? 0 : minutes * MIN);
     goBack();
   }
 

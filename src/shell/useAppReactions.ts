@@ -7,7 +7,7 @@ import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
 import { getStreak } from '@/store/queries';
 import { notifications } from '@/timer/notifications';
-import { reminders } from '@/timer/reminders';
+import { reminderSettings, reminders } from '@/timer/reminders';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 
@@ -48,13 +48,7 @@ export function useAppReactions(inApp: boolean): void {
       await notifications.ensureNotificationCategories();
       const streak = reminders_enabled ? await getStreak().catch(() => 0) : 0;
       if (!isLatest) return;
-      await reminders.syncDailyStudyReminders({
-        enabled: reminders_enabled,
-        time: reminder_time,
-        days: reminder_days,
-        studyDays: study_days,
-        streak,
-      });
+      await reminders.syncDailyStudyReminders(reminderSettings(settings, streak));
     };
     const syncQuietly = () => void sync().catch(() => {});
     syncQuietly();

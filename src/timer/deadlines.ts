@@ -12,7 +12,7 @@ const NATIVE_GRACE_MS = 5000;
 const FRESH_MS = 2000;
 const LAST_DAY_KEY = 'last_active_date_v2';
 
-/** What ends by itself: a countdown, a forgotten stopwatch, a focus block, a break, and every run with its day. */
+/** What ends by itself: a countdown, a forgotten stopwatch, a focus block, a break, and what an earlier day left. */
 export function createDeadlines(
   core: TimerCore,
   book: SessionBook,

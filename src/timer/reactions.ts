@@ -1,5 +1,6 @@
 import { logger } from '@/core/logger';
 import { breakLeftMs } from '@/utils/pomodoro';
+import { reminderSettings } from './reminders';
 import type { TimerCore } from './timerCore';
 
 // What follows from the run by itself. Each of these gives a follower of `TimerCore`.
@@ -80,13 +81,6 @@ export function holdReminders({ run, facts, plans, services }: TimerCore): () =>
     notifications.setSessionNotificationsSuppressed(isStudying);
     void reminders.setStudying(isStudying);
     if (isStudying) return;
-    const { reminders_enabled, reminder_time, reminder_days, study_days } = facts.settings;
-    void reminders.syncDailyStudyReminders({
-      enabled: reminders_enabled,
-      time: reminder_time,
-      days: reminder_days,
-      studyDays: study_days,
-      streak: facts.streak,
-    });
+    void reminders.syncDailyStudyReminders(reminderSettings(facts.settings, facts.streak));
   };
 }

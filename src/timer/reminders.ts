@@ -2,6 +2,7 @@ import { t, translate } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { type NotificationDevice, notificationDevice } from '@/platform/notifications';
+import type { AppSettings } from '@/store/settings';
 import { QUOTE_MOODS } from '@/utils/quotes';
 import { REMINDER_CATEGORY } from './notifications';
 
@@ -15,6 +16,15 @@ export interface ReminderSettings {
   readonly studyDays: string;
   readonly streak?: number;
 }
+
+/** What the user's settings say of the reminders. */
+export const reminderSettings = (settings: AppSettings, streak: number): ReminderSettings => ({
+  enabled: settings.reminders_enabled,
+  time: settings.reminder_time,
+  days: settings.reminder_days,
+  studyDays: settings.study_days,
+  streak,
+});
 
 export interface ReminderText {
   readonly title: string;
