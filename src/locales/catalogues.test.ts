@@ -46,7 +46,7 @@ test.each<[TextTree, string[], Differences?]>([
   [czech, []],
   [{ ...czech, goal: withoutLeft }, ['goal.left: is missing']],
   [{ ...czech, goal: withoutFew }, ['goal.days_few: is missing']],
-  [goal({ days_two: 'dva dny 🔥' }), ['goal.days_two: is no plural form that this language has here']],
+  [goal({ days_two: '{{count}} dny 🔥' }), ['goal.days_two: is no plural form that this language has here']],
   [goal({ extra: 'x' }), ['goal.extra: is no key of the English catalogue']],
   [{ alert: czech.alert, goal: czech.goal }, ['alert: stands where English has goal.days']],
   [
@@ -54,6 +54,7 @@ test.each<[TextTree, string[], Differences?]>([
     ['goal.left: a placeholder is not written {{name}}', 'goal.left: lacks {{time}}'],
   ],
   [goal({ left: '{{time}} {{count}}' }), ['goal.left: has {{count}}, English has not']],
+  [goal({ days_few: 'pár dní 🔥' }), ['goal.days_few: lacks {{count}}']],
   [goal({ left: '' }), ['goal.left: is empty']],
   [goal({ left: 'zby\u0301va\u0301 {{time}}' }), ['goal.left: is not in Unicode form NFC']],
   [goal({ suffix: 'XP' }), ['goal.suffix: has other outer blanks or line breaks than English " XP"']],
@@ -73,4 +74,18 @@ test.each<[TextTree, string[], Differences?]>([
   expect(catalogueFaults('cs', catalogue, english, differences)).toEqual(
     faults.map((fault) => `cs: ${fault}`),
   );
+});
+
+test('a form that also serves 21 keeps its number, and no text loses the name of the app', () => {
+  const model = { days_one: 'a day with Marlevo', days_other: '{{count}} days with Marlevo' };
+  const russian = {
+    days_one: 'один день с Marlevo',
+    days_few: '{{count}} дня с Marlevo',
+    days_many: '{{count}} дней с нами',
+    days_other: '{{count}} дня с Marlevo',
+  };
+  expect(catalogueFaults('ru', russian, model)).toEqual([
+    'ru: days_one: lacks {{count}}',
+    'ru: days_many: lacks the name Marlevo',
+  ]);
 });

@@ -1,8 +1,9 @@
+import * as cardinals from 'make-plural/cardinals';
 import * as pluralCategories from 'make-plural/pluralCategories';
 import type { TextTree } from './index';
 
 /** What a text has in common with its English one. */
-type Trait = 'placeholders' | 'tags' | 'emoji' | 'blanks';
+type Trait = 'placeholders' | 'tags' | 'emoji' | 'blanks' | 'name';
 
 /** The traits in which a language's texts may differ from English, by key (a plural key without its ending). */
 export type Differences = { readonly [key: string]: readonly Trait[] };
@@ -14,6 +15,8 @@ const PLURAL_FORMS = new Map<string, readonly string[]>(
 );
 // Its words are the same for any number, though newer rules tell 0 and 1 apart.
 PLURAL_FORMS.set('vi', ['other']);
+const PLURAL_RULES: Readonly<Record<string, (count: number) => string>> = cardinals;
+const PRODUCT_NAME = 'Marlevo';
 const PLURAL_ENDING = /_(zero|one|two|few|many|other)$/;
 const EMOJI = /\p{Extended_Pictographic}(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\u200D|\uFE0F)*/gu;
 
@@ -54,15 +57,20 @@ function ownFaults(text: string): string[] {
   return faults;
 }
 
+/** The plural forms that serve one whole number alone, and so may say it in words. */
+function singleNumberForms(language: string): string[] {
+  const forms = Array.from({ length: 200 }, (_, count) => PLURAL_RULES[language]?.(count) ?? 'other');
+  return forms.filter((form) => forms.indexOf(form) === forms.lastIndexOf(form));
+}
+
 /** How a text departs from the English one of its key. */
-function traitFaults(text: string, english: Forms): [Trait, string][] {
+function traitFaults(text: string, english: Forms, maySpellCount: boolean): [Trait, string][] {
   const model = english.get('other') ?? english.get('') ?? '';
   const faults: [Trait, string][] = [];
   const wanted = names([...english.values()].join());
   const given = names(text);
-  // A plural form may say its number in words.
   for (const name of wanted)
-    if (!given.has(name) && !(name === 'count' && english.has('other')))
+    if (!given.has(name) && !(name === 'count' && maySpellCount))
       faults.push(['placeholders', `lacks {{${name}}}`]);
   for (const name of given)
     if (!wanted.has(name)) faults.push(['placeholders', `has {{${name}}}, English has not`]);
@@ -70,6 +78,8 @@ function traitFaults(text: string, english: Forms): [Trait, string][] {
     faults.push(['tags', `has the tags "${tags(text)}", English "${tags(model)}"`]);
   if (emoji(text) !== emoji(model))
     faults.push(['emoji', `has the emoji ${codes(emoji(text))}, English ${codes(emoji(model))}`]);
+  if (model.includes(PRODUCT_NAME) && !text.includes(PRODUCT_NAME))
+    faults.push(['name', `lacks the name ${PRODUCT_NAME}`]);
   if (blanks(text) !== blanks(model))
     faults.push(['blanks', `has other outer blanks or line breaks than English ${JSON.stringify(model)}`]);
   return faults;
@@ -87,7 +97,9 @@ export function catalogueFaults(
   const faults: string[] = [];
   const report = (key: string, fault: string) => faults.push(`${language}: ${key}: ${fault}`);
 
-  const pluralForms = PLURAL_FORMS.get(language.split('-')[0] ?? '') ?? [];
+  const baseLanguage = language.split('-')[0] ?? '';
+  const pluralForms = PLURAL_FORMS.get(baseLanguage) ?? [];
+  const singleForms = singleNumberForms(baseLanguage);
   for (const [key, model] of models) {
     const forms = texts.get(key) ?? new Map<string, string>();
     const wanted = model.has('other') ? pluralForms : [''];
@@ -101,7 +113,7 @@ export function catalogueFaults(
         continue;
       }
       for (const fault of ownFaults(text)) report(leaf(form), fault);
-      for (const [trait, fault] of traitFaults(text, model)) {
+      for (const [trait, fault] of traitFaults(text, model, singleForms.includes(form))) {
         differing.add(trait);
         if (!differences[key]?.includes(trait)) report(leaf(form), fault);
       }
