@@ -1,3 +1,5 @@
+const { version } = require('./package.json');
+
 const env = process.env;
 
 /** Every address and key of a build; without them the app runs fully and nothing is sent anywhere. */
@@ -18,7 +20,15 @@ const extra = {
 const applicationId = env.MARLEVO_APPLICATION_ID ?? 'com.orvenkade5824.Marlevo';
 
 /** Where invitations lead; the site names this app in its assetlinks.json. */
-const invitations = new URL('/join/', env.MARLEVO_API_URL ?? 'https://marlevo.app');
+function invitationLinks(address) {
+  const { protocol, hostname } = new URL(address);
+  return {
+    action: 'VIEW',
+    autoVerify: true,
+    category: ['BROWSABLE', 'DEFAULT'],
+    data: [{ scheme: protocol.slice(0, -1), host: hostname, pathPrefix: '/join/' }],
+  };
+}
 
 const INTER = [
   '200ExtraLight',
@@ -46,7 +56,7 @@ module.exports = {
   name: 'Marlevo',
   slug: 'marlevo',
   scheme: 'marlevo',
-  version: require('./package.json').version,
+  version,
   platforms: ['android', 'web'],
   // The full-screen pages turn the device's screen by themselves.
   orientation: 'portrait',
@@ -56,6 +66,8 @@ module.exports = {
   icon: './assets/icon.png',
   android: {
     package: applicationId,
+    // 1.2.3 is 1002003.
+    versionCode: version.split('.').reduce((code, part) => code * 1000 + Number.parseInt(part, 10), 0),
     adaptiveIcon: {
       foregroundImage: './assets/icon-foreground.png',
       monochromeImage: './assets/icon-monochrome.png',
@@ -65,24 +77,12 @@ module.exports = {
     permissions: ['android.permission.USE_EXACT_ALARM'],
     // What libraries ask for and the app has no use for.
     blockedPermissions: [
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: [
-          {
-            scheme: invitations.protocol.slice(0, -1),
-            host: invitations.hostname,
-            pathPrefix: invitations.pathname,
-          },
-        ],
-      },
-    ],
+    intentFilters: env.MARLEVO_API_URL ? [invitationLinks(env.MARLEVO_API_URL)] : [],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [

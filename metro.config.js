@@ -1,7 +1,18 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+
+const SRC = join(__dirname, 'src');
+const RENDER_CACHE = join(SRC, 'core', 'renderCache.ts');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
+config.resolver.resolveRequest = (context, name, platform) => {
+  const from = context.originModulePath;
+  const isOurCache = name === 'react/compiler-runtime' && from.startsWith(SRC) && from !== RENDER_CACHE;
+  return context.resolveRequest(context, isOurCache ? RENDER_CACHE : name, platform);
+};
+// Escaped, the catalogues of other scripts are twice as large.
+config.transformer.minifierConfig.output.ascii_only = false;
 // The build's settings are written into the code, so code made with others is of no use.
 config.cacheVersion = JSON.stringify(require('./app.config.js'));
 

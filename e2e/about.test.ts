@@ -1,14 +1,13 @@
 import { readFileSync, writeFileSync } from 'node:fs';
-import { expect, test } from 'vitest';
 import { openFile } from '@/platform/database.node';
 import { connect } from '@/store/database';
-import { openApp } from './openApp';
-import { sampleRecord, withRecordFile } from './sampleRecord';
+import { sampleDatabase, withDatabaseFile } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
 
-/** A record that thinks for a while about erasing its sessions, and then refuses. */
-const stubbornRecord = () =>
-  withRecordFile(async (path) => {
-    writeFileSync(path, await sampleRecord());
+/** A database that thinks for a while about erasing its sessions, and then refuses. */
+const stubbornDatabase = () =>
+  withDatabaseFile(async (path) => {
+    writeFileSync(path, await sampleDatabase());
     const file = openFile(path);
     await connect(file).script(`CREATE TRIGGER stubborn BEFORE DELETE ON sessions BEGIN
       SELECT RAISE(ABORT, 'no') WHERE (
@@ -19,8 +18,8 @@ const stubbornRecord = () =>
     return readFileSync(path);
   });
 
-async function confirmReset(record: Uint8Array) {
-  const app = await openApp({ record });
+async function confirmReset(database: Uint8Array) {
+  const app = await openApp({ database });
   const { page, open } = app;
   await open('/settings');
   await page.getByRole('button', { name: /About/ }).click();
@@ -31,16 +30,14 @@ async function confirmReset(record: Uint8Array) {
 }
 
 test('the reset erases every session', async () => {
-  const { open, page, dialog, faults, close } = await confirmReset(await sampleRecord());
+  const { open, page, dialog } = await confirmReset(await sampleDatabase());
   await dialog.waitFor({ state: 'detached' });
   await open('/sessions');
   await page.getByText('No sessions yet').waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('a reset cannot be closed while it runs, and says when it failed', async () => {
-  const { open, page, dialog, close } = await confirmReset(await stubbornRecord());
+  const { open, page, dialog } = await confirmReset(await stubbornDatabase());
   await page.keyboard.press('Escape');
   await page.mouse.click(200, 20);
   expect(await dialog.getByRole('button', { name: 'Confirm' }).getAttribute('aria-busy')).toBe('true');
@@ -49,22 +46,20 @@ test('a reset cannot be closed while it runs, and says when it failed', async ()
   await dialog.waitFor({ state: 'detached' });
   await open('/sessions');
   await page.getByText('Chain rule').first().waitFor();
-  await close();
 });
 
 test('the choice about analytics lasts', async () => {
-  const { open, page, close } = await openApp({ record: await sampleRecord() });
+  const { open, page } = await openApp({ database: await sampleDatabase() });
   const choice = page.getByRole('switch', { name: 'Share anonymous analytics' });
   await open('/settings/about');
-  expect(await choice.isChecked()).toBe(true);
+  await expect(choice).toBeChecked();
   await choice.press('Space');
   await open('/settings/about');
-  expect(await choice.isChecked()).toBe(false);
-  await close();
+  await expect(choice).not.toBeChecked();
 });
 
 test('a dialog keeps the keyboard to itself and gives it back', async () => {
-  const { open, page, close } = await openApp({ record: await sampleRecord() });
+  const { open, page } = await openApp({ database: await sampleDatabase() });
   const focused = () =>
     page.evaluate(() => document.activeElement?.ariaLabel || document.activeElement?.textContent);
   await open('/settings/about');
@@ -77,5 +72,4 @@ test('a dialog keeps the keyboard to itself and gives it back', async () => {
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await focused()).toContain('Reset App Data');
-  await close();
 });

@@ -1,21 +1,19 @@
-import { expect, test } from 'vitest';
-import { openApp } from './openApp';
-import { sampleRecord } from './sampleRecord';
+import { catalogue as arabic } from '@/locales/ar';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
 
 test('the first start welcomes, and the next ones go straight to the home tab', async () => {
-  const { open, page, faults, close } = await openApp();
+  const { open, page } = await openApp();
   await open('/');
   await page.getByRole('button', { name: 'Get Started' }).click();
   const home = page.getByRole('tab', { name: 'Home' });
   await home.waitFor();
   await open('/');
   await home.waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('every page opens from a link, with its title', async () => {
-  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
+  const { open, page } = await openApp({ database: await sampleDatabase() });
   const pages = {
     '/stats': 'Stats',
     '/settings/about': 'About',
@@ -30,12 +28,10 @@ test('every page opens from a link, with its title', async () => {
   }
   await open('/no/such/page');
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });
 
-test('a record that cannot be read leads to another try, not to the first run', async () => {
-  const { open, page, close } = await openApp({ record: await sampleRecord() });
+test('a database that cannot be read leads to another try, not to the first run', async () => {
+  const { open, page } = await openApp({ database: await sampleDatabase() });
   await page.addInitScript(() => {
     const { postMessage } = Worker.prototype;
     Object.assign(window, { broken: true });
@@ -50,27 +46,35 @@ test('a record that cannot be read leads to another try, not to the first run', 
   await page.evaluate(() => Reflect.deleteProperty(window, 'broken'));
   await retry.click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await close();
 });
 
 test('a language written from right to left turns the pages round with one restart', async () => {
-  const { page, close } = await openApp({ record: await sampleRecord({ app_language: 'ar' }) });
+  const { page } = await openApp({ database: await sampleDatabase({ app_language: 'ar' }) });
   const starts: string[] = [];
   page.on('domcontentloaded', () => starts.push(page.url()));
   await page.goto('/');
   await page.waitForFunction(() => document.documentElement.dir === 'rtl');
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.getByRole('tab', { name: arabic.tabs.home }).waitFor();
   expect(starts).toHaveLength(2);
-  await close();
 });
 
 test('a second tab waits until the first one closes', async () => {
-  const { open, page, close } = await openApp({ record: await sampleRecord() });
+  const { open, page } = await openApp({ database: await sampleDatabase() });
   await open('/');
   const second = await page.context().newPage();
   await second.goto('/');
   await second.getByText('Marlevo is open in another tab').waitFor();
   await page.close();
   await second.getByRole('tab', { name: 'Home' }).waitFor();
-  await close();
+});
+
+test('screens and texts that could not be fetched leave a way on', async () => {
+  const database = await sampleDatabase({ app_language: 'es' });
+  const { open, page, press } = await openApp({ database, expectedFaults: /ERR_FAILED/ });
+  await page.route(/\/(screens|index)-\w+\.js/, (route) => route.abort());
+  await open('/sessions');
+  await page.getByRole('alert').waitFor();
+  await page.unrouteAll();
+  await press('Try again');
+  await page.getByText('Chain rule').first().waitFor();
 });

@@ -1,35 +1,31 @@
-import { expect, test } from 'vitest';
-import { openApp } from './openApp';
-import { sampleRecord } from './sampleRecord';
+import { sampleDatabase } from './support/sampleDatabase';
+import { openApp, test } from './support/test';
 
-async function openHome(settings?: Parameters<typeof sampleRecord>[0]) {
-  const app = await openApp({ record: await sampleRecord(settings) });
+async function openHome(settings?: Parameters<typeof sampleDatabase>[0]) {
+  const app = await openApp({ database: await sampleDatabase(settings) });
   await app.page.clock.install();
   await app.open('/');
-  const press = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true }).click();
-  return { ...app, press, text: (shown: string) => app.page.getByText(shown, { exact: true }).waitFor() };
+  return app;
 }
 
 test('a run of a few seconds is refused, a longer one celebrated', async () => {
-  const { page, press, text, faults, close } = await openHome();
+  const { page, press, sees } = await openHome();
   await press('START STUDYING');
   await page.clock.fastForward(2000);
   await press('STOP');
-  await text('Session Too Short');
+  await sees('Session Too Short');
   await press('Got it');
   await page.clock.fastForward(2000);
   await press('START STUDYING');
   await page.clock.fastForward(90 * 60_000);
   await press('STOP');
-  await text('01:30:00');
+  await sees('01:30:00');
   await press('Awesome');
   await page.getByRole('button', { name: 'START STUDYING' }).waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('a note on a saved run is kept', async () => {
-  const { page, open, press, faults, close } = await openHome({ goal_hours: 18 });
+  const { page, open, press } = await openHome({ goal_hours: 18 });
   await press('START STUDYING');
   await page.clock.fastForward('25:00');
   await press('STOP');
@@ -41,52 +37,45 @@ test('a note on a saved run is kept', async () => {
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await open('/sessions');
   await page.getByText('Lenses and mirrors').waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('the alarm can be stopped at once, whatever else has opened', async () => {
-  const { page, press, text, faults, close } = await openHome({ focus_alarm_enabled: true });
+  const { page, press, sees } = await openHome({ focus_alarm_enabled: true });
   await press('Set a focus timer');
   await press('Countdown');
   await press('Set countdown · 25m');
-  await text('Focus timer ready');
+  await sees('Focus timer ready');
   await press('START STUDYING');
   await page.clock.fastForward(25 * 60_000 - 2000);
   await page.getByRole('button', { name: 'Awesome', includeHidden: true }).waitFor();
   await press('Stop ringing');
   await press('Awesome');
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('choosing the plain timer drops the countdown', async () => {
-  const { press, text, close } = await openHome();
+  const { press, sees } = await openHome();
   await press('Set a focus timer');
   await press('Countdown');
   await press(/^Set countdown/);
-  await text('Focus timer ready');
+  await sees('Focus timer ready');
   await press('Set a focus timer');
   await press('Timer');
-  await text("Today's Focus");
-  await close();
+  await sees("Today's Focus");
 });
 
 test('a new subject takes neither the name nor the colour of another', async () => {
-  const { page, press, text, faults, close } = await openHome();
+  const { page, press, sees } = await openHome();
   const add = async (name: string) => {
     await page.getByRole('textbox').fill(name);
     await press('Add');
   };
   await press('+ Add Subject');
   await add(' biology ');
-  await text('This subject already exists.');
+  await sees('This subject already exists.');
   await add('__proto__');
   await page.getByRole('button', { name: '__proto__' }).click();
   await press('More options');
   await press('Add a subject');
   await add('Art');
   await page.getByRole('button', { name: 'Art', exact: true }).click();
-  expect(faults).toEqual([]);
-  await close();
 });

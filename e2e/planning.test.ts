@@ -1,10 +1,9 @@
-import { expect, test } from 'vitest';
-import { openApp } from './openApp';
-import { sampleRecord } from './sampleRecord';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
 
 test('a weekly plan outlives a change of study days, but no choice of a goal', async () => {
-  const record = await sampleRecord({ goal_by_day: '[2,2,2,2,2,2,3]' });
-  const { open, page, faults, close } = await openApp({ record });
+  const database = await sampleDatabase({ goal_by_day: '[2,2,2,2,2,2,3]' });
+  const { open, page } = await openApp({ database });
   await open('/');
   const dialog = page.getByRole('dialog', { name: 'Daily Study Goal' });
   const plan = dialog.getByText('Fri rest');
@@ -25,34 +24,30 @@ test('a weekly plan outlives a change of study days, but no choice of a goal', a
   await save();
   await openDialog();
   await dialog.getByText('6 days a week').waitFor();
-  expect(await plan.count()).toBe(0);
-  expect(faults).toEqual([]);
-  await close();
+  await expect(plan).toHaveCount(0);
 });
 
 test('the last study day stays on', async () => {
-  const record = await sampleRecord({ study_days: '0000010' });
-  const { open, page, close } = await openApp({ record });
+  const database = await sampleDatabase({ study_days: '0000010' });
+  const { open, page } = await openApp({ database });
   await open('/daily-goals');
   await page.getByRole('switch', { name: /^Friday/ }).click();
   await page.getByText('Weekly goal: 2h').waitFor();
   await page.getByRole('switch', { name: /^Monday/ }).click();
   await page.getByText('Weekly goal: 4h').waitFor();
-  await close();
 });
 
 test('a row begins on the right where the layout does', async () => {
-  const { open, page, close } = await openApp({ record: await sampleRecord(), rtl: true });
+  const { open, page } = await openApp({ database: await sampleDatabase(), rtl: true });
   await open('/daily-goals');
   const title = (await page.getByText('Friday', { exact: true }).boundingBox())!;
   const toggle = (await page.getByRole('switch', { name: /^Friday/ }).boundingBox())!;
   expect(title.x).toBeGreaterThan(page.viewportSize()!.width / 2);
   expect(toggle.x).toBeLessThan(page.viewportSize()!.width / 4);
-  await close();
 });
 
 test('the dial arms a countdown', async () => {
-  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
+  const { open, page } = await openApp({ database: await sampleDatabase() });
   await open('/set-timer?tab=timer');
   const dial = page.getByRole('slider');
   const { x, y, width, height } = (await dial.boundingBox())!;
@@ -64,6 +59,4 @@ test('the dial arms a countdown', async () => {
   await dial.press('ArrowRight');
   await page.getByRole('button', { name: 'Set countdown · 2h 26m' }).click();
   await page.getByText('02:26:00').first().waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });

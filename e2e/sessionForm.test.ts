@@ -1,30 +1,26 @@
-import { expect, test } from 'vitest';
 import { shiftDay, ymd } from '@/utils/dayKeys';
-import { openApp } from './openApp';
-import { sampleRecord } from './sampleRecord';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
 
 test('the form says why it refuses an hour to come, but not before it is touched', async () => {
-  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
+  const { open, page } = await openApp({ database: await sampleDatabase() });
   const save = page.getByRole('button', { name: 'Log session' });
   const reason = page.getByText("That session hasn't happened yet.");
   await page.clock.install({ time: new Date().setHours(9, 20) });
 
   await open('/log-session');
   await page.getByRole('button', { name: 'Piano' }).click();
-  expect(await save.isDisabled()).toBe(true);
-  expect(await reason.count()).toBe(0);
+  await expect(save).toBeDisabled();
+  await expect(reason).toHaveCount(0);
   await save.click({ force: true });
   await reason.waitFor();
   await page.getByRole('button', { name: 'Decrease hour' }).click();
   await reason.waitFor({ state: 'detached' });
-  expect(await save.isEnabled()).toBe(true);
-  expect(faults).toEqual([]);
-  await close();
+  await expect(save).toBeEnabled();
 });
 
 test('an overlap is warned of once, and every change but the note brings the check back', async () => {
-  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { open, page, press } = await openApp({ database: await sampleDatabase() });
   const warning = page.getByText('This overlaps your 9:00 AM – 10:00 AM All session.');
   const freeDay = shiftDay(ymd(new Date()), -300);
 
@@ -45,13 +41,10 @@ test('an overlap is warned of once, and every change but the note brings the che
   await page.getByRole('button', { name: 'Edit note' }).getByText('Revision').waitFor();
   await press('Save anyway');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('a session keeps its page while its note, its times and its subject change, until it is deleted', async () => {
-  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { open, page, press } = await openApp({ database: await sampleDatabase() });
 
   await open('/session-detail?id=1');
   await page.getByText('By timer', { exact: true }).waitFor();
@@ -75,6 +68,4 @@ test('a session keeps its page while its note, its times and its subject change,
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   await open('/session-detail?id=1');
   await page.getByText('That session is no longer available').waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });

@@ -1,10 +1,8 @@
-import { expect, test } from 'vitest';
-import { openApp } from './openApp';
-import { sampleRecord } from './sampleRecord';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
 
 test('sessions are found by word and by subject, and the list keeps its place behind an open one', async () => {
-  const { open, page, faults, close } = await openApp({ record: await sampleRecord() });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { open, page, press } = await openApp({ database: await sampleDatabase() });
   const search = page.getByRole('textbox');
   const rows = page.getByRole('button', { name: /^View .* session details$/ });
   const subjects = async () => new Set(await rows.evaluateAll((all) => all.map((row) => row.ariaLabel)));
@@ -36,6 +34,4 @@ test('sessions are found by word and by subject, and the list keeps its place be
   await page.waitForTimeout(500);
   const tops = await rows.evaluateAll((all) => all.map((element) => element.getBoundingClientRect().top));
   expect(tops.some((top) => top > 200 && top < 900)).toBe(true);
-  expect(faults).toEqual([]);
-  await close();
 });

@@ -1,9 +1,7 @@
-import { expect, test } from 'vitest';
-import { openApp } from './openApp';
+import { expect, openApp, test } from './support/test';
 
 test('subjects keep the colour and the place that they were given', async () => {
-  const { open, page, faults, close } = await openApp();
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const { open, page, button } = await openApp();
   const row = (name: string) => page.getByRole('listitem', { name });
   const rows = () =>
     page
@@ -48,6 +46,4 @@ test('subjects keep the colour and the place that they were given', async () => 
   await expect.poll(() => chips.allInnerTexts()).toEqual(['Art', 'Physics', 'All']);
   await open('/rearrange-subjects');
   expect(await rows()).toEqual(order);
-  expect(faults).toEqual([]);
-  await close();
 });

@@ -1,80 +1,70 @@
-import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import type { Page } from '@playwright/test';
 import type { AppSettings } from '@/store/settingsFields';
-import { openApp } from './openApp';
-import { sampleRecord } from './sampleRecord';
+import { sampleDatabase } from './support/sampleDatabase';
+import { openApp, test } from './support/test';
 
 const NOON = new Date(2026, 2, 3, 12).getTime();
 
 async function openAtNoon(settings: Partial<AppSettings>) {
-  const app = await openApp({ record: await sampleRecord(settings, NOON) });
+  const app = await openApp({ database: await sampleDatabase(settings, NOON) });
   const { clock } = app.page.context();
   await clock.install({ time: NOON });
   await app.open('/');
   return { ...app, clock };
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 /** Today, on the goal's card and in the dialog that may lie over it. */
 const hasStudied = (page: Page, time: string) => page.getByText(time).first().waitFor();
 const shows = (page: Page, time: string | RegExp) => page.getByRole('timer', { name: time }).waitFor();
 
 test('a run outlives a reload and a pause, and a double tap is one', async () => {
-  const { page, open, clock, faults, close } = await openAtNoon({});
+  const { page, open, clock, press } = await openAtNoon({});
   await page.getByRole('button', { name: 'START STUDYING' }).dblclick();
   await clock.fastForward('10:00');
   await open('/');
   await shows(page, /^10:0/);
-  await press(page, 'Pause session');
+  await press('Pause session');
   await clock.fastForward('30:00');
   await open('/');
   await shows(page, /^10:0/);
   await page.getByRole('button', { name: 'STOP' }).dblclick();
   await hasStudied(page, '1h 21m');
   await page.getByText('START STUDYING').waitFor();
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('whoever studies over midnight studies on', async () => {
-  const { page, clock, faults, close } = await openAtNoon({});
+  const { page, clock, press } = await openAtNoon({});
   await clock.fastForward('11:50:00');
-  await press(page, 'START STUDYING');
+  await press('START STUDYING');
   await clock.fastForward('30:00');
   await shows(page, /^30:0/);
-  await press(page, 'STOP');
+  await press('STOP');
   await page.getByText('00:30:0').waitFor();
   await hasStudied(page, '20m / 2h');
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('a countdown ends over the closed page, and rings at the next visit', async () => {
-  const { page, open, clock, faults, close } = await openAtNoon({ focus_alarm_enabled: true });
+  const { page, open, clock, press } = await openAtNoon({ focus_alarm_enabled: true });
   await page.evaluate(() => localStorage.setItem('timer_countdown_armed_ms_v1', '1500000'));
   await open('/');
-  await press(page, 'START STUDYING');
+  await press('START STUDYING');
   await clock.fastForward('10:00');
   await shows(page, /^1[45]:/);
   const next = await page.context().newPage();
   await page.close();
   await clock.fastForward('16:00');
   await next.goto('/');
-  await press(next, 'Stop ringing');
+  await next.getByRole('button', { name: 'Stop ringing' }).click();
   await hasStudied(next, '1h 36m');
-  expect(faults).toEqual([]);
-  await close();
 });
 
 test('a pomodoro cycle goes from focus to break to focus', async () => {
-  const { page, clock, faults, close } = await openAtNoon({ timer_mode: 'pomodoro' });
-  await press(page, 'START STUDYING');
+  const { page, clock, press } = await openAtNoon({ timer_mode: 'pomodoro' });
+  await press('START STUDYING');
   await page.getByText('Focus 1/4').waitFor();
   await clock.fastForward('25:01');
   await page.getByText('Next: focus 2/4').waitFor();
   await hasStudied(page, '1h 36m');
   await clock.fastForward('05:01');
   await shows(page, /^24:/);
-  expect(faults).toEqual([]);
-  await close();
 });

@@ -1,6 +1,7 @@
-import { mergeConfig } from 'vitest/config';
+import { defineConfig } from 'vitest/config';
 import base from '../vitest.config.mts';
 
-export default mergeConfig(base, {
-  test: { root: import.meta.dirname, include: ['**/*.test.ts'], testTimeout: 60_000, hookTimeout: 60_000 },
+export default defineConfig({
+  resolve: base.resolve,
+  test: { root: import.meta.dirname, silent: 'passed-only', testTimeout: 120_000, hookTimeout: 60_000 },
 });

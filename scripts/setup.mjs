@@ -38,7 +38,7 @@ function newest(path) {
   return Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))));
 }
 
-/** Builds the browser edition unless the last build has the same settings and is newer than every source. */
+/** Builds for the web unless the last build has the same settings and is newer than every source. */
 export function ensureBuild() {
   const sources = [
     'src',
@@ -55,14 +55,22 @@ export function ensureBuild() {
   const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
   const built = changedAt(at('dist', 'index.html'));
   if (isSame && built && built >= Math.max(...sources.map(newest))) return;
-  console.log('Building the browser edition …');
-  runLocal(
-    'expo',
-    ['export', '-p', 'web'],
-    'The browser edition could not be built; the reason stands above.',
-  );
+  console.log('Building for the web …');
+  runLocal('expo', ['export', '-p', 'web'], 'The web build could not be built; the reason stands above.');
   mkdirSync(at('build'), { recursive: true });
   writeFileSync(lastStamp, stamp);
+}
+
+/** Loads a TypeScript file of the project as the unit tests do, `@/` and `.node.ts` files included. */
+export async function importTypeScript(path) {
+  const { createServer, createServerModuleRunner } = await import('vite');
+  const vite = await createServer({
+    root,
+    configFile: at('vitest.config.mts'),
+    server: { middlewareMode: true, ws: false, watch: null },
+    optimizeDeps: { noDiscovery: true },
+  });
+  return createServerModuleRunner(vite.environments.ssr, { hmr: false }).import(at(path));
 }
 
 const onPath = (name) =>
@@ -72,9 +80,15 @@ const onPath = (name) =>
     .find((file) => existsSync(file));
 
 export const findChromium = () =>
-  process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+  process.env.CHROMIUM ||
+  ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
 
-const DEBIAN_PACKAGES = ['chromium', 'fonts-noto-core', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
+const DEBIAN_PACKAGES = [
+  'chromium-headless-shell',
+  'fonts-noto-core',
+  'fonts-noto-cjk',
+  'fonts-noto-color-emoji',
+];
 
 /** Finds the browser that tests and pictures need; installs it where that is possible. */
 export function ensureChromium() {

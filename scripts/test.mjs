@@ -1,4 +1,4 @@
-import { ensureBuild, ensureChromium, ensurePackages, main, run, runLocal } from './setup.mjs';
+import { ensureBuild, ensurePackages, main, run, runLocal } from './setup.mjs';
 
 const step = (title, work) => {
   console.log(`\n— ${title}`);
@@ -9,22 +9,12 @@ const step = (title, work) => {
 
 await main(async () => {
   ensurePackages();
-  step('Types', () => {
-    // Writes the route types that a fresh clone lacks.
-    runLocal('expo', ['customize', 'tsconfig.json']);
-    runLocal('tsc', ['--noEmit']);
-  });
-  step('Lint', () => {
-    runLocal('biome', ['check', '--error-on-warnings']);
-    run('node', ['scripts/floors.mjs'], 'The floors above are not kept (see ARCHITECTURE.md).');
-  });
+  step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
   step('Unit tests', () => runLocal('vitest', ['run']));
-  step('Browser build', ensureBuild);
+  step('Android side', () => runLocal('jest', ['-c', 'phone/jest.config.js']));
+  step('Web build', ensureBuild);
   step('Android bundle', () =>
     runLocal('expo', ['export', '-p', 'android', '--output-dir', 'build/android']),
   );
-  step('Browser tests', () => {
-    ensureChromium();
-    runLocal('vitest', ['run', '--config', 'e2e/vitest.config.mts']);
-  });
+  step('Browser tests', () => run('node', ['scripts/e2e.mjs']));
 });

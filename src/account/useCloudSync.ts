@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 
 export interface CloudSyncState {
-  /** The signed-in user's record is kept on the server too. */
+  /** The signed-in user's data is kept on the server too. */
   readonly enabled: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { buildValues } from '@/platform/buildValues';
 
-const DEFAULT_ORIGIN = 'https://marlevo.app';
+const DEFAULT_ORIGIN = 'https://marlevo.example';
 
 export const API_BASE_URL = buildValues.apiBaseUrl ?? DEFAULT_ORIGIN;
 export const CLERK_PUBLISHABLE_KEY = buildValues.clerkPublishableKey;
@@ -8,7 +8,7 @@ export const CLERK_PUBLISHABLE_KEY = buildValues.clerkPublishableKey;
 export const WEBSITE_URL = buildValues.websiteUrl ?? DEFAULT_ORIGIN;
 export const PRIVACY_POLICY_URL = `${WEBSITE_URL}/privacy`;
 export const TERMS_URL = `${WEBSITE_URL}/terms`;
-export const SUPPORT_EMAIL = buildValues.supportEmail ?? 'support@marlevo.app';
+export const SUPPORT_EMAIL = buildValues.supportEmail ?? 'support@marlevo.example';
 /** The app's page in the store, as a web address that ends in a query. */
 export const STORE_URL =
   buildValues.storeUrl ?? `https://play.google.com/store/apps/details?id=${buildValues.applicationId}`;

@@ -1,6 +1,6 @@
 import * as cardinals from 'make-plural/cardinals';
 import { useSyncExternalStore } from 'react';
-import { catalogueOf, type TextTree } from '@/locales';
+import { catalogueOf, loadCatalogue, type TextTree } from '@/locales';
 import type { TextKey, TextValue, TextValues } from '@/locales/types';
 import { type AppLanguage, DEFAULT_LANGUAGE } from './languages';
 import { appLanguage } from './locale';
@@ -31,8 +31,10 @@ export interface TextPiece {
 
 const languageChanged = createSignal<AppLanguage>();
 let current: AppLanguage = appLanguage();
+// On its way while the database opens.
+void loadCatalogue(current);
 
-// The phone's script engine has no plural rules of its own.
+// Hermes has no plural rules of its own.
 const PLURAL_RULES: Readonly<Record<string, (count: number) => string>> = cardinals;
 
 const pluralForm = (language: AppLanguage, count: number) => PLURAL_RULES[language.split('-')[0]!]!(count);
@@ -113,5 +115,5 @@ function accessor(): Translation {
   return found;
 }
 
-/** The translate functions for components, which draw anew when the language changes. */
+/** The translate functions for components, which re-render when the language changes. */
 export const useTranslation = () => useSyncExternalStore(languageChanged.subscribe, accessor, accessor);

@@ -4,7 +4,7 @@ export interface Signal<T> {
   emit(value: T): void;
 }
 
-/** How a lower room tells higher ones that something happened, without knowing them. */
+/** How a lower layer tells higher ones that something happened, without knowing them. */
 export function createSignal<T = void>(): Signal<T> {
   const listeners = new Set<(value: T) => void>();
   return {

@@ -119,7 +119,7 @@ export const text = Object.defineProperties(
 
 const snapshots = new Map<string, TextStyles>();
 
-/** The text styles for a component, which draws anew when the language changes. */
+/** The text styles for a component, which re-renders when the language changes. */
 export function useText(): TextStyles {
   const { language } = useTranslation();
   let styles = snapshots.get(language);

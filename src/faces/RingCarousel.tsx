@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -8,8 +8,7 @@ import { dirIcon, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout } from '@/core/tokens';
-import { FadeInView, Icon, Touchable } from '@/ui';
-import { selectionAsync } from '@/ui/haptics';
+import { FadeInView, Icon, selectionAsync, Touchable } from '@/ui';
 import { RING_STYLES, type RingStyleId, ringIndexFor, ringStyleFor } from './ringStyles';
 import type { RingProps } from './rings/ring';
 
@@ -86,8 +85,9 @@ function useChevrons() {
     timer.current = setTimeout(() => setShown(false), CHEVRONS_MS);
     setShown(true);
   };
+  const revealAtFirst = useEffectEvent(reveal);
   useEffect(() => {
-    reveal();
+    revealAtFirst();
     return () => clearTimeout(timer.current);
   }, []);
   return { shown, reveal };

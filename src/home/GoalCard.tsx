@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
+import { goalFraction, isRestDayToday, todaysGoalHours } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { Icon, Text, Touchable } from '@/ui';
-import { selectionAsync } from '@/ui/haptics';
 import { formatDurationShort } from '@/utils/format';
-import { goalFraction, isRestDayToday, todaysGoalHours } from './timerFacts';
 import { useHomeMetrics } from './useHomeMetrics';
 
 const GOLD = '#EAB308';
@@ -27,10 +26,8 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
     <Touchable
       dim={0.85}
       aria-label={t('home.menu.setDailyGoal')}
-      onPress={() => {
-        selectionAsync();
-        onPress();
-      }}
+      haptic="selection"
+      onPress={onPress}
       style={{
         padding: cardPad,
         gap: cardGap,

@@ -4,10 +4,10 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
+import { useRunColors } from '@/subjects/useRunColors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { AppLogo, Icon, LOGO_OPTICAL_LIFT, Text, Touchable } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
-import { useRunColors } from './useRunColors';
 
 export function HomeHeader({ onMore }: { onMore: () => void }) {
   const { t } = useTranslation();

@@ -1,24 +1,24 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RingCarouselHandle } from '@/faces/RingCarousel';
+import { DailyGoalModal } from '@/goals/DailyGoalModal';
+import { AddSubjectDialog, EMPTY_DRAFT } from '@/subjects/AddSubjectDialog';
+import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Fold } from '@/ui';
-import { selectionAsync } from '@/ui/haptics';
+import { Fold, selectionAsync } from '@/ui';
 import { freeSubjectColors, paletteColorAt } from '@/utils/subjectColors';
-import { AddSubjectDialog, EMPTY_DRAFT } from './AddSubjectDialog';
-import { AlarmDialog } from './AlarmDialog';
-import { Controls, TIP_HEIGHT } from './Controls';
-import { DailyGoalModal } from './DailyGoalModal';
+import { AlarmDialog } from './celebration/AlarmDialog';
+import { SessionComplete } from './celebration/SessionComplete';
+import { Controls, TIP_HEIGHT } from './controls/Controls';
+import { usePomodoroTip } from './controls/usePomodoroTip';
 import { GoalCard } from './GoalCard';
 import { HomeHeader } from './HomeHeader';
-import { OverflowMenu } from './OverflowMenu';
+import { OverflowMenu } from './menu/OverflowMenu';
+import { useMenuEntries } from './menu/useMenuEntries';
 import { Quote } from './Quote';
-import { SessionComplete } from './SessionComplete';
 import { SubjectRow } from './SubjectRow';
 import { TimerRing } from './TimerRing';
 import { useHomeMetrics } from './useHomeMetrics';
-import { useMenuEntries } from './useMenuEntries';
-import { usePomodoroTip } from './usePomodoroTip';
 import { Washes } from './Washes';
 
 /** The home tab: the timer and all that belongs to starting it. */
@@ -30,8 +30,8 @@ export function HomeScreen() {
   const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject'>();
   const close = () => setDialog(undefined);
 
-  const subjects = useStudyTimer((state) => state.settings.subjects);
-  const stored = useStudyTimer((state) => state.settings.subject_colors);
+  const subjects = useSetting('subjects');
+  const stored = useSetting('subject_colors');
   const [draft, setDraft] = useState(EMPTY_DRAFT);
   const addSubject = () => {
     const [color = paletteColorAt(0)] = freeSubjectColors(stored, subjects);

@@ -6,14 +6,12 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, space, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Button } from '@/ui';
-import { showAlert } from '@/ui/alert';
-import { goBack } from '@/ui/goBack';
+import { Button, goBack, showSaveFailed } from '@/ui';
 import { formatMinutes } from '@/utils/format';
 import { MIN } from '@/utils/pomodoro';
-import { AlarmChoice } from './AlarmChoice';
-import { CountdownSetup, MAX_COUNTDOWN_MINUTES } from './CountdownSetup';
-import { PomodoroSetup, pomodoroForm } from './PomodoroSetup';
+import { AlarmChoice } from './setup/AlarmChoice';
+import { CountdownSetup, MAX_COUNTDOWN_MINUTES } from './setup/CountdownSetup';
+import { PomodoroSetup, pomodoroForm } from './setup/PomodoroSetup';
 
 const DEFAULT_COUNTDOWN_MINUTES = 25;
 
@@ -44,9 +42,9 @@ export function SetFocusTimerScreen() {
         ? { timer_mode: 'pomodoro', ...cycle }
         : settings.timer_mode === 'pomodoro' && { timer_mode: 'timer' }),
     });
-    if (!saved) return showAlert({ title: t('chat.errors.generic') });
+    if (!saved) return showSaveFailed();
     setSessionAlarmEnabled(alarm);
-    setTargetMs(isPomodoro ? 0 : minutes * MIN);
+    void setTargetMs(isPomodoro ? 0 : minutes * MIN);
     goBack();
   }
 

@@ -4,9 +4,10 @@ import { contrastOn } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
-import { useSubjectColors } from '@/sessions/useSubjectColors';
+import { useSubjectColors } from '@/subjects/useSubjectColors';
+import { useSubjectLabel } from '@/subjects/useSubjectLabel';
+import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { useSubjectLabel } from '@/timer/useSubjectLabel';
 import { Icon, Text, Touchable, type TouchableProps } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
@@ -15,7 +16,7 @@ export function SubjectRow({ onAdd }: { onAdd: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { gutter, labelGap } = useHomeMetrics();
-  const subjects = useStudyTimer((state) => state.settings.subjects);
+  const subjects = useSetting('subjects');
   return (
     <View>
       <View style={[styles.heading, { marginBottom: labelGap }]}>

@@ -3,11 +3,12 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { RingCarousel, type RingCarouselHandle } from '@/faces/RingCarousel';
 import { useSessionEndsAt } from '@/faces/useSessionEndsAt';
+import { useRunColors } from '@/subjects/useRunColors';
+import { useSubjectLabel } from '@/subjects/useSubjectLabel';
+import { cycleText, ringProgress, statusText } from '@/timer/selectors';
+import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { cycleText, ringProgress, statusText } from './timerFacts';
 import { useHomeMetrics } from './useHomeMetrics';
-import { useRunColors } from './useRunColors';
 
 interface TimerRingProps {
   /** The height to leave free beside the tab's other parts. */
@@ -15,7 +16,7 @@ interface TimerRingProps {
   ref: Ref<RingCarouselHandle>;
 }
 
-/** The clock in its ring: the one part of the tab that is drawn anew each second of a run. */
+/** The clock in its ring: the one part of the tab that re-renders each second of a run. */
 export function TimerRing({ spare, ref }: TimerRingProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -23,7 +24,7 @@ export function TimerRing({ spare, ref }: TimerRingProps) {
   const label = useSubjectLabel();
   const endsAt = useSessionEndsAt();
   const accent = useRunColors().run;
-  const styleId = useStudyTimer((state) => state.settings.ring_style);
+  const styleId = useSetting('ring_style');
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   const isRunning = useStudyTimer((state) => state.isRunning);
   const subject = useStudyTimer((state) => label(state.currentSubject));

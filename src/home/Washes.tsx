@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
 import { useWindowSize } from '@/platform/windowSize';
+import { useRunColors } from '@/subjects/useRunColors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { useRunColors } from './useRunColors';
 
 const CROSSFADE = { transitionProperty: 'opacity', transitionDuration: 500 } as const;
 

@@ -13,3 +13,6 @@ export function catalogueOf(language: string): TextTree | undefined {
   const path = paths.get(language);
   return path ? folders<{ catalogue: TextTree }>(path).catalogue : undefined;
 }
+
+/** Resolves to whether `catalogueOf` has the language's texts. On a phone they are all in the bundle. */
+export const loadCatalogue = async (language: string): Promise<boolean> => paths.has(language);

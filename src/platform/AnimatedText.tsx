@@ -13,7 +13,7 @@ export interface AnimatedTextProps {
 
 const AnimatedInput = Animated.createAnimatedComponent(TextInput);
 
-/** A text that changes from frame to frame without being drawn anew. */
+/** A text that changes from frame to frame without re-rendering. */
 export function AnimatedText({ text, finalText, maxFontSizeMultiplier, style }: AnimatedTextProps) {
   // The field's native side knows `text`, its type does not.
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));

@@ -105,7 +105,8 @@ export const notificationDevice: NotificationDevice = {
     await Notifications.setNotificationChannelAsync(id, {
       name,
       importance: IMPORTANCE[importance],
-      sound: silent ? null : 'default',
+      // Without the key a channel has the device's sound.
+      ...(silent && { sound: null }),
       ...(silent && { enableVibrate: false }),
     });
   },

@@ -5,7 +5,7 @@ export function catchUncaught(report: (error: unknown) => Promise<void>): () => 
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     release();
     // The next handler may end the app, so it waits for the report.
-    report(error).finally(() => next(error, isFatal));
+    void report(error).finally(() => next(error, isFatal));
   });
   return release;
 }

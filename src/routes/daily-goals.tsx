@@ -1,1 +1,3 @@
-export { DailyGoalsScreen as default } from '@/home/DailyGoalsScreen';
+import { goalsScreen } from '@/shell/features';
+
+export default goalsScreen('DailyGoalsScreen');

@@ -1,1 +1,3 @@
-export { LogSessionScreen as default } from '@/sessions/LogSessionScreen';
+import { sessionsScreen } from '@/shell/features';
+
+export default sessionsScreen('LogSessionScreen');

@@ -1,1 +1,3 @@
-export { RearrangeSubjectsScreen as default } from '@/sessions/RearrangeSubjectsScreen';
+import { subjectsScreen } from '@/shell/features';
+
+export default subjectsScreen('RearrangeSubjectsScreen');

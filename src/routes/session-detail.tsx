@@ -1,1 +1,3 @@
-export { SessionDetailScreen as default } from '@/sessions/SessionDetailScreen';
+import { sessionsScreen } from '@/shell/features';
+
+export default sessionsScreen('SessionDetailScreen');

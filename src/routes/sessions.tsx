@@ -1,1 +1,3 @@
-export { SessionsScreen as default } from '@/sessions/SessionsScreen';
+import { sessionsScreen } from '@/shell/features';
+
+export default sessionsScreen('SessionsScreen');

@@ -1,1 +1,3 @@
-export { SetFocusTimerScreen as default } from '@/home/SetFocusTimerScreen';
+import { homeScreen } from '@/shell/features';
+
+export default homeScreen('SetFocusTimerScreen');

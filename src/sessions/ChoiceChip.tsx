@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { chip, space } from '@/core/tokens';
 import { Text, Touchable } from '@/ui';
-import { selectionAsync } from '@/ui/haptics';
 
 interface ChoiceChipProps {
   label: string;
@@ -33,10 +32,8 @@ export function ChoiceChip({
       aria-selected={isOn}
       accessibilityHint={accessibilityHint}
       hitSlop={5}
-      onPress={() => {
-        selectionAsync();
-        onPress();
-      }}
+      haptic="selection"
+      onPress={onPress}
       style={[
         styles.chip,
         isOn

@@ -1,11 +1,11 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
 import { useTranslation } from '@/core/i18n';
-import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useSetting } from '@/timer/useSetting';
 import { getTodayKey } from '@/utils/dayKeys';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
-import { SessionForm } from './SessionForm';
-import { SessionPage } from './SessionPage';
-import { draftOf, newDraft, openingDay } from './sessionDraft';
+import { SessionPage } from './detail/SessionPage';
+import { SessionForm } from './form/SessionForm';
+import { draftOf, newDraft, openingDay } from './form/sessionDraft';
 
 /** The form for a session that the timer missed, or, opened with an `id`, for correcting one. */
 export function LogSessionScreen() {
@@ -28,6 +28,6 @@ export function LogSessionScreen() {
 }
 
 function NewSession({ date }: { date?: string }) {
-  const subject = useStudyTimer((state) => state.settings.subjects[0]) ?? DEFAULT_SUBJECT;
+  const subject = useSetting('subjects')[0] ?? DEFAULT_SUBJECT;
   return <SessionForm initial={newDraft(subject, openingDay(date, getTodayKey()))} />;
 }

@@ -5,7 +5,7 @@ import { clamp } from '@/core/metrics';
 import { MAX_FONT_SCALE, space, useText } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { MAX_NOTE_LENGTH } from '@/store/notes';
-import { useSubjectLabel } from '@/timer/useSubjectLabel';
+import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { AppPickerDialog, Button, Input, Text } from '@/ui';
 
 const COUNTED_FROM = MAX_NOTE_LENGTH - 100;

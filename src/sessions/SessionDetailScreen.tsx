@@ -1,4 +1,4 @@
-import { router, useIsFocused, useLocalSearchParams, useNavigation } from 'expo-router';
+import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
@@ -7,21 +7,18 @@ import { useTheme } from '@/core/theme';
 import { layout, radius, row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { deleteSession, updateSessionNotes } from '@/store/manualSessions';
-import { useSubjectLabel } from '@/timer/useSubjectLabel';
-import { ConfirmModal, MODAL_DISMISS_MS, SettingsSection, Text } from '@/ui';
-import { goBack } from '@/ui/goBack';
-import { selectionAsync } from '@/ui/haptics';
-import { useTimeFormat } from '@/ui/timeFormat';
+import { useSubjectColors } from '@/subjects/useSubjectColors';
+import { useSubjectLabel } from '@/subjects/useSubjectLabel';
+import { ConfirmModal, MODAL_DISMISS_MS, SettingsSection, selectionAsync, Text, useTimeFormat } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort } from '@/utils/format';
 import { getAdjustedSession } from '@/utils/periods';
-import type { SessionRow } from '@/utils/records';
+import type { SessionRow } from '@/utils/rows';
 import { Banner, DANGER } from './Banner';
-import { ActionRow, DetailRow } from './DetailRows';
+import { ActionRow, DetailRow } from './detail/DetailRows';
+import { SessionPage } from './detail/SessionPage';
 import { NoteSheet } from './NoteSheet';
-import { SessionPage } from './SessionPage';
 import { useSessionChange } from './useSessionChange';
-import { useSubjectColors } from './useSubjectColors';
 
 const durationLabel = (seconds: number) => formatDurationShort(seconds * 1000);
 
@@ -31,23 +28,17 @@ export function SessionDetailScreen() {
   const isFocused = useIsFocused();
   return (
     <SessionPage id={Number(id || undefined)} active={isFocused}>
-      {(session, readAgain) => <SessionDetail session={session} onChanged={readAgain} />}
+      {(session) => <SessionDetail session={session} />}
     </SessionPage>
   );
 }
 
-interface SessionDetailProps {
-  session: SessionRow;
-  onChanged: () => void;
-}
-
-function SessionDetail({ session, onChanged }: SessionDetailProps) {
+function SessionDetail({ session }: { session: SessionRow }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const label = useSubjectLabel();
   const subjectColor = useSubjectColors().get(session.subject) ?? colors.accent;
   const changeSessions = useSessionChange();
-  const navigation = useNavigation();
   const padding = useContentPadding();
   const [dialog, setDialog] = useState<'note' | 'delete'>();
   const [busy, setBusy] = useState(false);
@@ -70,7 +61,6 @@ function SessionDetail({ session, onChanged }: SessionDetailProps) {
     const isSaved = await change(save, 'note save', t('sessions.detail.noteSaveFailed'));
     setUnsavedNote(isSaved ? undefined : note);
     close();
-    if (isSaved) onChanged();
   }
 
   async function confirmDelete() {
@@ -82,8 +72,7 @@ function SessionDetail({ session, onChanged }: SessionDetailProps) {
       await deleteSession(session.id);
       track(AnalyticsEvents.sessionDeleted, { source, duration_minutes: Math.round(duration / 60) });
     };
-    const isDeleted = await change(remove, 'delete', t('sessions.detail.deleteFailed'));
-    if (isDeleted && navigation.isFocused()) goBack();
+    await change(remove, 'delete', t('sessions.detail.deleteFailed'));
   }
 
   function edit() {
@@ -178,7 +167,7 @@ function SessionDetail({ session, onChanged }: SessionDetailProps) {
   );
 }
 
-/** When the session was, and how it came into the record. */
+/** When the session was, and how it came to be stored. */
 function Facts({ session }: { session: SessionRow }) {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();

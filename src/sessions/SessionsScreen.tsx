@@ -1,54 +1,22 @@
 import { router, Stack } from 'expo-router';
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { getAllSessions } from '@/store/queries';
-import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useSessionQuery } from '@/timer/useSessionQuery';
 import { Icon, ReadFailedNotice, Text, Touchable } from '@/ui';
-import { selectionAsync } from '@/ui/haptics';
 import { getAdjustedSession } from '@/utils/periods';
-import type { SessionRow } from '@/utils/records';
-import { SessionList } from './SessionList';
-import { SessionSearch } from './SessionSearch';
+import { SessionList } from './list/SessionList';
+import { SessionSearch } from './list/SessionSearch';
 
-/** All sessions, read anew whenever they change. */
-function useAllSessions() {
-  const version = useStudyTimer((state) => state.sessionsVersion);
-  const [sessions, setSessions] = useState<SessionRow[]>();
-  const [progress, setProgress] = useState<'reading' | 'read' | 'failed'>('reading');
-  const [attempt, setAttempt] = useState(0);
-
-  useEffect(() => {
-    let isOvertaken = false;
-    async function read() {
-      setProgress('reading');
-      try {
-        const rows = (await getAllSessions()).map(getAdjustedSession);
-        if (isOvertaken) return;
-        setSessions(rows);
-        setProgress('read');
-      } catch (error) {
-        logger.error('[sessions] failed to load sessions:', error);
-        if (!isOvertaken) setProgress('failed');
-      }
-    }
-    void read();
-    return () => {
-      isOvertaken = true;
-    };
-  }, [version, attempt]);
-
-  return { sessions, progress, readAgain: () => setAttempt(attempt + 1) };
-}
+const readAllSessions = async () => (await getAllSessions()).map(getAdjustedSession);
 
 /** Every stored session by day, with a search and a filter by subject. */
 export function SessionsScreen() {
   const { colors } = useTheme();
-  const { language } = useTranslation();
-  const { sessions, progress, readAgain } = useAllSessions();
+  const { data: sessions, status, retry } = useSessionQuery('all sessions', readAllSessions);
   const [text, setText] = useState('');
   const [subjects, setSubjects] = useState<readonly string[]>([]);
   // The field never waits for the list.
@@ -61,8 +29,8 @@ export function SessionsScreen() {
   return (
     <View style={styles.page}>
       <Stack.Screen options={{ headerRight: () => <AddButton /> }} />
-      {progress === 'failed' ? (
-        <ReadFailedNotice onRetry={readAgain} />
+      {status === 'failed' ? (
+        <ReadFailedNotice onRetry={retry} />
       ) : (
         sessions && (
           <>
@@ -74,7 +42,6 @@ export function SessionsScreen() {
               onSubjects={setSubjects}
             />
             <SessionList
-              key={language}
               sessions={sessions}
               text={searchedText}
               subjects={subjects}
@@ -84,7 +51,7 @@ export function SessionsScreen() {
         )
       )}
       {/* Lies over the list, which keeps its place meanwhile. */}
-      {progress === 'reading' && (
+      {status === 'reading' && (
         <ActivityIndicator
           size="large"
           color={colors.primary}
@@ -97,13 +64,10 @@ export function SessionsScreen() {
 
 function AddButton() {
   const { t } = useTranslation();
-  const logPastSession = () => {
-    selectionAsync();
-    router.push('/log-session');
-  };
   return (
     <Touchable
-      onPress={logPastSession}
+      haptic="selection"
+      onPress={() => router.push('/log-session')}
       hitSlop={12}
       aria-label={t('sessions.list.logPastSession')}
       style={styles.add}

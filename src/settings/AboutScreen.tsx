@@ -6,10 +6,9 @@ import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
+import { openFeedbackEmail, openStoreListing, shareApp } from '@/feedback/outreach';
 import { openInAppBrowser } from '@/platform/open';
-import { AppSwitch, Card, type GlyphName, SettingsRow, SettingsSection, Text } from '@/ui';
-import { openFeedbackEmail, openStoreListing, shareApp } from '@/ui/outreach';
-import { useSettingsStyles } from '@/ui/settingsStyles';
+import { AppSwitch, Card, type GlyphName, SettingsRow, SettingsSection, Text, useSettingsStyles } from '@/ui';
 import { CURRENT_VERSION } from '@/utils/version';
 import { ResetSection } from './ResetSection';
 

@@ -8,7 +8,7 @@ test.each([
   ['with sync', true, 'nothing', undefined, ['server', 'device']],
   ['without sync', false, 'nothing', undefined, ['device']],
   ['offline', true, 'server', 'server', ['server']],
-  ['with a broken record', true, 'device', 'device', ['server', 'device']],
+  ['with a broken database', true, 'device', 'device', ['server', 'device']],
 ])('erases the server first, then the device: %s', async (_, onServer, broken, failure, reached) => {
   const steps: string[] = [];
   const erase = (copy: string) => async () => {

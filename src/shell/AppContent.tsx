@@ -1,29 +1,45 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, startTransition, useEffect, useState } from 'react';
+import { lazy, startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { announceFirstFrame } from '@/core/firstFrame';
+import { i18nLanguage } from '@/core/i18n';
+import { localeTag, weekStartsOn } from '@/core/locale';
+import { Conventions } from '@/core/renderCache';
 import { isDarkTheme, resolveTheme, ThemeProviderCustom } from '@/core/theme';
 import { splash } from '@/platform/splash';
-import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useSetting } from '@/timer/useSetting';
+import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, OverlayHost, ReadFailedNotice } from '@/ui';
+import { getTimeFormat } from '@/ui/timeFormat';
 import { RootStack } from './RootStack';
 import { useAppReactions } from './useAppReactions';
 import { useFontsReady } from './useFontsReady';
 
 const OnboardingScreen = lazy(() => import('@/onboarding/OnboardingScreen'));
 
+const conventionsOf = ({ settings, today }: StudyTimerState) =>
+  [
+    i18nLanguage(),
+    localeTag(),
+    weekStartsOn(),
+    getTimeFormat().use24h,
+    settings.day_start_time,
+    today,
+  ].join();
+
 /** Everything inside the providers: nothing until the app is ready, then the first run or the app itself. */
 export function AppContent() {
-  const theme = useStudyTimer((state) => state.settings.theme);
-  const accent = useStudyTimer((state) => state.settings.primary_color);
-  const onboarded = useStudyTimer((state) => state.settings.onboarding_complete);
+  const theme = useSetting('theme');
+  const accent = useSetting('primary_color');
+  const onboarded = useSetting('onboarding_complete');
   const isInitialized = useStudyTimer((state) => state.isInitialized);
   const settingsLoaded = useStudyTimer((state) => state.settingsLoaded);
   const loadFailed = useStudyTimer((state) => state.loadFailed);
   const retryLoad = useStudyTimer((state) => state.retryLoad);
+  const conventions = useStudyTimer(conventionsOf);
   const fontsReady = useFontsReady();
 
   // Decided once: the first run ends by itself, some time after the settings say that it is over.
@@ -34,11 +50,13 @@ export function AppContent() {
   useEffect(() => {
     // In a transition, since the splash is to stay until the first run's code is there.
     if (isPrepared && !onboarded && !ready) startTransition(() => setOnboarding(true));
-  }, [isPrepared]);
+  }, [isPrepared, onboarded, ready]);
 
+  const reportOpened = useEffectEvent(() =>
+    track(AnalyticsEvents.appOpened, { onboarding_complete: onboarded }),
+  );
   useEffect(() => {
-    if (!ready) return;
-    track(AnalyticsEvents.appOpened, { onboarding_complete: onboarded });
+    if (ready) reportOpened();
   }, [ready]);
 
   const showsFailure = !ready && fontsReady && loadFailed;
@@ -55,25 +73,31 @@ export function AppContent() {
 
   const barContent = isDarkTheme(theme) ? 'light' : 'dark';
   return (
-    <ThemeProviderCustom theme={theme} primaryColor={accent}>
-      <View style={[styles.fill, background]}>
-        <OverlayHost>
-          {showsFailure ? (
-            <ReadFailedNotice onRetry={retryLoad} />
-          ) : onboarding ? (
-            <Animated.View key="onboarding" exiting={FadeOut.duration(280)} style={[styles.fill, background]}>
-              <OnboardingScreen onComplete={() => setOnboarding(false)} />
-            </Animated.View>
-          ) : (
-            <FadeInView key="app" duration={450} style={[styles.fill, background]}>
-              <RootStack />
-            </FadeInView>
-          )}
-        </OverlayHost>
-        <StatusBar style={barContent} />
-        <NavigationBar style={barContent} />
-      </View>
-    </ThemeProviderCustom>
+    <Conventions value={conventions}>
+      <ThemeProviderCustom theme={theme} primaryColor={accent}>
+        <View style={[styles.fill, background]}>
+          <OverlayHost>
+            {showsFailure ? (
+              <ReadFailedNotice onRetry={retryLoad} />
+            ) : onboarding ? (
+              <Animated.View
+                key="onboarding"
+                exiting={FadeOut.duration(280)}
+                style={[styles.fill, background]}
+              >
+                <OnboardingScreen onComplete={() => setOnboarding(false)} />
+              </Animated.View>
+            ) : (
+              <FadeInView key="app" duration={450} style={[styles.fill, background]}>
+                <RootStack />
+              </FadeInView>
+            )}
+          </OverlayHost>
+          <StatusBar style={barContent} />
+          <NavigationBar style={barContent} />
+        </View>
+      </ThemeProviderCustom>
+    </Conventions>
   );
 }
 

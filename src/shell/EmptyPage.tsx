@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
-import { Button, Text } from '@/ui';
-import { goBack } from '@/ui/goBack';
+import { Button, goBack, Text } from '@/ui';
 
 /** A page that has its place in the app but no content yet. */
 export function EmptyPage() {

@@ -22,7 +22,7 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     logger.error('[ErrorBoundary] Uncaught error:', error);
     logger.error('[ErrorBoundary] Component stack:', componentStack);
-    reportCrash(error, componentStack);
+    void reportCrash(error, componentStack);
     splash.hide();
   }
 

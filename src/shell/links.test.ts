@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { redirectSystemPath } from './links';
 
 test.each([
-  ['https://marlevo.app/join/aB3dE6gH', false, '/join/AB3DE6GH'],
-  ['https://marlevo.app/join/aB3dE6gH?from=chat', true, '/join/AB3DE6GH'],
+  ['https://marlevo.example/join/aB3dE6gH', false, '/join/AB3DE6GH'],
+  ['https://marlevo.example/join/aB3dE6gH?from=chat', true, '/join/AB3DE6GH'],
   ['marlevo:///join/abcdefgh#x', false, '/join/ABCDEFGH'],
   ['/join/abc', false, '/join/abc'],
   ['/join/abcdefghi', false, '/join/abcdefghi'],

@@ -1,13 +1,13 @@
 import { router } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { firstFrame } from '@/core/firstFrame';
 import { useTranslation } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
 import { getStreak } from '@/store/queries';
-import { notifications } from '@/timer/notifications';
-import { reminderSettings, reminders } from '@/timer/reminders';
+import { notifications } from '@/timer/notifications/notifications';
+import { reminderSettings, reminders } from '@/timer/notifications/reminders';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 
@@ -39,6 +39,9 @@ export function useAppReactions(inApp: boolean): void {
     if (loaded) widgetBridge.setWidgetDayStart(minutesFromHHMM(day_start_time));
   }, [loaded, day_start_time]);
 
+  const syncReminders = useEffectEvent((streak: number) =>
+    reminders.syncDailyStudyReminders(reminderSettings(settings, streak)),
+  );
   useEffect(() => {
     if (!loaded) return;
     let isLatest = true;
@@ -48,7 +51,7 @@ export function useAppReactions(inApp: boolean): void {
       await notifications.ensureNotificationCategories();
       const streak = reminders_enabled ? await getStreak().catch(() => 0) : 0;
       if (!isLatest) return;
-      await reminders.syncDailyStudyReminders(reminderSettings(settings, streak));
+      await syncReminders(streak);
     };
     const syncQuietly = () => void sync().catch(() => {});
     syncQuietly();

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { type Database, databaseOpener, initDatabase } from './database';
 import { SCHEMA_STEPS } from './schema';
 import { getSettings, updateSettings } from './settings';
-import { testDatabase } from './testDatabase';
+import { testDatabase } from './testing/testDatabase';
 
 const insert = (db: Database, date: string) => db.run('INSERT INTO sessions (date) VALUES (?)', date);
 const dates = async (db: Database) =>

@@ -145,8 +145,8 @@ export async function initDatabase(db: Database): Promise<void> {
   }
 }
 
-/** The one open connection to the record. */
+/** The one open connection to the database. */
 export const getDatabase = databaseOpener('Marlevo.db', initDatabase);
 
-/** The record, opened at its first use: what store operations work on when they are given no transaction. */
-export const record = whenOpen(getDatabase);
+/** The database, opened at its first use: what store operations work on when they are given no transaction. */
+export const database = whenOpen(getDatabase);

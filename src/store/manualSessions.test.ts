@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setDayStartMinutes } from '@/utils/dayKeys';
-import type { SessionRow } from '@/utils/records';
+import type { SessionRow } from '@/utils/rows';
 import type { Database } from './database';
 import {
   deleteSession,
@@ -10,7 +10,7 @@ import {
   updateSessionNotes,
 } from './manualSessions';
 import { getSessionById, getSessionTombstones } from './queries';
-import { testDatabase } from './testDatabase';
+import { testDatabase } from './testing/testDatabase';
 
 const at = (text: string) => new Date(text).getTime();
 const TEN = at('2024-05-01T10:00');

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { dayKeyFor, dayStartMinutes } from '@/utils/dayKeys';
-import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/records';
-import { type Database, record } from './database';
+import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows';
+import { type Database, database } from './database';
 import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
 import { freeStart, giveUpStart } from './sessionStarts';
@@ -61,7 +61,10 @@ async function findSession(tx: Database, id: number): Promise<SessionRow> {
 }
 
 /** Stores a session entered by hand and returns its id. */
-export async function insertManualSession(input: ManualSessionInput, db: Database = record): Promise<number> {
+export async function insertManualSession(
+  input: ManualSessionInput,
+  db: Database = database,
+): Promise<number> {
   const { date, start: wanted, end, duration } = validateManualSession(input);
   return db.transaction(async (tx) => {
     const start = await resolveFreeStartTime(tx, wanted);
@@ -83,7 +86,7 @@ export async function insertManualSession(input: ManualSessionInput, db: Databas
 export async function updateSession(
   id: number,
   input: ManualSessionInput,
-  db: Database = record,
+  db: Database = database,
 ): Promise<void> {
   const { date, start: wanted, end, duration } = validateManualSession(input);
   await db.transaction(async (tx) => {
@@ -119,7 +122,7 @@ async function nudgedStart(tx: Database, { id, date, start_time }: SessionRow): 
 export async function updateSessionNotes(
   id: number,
   notes: string | null,
-  db: Database = record,
+  db: Database = database,
 ): Promise<void> {
   const note = normalizeNotes(notes);
   await db.transaction(async (tx) => {
@@ -140,7 +143,7 @@ export async function updateSessionNotes(
   });
 }
 
-export async function deleteSession(id: number, db: Database = record): Promise<void> {
+export async function deleteSession(id: number, db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     const { start_time } = await findSession(tx, id);
     await tx.run('DELETE FROM sessions WHERE id = ?', id);

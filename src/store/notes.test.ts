@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { SessionRow } from '@/utils/records';
+import type { SessionRow } from '@/utils/rows';
 import { groupSessionsByDay, matchesSearch, parseSearchQuery, sessionSearchEntry } from './notes';
 
 const session = (fields: Partial<SessionRow>): SessionRow => ({

@@ -2,7 +2,7 @@ import { i18nLanguage, t } from '@/core/i18n';
 import { localeTag } from '@/core/locale';
 import { parseYmd, shiftDay, todayDate } from '@/utils/dayKeys';
 import { formatDate, formatDateParts } from '@/utils/format';
-import type { DayKey, SessionRow } from '@/utils/records';
+import type { DayKey, SessionRow } from '@/utils/rows';
 import { ManualSessionError } from './manualSessionError';
 
 /** The longest note in UTF-16 code units, trimmed. */

@@ -9,7 +9,7 @@ import {
   getTotalDurationByDate,
   repairStreak,
 } from './queries';
-import { testDatabase } from './testDatabase';
+import { testDatabase } from './testing/testDatabase';
 
 afterEach(() => void vi.useRealTimers());
 

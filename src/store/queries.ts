@@ -6,9 +6,9 @@ import {
   type SessionRow,
   type SessionTombstone,
   type SubjectTombstone,
-} from '@/utils/records';
+} from '@/utils/rows';
 import { addRepair, currentStreak, longestStreak, repairableDate, repairQuota } from '@/utils/streak';
-import { type Database, record } from './database';
+import { type Database, database } from './database';
 import { SESSION_COLUMNS } from './schema';
 import { getSettings, updateSettings } from './settings';
 
@@ -31,38 +31,38 @@ const SESSION = `json_object(${SESSION_COLUMNS.map((name) => `'${name}', ${name}
 const sessions = (db: Database, which: string, ...values: SqlValue[]) =>
   list<SessionRow>(db, SESSION, `SELECT * FROM sessions ${which}`, ...values);
 
-export const getSessionById = (id: number, db: Database = record) =>
+export const getSessionById = (id: number, db: Database = database) =>
   db.first<SessionRow>('SELECT * FROM sessions WHERE id = ?', id);
 
 /** A day's sessions, latest first. */
-export const getSessionsByDate = (date: DayKey, db: Database = record) =>
+export const getSessionsByDate = (date: DayKey, db: Database = database) =>
   sessions(db, 'WHERE date = ? ORDER BY start_time DESC, id DESC', date);
 
 /** The sessions from the first day to the last, both included, earliest first. */
-export const getSessionsInRange = (first: DayKey, last: DayKey, db: Database = record) =>
+export const getSessionsInRange = (first: DayKey, last: DayKey, db: Database = database) =>
   sessions(db, 'WHERE date BETWEEN ? AND ? ORDER BY date, start_time, id', first, last);
 
 /** All sessions, latest first. */
-export const getAllSessions = (db: Database = record) =>
+export const getAllSessions = (db: Database = database) =>
   sessions(db, 'ORDER BY date DESC, start_time DESC, id DESC');
 
 /** The seconds studied on a day. */
-export const getTotalDurationByDate = async (date: DayKey, db: Database = record) =>
+export const getTotalDurationByDate = async (date: DayKey, db: Database = database) =>
   (await value<number>(db, 'SELECT SUM(duration) AS value FROM sessions WHERE date = ?', date)) ?? 0;
 
-export const getFirstSessionDate = (db: Database = record) =>
+export const getFirstSessionDate = (db: Database = database) =>
   value<DayKey>(
     db,
     'SELECT MIN(date) AS value FROM sessions WHERE duration > 0 AND duration <= ?',
     MAX_SESSION_SECONDS,
   );
 
-export const getSessionCount = async (db: Database = record) =>
+export const getSessionCount = async (db: Database = database) =>
   (await value<number>(db, 'SELECT COUNT(*) AS value FROM sessions')) ?? 0;
 
 export async function getSessionIdByStartTime(
   startMs: number | null | undefined,
-  db: Database = record,
+  db: Database = database,
 ): Promise<number | null> {
   if (!startMs || startMs < 0) return null;
   return value<number>(db, 'SELECT id AS value FROM sessions WHERE start_time = ?', startMs);
@@ -77,18 +77,18 @@ async function streakDays(db: Database) {
   return { studied, repairs: streak_repairs };
 }
 
-export async function getStreak(db: Database = record): Promise<number> {
+export async function getStreak(db: Database = database): Promise<number> {
   const { studied, repairs } = await streakDays(db);
   return currentStreak(studied, repairs, todayDate());
 }
 
-export async function getLongestStreak(db: Database = record): Promise<number> {
+export async function getLongestStreak(db: Database = database): Promise<number> {
   const { studied, repairs } = await streakDays(db);
   return longestStreak(studied, repairs);
 }
 
 /** Repairs yesterday and returns the streak, or null when there is nothing to repair or no repair left. */
-export async function repairStreak(db: Database = record): Promise<number | null> {
+export async function repairStreak(db: Database = database): Promise<number | null> {
   return db.transaction(async (tx) => {
     const { studied, repairs } = await streakDays(tx);
     const today = todayDate();
@@ -100,16 +100,16 @@ export async function repairStreak(db: Database = record): Promise<number | null
   });
 }
 
-export const getSessionTombstones = (db: Database = record) =>
+export const getSessionTombstones = (db: Database = database) =>
   db.all<Omit<SessionTombstone, 'cloud_dirty'>>('SELECT start_time, deleted_at FROM deleted_sessions');
 
-export const getSubjectTombstones = (db: Database = record) =>
+export const getSubjectTombstones = (db: Database = database) =>
   db.all<Omit<SubjectTombstone, 'cloud_dirty'>>('SELECT name, deleted_at, renamed_to FROM deleted_subjects');
 
-export async function pruneSessionTombstones(maxAgeMs: number, db: Database = record): Promise<void> {
+export async function pruneSessionTombstones(maxAgeMs: number, db: Database = database): Promise<void> {
   await db.run('DELETE FROM deleted_sessions WHERE deleted_at < ?', Date.now() - maxAgeMs);
 }
 
-export async function pruneSubjectTombstones(maxAgeMs: number, db: Database = record): Promise<void> {
+export async function pruneSubjectTombstones(maxAgeMs: number, db: Database = database): Promise<void> {
   await db.run('DELETE FROM deleted_subjects WHERE deleted_at < ?', Date.now() - maxAgeMs);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type AppSettings, DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from './settings';
-import { testDatabase } from './testDatabase';
+import { testDatabase } from './testing/testDatabase';
 
 test('a new file reads as the defaults, and everything written reads back', async () => {
   const db = await testDatabase();
@@ -62,7 +62,7 @@ test('two changes at once both stay', async () => {
   expect(await getSettings(db)).toMatchObject({ theme: 'light', name: 'Ada' });
 });
 
-test('a reset clears the record whole or not at all, and keeps how the app is set up', async () => {
+test('a reset clears the database whole or not at all, and keeps how the app is set up', async () => {
   const db = await testDatabase();
   await db.run("INSERT INTO sessions (date) VALUES ('2024-05-01')");
   await updateSettings({ name: 'Ada', onboarding_complete: true, day_start_time: '04:00' }, db);

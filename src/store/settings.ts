@@ -1,5 +1,5 @@
 import type { SqlValue } from '@/platform/databaseFile';
-import { type Database, record } from './database';
+import { type Database, database } from './database';
 import {
   type AppSettings,
   DEFAULT_SETTINGS,
@@ -31,7 +31,7 @@ async function writeSettings(names: readonly (keyof AppSettings)[], settings: Ap
   );
 }
 
-export async function getSettings(db: Database = record): Promise<AppSettings> {
+export async function getSettings(db: Database = database): Promise<AppSettings> {
   const row = await db.first<Record<string, SqlValue>>(
     `SELECT ${SETTING_NAMES.join(', ')} FROM settings WHERE id = 1`,
   );
@@ -39,7 +39,7 @@ export async function getSettings(db: Database = record): Promise<AppSettings> {
 }
 
 /** Changes the fields that the patch names; undefined names none. */
-export async function updateSettings(patch: Partial<AppSettings>, db: Database = record): Promise<void> {
+export async function updateSettings(patch: Partial<AppSettings>, db: Database = database): Promise<void> {
   const changes = Object.fromEntries(Object.entries(patch).filter(([, value]) => value !== undefined));
   await db.transaction(async (tx) => {
     await writeSettings(SETTING_NAMES, { ...(await getSettings(tx)), ...changes }, tx);
@@ -47,7 +47,7 @@ export async function updateSettings(patch: Partial<AppSettings>, db: Database =
 }
 
 /** Deletes every session and deletion record, and resets the settings that describe the user. */
-export async function resetAllData(db: Database = record): Promise<void> {
+export async function resetAllData(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     await tx.script('DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
     await writeSettings(RESET_SETTINGS, DEFAULT_SETTINGS, tx);

@@ -4,7 +4,7 @@ import type { ThemeName } from '@/core/theme';
 import type { SqlValue } from '@/platform/databaseFile';
 import { DAY_START_DEFAULT, hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
 import { GOAL_BY_DAY_NONE, parseGoalByDay, STUDY_DAYS_DEFAULT, serializeGoalByDay } from '@/utils/goal';
-import type { DayKey } from '@/utils/records';
+import type { DayKey } from '@/utils/rows';
 import { parseRepairs } from '@/utils/streak';
 import {
   AUTO_STOP_DEFAULT_HOURS,

@@ -4,7 +4,7 @@ import type { Database } from './database';
 import { getSubjectTombstones } from './queries';
 import { getSettings, updateSettings } from './settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from './subjects';
-import { testDatabase } from './testDatabase';
+import { testDatabase } from './testing/testDatabase';
 
 let db: Database;
 

@@ -1,5 +1,5 @@
 import { APP_COLORS } from '@/core/theme';
-import { type Database, record } from './database';
+import { type Database, database } from './database';
 import { getSettings, updateSettings } from './settings';
 
 const forgetDeletion = (tx: Database, name: string) =>
@@ -14,7 +14,7 @@ const recordDeletion = (tx: Database, name: string, renamedTo: string | null) =>
   );
 
 /** Adds a subject at the end of the list. One that is listed already stays as it is. */
-export async function addSubject(name: string, color?: string, db: Database = record): Promise<void> {
+export async function addSubject(name: string, color?: string, db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     const { subjects, subject_colors } = await getSettings(tx);
     if (subjects.includes(name)) return;
@@ -30,7 +30,7 @@ export async function addSubject(name: string, color?: string, db: Database = re
 }
 
 /** Takes the subject off the list. Its sessions and its colour stay. */
-export async function deleteSubject(name: string, db: Database = record): Promise<void> {
+export async function deleteSubject(name: string, db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     await recordDeletion(tx, name, null);
     const { subjects } = await getSettings(tx);
@@ -43,7 +43,7 @@ export async function renameSubject(
   oldName: string,
   newName: string,
   color?: string,
-  db: Database = record,
+  db: Database = database,
 ): Promise<void> {
   if (oldName === newName) return;
   await db.transaction(async (tx) => {
@@ -67,7 +67,7 @@ export async function renameSubject(
 }
 
 /** Puts the named subjects first, in this order; the others follow as they were. */
-export async function reorderSubjects(names: readonly string[], db: Database = record): Promise<void> {
+export async function reorderSubjects(names: readonly string[], db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     const { subjects, subject_colors } = await getSettings(tx);
     const named = new Set(names.filter((name) => subjects.includes(name)));

@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { setDayStartMinutes } from '@/utils/dayKeys';
-import type { SessionRow } from '@/utils/records';
+import type { SessionRow } from '@/utils/rows';
 import type { Database } from './database';
 import { insertManualSession } from './manualSessions';
-import { testDatabase } from './testDatabase';
+import { testDatabase } from './testing/testDatabase';
 import {
   rederiveSessionDays,
   saveSession,

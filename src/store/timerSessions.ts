@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import { dayEndMs, dayKeyFor } from '@/utils/dayKeys';
-import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/records';
-import { type Database, record } from './database';
+import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows';
+import { type Database, database } from './database';
 import { freeStart } from './sessionStarts';
 
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
@@ -18,7 +18,7 @@ export type NewSession = Pick<SessionRow, 'date' | 'subject' | 'duration' | 'sta
   Partial<Pick<SessionRow, 'source' | 'notes' | 'edited_at' | 'pomodoro'>>;
 
 /** Stores a session unless one with its start exists; that one still takes the pomodoro mark. */
-export async function saveSession(session: NewSession, db: Database = record): Promise<void> {
+export async function saveSession(session: NewSession, db: Database = database): Promise<void> {
   const { start_time: start, pomodoro = null } = session;
   const hasStart = start !== null && start > 0;
   await db.transaction(async (tx) => {
@@ -102,7 +102,7 @@ export async function saveTimerSession(
   endMs: number,
   studiedSec: number,
   { pomodoro = false }: { pomodoro?: boolean } = {},
-  db: Database = record,
+  db: Database = database,
 ): Promise<void> {
   const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec);
   if (!first) return;
@@ -123,7 +123,7 @@ type OverrunRow = Pick<SessionRow, 'id' | 'subject' | 'duration' | 'source' | 'e
 };
 
 /** Cuts the stored sessions that run across a day boundary and returns how many there were. */
-export async function splitOverrunSessions(db: Database = record): Promise<number> {
+export async function splitOverrunSessions(db: Database = database): Promise<number> {
   const count = await db.transaction(async (tx) => {
     const rows = await tx.all<OverrunRow>(
       `SELECT id, subject, duration, start_time, end_time, source, edited_at FROM sessions
@@ -151,7 +151,7 @@ export async function splitOverrunSessions(db: Database = record): Promise<numbe
 }
 
 /** The same, once in the life of a database. */
-export async function splitOverrunSessionsOnce(db: Database = record): Promise<number> {
+export async function splitOverrunSessionsOnce(db: Database = database): Promise<number> {
   return db.transaction(async (tx) => {
     if (await tx.first('SELECT id FROM migrations WHERE id = ?', SPLIT_JOB.id)) return 0;
     const count = await splitOverrunSessions(tx);
@@ -161,7 +161,7 @@ export async function splitOverrunSessionsOnce(db: Database = record): Promise<n
 }
 
 /** Files every session under its study day again, after the day start changed; returns how many moved. */
-export async function rederiveSessionDays(db: Database = record): Promise<number> {
+export async function rederiveSessionDays(db: Database = database): Promise<number> {
   const count = await db.transaction(async (tx) => {
     const rows = await tx.all<{ id: number; date: DayKey; start_time: number }>(
       'SELECT id, date, start_time FROM sessions WHERE start_time > 0',

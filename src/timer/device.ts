@@ -8,10 +8,10 @@ import { getStreak, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
-import { notifications } from './notifications';
-import { reminders } from './reminders';
-import { createStudyTimer } from './studyTimer';
-import { timerLink } from './timerLink';
+import { createStudyTimer } from './engine/studyTimer';
+import { timerLink } from './link/timerLink';
+import { notifications } from './notifications/notifications';
+import { reminders } from './notifications/reminders';
 
 /** The app's one study timer. */
 export const studyTimer = createStudyTimer({
@@ -43,5 +43,5 @@ export const studyTimer = createStudyTimer({
 
 declare const module: { hot?: { dispose(callback: () => void): void } } | undefined;
 
-// Made anew by a hot update, it would find the record held by the old one: the whole app starts anew.
+// Recreated by a hot update, it would find the database held by the old one: the whole app reloads.
 if (typeof module !== 'undefined') module.hot?.dispose(widgetBridge.reloadApp);

@@ -1,5 +1,6 @@
 import { type AppSettings, DEFAULT_SETTINGS } from '@/store/settings';
 import type { PomoState } from '@/utils/pomodoro';
+import type { DayKey } from '@/utils/rows';
 
 export interface StopResult {
   /** The studied time in ms. */
@@ -58,6 +59,8 @@ export interface StudyTimerState {
   renameSubject(oldName: string, newName: string, color?: string): Promise<boolean>;
   reorderSubjects(names: readonly string[]): Promise<boolean>;
 
+  /** The study day; the timer notices a new one within a minute. */
+  today: DayKey;
   /** The time studied in today's study day. */
   todayTotal: number;
   refreshTodayTotal(): Promise<void>;
@@ -132,6 +135,7 @@ export const DEFAULT_STATE: StudyTimerState = {
   renameSubject: refused,
   reorderSubjects: refused,
 
+  today: '',
   todayTotal: 0,
   refreshTodayTotal: nothingLater,
   sessionsVersion: 0,

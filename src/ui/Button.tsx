@@ -3,8 +3,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { contrastOn, darken } from '@/core/color';
 import { type ThemeColors, useTheme } from '@/core/theme';
 import { button, space, stroke } from '@/core/tokens';
-import type { ImpactWeight } from '@/platform/haptics';
-import { impactAsync } from './haptics';
+import type { PressHaptic } from './haptics';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -30,7 +29,7 @@ interface ButtonProps {
   share?: boolean;
   /** A background of the screen's choosing, for the primary look only. */
   fill?: Color;
-  haptic?: ImpactWeight | false;
+  haptic?: PressHaptic | false;
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
@@ -83,10 +82,8 @@ export function Button(props: ButtonProps) {
       aria-busy={loading}
       aria-label={accessibilityLabel}
       hitSlop={small ? 4 : undefined}
-      onPress={() => {
-        if (haptic) impactAsync(haptic);
-        onPress();
-      }}
+      haptic={haptic}
+      onPress={() => onPress()}
       pressedStyle={{ backgroundColor: look.pressed }}
       style={[
         styles.button,

@@ -40,7 +40,7 @@ export function PageNotice({ icon, iconColor = 'textTertiary', title, message, .
   );
 }
 
-/** The record could not be read: nothing is lost, and another try may do. */
+/** The database could not be read: nothing is lost, and another try may do. */
 export function ReadFailedNotice({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation();
   return (

@@ -3,10 +3,12 @@ import { Pressable, type PressableProps, type StyleProp, type View, type ViewSty
 import Animated from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { controlProps } from '@/platform/control';
+import { type PressHaptic, pressHaptic } from './haptics';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** The opacity under a finger. */
   dim?: number;
+  haptic?: PressHaptic | false;
   style?: StyleProp<ViewStyle>;
   /** Laid over `style` while a finger is down, and while a pointer rests on it. */
   pressedStyle?: StyleProp<ViewStyle>;
@@ -19,13 +21,17 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** The ground of every control that takes presses; a button unless told another role. */
 export function Touchable(props: TouchableProps) {
-  const { dim = 0.7, style, pressedStyle, hoverStyle = HOVER, ref, ...rest } = props;
+  const { dim = 0.7, haptic, onPress, style, pressedStyle, hoverStyle = HOVER, ref, ...rest } = props;
   const { colors } = useTheme();
   const [hovered, setHovered] = useState(false);
   const [pressed, setPressed] = useState(false);
+  const press: PressableProps['onPress'] = (event) => {
+    if (haptic) pressHaptic(haptic);
+    onPress?.(event);
+  };
   return (
     <AnimatedPressable
-      {...controlProps({ role: 'button', ...rest })}
+      {...controlProps({ role: 'button', ...rest, onPress: onPress && press })}
       ref={ref}
       onHoverIn={(event) => {
         setHovered(true);

@@ -16,6 +16,12 @@ export const selectionAsync = () => play(() => hapticsDevice.selection());
 
 export const impactAsync = (style: ImpactWeight = 'light') => play(() => hapticsDevice.impact(style));
 
+/** What a control plays when it is pressed. */
+export type PressHaptic = 'selection' | ImpactWeight;
+
+export const pressHaptic = (haptic: PressHaptic) =>
+  haptic === 'selection' ? selectionAsync() : impactAsync(haptic);
+
 export const notificationAsync = (type: NotificationKind = 'success') =>
   play(() => hapticsDevice.notification(type));
 

@@ -1,5 +1,5 @@
-// Every control, by need. Screens take them from here; what isn't drawn (haptics, alerts, clock times…)
-// comes from its own file.
+// All that `ui/` offers, by need. Plain TypeScript that must run without React Native takes `haptics`,
+// `timeFormat`, `overlays/alert` and `inputs/clockTime` from their own files.
 
 // Ground
 
@@ -12,61 +12,60 @@ export { Touchable, type TouchableProps } from './Touchable';
 
 // Buttons and choices
 
-export { AppSwitch, SWITCH_WIDTH } from './AppSwitch';
 export { Button } from './Button';
-export { Chip } from './Chip';
-export { Dropdown } from './Dropdown';
-export { DropdownMenu, type DropdownOption } from './DropdownMenu';
-export { WeekdayPills } from './WeekdayPills';
+export { AppSwitch, SWITCH_WIDTH } from './inputs/AppSwitch';
+export { Chip } from './inputs/Chip';
+export { Dropdown } from './inputs/Dropdown';
+export { WeekdayPills } from './inputs/WeekdayPills';
+export { DropdownMenu, type DropdownOption } from './overlays/DropdownMenu';
 
 // Texts and values to enter
 
-export { ClockDialPicker } from './ClockDialPicker';
-export { DurationPicker } from './DurationPicker';
-export { DurationPresetChips } from './DurationPresetChips';
-export { GoalSlider } from './GoalSlider';
-export { Input } from './Input';
-export { TimeStepper } from './TimeStepper';
+export { ClockDialPicker } from './inputs/ClockDialPicker';
+export { DurationPicker } from './inputs/DurationPicker';
+export { DurationPresetChips } from './inputs/DurationPresetChips';
+export { Input } from './inputs/Input';
+export { TimeStepper } from './inputs/TimeStepper';
 
 // Pages, their sections and rows
 
 export { AppHeader, NAV_HEADER_HEIGHT } from './AppHeader';
-export { Disclosure } from './Disclosure';
-export { Divider } from './Divider';
-export { ListRow } from './ListRow';
 export { PageNotice, ReadFailedNotice } from './PageNotice';
-export { SectionHeader } from './SectionHeader';
-export { SettingsRow } from './SettingsRow';
-export { SettingsSection } from './SettingsSection';
-export { TipCard } from './TipCard';
-export { TotalTile, type TotalTileData } from './TotalTile';
+export { Disclosure } from './rows/Disclosure';
+export { Divider } from './rows/Divider';
+export { ListRow } from './rows/ListRow';
+export { SectionHeader } from './rows/SectionHeader';
+export { SettingsRow } from './rows/SettingsRow';
+export { SettingsSection } from './rows/SettingsSection';
+export { TipCard } from './rows/TipCard';
+export { TotalTile, type TotalTileData } from './rows/TotalTile';
 
 // Over the page
 
-export { AppBottomSheet } from './AppBottomSheet';
-export { AppDialog } from './AppDialog';
-export { AppDialogHeader, AppModal, AppPickerDialog, MODAL_DISMISS_MS } from './AppModal';
-export { Backdrop } from './Backdrop';
-export { ConfirmModal } from './ConfirmModal';
-export { DialogBody } from './DialogBody';
-export { DialogFrame, DialogTitle } from './DialogFrame';
-export { OverlayHost } from './OverlayHost';
-export { OverlayPortal } from './OverlayPortal';
+export { AppBottomSheet } from './overlays/AppBottomSheet';
+export { AppDialog } from './overlays/AppDialog';
+export { AppDialogHeader, AppModal, AppPickerDialog, MODAL_DISMISS_MS } from './overlays/AppModal';
+export { Backdrop } from './overlays/Backdrop';
+export { ConfirmModal } from './overlays/ConfirmModal';
+export { DialogBody } from './overlays/DialogBody';
+export { DialogFrame, DialogTitle } from './overlays/DialogFrame';
+export { OverlayHost } from './overlays/OverlayHost';
+export { OverlayPortal } from './overlays/OverlayPortal';
 
 // Waiting and motion
 
-export { ConfettiBurst } from './ConfettiBurst';
-export { CountUp } from './CountUp';
+export { ConfettiBurst } from './motion/ConfettiBurst';
+export { CountUp } from './motion/CountUp';
 export {
   BobbingCurvedArrow,
   CURVED_ARROW_H,
   CURVED_ARROW_TIP_INSET,
   CURVED_ARROW_W,
   CurvedArrow,
-} from './CurvedArrow';
-export { FadeInView } from './FadeInView';
-export { Fold } from './Fold';
-export { ProgressDot } from './ProgressDot';
+} from './motion/CurvedArrow';
+export { FadeInView } from './motion/FadeInView';
+export { Fold } from './motion/Fold';
+export { ProgressDot } from './motion/ProgressDot';
 export {
   Skeleton,
   SkeletonBox,
@@ -74,4 +73,20 @@ export {
   SkeletonDivider,
   SkeletonGroup,
   SkeletonKpiRow,
-} from './Skeleton';
+} from './motion/Skeleton';
+
+// What isn't drawn
+
+export { goBack } from './goBack';
+export { impactAsync, notificationAsync, selectionAsync, vibrate } from './haptics';
+export { type ClockTime, clockFromDate, clockTo24h } from './inputs/clockTime';
+export { sliderProps } from './inputs/sliderProps';
+export { useReduceMotion } from './motion/useReduceMotion';
+export { currentAlert, SAVE_FAILED, showAlert, showSaveFailed } from './overlays/alert';
+export { OverlayContext } from './overlays/overlays';
+export { type DropdownAnchor, useAnchor } from './overlays/useAnchor';
+export { useBack } from './overlays/useBack';
+export { useOverlayFade } from './overlays/useOverlayFade';
+export { useSettingsStyles } from './rows/settingsStyles';
+export { useTimeFormat } from './timeFormat';
+export { useSingleTap } from './useSingleTap';

@@ -9,8 +9,8 @@ import {
   lastStudiedBySubject,
   resolveCalendarRange,
 } from './activity';
-import { inZone, sessionOn } from './fixtures';
 import { previousPeriod, resolvePeriod } from './periods';
+import { inZone, sessionOn } from './testing/fixtures';
 
 const HOUR = 3600;
 

@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n';
 import { weekdayIndex } from '@/core/locale';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { dayKeysBetween, daysBetween, getTodayKey, parseYmd, ymd } from './dayKeys';
 import { getMonthNames } from './format';
 import {
@@ -11,9 +12,7 @@ import {
   secondsByDay,
   sumSeconds,
 } from './periods';
-import type { DayKey, SessionRow } from './records';
-
-const HOUR_MS = 3_600_000;
+import type { DayKey, SessionRow } from './rows';
 
 export const CALENDAR_MIN_MONTHS = 6;
 export const CALENDAR_MAX_MONTHS = 12;
@@ -227,10 +226,10 @@ export function activityValue(day: CalendarDay, metric: ActivityMetric): number 
 
 function addClockMinutes(hours: number[], start: number, end: number): void {
   for (let cursor = start; cursor < end; ) {
-    const clock = cursor - new Date(cursor).getTimezoneOffset() * 60_000;
+    const clock = cursor - new Date(cursor).getTimezoneOffset() * MINUTE_MS;
     const hour = Math.floor(clock / HOUR_MS) % 24;
     const next = Math.min(cursor + HOUR_MS - (clock % HOUR_MS), end);
-    hours[hour] = (hours[hour] ?? 0) + (next - cursor) / 60_000;
+    hours[hour] = (hours[hour] ?? 0) + (next - cursor) / MINUTE_MS;
     cursor = next;
   }
 }

@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { HOUR_MS } from '@/core/time';
 import {
   dayEndMs,
   dayKeyFor,
@@ -14,9 +15,7 @@ import {
   shiftDay,
   todayDate,
 } from './dayKeys';
-import { inZone } from './fixtures';
-
-const HOUR = 3_600_000;
+import { inZone } from './testing/fixtures';
 
 afterEach(() => {
   setDayStartMinutes(0);
@@ -60,7 +59,7 @@ describe.each(['Europe/Berlin', 'Africa/Cairo', 'Asia/Kolkata', 'America/New_Yor
     // The months in which the clocks change.
     for (const month of [2, 3, 9, 10]) {
       const end = Date.UTC(2024, month + 1);
-      for (let instant = Date.UTC(2024, month); instant < end; instant += HOUR / 4) {
+      for (let instant = Date.UTC(2024, month); instant < end; instant += HOUR_MS / 4) {
         const key = dayKeyFor(instant);
         if (instant >= dayEndMs(key)) expect.fail(`${new Date(instant)} comes after ${key}`);
         if (instant < dayStartMs(key)) expect.fail(`${new Date(instant)} comes before ${key}`);
@@ -85,7 +84,7 @@ test('a study day begins at its time of day though the clocks skipped midnight',
 
 test('days on which the clocks change last 23 and 25 hours', () => {
   inZone('Europe/Berlin');
-  const hours = (key: string) => (dayEndMs(key) - dayStartMs(key)) / HOUR;
+  const hours = (key: string) => (dayEndMs(key) - dayStartMs(key)) / HOUR_MS;
   expect(['2024-03-31', '2024-10-27', '2024-06-01'].map(hours)).toEqual([23, 25, 24]);
 });
 

@@ -1,6 +1,5 @@
-import type { DayKey } from './records';
-
-const DAY_MS = 86_400_000;
+import { DAY_MS } from '@/core/time';
+import type { DayKey } from './rows';
 
 export const DAY_START_DEFAULT = '00:00';
 export const DAY_START_MAX_MINUTES = 1439;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { applyLocalePrefs, type WeekStartSetting } from '@/core/locale';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { setDayStartMinutes } from './dayKeys';
-import { inZone } from './fixtures';
 import {
   clockGroups,
   durationParts,
@@ -20,10 +20,7 @@ import {
   weekStartForOffset,
   weekToOffset,
 } from './format';
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
+import { inZone } from './testing/fixtures';
 
 const useLocale = (localeOverride: string, weekStart: WeekStartSetting = 'monday') =>
   applyLocalePrefs({ localeOverride, weekStart });
@@ -35,9 +32,9 @@ afterEach(() => {
 });
 
 test.each([
-  [HOUR + 2 * MINUTE + 3 * SECOND, '01:02:03', '01:02', '01:02:03', '1h 2m'],
-  [2 * MINUTE + 5 * SECOND, '00:02:05', '00:02', '02:05', '2m'],
-  [100 * HOUR, '100:00:00', '100:00', '100:00:00', '100h 0m'],
+  [HOUR_MS + 2 * MINUTE_MS + 3 * SECOND_MS, '01:02:03', '01:02', '01:02:03', '1h 2m'],
+  [2 * MINUTE_MS + 5 * SECOND_MS, '00:02:05', '00:02', '02:05', '2m'],
+  [100 * HOUR_MS, '100:00:00', '100:00', '100:00:00', '100h 0m'],
   [999, '00:00:00', '00:00', '00:00', '0m'],
 ])('%s ms on the clock', (ms, display, displayHm, displayClock, short) => {
   expect(formatDuration(ms)).toMatchObject({ display, displayHm, displayClock });
@@ -47,12 +44,12 @@ test.each([
 test('a clock of two groups keeps both', () => expect(clockGroups('00:05')).toEqual(['00', '05']));
 
 test.each([
-  [17 * SECOND, 0, '0m'],
-  [30 * MINUTE, 30, '30m'],
-  [59 * MINUTE + 42 * SECOND, 1, '1h'],
-  [1.5 * HOUR, 1.5, '1.5h'],
-  [2.04 * HOUR, 2.04, '2h'],
-  [12.5 * HOUR, 12.5, '13h'],
+  [17 * SECOND_MS, 0, '0m'],
+  [30 * MINUTE_MS, 30, '30m'],
+  [59 * MINUTE_MS + 42 * SECOND_MS, 1, '1h'],
+  [1.5 * HOUR_MS, 1.5, '1.5h'],
+  [2.04 * HOUR_MS, 2.04, '2h'],
+  [12.5 * HOUR_MS, 12.5, '13h'],
 ])('%s ms are %s, written %s', (ms, value, text) => {
   expect(durationParts(ms).value).toBe(value);
   expect(formatHours(ms)).toBe(text);

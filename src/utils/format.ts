@@ -1,9 +1,8 @@
 import { t } from '@/core/i18n';
 import { localeTag, weekdayIndex, weekStartsOn } from '@/core/locale';
+import { HOUR_MS } from '@/core/time';
 import { daysBetween, pad, parseYmd, shiftDay, todayDate, ymd } from './dayKeys';
-import type { DayKey } from './records';
-
-const HOUR_MS = 3_600_000;
+import type { DayKey } from './rows';
 
 export interface DurationText {
   hours: number;

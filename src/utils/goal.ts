@@ -2,7 +2,7 @@ import { t } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
 import { parseYmd } from './dayKeys';
 import { getWeekdayNames } from './format';
-import type { DayKey } from './records';
+import type { DayKey } from './rows';
 
 /** Seven characters, Sunday first: 1 for a study day, 0 for a rest day. */
 export type StudyDaysMask = string;

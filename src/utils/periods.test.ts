@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { t } from '@/core/i18n';
 import { applyLocalePrefs } from '@/core/locale';
 import { dayKeysBetween } from './dayKeys';
-import { inZone, sessionOn } from './fixtures';
 import {
   computePeriodSummary,
   type PeriodChoices,
@@ -15,6 +14,7 @@ import {
   secondsByDay,
   sessionsIn,
 } from './periods';
+import { inZone, sessionOn } from './testing/fixtures';
 
 beforeEach(() => {
   applyLocalePrefs({ localeOverride: 'en-US', weekStart: 'monday' });

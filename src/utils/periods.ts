@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { dayKeyFor, dayKeysBetween, daysBetween, getTodayKey, parseYmd, shiftDay, ymd } from './dayKeys';
 import { formatDateParts, formatDayLabel, formatWeekRangeFrom, startOfWeekFor } from './format';
-import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from './records';
+import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from './rows';
 
 export type PeriodKind = 'day' | 'week' | 'month' | 'last7' | 'last30' | 'last90' | 'all' | 'custom';
 

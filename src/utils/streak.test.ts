@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { inZone } from './fixtures';
 import {
   addRepair,
   currentStreak,
@@ -9,6 +8,7 @@ import {
   repairQuota,
   streakIfRepaired,
 } from './streak';
+import { inZone } from './testing/fixtures';
 
 const today = () => new Date(2024, 2, 31);
 const march = (...days: number[]) => days.map((day) => `2024-03-${String(day).padStart(2, '0')}`);

@@ -1,5 +1,5 @@
 import { dayNumber, daysBetween, shiftDay, todayDate, ymd } from './dayKeys';
-import type { DayKey } from './records';
+import type { DayKey } from './rows';
 
 export const REPAIR_WINDOW_DAYS = 7;
 export const REPAIRS_PER_WINDOW = 1;

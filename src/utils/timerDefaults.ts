@@ -1,4 +1,4 @@
-const HOUR_MS = 3_600_000;
+import { HOUR_MS } from '@/core/time';
 
 /** The longest run that a stopwatch reaches, whatever the choice. */
 export const MAX_RUN_MS = 24 * HOUR_MS;

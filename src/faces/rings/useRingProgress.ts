@@ -34,7 +34,7 @@ export function useRingProgress(progress: number): SharedValue<number> {
   return value;
 }
 
-/** Finer steps of an arc's end can't be seen, and each one draws the canvas anew. */
+/** Finer steps of an arc's end can't be seen, and each one repaints the canvas. */
 const DASH_STEPS = 10;
 
 /** Makes a circle show the progress as an arc: one dash with a round end, and none at all for no progress. */

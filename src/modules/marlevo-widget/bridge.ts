@@ -212,7 +212,7 @@ export function createWidgetBridge(native?: WidgetModule) {
     /** Null follows the device. */
     setNativeAppLanguage: (language: string | null) =>
       attempt('[widget] setAppLanguage failed:', undefined, (module) => module.setAppLanguage(language)),
-    /** Starts the app's script anew; true when that was asked. */
+    /** Reloads the app; true when that was asked. */
     reloadApp: () =>
       attempt('[widget] reloadApp failed:', false, (module) => {
         module.reloadApp();

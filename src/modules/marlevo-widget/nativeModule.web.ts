@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
-import { createAlarmTone } from './alarmTone';
 import type { SoundPlayer } from './focusSound';
-import { createPageModule, type PageClock } from './pageModule';
+import { createAlarmTone } from './standIn/alarmTone';
+import { createStandIn, type PageClock } from './standIn/module';
 import type { WidgetModule } from './types';
 
 /** Stored as "off", it takes the module away, as on a phone without one. */
@@ -36,7 +36,7 @@ function createPlayer(): SoundPlayer {
 
 function createModule(): WidgetModule | undefined {
   if (typeof window === 'undefined' || storage.getSync(SWITCH_KEY) === 'off') return undefined;
-  const { module, widget } = createPageModule({
+  const { module, widget } = createStandIn({
     storage,
     clock,
     tone: createAlarmTone(),

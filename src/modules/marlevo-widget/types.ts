@@ -1,6 +1,6 @@
 import type { PomoConfig, PomoState } from '@/utils/pomodoro';
 
-/** What the app writes into the record that it shares with the home-screen widgets. */
+/** What the app writes into the state that it shares with the home-screen widgets. */
 export interface WidgetStateValues {
   readonly isRunning: boolean;
   readonly paused: boolean;
@@ -48,7 +48,7 @@ export interface WidgetStateValues {
   readonly cloudRunLocal: string;
 }
 
-/** The shared record as it reads: every value a text, an absent key never written. */
+/** The shared state as it reads: every value a text, an absent key never written. */
 export type WidgetState = {
   readonly [Key in keyof WidgetStateValues | 'alarmRinging' | 'pendingActionSeq']?: string;
 };
@@ -160,7 +160,7 @@ export interface Subscription {
   remove(): void;
 }
 
-/** The native module as it is. Records travel as JSON text. */
+/** The native module as it is. Objects travel as JSON text. */
 export interface WidgetModule {
   setState(json: string): void;
   getState(): string;

@@ -4,8 +4,17 @@ import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { font, modal, radius, size, stroke } from '@/core/tokens';
-import { Button, DialogBody, DialogFrame, DialogTitle, FadeInView, Icon, OverlayPortal, Text } from '@/ui';
-import { useBack } from '@/ui/useBack';
+import {
+  Button,
+  DialogBody,
+  DialogFrame,
+  DialogTitle,
+  FadeInView,
+  Icon,
+  OverlayPortal,
+  Text,
+  useBack,
+} from '@/ui';
 import { type UpdateState, useUpdate } from './useUpdate';
 import { useUpdateMessage } from './useUpdateMessage';
 

@@ -43,7 +43,7 @@ export function UpdateProvider({ children }: { children: ReactNode }) {
         track(AnalyticsEvents.playUpdatePopupShown, { mode: immediate ? 'immediate' : 'flexible' });
       if (mounted) setFound({ manifest, forced: immediate, inStore });
     }
-    look();
+    void look();
     return () => {
       mounted = false;
     };
@@ -58,7 +58,7 @@ export function UpdateProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!forced) return;
     return appState.subscribe((state) => {
-      if (state === 'active') startStoreUpdate(true);
+      if (state === 'active') void startStoreUpdate(true);
     });
   }, [forced]);
 

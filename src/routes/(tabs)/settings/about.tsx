@@ -1,1 +1,3 @@
-export { AboutScreen as default } from '@/settings/AboutScreen';
+import { settingsScreen } from '@/shell/features';
+
+export default settingsScreen('AboutScreen');

@@ -1,1 +1,3 @@
-export { SettingsScreen as default } from '@/settings/SettingsScreen';
+import { settingsScreen } from '@/shell/features';
+
+export default settingsScreen('SettingsScreen');

@@ -1,0 +1,45 @@
+import type { App } from '../support/browser';
+
+export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+export const print = (what: string, value: number, unit: string) =>
+  console.log(`${what.padEnd(52)}${value.toFixed(value < 100 ? 1 : 0).padStart(8)} ${unit}`);
+
+/** The best of many rounds: what the work takes by itself, whatever else the machine does. */
+export async function time(what: string, work: () => unknown) {
+  let best = Number.POSITIVE_INFINITY;
+  for (let round = 0; round < 30; round++) {
+    const start = performance.now();
+    await work();
+    best = Math.min(best, performance.now() - start);
+  }
+  print(what, best, 'ms');
+}
+
+/** Gives a reader of the browser's own figures about the page. */
+export async function pageMetrics({ page }: App) {
+  const client = await page.context().newCDPSession(page);
+  await client.send('Performance.enable');
+  return async (name: 'ScriptDuration' | 'JSHeapUsedSize') => {
+    const { metrics } = await client.send('Performance.getMetrics');
+    return metrics.find((metric) => metric.name === name)?.value ?? 0;
+  };
+}
+
+/** The frames a second that the page draws during the work. */
+export async function framesDuring({ page }: App, work: () => Promise<unknown>): Promise<number> {
+  const counter = await page.evaluateHandle(() => {
+    const counter = { frames: 0, start: performance.now(), isOver: false };
+    const count = () => {
+      counter.frames += 1;
+      if (!counter.isOver) requestAnimationFrame(count);
+    };
+    requestAnimationFrame(count);
+    return counter;
+  });
+  await work();
+  return counter.evaluate((counter) => {
+    counter.isOver = true;
+    return (counter.frames * 1000) / (performance.now() - counter.start);
+  });
+}

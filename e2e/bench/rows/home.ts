@@ -1,0 +1,49 @@
+import { type App, startBrowser } from '../../support/browser';
+import { sampleDatabase } from '../../support/sampleDatabase';
+
+import { framesDuring, median, pageMetrics, print } from '../measure';
+
+const ROUNDS = 5;
+
+async function swipe({ page }: App) {
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.move(width / 2, height / 2);
+  await page.mouse.down();
+  for (let step = 0; step < 100; step++)
+    await page.mouse.move(width / 2 + 80 * Math.sin(step / 8), height / 2);
+  await page.mouse.up();
+}
+
+export default async function benchHome() {
+  console.log('\nThe app in the browser');
+  const browser = await startBrowser();
+  const app = await browser.openApp({ database: await sampleDatabase() });
+  const metric = await pageMetrics(app);
+  const home = app.page.getByRole('tab').first();
+  const starts: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const start = performance.now();
+    await app.page.goto('/', { waitUntil: 'commit' });
+    await home.waitFor();
+    starts.push(performance.now() - start);
+  }
+  print('from navigation to the home tab', median(starts), 'ms');
+  const scriptBytes = await app.page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      // The features' screens follow in idle time.
+      .filter(({ name }) => name.endsWith('.js') && !name.includes('/screens-'))
+      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
+  );
+  print('script loaded for it', scriptBytes / 1e6, 'MB');
+  print('memory', (await metric('JSHeapUsedSize')) / 1e6, 'MB');
+
+  await app.page.getByRole('button', { name: 'Start Studying' }).click();
+  await app.page.waitForTimeout(3000);
+  const before = await metric('ScriptDuration');
+  await app.page.waitForTimeout(10_000);
+  const spent = (await metric('ScriptDuration')) - before;
+  print('script time for a second of a run', spent * 100, 'ms');
+  print('frames a second while a ring is swiped', await framesDuring(app, () => swipe(app)), '');
+  await browser.close();
+}

@@ -1,0 +1,106 @@
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
+import { serve } from '../../scripts/serve.mjs';
+import { findChromium, root } from '../../scripts/setup.mjs';
+
+export interface Device {
+  /** In CSS pixels; a usual phone without it. */
+  size?: { width: number; height: number };
+  /** Lays the pages out from right to left whatever the language. */
+  rtl?: boolean;
+  reducedMotion?: boolean;
+  /** The bytes of the database that the app finds; without them it starts for the first time. */
+  database?: Uint8Array;
+}
+
+export interface App {
+  page: Page;
+  /** Loads a page afresh, as a link from outside does, and waits until the app shows it. */
+  open(path: string): Promise<void>;
+  /** The button with exactly this name. */
+  button(name: string | RegExp): Locator;
+  press(name: string | RegExp): Promise<void>;
+  /** Waits until exactly this text is to be seen. */
+  sees(text: string | RegExp): Promise<void>;
+  /** Everything that went wrong in the browser so far. */
+  faults: string[];
+  close(): Promise<void>;
+}
+
+/** Writes the database's bytes over the file that the app made at its first start. */
+async function putDatabase(bytes: string): Promise<void> {
+  const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
+  const HEADER = 4096;
+  const data = Uint8Array.from(atob(bytes), (letter) => letter.charCodeAt(0));
+  for await (const file of (
+    folder as unknown as { values(): AsyncIterable<FileSystemFileHandle> }
+  ).values()) {
+    const header = new TextDecoder().decode(await (await file.getFile()).slice(0, 512).arrayBuffer());
+    if (header.slice(0, header.indexOf('\0')).endsWith('/Marlevo.db')) {
+      const writer = await file.createWritable({ keepExistingData: true });
+      await writer.write({ type: 'write', position: HEADER, data });
+      await writer.truncate(HEADER + data.length);
+      await writer.close();
+      return;
+    }
+  }
+  throw new Error('The app has made no database yet');
+}
+
+const splashIsGone = () => document.getElementById('splash')?.classList.contains('gone') ?? true;
+
+/** Serves the built web build and opens it in Chromium, each time on a device of its own. */
+export async function startBrowser() {
+  const server = await serve(`${root}/dist`);
+  const browser: Browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  });
+  const address = `http://localhost:${server.port}`;
+
+  async function openApp(device: Device = {}): Promise<App> {
+    const context: BrowserContext = await browser.newContext({
+      baseURL: address,
+      viewport: device.size ?? { width: 412, height: 915 },
+      reducedMotion: device.reducedMotion ? 'reduce' : 'no-preference',
+      locale: 'en-US',
+    });
+    const faults: string[] = [];
+    context.on('weberror', (fault) => faults.push(String(fault.error().stack ?? fault.error())));
+    context.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
+    const page = await context.newPage();
+    if (device.rtl) {
+      await page.addInitScript(() => {
+        localStorage.setItem('forced_layout_direction', 'rtl');
+        // As if the app had just tried to turn the layout back.
+        localStorage.setItem('rtl_reload_attempt', `ltr@${Date.now()}`);
+      });
+    }
+    const open = async (path: string) => {
+      await page.goto(path);
+      await page.waitForFunction(splashIsGone);
+    };
+    if (device.database) {
+      await open('/');
+      await page.goto('/favicon.ico');
+      await page.evaluate(putDatabase, Buffer.from(device.database).toString('base64'));
+    }
+    const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+    return {
+      page,
+      open,
+      button,
+      press: (name) => button(name).click(),
+      sees: (text) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
+      faults,
+      close: () => context.close(),
+    };
+  }
+
+  return {
+    openApp,
+    async close() {
+      await browser.close();
+      server.close();
+    },
+  };
+}

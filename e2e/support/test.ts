@@ -1,0 +1,46 @@
+import { expect as playwrightExpect } from '@playwright/test';
+import { afterAll, onTestFinished } from 'vitest';
+import { root } from '../../scripts/setup.mjs';
+import { type App, type Device, startBrowser } from './browser';
+
+export { test } from 'vitest';
+
+const PATIENCE_MS = 30_000;
+
+/** Waits for a locator to be as expected, and says what it saw. */
+export const expect = playwrightExpect.configure({ timeout: PATIENCE_MS });
+
+let browser: ReturnType<typeof startBrowser> | undefined;
+afterAll(async () => (await browser)?.close());
+
+let opened = 0;
+
+interface TestDevice extends Device {
+  /** The faults that the test brings about itself. */
+  expectedFaults?: RegExp;
+}
+
+/**
+ * Opens the app for one test and closes it afterwards. Any fault of the page fails the test, and a failed test
+ * leaves a screenshot in `build/failures/`.
+ */
+export async function openApp({ expectedFaults, ...device }: TestDevice = {}): Promise<App> {
+  browser ??= startBrowser();
+  const app = await (await browser).openApp(device);
+  const context = app.page.context();
+  context.setDefaultTimeout(PATIENCE_MS);
+  onTestFinished(async ({ task }) => {
+    const faults = app.faults.filter((fault) => !expectedFaults?.test(fault));
+    if (task.result?.state === 'fail' || faults.length > 0) {
+      const path = `${root}build/failures/${task.name.replace(/\W+/g, '-').slice(0, 80)}-${++opened}.png`;
+      await context
+        .pages()
+        .at(-1)
+        ?.screenshot({ path })
+        .catch(() => {});
+    }
+    await app.close();
+    expect(faults, 'faults of the page').toEqual([]);
+  });
+  return app;
+}

@@ -1,0 +1,41 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, test } from '@jest/globals';
+import { MINUTE_MS } from '@/core/time';
+import { sampleDatabase } from '../e2e/support/sampleDatabase';
+import { device, openApp } from './openApp';
+
+const ROUTES = readdirSync(join(__dirname, '../src/routes'), { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.tsx') && !/_layout|\+/.test(file))
+  .map((file) => `/${file.replace(/\(tabs\)\/|\/?index|\.tsx/g, '').replace(/\[\w+\]/, 'ABCD2345')}`)
+  .map((route) => (route === '/session-detail' ? `${route}?id=1` : route));
+
+test('every route shows', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  for (const route of ROUTES) {
+    await app.go(route);
+    expect([route, app.screen.queryByText(/went wrong/i)]).toEqual([route, null]);
+    await app.leave();
+  }
+});
+
+test('a first run outlives the process and is saved', async () => {
+  let app = await openApp();
+  await app.press(/Get started/i);
+  await app.press(/Start studying/i);
+  await app.sleep(10 * MINUTE_MS);
+  await app.wait();
+  expect(device.shown.get('study-timer').android).toMatchObject({ ongoing: true, showChronometer: true });
+  app = await openApp();
+  await app.press(/^stop$/i);
+  expect(app.sessions()).toMatchObject([{ subject: 'All', duration: 603 }]);
+  expect(device.shown.size).toBe(0);
+});
+
+test('an open page follows a new language and week start', async () => {
+  const app = await openApp({ database: await sampleDatabase(), path: '/daily-goals' });
+  const weekdays = () => app.texts().filter((text) => /^(Sunday|Monday|domingo|lunes)$/i.test(text));
+  expect(weekdays()).toEqual(['Sunday', 'Monday']);
+  await app.saveSettings({ app_language: 'es', week_start: 'monday' });
+  expect(weekdays().join().toLowerCase()).toBe('lunes,domingo');
+});

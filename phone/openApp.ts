@@ -1,0 +1,127 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { format } from 'node:util';
+import { afterEach, beforeEach, expect, jest } from '@jest/globals';
+import type { AppSettings } from '@/store/settings';
+
+// biome-ignore lint/suspicious/noExplicitAny: what natives.js keeps
+export const { device } = globalThis as any;
+
+let faults: string[] = [];
+let endProcess = () => {};
+
+beforeEach(() => {
+  faults = [];
+  device.folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();
+  for (const level of ['error', 'warn'] as const) {
+    jest.spyOn(console, level).mockImplementation((...values) => {
+      // Reanimated finds no view behind a ref here.
+      if (!/animatedRef is not initialized/.test(values[0])) faults.push(format(...values));
+    });
+  }
+  jest.useFakeTimers({ now: new Date(2026, 2, 11, 15) });
+});
+
+afterEach(() => {
+  endProcess();
+  rmSync(device.folder, { recursive: true });
+  expect([...new Set(faults)]).toEqual([]);
+});
+
+/** What React's test renderer takes and Android's doesn't. */
+// biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
+function checkViews(node: any, parent = ''): void {
+  if (Array.isArray(node)) for (const child of node) checkViews(child, parent);
+  else if (typeof node === 'string' && node && !/Text/.test(parent))
+    faults.push(`"${node}" stands outside a Text`);
+  else if (node?.type) {
+    if (/^[a-z]/.test(node.type)) faults.push(`<${node.type}> is no view of Android's`);
+    if (/NaN/.test(node.props.d ?? '')) faults.push(`<${node.type}> has a path that is no number`);
+    checkViews(node.children, node.type);
+  }
+}
+
+/** Starts the app in a new process, as the phone does; an earlier one is ended without a word. */
+export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {
+  const now = Date.now();
+  endProcess();
+  if (database) writeFileSync(join(device.folder, 'Marlevo.db'), database);
+  jest.resetModules();
+  device.plugIn();
+  const { AppState } = require('react-native');
+  const { act, render, fireEvent } = require('@testing-library/react-native/pure');
+  // Loading it sets the faked clock to the real time.
+  jest.setSystemTime(now);
+  const { ExpoRoot, router } = require('expo-router');
+  const context = require('expo-router/build/testing-library/require-context-ponyfill').default;
+  const { createElement } = require('react');
+
+  // The app swallows what fails and tells only its logger.
+  const { logger } = require('@/core/logger');
+  logger.debug = (...values: unknown[]) => String(values[0]).includes('failed') && console.error(...values);
+  logger.info = () => {};
+
+  const listeners = new Set<(state: string) => void>();
+  AppState.currentState = 'active';
+  AppState.addEventListener = (event: string, listener: (state: string) => void) => {
+    if (event === 'change') listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  };
+
+  const wait = async (ms = 1000) => {
+    for (let step = 0; step < 4; step++) await act(async () => void jest.advanceTimersByTime(ms / 4));
+    checkViews(screen.toJSON());
+  };
+  const turn = async (state: string) => {
+    AppState.currentState = state;
+    await act(async () => {
+      for (const listener of [...listeners]) listener(state);
+    });
+  };
+
+  process.env.EXPO_ROUTER_IMPORT_MODE = 'sync';
+  const screen = render(
+    createElement(ExpoRoot, { context: context(join(__dirname, '../src/routes')), location: path }),
+  );
+  endProcess = () => {
+    endProcess = () => {};
+    screen.unmount();
+    jest.clearAllTimers();
+    for (const file of device.connections.splice(0)) if (file.isOpen) file.close();
+  };
+  await wait();
+
+  return {
+    screen,
+    wait,
+    fireEvent,
+    async press(name: string | RegExp, role = 'button') {
+      await act(async () => fireEvent.press(screen.getAllByRole(role, { name }).at(-1)));
+      await wait();
+    },
+    async go(to: string) {
+      await act(async () => router.navigate(to));
+      await wait();
+    },
+    async saveSettings(patch: Partial<AppSettings>) {
+      const { studyTimer } = require('@/timer/device');
+      await act(async () => void studyTimer.snapshots.getState().saveSettings(patch));
+      await wait();
+    },
+    leave: () => act(async () => router.canDismiss() && router.dismissAll()),
+    /** Time passes in the background, where Android runs none of the script's timers. */
+    async sleep(ms: number) {
+      if (AppState.currentState !== 'background') await turn('background');
+      jest.setSystemTime(Date.now() + ms);
+    },
+    async wake() {
+      await turn('active');
+      await wait();
+    },
+    texts: (): string[] =>
+      screen.queryAllByText(/\w/).flatMap(({ props }: { props: { children: unknown } }) => props.children),
+    sessions: () => device.connections.at(-1).all('SELECT * FROM sessions'),
+  };
+}

@@ -1,0 +1,12 @@
+import { ensurePackages, main, run, runLocal } from './setup.mjs';
+import { writeTwinCheck } from './twins.mjs';
+
+await main(async () => {
+  ensurePackages();
+  // Writes the route types that a fresh clone lacks.
+  runLocal('expo', ['customize', 'tsconfig.json']);
+  writeTwinCheck();
+  runLocal('tsc', ['--noEmit']);
+  runLocal('biome', ['check', '--error-on-warnings']);
+  run('node', ['scripts/layers.mjs'], 'The layers above are not kept (see ARCHITECTURE.md).');
+});

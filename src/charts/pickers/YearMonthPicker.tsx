@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { font, radius, space } from '@/core/tokens';
+import { Text, Touchable } from '@/ui';
+import { todayDate } from '@/utils/dayKeys';
+import { getMonthNames } from '@/utils/format';
+import { PeriodPager, useShownPeriod } from './PeriodPager';
+import { firstOfMonth, monthNumber } from './pickerRules';
+
+interface YearMonthPickerProps {
+  /** Any day of the chosen month. */
+  selected: Date;
+  minDate?: Date;
+  /** Today unless given. */
+  maxDate?: Date;
+  /** Receives midnight of the month's first day. */
+  onSelect: (month: Date) => void;
+}
+
+/** The twelve months of a year, to choose one. */
+export function YearMonthPicker({ selected, minDate, maxDate, onSelect }: YearMonthPickerProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const today = todayDate();
+  const last = monthNumber(maxDate ?? today);
+  const first = minDate ? monthNumber(minDate) : Number.NEGATIVE_INFINITY;
+  const [year, showYear] = useShownPeriod(selected, selected.getFullYear());
+
+  return (
+    <View>
+      <PeriodPager
+        previousLabel={t('sessions.picker.previousYear')}
+        nextLabel={t('sessions.picker.nextYear')}
+        atFirst={year * 12 <= first}
+        atLast={year * 12 + 11 >= last}
+        onStep={(step) => showYear(year + step)}
+      >
+        {String(year)}
+      </PeriodPager>
+      <View style={styles.months}>
+        {getMonthNames('short').map((name, index) => {
+          const month = year * 12 + index;
+          const chosen = month === monthNumber(selected);
+          const current = month === monthNumber(today);
+          const disabled = month < first || month > last;
+          return (
+            <View key={index} style={styles.cell}>
+              <Touchable
+                aria-label={t('sessions.picker.monthYear', { month: name, year })}
+                aria-selected={chosen}
+                disabled={disabled}
+                haptic="selection"
+                onPress={() => onSelect(firstOfMonth(month))}
+                style={[
+                  styles.month,
+                  chosen && { backgroundColor: colors.primary },
+                  current && !chosen && { borderColor: colors.primary },
+                  disabled && styles.disabled,
+                ]}
+              >
+                <Text
+                  variant="bodySmStrong"
+                  color={chosen ? 'onAccent' : 'text'}
+                  numberOfLines={1}
+                  style={{ fontFamily: chosen || current ? font.semibold : font.regular }}
+                >
+                  {name}
+                </Text>
+              </Touchable>
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  months: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '33.33%', padding: space.xs },
+  month: {
+    alignItems: 'center',
+    paddingVertical: space.md - 1.5,
+    borderRadius: radius.md,
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+  },
+  disabled: { opacity: 0.25 },
+});

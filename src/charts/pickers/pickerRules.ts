@@ -1,0 +1,38 @@
+import { weekToOffset } from '@/utils/format';
+import type { DayKey } from '@/utils/rows';
+
+/** Five years. */
+const MAX_WEEKS = 260;
+
+/** How many weeks can be chosen, this one included, when the first session was on a day. */
+export function weeksAvailable(firstDay?: DayKey | null): number {
+  const [year, month, day] = (firstDay ?? '').split('-').map(Number);
+  if (!year || !month || !day) return 1;
+  return Math.min(MAX_WEEKS, weekToOffset(new Date(year, month - 1, day)) + 1);
+}
+
+export interface DateRange {
+  start?: Date;
+  end?: Date;
+}
+
+/** A tap on a day ends a begun range, or begins a new one; a day before the start is a new start. */
+export const tapRangeDay = ({ start, end }: DateRange, day: Date): DateRange =>
+  start && !end && day >= start ? { start, end: day } : { start: day };
+
+/** Months in a row, so that they can be counted and compared: January of year 0 is 0. */
+export const monthNumber = (date: Date) => date.getFullYear() * 12 + date.getMonth();
+
+export const firstOfMonth = (month: number) => new Date(Math.floor(month / 12), month % 12, 1);
+
+/** Midnight of the date. */
+export const dateOnly = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
+
+/** The columns of a month's grid: undefined before the first day. */
+export function monthCells(month: number, firstColumn: number): (Date | undefined)[] {
+  const first = firstOfMonth(month);
+  const days = new Date(first.getFullYear(), first.getMonth() + 1, 0).getDate();
+  return Array.from({ length: firstColumn + days }, (_, cell) =>
+    cell < firstColumn ? undefined : new Date(first.getFullYear(), first.getMonth(), cell - firstColumn + 1),
+  );
+}

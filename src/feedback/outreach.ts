@@ -1,0 +1,72 @@
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { STORE_URL, SUPPORT_EMAIL } from '@/core/config';
+import { t } from '@/core/i18n';
+import { logger } from '@/core/logger';
+import { buildValues } from '@/platform/buildValues';
+import { openUrl, shareText } from '@/platform/open';
+import { showAlert } from '@/ui/overlays/alert';
+import { CURRENT_VERSION } from '@/utils/version';
+
+export interface ShareStats {
+  readonly hours?: number;
+  /** Beyond the hours. */
+  readonly minutes?: number;
+  readonly streak?: number;
+}
+
+export interface FeedbackOptions {
+  /** 1 to 5 stars. */
+  readonly rating?: number;
+  readonly message?: string;
+}
+
+/** The app's web page in the store, telling it from which place in the app somebody came. */
+const storeUrl = (source: string) => `${STORE_URL}&referrer=utm_source%3D${encodeURIComponent(source)}`;
+
+/** Shows the app in the store's own app, or else on its web page. */
+export async function openStoreListing(source = 'rate'): Promise<void> {
+  try {
+    await openUrl(`market://details?id=${buildValues.applicationId}`).catch(() => openUrl(storeUrl(source)));
+  } catch (error) {
+    logger.warn('[rate] failed to open store listing:', error);
+  }
+}
+
+export function buildShareMessage(source: string, stats: ShareStats = {}): string {
+  const { hours = 0, minutes = 0, streak = 0 } = stats;
+  const link = storeUrl(source);
+  if (streak >= 2) return t('stats.share.streak', { count: streak, link });
+  if (!hours && !minutes) return t('stats.share.pitch', { link });
+  const time = hours > 0 ? t('time.hm', { h: hours, m: minutes }) : t('time.minutesShort', { m: minutes });
+  return t('stats.share.focused', { time, link });
+}
+
+export async function shareApp(source: string, stats?: ShareStats): Promise<void> {
+  track(AnalyticsEvents.shareTapped, { source });
+  try {
+    const message = buildShareMessage(source, stats);
+    if ((await shareText(message)) === 'copied') showAlert({ title: t('chat.copied'), message });
+  } catch (error) {
+    logger.warn('[share] failed:', error);
+  }
+}
+
+function feedbackBody({ rating, message }: FeedbackOptions = {}): string {
+  const stars = rating ? `\nRating: ${rating}/5` : '';
+  const text = message ? `${message}\n` : `${t('settings.feedbackEmail.greeting')}\n\n`;
+  return `App version: ${CURRENT_VERSION}${stars}\n---\n\n${text}`;
+}
+
+/** Opens a prepared message to the support address, or shows the address when no mail app does. */
+export function openFeedbackEmail(source: string, options?: FeedbackOptions): void {
+  track(AnalyticsEvents.feedbackTapped, { source });
+  const subject = encodeURIComponent('Marlevo Feedback');
+  const body = encodeURIComponent(feedbackBody(options));
+  openUrl(`mailto:${SUPPORT_EMAIL}?subject=${subject}&body=${body}`).catch((error) => {
+    logger.warn('[feedback] failed to open mail composer:', error);
+    showAlert({
+      title: t('settings.feedbackEmail.openFailedTitle'),
+      message: t('settings.feedbackEmail.openFailedMessage', { email: SUPPORT_EMAIL }),
+    });
+  });
+}

@@ -1,0 +1,1 @@
+export { DailyGoalsScreen } from './DailyGoalsScreen';

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { contrastOn } from '@/core/color';
+import { type Translate, useTranslation } from '@/core/i18n';
+import { logger } from '@/core/logger';
+import { useTheme } from '@/core/theme';
+import { ls, radius, shadow, space } from '@/core/tokens';
+import { useRunColors } from '@/subjects/useRunColors';
+import { waitingCycle } from '@/timer/selectors';
+import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
+import {
+  AppDialog,
+  FadeInView,
+  type GlyphName,
+  Icon,
+  impactAsync,
+  notificationAsync,
+  Text,
+  Touchable,
+  useSingleTap,
+  vibrate,
+} from '@/ui';
+import { blockNumber } from '@/utils/pomodoro';
+import { useHomeMetrics } from '../useHomeMetrics';
+
+const BUZZ_MS = 40;
+const CROSSFADE = { transitionProperty: 'backgroundColor', transitionDuration: 500 } as const;
+
+/** Starts the run, the next focus block or the timer of the chosen mode; stops what runs. */
+export function StartButton() {
+  const { ctaHeight } = useHomeMetrics();
+  const fill = useRunColors().run;
+  const isRunning = useStudyTimer((state) => state.isRunning);
+  const startTimer = useStudyTimer((state) => state.startTimer);
+  const stopTimer = useStudyTimer((state) => state.stopTimer);
+  const [wasTooShort, setWasTooShort] = useState(false);
+
+  const start = () => {
+    impactAsync('heavy');
+    vibrate(BUZZ_MS);
+    logger.debug('Timer started');
+    void startTimer();
+  };
+  const stop = async () => {
+    notificationAsync('success');
+    vibrate(BUZZ_MS);
+    logger.debug('Timer stopped');
+    const result = await stopTimer();
+    if (result && !result.saved) setWasTooShort(true);
+  };
+
+  const startOrStop = useSingleTap(isRunning ? stop : start);
+
+  const scale = useSharedValue(1);
+  const press = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  return (
+    <Animated.View
+      style={[
+        styles.button,
+        CROSSFADE,
+        shadow.accent(fill),
+        { height: ctaHeight, backgroundColor: fill },
+        press,
+      ]}
+    >
+      <Touchable
+        dim={1}
+        onPress={startOrStop}
+        onPressIn={() => scale.set(withSpring(0.92))}
+        onPressOut={() => scale.set(withSpring(1))}
+        style={styles.surface}
+      >
+        <Caption color={contrastOn(fill)} />
+      </Touchable>
+      <TooShortDialog visible={wasTooShort} onClose={() => setWasTooShort(false)} />
+    </Animated.View>
+  );
+}
+
+interface Face {
+  readonly icon: GlyphName;
+  readonly text: (t: Translate, block: number) => string;
+}
+
+const SKIP: Face = { icon: 'skip-next', text: (t) => t('home.pomodoro.skip') };
+const FACES = {
+  idle: { icon: 'play', text: (t) => t('home.cta.start') },
+  running: { icon: 'stop', text: (t) => t('home.cta.stop') },
+  short: SKIP,
+  long: SKIP,
+  ready: { icon: 'play', text: (t, n) => t('home.pomodoro.startFocus', { n }) },
+} satisfies Record<string, Face>;
+
+const currentFace = (state: StudyTimerState): keyof typeof FACES => {
+  const phase = state.isRunning ? 'running' : waitingCycle(state)?.phase;
+  return phase && phase !== 'focus' ? phase : 'idle';
+};
+
+function Caption({ color }: { color: string }) {
+  const { t } = useTranslation();
+  const { ctaTextSize: fontSize } = useHomeMetrics();
+  const key = useStudyTimer(currentFace);
+  const block = useStudyTimer(({ pomo }) => (pomo ? blockNumber(pomo) : 0));
+  const face: Face = FACES[key];
+  return (
+    <FadeInView key={key} duration={400} style={styles.caption}>
+      <Icon name={face.icon} color={color} />
+      <Text
+        variant="button"
+        color={color}
+        numberOfLines={1}
+        style={[styles.text, { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: ls(1.5) }]}
+      >
+        {face.text(t, block)}
+      </Text>
+    </FadeInView>
+  );
+}
+
+function TooShortDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <AppDialog
+      visible={visible}
+      icon="clock-alert-outline"
+      iconColor={colors.warning}
+      title={t('home.shortSession.title')}
+      message={t('home.shortSession.body')}
+      buttons={[{ label: t('home.shortSession.gotIt'), onPress: onClose }]}
+      onRequestClose={onClose}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, borderRadius: radius.pill },
+  surface: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.lg,
+    borderRadius: radius.pill,
+  },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,54 @@
+import { router } from 'expo-router';
+import { useTranslation } from '@/core/i18n';
+import { openFeedbackEmail } from '@/feedback/outreach';
+import { getMonthNames } from '@/utils/format';
+import type { MenuEntry } from './OverflowMenu';
+import { useRecapMonth } from './useRecapMonth';
+
+interface MenuActions {
+  setGoal: () => void;
+  addSubject: () => void;
+}
+
+/** The overflow menu's entries, in groups. */
+export function useMenuEntries({ setGoal, addSubject }: MenuActions): readonly (readonly MenuEntry[])[] {
+  const { t } = useTranslation();
+  const recap = useRecapMonth();
+  const goTo = (route: Parameters<typeof router.push>[0]) => () => router.push(route);
+  const recapEntry: MenuEntry[] = recap
+    ? [
+        {
+          icon: 'star-four-points',
+          label: t('home.menu.monthRecap', { month: getMonthNames('long')[recap.month] ?? '' }),
+          run: goTo(`/share?period=month&year=${recap.year}&month=${recap.month}&source=wrapped`),
+        },
+      ]
+    : [];
+  return [
+    [
+      { icon: 'clock-plus-outline', label: t('home.menu.logPastSession'), run: goTo('/log-session') },
+      { icon: 'format-list-bulleted', label: t('home.menu.viewAllSessions'), run: goTo('/sessions') },
+    ],
+    [
+      { icon: 'trophy-outline', label: t('social.screens.global'), run: goTo('/friends?view=leaderboard') },
+      {
+        icon: 'share-variant',
+        label: t('wrapped.share.recapDialogTitle'),
+        run: goTo('/share?period=week&source=home_menu'),
+      },
+      ...recapEntry,
+    ],
+    [
+      { icon: 'target', label: t('home.menu.setDailyGoal'), run: setGoal },
+      { icon: 'plus-circle-outline', label: t('home.menu.addSubject'), run: addSubject },
+      { icon: 'view-grid-plus-outline', label: t('home.menu.widgets'), run: goTo('/widgets') },
+    ],
+    [
+      {
+        icon: 'message-draw',
+        label: t('home.menu.sendFeedback'),
+        run: () => openFeedbackEmail('home_menu'),
+      },
+    ],
+  ];
+}

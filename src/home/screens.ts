@@ -1,0 +1,1 @@
+export { SetFocusTimerScreen } from './SetFocusTimerScreen';

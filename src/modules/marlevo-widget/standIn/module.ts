@@ -1,0 +1,317 @@
+import { MINUTE_MS } from '@/core/time';
+import type { KeyValueStorage } from '@/platform/storage';
+import {
+  catchUp,
+  isFullBlock,
+  nextChangeAt,
+  type PomoState,
+  parsePomo,
+  pauseBreak,
+  resumeBreak,
+  skipToFocus,
+  startCycle,
+} from '@/utils/pomodoro';
+import { createFocusSound, type SoundPlayer } from '../focusSound';
+import type { PendingStop, PomodoroCommands, WidgetAction, WidgetModule, WidgetModuleEvents } from '../types';
+import { type AlarmTone, createStandInAlarm } from './alarm';
+import { createStandInMemory, type Memory, type Run, type StateChanges } from './memory';
+
+export interface PageClock {
+  now(): number;
+  /** Runs the task once after so many ms; the returned function calls it off. */
+  after(ms: number, task: () => void): () => void;
+}
+
+export interface StandInParts {
+  readonly storage: Pick<KeyValueStorage, 'getSync' | 'setSync'>;
+  readonly clock: PageClock;
+  readonly tone?: AlarmTone;
+  readonly player?: SoundPlayer;
+  readonly reload?: () => void;
+}
+
+type Origin = NonNullable<WidgetAction['origin']>;
+
+/** An alarm that comes later than this is none. A hidden page's timers may run a minute late. */
+const RING_WITHIN_MS = 120_000;
+const MAX_TIMER_MS = 2 ** 31 - 1;
+
+const IDLE: StateChanges = {
+  isRunning: false,
+  paused: false,
+  view: 'idle',
+  startEpochMs: 0,
+  sessionStartEpochMs: 0,
+  baseElapsedMs: 0,
+  targetMs: 0,
+};
+
+const running = (start: number, targetMs: number): StateChanges => ({
+  isRunning: true,
+  paused: false,
+  view: 'running',
+  startEpochMs: start,
+  sessionStartEpochMs: start,
+  baseElapsedMs: 0,
+  targetMs,
+});
+
+const counts = (run: Run | undefined): run is Run => run !== undefined && !run.paused && run.start > 0;
+
+const elapsed = (run: Run, now: number) => run.base + (counts(run) ? Math.max(0, now - run.start) : 0);
+
+/**
+ * The native module's work, done by a page: it keeps the widget state, ends runs in time and leads the
+ * pomodoro cycle. What fell due while the page was closed or asleep is settled as of its own instant.
+ */
+export function createStandIn({ storage, clock, tone, player, reload }: StandInParts) {
+  const memory = createStandInMemory(storage);
+  const listeners = new Map<keyof WidgetModuleEvents, Set<(payload: never) => void>>();
+  let cancelTimer = () => {};
+
+  function emit<Name extends keyof WidgetModuleEvents>(event: Name, payload: WidgetModuleEvents[Name]): void {
+    void Promise.resolve().then(() => {
+      const present = [...(listeners.get(event) ?? [])] as ((payload: WidgetModuleEvents[Name]) => void)[];
+      for (const listener of present) listener(payload);
+    });
+  }
+
+  const { isRinging, ...alarm } = createStandInAlarm(tone, clock.after, {
+    ringing: (ringing) => emit('onAlarmState', { ringing }),
+    previewing: (playing) => emit('onPreviewState', { playing }),
+  });
+
+  /** Makes a change that the app has to follow. */
+  function act(action: WidgetAction, changes: StateChanges = {}, others: Partial<Memory> = {}): void {
+    memory.change({ ...changes, pendingActionSeq: memory.number('pendingActionSeq') + 1 }, others);
+    plan();
+    emit('onWidgetAction', action);
+  }
+
+  const stopOf = (startMs: number, endMs: number, studiedMs: number, block?: PomoState): PendingStop => ({
+    subject: memory.read().state.subject || 'All',
+    startMs,
+    endMs,
+    durationSec: Math.floor(studiedMs / 1000),
+    pomodoro: block && isFullBlock(block, studiedMs) ? 1 : 0,
+    pomoBlock: block !== undefined,
+  });
+
+  function endRun(stops: readonly PendingStop[], pomo: PomoState | null = null): void {
+    act({ action: 'stop' }, IDLE, { stops: [...memory.read().stops, ...stops], pomo, endAfterMs: 0 });
+  }
+
+  function ringFor(endMs: number): void {
+    const isLate = clock.now() - endMs > RING_WITHIN_MS;
+    if (memory.read().state.alarmEnabled === 'true' && !isLate) alarm.startAlarm();
+  }
+
+  const lengthOf = (run: Run) => run.target || memory.number('autoStopMs') || memory.read().endAfterMs;
+
+  /** When a run outside a pomodoro cycle is over by itself. */
+  function endOfRun(): number | undefined {
+    const run = memory.run();
+    if (!counts(run) || memory.read().endAfterMs === 0) return undefined;
+    return run.start + Math.max(0, lengthOf(run) - run.base);
+  }
+
+  function settleRun(): void {
+    const endMs = endOfRun();
+    const run = memory.run();
+    if (!run || endMs === undefined || endMs > clock.now()) return;
+    endRun([stopOf(memory.read().firstStart, endMs, lengthOf(run))]);
+    if (run.target > 0) ringFor(endMs);
+  }
+
+  function beginBlock(
+    pomo: PomoState,
+    startEpochMs: number,
+    action: Pick<WidgetAction, 'origin' | 'pomoCause'>,
+    changes: StateChanges = {},
+  ): void {
+    const targetMs = pomo.config.focusMs;
+    const subject = String(changes.subject ?? memory.read().state.subject ?? '');
+    act(
+      { action: 'start', startEpochMs, subject, targetMs, ...action },
+      { ...running(startEpochMs, targetMs), ...changes },
+      { pomo, endAfterMs: 0 },
+    );
+  }
+
+  function settleCycle(pomo: PomoState, origin: Origin): void {
+    const run = memory.run();
+    const inFocus = pomo.phase === 'focus';
+    // The run was ended, or another one began, by somebody who knew nothing of the cycle.
+    if (inFocus !== (run !== undefined)) {
+      memory.write({ pomo: null });
+      return;
+    }
+    if (run && !counts(run)) return;
+    const { state, finished, runningFrom } = catchUp(pomo, clock.now(), run && run.start - run.base);
+    if (state === pomo) return;
+    const last = finished.at(-1);
+    if (last) {
+      const { firstStart } = memory.read();
+      const stops = finished.map(({ startMs, endMs }, index) =>
+        stopOf((index === 0 && firstStart) || startMs, endMs, pomo.config.focusMs, pomo),
+      );
+      endRun(stops, state);
+      ringFor(last.endMs);
+    }
+    if (state && runningFrom !== undefined) beginBlock(state, runningFrom, { origin, pomoCause: 'auto' });
+    else if (!last) {
+      act({ action: 'pomo', origin, ...(!state && { pomoCause: 'end' }) }, {}, { pomo: state ?? null });
+    }
+  }
+
+  function nextDue(): number | undefined {
+    const { pomo } = memory.read();
+    if (!pomo) return endOfRun();
+    if (pomo.phase !== 'focus') return nextChangeAt(pomo);
+    const run = memory.run();
+    return counts(run) ? run.start - run.base + pomo.config.focusMs : undefined;
+  }
+
+  function plan(): void {
+    cancelTimer();
+    const due = nextDue();
+    cancelTimer =
+      due === undefined
+        ? () => {}
+        : clock.after(Math.min(Math.max(0, due - clock.now()), MAX_TIMER_MS), settle);
+  }
+
+  /** Plays all that fell due by now. */
+  function settle(origin: Origin = 'widget'): void {
+    const { pomo } = memory.read();
+    if (pomo) settleCycle(pomo, origin);
+    else settleRun();
+    plan();
+  }
+
+  function changeBreak(rule: typeof pauseBreak, pomoCause: 'pause' | 'resume'): void {
+    const { pomo } = memory.read();
+    const next = pomo && rule(pomo, clock.now());
+    if (next !== pomo) act({ action: 'pomo', origin: 'app', pomoCause }, {}, { pomo: next });
+  }
+
+  function skip(origin: Origin): void {
+    const { pomo } = memory.read();
+    if (!pomo || pomo.phase === 'focus') return;
+    const next = skipToFocus(pomo, clock.now());
+    beginBlock(next, next.since, { origin, pomoCause: 'skip' });
+  }
+
+  const commands: { [Command in keyof PomodoroCommands]: (argument: string) => void } = {
+    state() {},
+    start(argument) {
+      const { config, subject, subjectColor }: PomodoroCommands['start'] = JSON.parse(argument);
+      const pomo = startCycle(config, clock.now());
+      beginBlock(pomo, pomo.id, { origin: 'app' }, { subject, subjectColor });
+    },
+    adopt: (argument) => memory.write({ pomo: parsePomo(argument) ?? null }),
+    advance: () => settle('app'),
+    skip: () => skip('app'),
+    end() {
+      const { pomo } = memory.read();
+      if (!pomo || pomo.phase === 'focus') return;
+      act({ action: 'pomo', origin: 'app', pomoCause: 'end' }, {}, { pomo: null });
+    },
+    clear: () => memory.write({ pomo: null }),
+    // Every command reschedules the next change.
+    rearm() {},
+    notify() {},
+    pauseBreak: () => changeBreak(pauseBreak, 'pause'),
+    resumeBreak: () => changeBreak(resumeBreak, 'resume'),
+  };
+
+  const module: WidgetModule = {
+    setState(json) {
+      memory.change(JSON.parse(json));
+      plan();
+    },
+    getState() {
+      settle();
+      return JSON.stringify({ ...memory.read().state, alarmRinging: String(isRinging()) });
+    },
+    requestWidgetUpdate() {},
+    getWidgetCount: () => 0,
+    requestPinWidget: () => false,
+    pomodoro(command, argument) {
+      if (Object.hasOwn(commands, command)) commands[command as keyof PomodoroCommands](argument);
+      plan();
+      const { pomo } = memory.read();
+      return pomo ? JSON.stringify(pomo) : '';
+    },
+    peekPendingStops() {
+      settle();
+      return JSON.stringify(memory.read().stops);
+    },
+    clearPendingStops: () => memory.write({ stops: [] }),
+    drainPendingEvents() {
+      const { events } = memory.read();
+      if (events.length > 0) memory.write({ events: [] });
+      return JSON.stringify(events);
+    },
+    scheduleWidgetCountdownDone(ms) {
+      const run = memory.run();
+      memory.write({ endAfterMs: Math.max(1, ms + (run ? elapsed(run, clock.now()) : 0)) });
+      plan();
+    },
+    cancelWidgetCountdownDone() {
+      memory.write({ endAfterMs: 0 });
+      plan();
+    },
+    ...alarm,
+    pickAlarmSound: async () => null,
+    ...createFocusSound(player, (state) => emit('onFocusSoundState', state)),
+    setAppLanguage() {},
+    reloadApp: () => reload?.(),
+    addListener(event, listener) {
+      const present = listeners.get(event) ?? new Set();
+      listeners.set(event, present.add(listener));
+      return { remove: () => void present.delete(listener) };
+    },
+  };
+
+  /** What the user does on a home-screen widget. A page has none, but the app must follow all the same. */
+  const widget = {
+    start({ subject = memory.read().state.subject || 'All', targetMs = 0 } = {}): void {
+      settle();
+      if (memory.read().pomo) skip('widget');
+      if (memory.run()) return;
+      const at = clock.now();
+      const name = targetMs > 0 ? 'manual_timer_started_widget' : 'session_started_widget';
+      const events = [...memory.read().events, { name, at, minutes: Math.round(targetMs / MINUTE_MS) }];
+      act(
+        { action: 'start', startEpochMs: at, subject, targetMs, origin: 'widget' },
+        { ...running(at, targetMs), subject },
+        { events, endAfterMs: targetMs || memory.number('autoStopMs') },
+      );
+    },
+    pause(): void {
+      settle();
+      const run = memory.run();
+      if (!run || run.paused) return;
+      const baseElapsedMs = elapsed(run, clock.now());
+      act({ action: 'pause', baseElapsedMs, origin: 'widget' }, { paused: true, baseElapsedMs });
+    },
+    resume(): void {
+      const run = memory.run();
+      if (!run?.paused) return;
+      const startEpochMs = clock.now();
+      const action = { action: 'resume', startEpochMs, targetMs: run.target, origin: 'widget' } as const;
+      act(action, { paused: false, startEpochMs });
+    },
+    stop(): void {
+      settle();
+      const run = memory.run();
+      if (!run) return;
+      const now = clock.now();
+      const { pomo, firstStart } = memory.read();
+      endRun([stopOf(firstStart, now, elapsed(run, now), pomo ?? undefined)]);
+    },
+  };
+
+  return { module, widget };
+}

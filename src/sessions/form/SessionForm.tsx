@@ -1,0 +1,223 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { layout, space, stroke } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { useSubjectLabel } from '@/subjects/useSubjectLabel';
+import { useSetting } from '@/timer/useSetting';
+import {
+  Button,
+  DurationPicker,
+  goBack,
+  ListRow,
+  SettingsSection,
+  Text,
+  TimeStepper,
+  useTimeFormat,
+} from '@/ui';
+import { dayKeyFor, minutesFromHHMM } from '@/utils/dayKeys';
+import { hhmmToEpoch } from '@/utils/format';
+import type { SessionRow } from '@/utils/rows';
+import { Banner } from '../Banner';
+import { NoteSheet } from '../NoteSheet';
+import { useSessionChange } from '../useSessionChange';
+import { DayChooser, RecordedDay } from './DayChooser';
+import { SpanSummary } from './SpanSummary';
+import { SubjectChoice } from './SubjectChoice';
+import { overlapOf, saveSession } from './saveSession';
+import { faultOf, type SessionDraft, spanOf } from './sessionDraft';
+
+const PRESETS = [15, 30, 45, 60, 90, 120];
+const MAX_MINUTES = 720;
+const CLOCK_CHECK_MS = 10_000;
+
+/** The current time, looked at often enough to notice that a session is over. */
+function useNow(): number {
+  const [now, setNow] = useState(() => Date.now());
+  useEffect(() => {
+    const ticker = setInterval(() => setNow(Date.now()), CLOCK_CHECK_MS);
+    return () => clearInterval(ticker);
+  }, []);
+  return now;
+}
+
+/** Why the draft can't be saved as it is. */
+function useRefusal(draft: SessionDraft, now: number): string | undefined {
+  const { t } = useTranslation();
+  const { formatTime } = useTimeFormat();
+  const dayStart = useSetting('day_start_time');
+  const fault = faultOf(spanOf(draft), now);
+  if (!fault) return undefined;
+  if (fault === 'future') return t('sessions.log.inFuture');
+  if (minutesFromHHMM(dayStart) === 0) return t('sessions.log.crossesMidnight');
+  return t('sessions.log.crossesDayStart', { time: formatTime(hhmmToEpoch(dayStart)) });
+}
+
+interface SessionFormProps {
+  initial: SessionDraft;
+  /** The session to correct. */
+  session?: SessionRow;
+}
+
+export function SessionForm({ initial, session }: SessionFormProps) {
+  const { t } = useTranslation();
+  const labelOf = useSubjectLabel();
+  const { formatTime } = useTimeFormat();
+  const changeSessions = useSessionChange();
+  const navigation = useNavigation();
+  const { colors } = useTheme();
+  const { paddingHorizontal } = useContentPadding();
+  const { bottom } = useSafeAreaInsets();
+  const now = useNow();
+  const today = dayKeyFor(now);
+
+  const [draft, setDraft] = useState(initial);
+  const [note, setNote] = useState(session?.notes ?? null);
+  const [writesNote, setWritesNote] = useState(false);
+  const [failure, setFailure] = useState<string>();
+  const [saving, setSaving] = useState(false);
+  const handling = useRef(false);
+  // A warning is about the draft it was found for; any change but to the note leaves it behind.
+  const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow }>();
+  const overlap = warning?.draft === draft ? warning.overlap : undefined;
+
+  const refusal = useRefusal(draft, now);
+  // In the morning the form opens on an hour to come. That is no mistake of the student's, who has yet to
+  // say when it was: the reason waits for the first change of the times, or a press of the button.
+  const [explains, setExplains] = useState(false);
+  const problem = failure ?? (explains ? refusal : undefined);
+
+  const change = (part: Partial<SessionDraft>) => setDraft((current) => ({ ...current, ...part }));
+  function changeTimes(part: Partial<SessionDraft>) {
+    change(part);
+    setExplains(true);
+  }
+
+  async function save() {
+    if (handling.current) return;
+    handling.current = true;
+    setFailure(undefined);
+    const found = overlap ? undefined : await overlapOf(draft, session?.id);
+    if (found) {
+      setWarning({ draft, overlap: found });
+    } else {
+      setSaving(true);
+      const work = () => saveSession(draft, note, session);
+      const message = await changeSessions(work, '[logSession] save', t('sessions.log.saveFailed'));
+      if (!message) {
+        if (navigation.isFocused()) goBack();
+        return;
+      }
+      setFailure(message);
+      setSaving(false);
+    }
+    handling.current = false;
+  }
+
+  const saveLabel = session ? t('sessions.log.saveChanges') : t('sessions.log.logSession');
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        contentContainerStyle={[styles.form, { paddingHorizontal }]}
+        showsVerticalScrollIndicator={false}
+      >
+        <SettingsSection first title={t('sessions.log.subjectSection')}>
+          <SubjectChoice chosen={draft.subject} onChange={(subject) => change({ subject })} />
+        </SettingsSection>
+        <SettingsSection title={t('sessions.log.whenSection')}>
+          {session?.source === 'timer' ? (
+            <RecordedDay day={draft.day} />
+          ) : (
+            <DayChooser day={draft.day} today={today} onChange={(day) => changeTimes({ day })} />
+          )}
+          <Text variant="micro" color="textSecondary" style={styles.startedAt}>
+            {t('sessions.log.startedAt')}
+          </Text>
+          <TimeStepper value={draft.clock} onChange={(clock) => changeTimes({ clock })} presets={[]} />
+        </SettingsSection>
+        <SettingsSection title={t('sessions.log.durationSection')}>
+          <DurationPicker
+            minutes={draft.minutes}
+            onChange={(minutes) => changeTimes({ minutes })}
+            presets={PRESETS}
+            minMinutes={1}
+            maxMinutes={MAX_MINUTES}
+          />
+          <SpanSummary draft={draft} today={today} />
+        </SettingsSection>
+        <SettingsSection title={t('sessions.detail.notesSection')} variant="rows">
+          <ListRow
+            icon={note ? 'note-text-outline' : 'note-plus-outline'}
+            iconBare
+            title={note ?? t('sessions.detail.addNoteHint')}
+            titleColor={note ? undefined : colors.textSecondary}
+            titleLines={2}
+            accessibilityLabel={t(note ? 'sessions.detail.editNote' : 'sessions.detail.addNote')}
+            haptic="selection"
+            onPress={() => setWritesNote(true)}
+          />
+        </SettingsSection>
+      </ScrollView>
+      <View
+        style={[
+          styles.footer,
+          { paddingHorizontal, paddingBottom: bottom + space.md, borderTopColor: colors.divider },
+        ]}
+      >
+        {problem !== undefined && <Banner text={problem} />}
+        {problem === undefined && overlap && (
+          <Banner
+            tone="warn"
+            text={t('sessions.log.overlapWarning', {
+              start: formatTime(overlap.start_time ?? 0),
+              end: formatTime(overlap.end_time ?? 0),
+              subject: labelOf(overlap.subject),
+            })}
+          />
+        )}
+        <View>
+          <Button
+            full
+            label={overlap ? t('sessions.log.saveAnyway') : saveLabel}
+            disabled={refusal !== undefined}
+            loading={saving}
+            onPress={save}
+          />
+          {refusal !== undefined && (
+            // The disabled button takes no press, and this one in front of it says why.
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              onPress={() => setExplains(true)}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+        </View>
+      </View>
+      <NoteSheet
+        visible={writesNote}
+        initialValue={note}
+        subject={draft.subject}
+        onClose={() => setWritesNote(false)}
+        onSave={(text) => {
+          setNote(text);
+          setWritesNote(false);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { paddingTop: layout.gutter, paddingBottom: space.xxl },
+  startedAt: { textAlign: 'center' },
+  footer: {
+    gap: space.md,
+    paddingTop: space.md,
+    borderTopWidth: stroke.hairline,
+  },
+});

@@ -1,0 +1,36 @@
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { logger } from '@/core/logger';
+import { insertManualSession, updateSession } from '@/store/manualSessions';
+import { getSessionsByDate } from '@/store/queries';
+import { dayKeyFor, daysBetween, getTodayKey } from '@/utils/dayKeys';
+import type { SessionRow } from '@/utils/rows';
+import { findOverlap, type SessionDraft, spanOf } from './sessionDraft';
+
+/** Another stored session at the same time. When the check fails, saving goes on without it. */
+export async function overlapOf(draft: SessionDraft, editedId?: number): Promise<SessionRow | undefined> {
+  const span = spanOf(draft);
+  try {
+    return findOverlap(await getSessionsByDate(dayKeyFor(span.start)), span, editedId);
+  } catch (error) {
+    logger.debug('[logSession] overlap check failed:', error);
+    return undefined;
+  }
+}
+
+/** Stores a new session, or the correction of an old one. */
+export async function saveSession(
+  draft: SessionDraft,
+  notes: string | null,
+  edited?: SessionRow,
+): Promise<void> {
+  const { subject, minutes } = draft;
+  const { start } = spanOf(draft);
+  const input = { subject, startTimeMs: start, durationSec: minutes * 60, notes };
+  if (edited) await updateSession(edited.id, input);
+  else await insertManualSession(input);
+  track(edited ? AnalyticsEvents.manualSessionEdited : AnalyticsEvents.manualSessionAdded, {
+    duration_minutes: minutes,
+    days_back: daysBetween(dayKeyFor(start), getTodayKey()),
+    ...(edited && { source: edited.source }),
+  });
+}

@@ -1,0 +1,81 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type ClockTime, clockFromDate } from '@/ui/inputs/clockTime';
+import { dayKeyFor, setDayStartMinutes } from '@/utils/dayKeys';
+import { inZone, sessionOn } from '@/utils/testing/fixtures';
+import { draftOf, faultOf, findOverlap, newDraft, openingDay, spanOf } from './sessionDraft';
+
+const at = (text: string) => new Date(text).getTime();
+const clock = (text: string): ClockTime => clockFromDate(new Date(`2024-01-01T${text}`));
+const draft = (day: string, time: string, minutes = 60) => ({
+  ...newDraft('Maths', day),
+  clock: clock(time),
+  minutes,
+});
+
+beforeEach(() => {
+  inZone('Europe/Berlin');
+  vi.useFakeTimers({ toFake: ['Date'], now: at('2024-05-08T12:00') });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  setDayStartMinutes(0);
+});
+
+test.each([
+  [undefined, '2024-05-08'],
+  ['2024-05-01', '2024-05-01'],
+  ['2024-05-09', '2024-05-08'],
+  ['2001-01-01', '2023-05-09'],
+  ['2024-02-31', '2024-05-08'],
+  ['2024-5', '2024-05-08'],
+  ['yesterday', '2024-05-08'],
+])('a link to %s opens the form on %s', (wanted, day) => {
+  expect(openingDay(wanted, '2024-05-08')).toBe(day);
+});
+
+test.each([
+  [0, '2024-05-06', '02:30', '2024-05-06T02:30'],
+  [240, '2024-05-06', '02:30', '2024-05-07T02:30'],
+  [240, '2024-05-06', '04:00', '2024-05-06T04:00'],
+  // The clocks go forward and back at night.
+  [240, '2024-03-30', '03:30', '2024-03-31T03:30'],
+  [0, '2024-03-31', '09:00', '2024-03-31T09:00'],
+  [0, '2024-10-27', '09:00', '2024-10-27T09:00'],
+])('with the day from minute %i, %s at %s is %s', (dayStart, day, time, start) => {
+  setDayStartMinutes(dayStart);
+  const span = spanOf(draft(day, time));
+  expect(span).toEqual({ start: at(start), end: at(start) + 3_600_000 });
+  expect(dayKeyFor(span.start)).toBe(day);
+});
+
+test.each([
+  ['2024-05-07', '23:00', 60, 0, undefined],
+  ['2024-05-07', '23:30', 60, 0, 'twoDays'],
+  ['2024-05-07', '03:30', 60, 240, 'twoDays'],
+  ['2024-05-08', '11:31', 30, 0, undefined],
+  ['2024-05-08', '11:32', 30, 0, 'future'],
+  ['2024-05-08', '23:30', 60, 0, 'twoDays'],
+])('%s at %s for %i minutes, with the day from minute %i: %s', (day, time, minutes, dayStart, fault) => {
+  setDayStartMinutes(dayStart);
+  expect(faultOf(spanOf(draft(day, time, minutes)), Date.now())).toBe(fault);
+});
+
+test('an overlap is the first other session that shares more than an instant', () => {
+  const day = '2024-05-07';
+  const late = sessionOn(day, 3600, 630, { id: 1 });
+  const early = sessionOn(day, 3600, 600, { id: 2 });
+  const unknown = sessionOn(day, 3600, 600, { id: 3, start_time: null });
+  const rows = [unknown, late, early];
+  const overlap = (time: string, exceptId?: number) =>
+    findOverlap(rows, spanOf(draft(day, time)), exceptId)?.id;
+  expect(overlap('10:15')).toBe(1);
+  expect(overlap('10:15', 1)).toBe(2);
+  expect(overlap('11:30')).toBeUndefined();
+  expect(overlap('09:00')).toBeUndefined();
+});
+
+test('a stored session is edited in whole minutes', () => {
+  const row = sessionOn('2024-05-07', 1540, 607);
+  expect(draftOf(row)).toEqual({ ...draft('2024-05-07', '10:07', 26), subject: 'All' });
+  expect(draftOf({ ...row, start_time: null, duration: 5 })).toMatchObject({ day: '2024-05-08', minutes: 1 });
+});

@@ -1,0 +1,69 @@
+import { MINUTE_MS } from '@/core/time';
+import { FUTURE_TOLERANCE_MS } from '@/store/manualSessions';
+import { type ClockTime, clockFromDate, clockTo24h } from '@/ui/inputs/clockTime';
+import { dayKeyFor, dayStartMinutes, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
+import type { DayKey, SessionRow } from '@/utils/rows';
+
+/** How far back a session can be logged, in days. */
+const REACH_DAYS = 365;
+
+/** What says when a session was and what was studied. */
+export interface SessionDraft {
+  subject: string;
+  /** The study day. */
+  day: DayKey;
+  clock: ClockTime;
+  minutes: number;
+}
+
+export interface Span {
+  start: number;
+  end: number;
+}
+
+export const earliestDay = (today: DayKey) => shiftDay(today, -REACH_DAYS);
+
+/** The day that a link asks for, or the nearest that can be logged; today when it names none. */
+export function openingDay(wanted: string | undefined, today: DayKey): DayKey {
+  if (!wanted || !/^\d{4}-\d\d-\d\d$/.test(wanted) || ymd(parseYmd(wanted)) !== wanted) return today;
+  if (wanted > today) return today;
+  return wanted < earliestDay(today) ? earliestDay(today) : wanted;
+}
+
+export const newDraft = (subject: string, day: DayKey): SessionDraft => ({
+  subject,
+  day,
+  clock: { h: 9, m: 0, ampm: 'AM' },
+  minutes: 60,
+});
+
+export function draftOf({ subject, start_time, duration }: SessionRow): SessionDraft {
+  const start = new Date(start_time || Date.now());
+  return {
+    subject,
+    day: dayKeyFor(start),
+    clock: clockFromDate(start),
+    minutes: Math.max(1, Math.round(duration / 60)),
+  };
+}
+
+/** A clock time before the day start belongs to the calendar date after the study day's own. */
+export function spanOf({ day, clock, minutes }: SessionDraft): Span {
+  const time = clockTo24h(clock);
+  const isNextDate = time.hours * 60 + time.minutes < dayStartMinutes();
+  const start = parseYmd(isNextDate ? shiftDay(day, 1) : day).setHours(time.hours, time.minutes);
+  return { start, end: start + minutes * MINUTE_MS };
+}
+
+/** Why a session can't have been, as far as the clock tells. */
+export function faultOf({ start, end }: Span, now: number): 'twoDays' | 'future' | undefined {
+  if (dayKeyFor(end - 1) !== dayKeyFor(start)) return 'twoDays';
+  return end > now + FUTURE_TOLERANCE_MS ? 'future' : undefined;
+}
+
+/** The first of a day's sessions at the same time as the span. */
+export const findOverlap = (sessions: readonly SessionRow[], { start, end }: Span, exceptId?: number) =>
+  sessions.find(
+    ({ id, start_time, end_time }) =>
+      id !== exceptId && start_time && end_time && start < end_time && end > start_time,
+  );

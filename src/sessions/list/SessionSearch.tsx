@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { layout, space } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { useSubjectColors } from '@/subjects/useSubjectColors';
+import { useSubjectLabel } from '@/subjects/useSubjectLabel';
+import { useSetting } from '@/timer/useSetting';
+import { Icon, Input } from '@/ui';
+import type { SessionRow } from '@/utils/rows';
+import { ChoiceChip } from '../ChoiceChip';
+import { subjectsOf } from './listRules';
+
+const PRESS_MS = 300;
+
+interface SessionSearchProps extends SubjectFilterProps {
+  text: string;
+  onText: (text: string) => void;
+}
+
+export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
+  const { t } = useTranslation();
+  const { paddingHorizontal } = useContentPadding();
+  const [hasTip, setTip] = useState(false);
+  const tipEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
+  return (
+    <View style={styles.area}>
+      <View style={{ paddingHorizontal }}>
+        <Input
+          value={text}
+          onChangeText={onText}
+          leadingIcon="magnify"
+          trailingIcon={text ? 'close-circle' : undefined}
+          onTrailingPress={() => onText('')}
+          trailingLabel={t('sessions.list.clearSearch')}
+          placeholder={t('sessions.list.searchPlaceholder')}
+          accessibilityLabel={t('sessions.list.searchLabel')}
+          accessibilityHint={t('sessions.list.searchHint')}
+          helper={hasTip && !text.includes(',') ? t('sessions.list.searchTip') : undefined}
+          onFocus={() => {
+            clearTimeout(tipEnd.current);
+            setTip(true);
+          }}
+          onBlur={() => {
+            // A press elsewhere takes the focus first, and what it is meant for shall not move away under it.
+            tipEnd.current = setTimeout(setTip, PRESS_MS, false);
+          }}
+          returnKeyType="search"
+          autoCorrect={false}
+        />
+      </View>
+      <SubjectFilter {...filter} />
+    </View>
+  );
+}
+
+interface SubjectFilterProps {
+  sessions: readonly SessionRow[];
+  /** The chosen ones; none stands for all. */
+  subjects: readonly string[];
+  onSubjects: (subjects: readonly string[]) => void;
+}
+
+function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { paddingHorizontal } = useContentPadding();
+  const labelOf = useSubjectLabel();
+  const subjectColors = useSubjectColors();
+  const listed = useSetting('subjects');
+  const defaultLabel = useSetting('default_subject_label');
+  const offered = subjectsOf(sessions, listed, defaultLabel);
+  if (offered.length < 2) return null;
+
+  const toggle = (name: string) =>
+    onSubjects(subjects.includes(name) ? subjects.filter((other) => other !== name) : [...subjects, name]);
+  const look = { fill: colors.accent, ink: colors.onAccent };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.chips, { paddingHorizontal }]}
+    >
+      <ChoiceChip
+        {...look}
+        label={t('sessions.list.allChip')}
+        isOn={subjects.length === 0}
+        onPress={() => onSubjects([])}
+      />
+      {offered.map((name) => {
+        const isOn = subjects.includes(name);
+        return (
+          <ChoiceChip
+            {...look}
+            key={name}
+            label={labelOf(name)}
+            isOn={isOn}
+            onPress={() => toggle(name)}
+            accessibilityHint={t('sessions.list.chipHint')}
+          >
+            {isOn ? (
+              <Icon name="check" size={14} color="onAccent" />
+            ) : (
+              <Icon name="circle" size={8} color={subjectColors.get(name) ?? 'primary'} />
+            )}
+          </ChoiceChip>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { paddingTop: layout.gutter, paddingBottom: space.sm, gap: space.sm },
+  // Leaves room for the ring around the chip that has the keyboard's focus.
+  chips: { gap: space.sm, paddingVertical: space.xs },
+});

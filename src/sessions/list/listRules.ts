@@ -1,0 +1,66 @@
+import { MINUTE_MS } from '@/core/time';
+import { matchesSearch, parseSearchQuery, type SessionDayGroup, sessionSearchEntry } from '@/store/notes';
+import { todayDate } from '@/utils/dayKeys';
+import type { SessionRow } from '@/utils/rows';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
+
+/** What a search looks at, by session id. */
+export type SearchEntries = ReadonlyMap<number, string>;
+
+/** What the list shows below each other, each of a known height. */
+export type ListItem =
+  | { kind: 'totals' }
+  | { kind: 'day'; day: SessionDayGroup }
+  | { kind: 'session'; session: SessionRow; isLastOfDay: boolean };
+
+/** The subjects to filter by: the listed ones in their order, then those that only sessions still have. */
+export function subjectsOf(
+  sessions: readonly SessionRow[],
+  listed: readonly string[],
+  defaultLabel: string,
+): string[] {
+  const found = new Set(sessions.map(({ subject }) => subject));
+  return [
+    ...listed.filter((name) => found.has(name) && (name !== DEFAULT_SUBJECT || defaultLabel.trim())),
+    ...[...found].filter((name) => !listed.includes(name)).sort(),
+  ];
+}
+
+/** Sessions are found under the names that the user gave their subjects. */
+export function searchEntries(
+  sessions: readonly SessionRow[],
+  labelOf: (subject: string) => string,
+): SearchEntries {
+  const today = todayDate();
+  return new Map(
+    sessions.map(({ id, subject, notes, date }) => [
+      id,
+      sessionSearchEntry({ subject: labelOf(subject), notes, date }, today),
+    ]),
+  );
+}
+
+/** The ids that a search text finds; null when it asks for nothing. */
+export function search(entries: SearchEntries, text: string): ReadonlySet<number> | null {
+  const query = parseSearchQuery(text);
+  if (query.length === 0) return null;
+  return new Set([...entries].filter(([, entry]) => matchesSearch(entry, query)).map(([id]) => id));
+}
+
+export function listItems(days: readonly SessionDayGroup[]): ListItem[] {
+  if (days.length === 0) return [];
+  const items: ListItem[] = [{ kind: 'totals' }];
+  for (const day of days) {
+    items.push({ kind: 'day', day });
+    for (const session of day.data)
+      items.push({ kind: 'session', session, isLastOfDay: session === day.data.at(-1) });
+  }
+  return items;
+}
+
+/** The pauses within a timed session's span; 0 when they are under a minute. */
+export function pausedMs({ source, start_time, end_time, duration }: SessionRow): number {
+  if (source === 'manual' || !start_time || !end_time) return 0;
+  const paused = end_time - start_time - duration * 1000;
+  return paused < MINUTE_MS ? 0 : paused;
+}

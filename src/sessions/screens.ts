@@ -1,0 +1,3 @@
+export { LogSessionScreen } from './LogSessionScreen';
+export { SessionDetailScreen } from './SessionDetailScreen';
+export { SessionsScreen } from './SessionsScreen';

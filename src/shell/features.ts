@@ -1,0 +1,8 @@
+import { lazyFeature } from './lazyFeature';
+
+// Every screen but the home tab, in the order in which they are fetched.
+export const sessionsScreen = lazyFeature(() => import('@/sessions/screens'));
+export const settingsScreen = lazyFeature(() => import('@/settings/screens'));
+export const homeScreen = lazyFeature(() => import('@/home/screens'));
+export const goalsScreen = lazyFeature(() => import('@/goals/screens'));
+export const subjectsScreen = lazyFeature(() => import('@/subjects/screens'));

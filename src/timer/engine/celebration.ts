@@ -1,0 +1,104 @@
+import { AnalyticsEvents } from '@/core/analytics';
+import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
+import { HOUR_MS } from '@/core/time';
+import { splitAtDayBoundaries } from '@/store/timerSessions';
+import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
+import { formatDuration } from '@/utils/format';
+import { goalHoursForDayKey } from '@/utils/goal';
+import type { FinishedRun } from './finishedRuns';
+import type { TimerCore } from './timerCore';
+
+/** What ended longer ago gets no dialog any more. */
+const FRESH_MS = 2 * HOUR_MS;
+const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];
+const DURATION_KEY = 'last_completed_session_duration';
+const START_KEY = 'last_completed_session_start';
+const MILESTONE_KEY = 'last_notified_streak_milestone';
+
+const number = (text: string | null | undefined) => Math.max(0, Number.parseInt(text ?? '', 10) || 0);
+
+/** The part of a run that falls on today's study day. */
+export function todayShareMs({ startMs, endMs, durationSec }: FinishedRun): number {
+  const today = getTodayKey();
+  return splitAtDayBoundaries(startMs, endMs, durationSec)
+    .filter((piece) => piece.date === today)
+    .reduce((sum, piece) => sum + piece.durationSec * 1000, 0);
+}
+
+/** How the user hears of a saved run: by notices, and by a dialog on the home screen. */
+export function createCelebration({ facts, changed, services }: TimerCore) {
+  const { store, values, notifications, reminders, track } = services;
+  const milestoneChecks = createQueue();
+
+  async function checkMilestone(hasDialog: boolean): Promise<void> {
+    const streak = await store.getStreak();
+    // After a broken streak the same milestones count again.
+    const floor = Math.min(streak, number(await values.getItem(MILESTONE_KEY)));
+    const isReached = MILESTONES.includes(streak) && streak > floor;
+    await values.setItem(MILESTONE_KEY, String(isReached ? streak : floor));
+    if (!isReached) return;
+    if (hasDialog) {
+      facts.lastStreakMilestone = streak;
+      changed();
+    }
+    await notifications
+      .sendStreakMilestoneNotification(streak)
+      .catch((error) => logger.error('[TIMER] Streak milestone notification failed:', error));
+  }
+
+  async function showDialog(run: FinishedRun): Promise<void> {
+    const { goal_hours, goal_by_day } = facts.settings;
+    const goal = goalHoursForDayKey(goal_hours, goal_by_day, getTodayKey()) * HOUR_MS;
+    if (run.totalBefore < goal && run.totalBefore + todayShareMs(run) >= goal) facts.goalJustReached = true;
+    facts.completedSessionDuration = run.durationSec * 1000;
+    facts.completedSessionStart = run.startMs;
+    changed();
+    await values.multiSet([
+      [DURATION_KEY, String(facts.completedSessionDuration)],
+      [START_KEY, String(run.startMs)],
+    ]);
+  }
+
+  return {
+    /** Once the run is saved. One of an earlier day is nothing to celebrate. */
+    async celebrate(run: FinishedRun): Promise<void> {
+      const { celebration, endedAt, durationSec, subject } = run;
+      if (!celebration || dayKeyFor(endedAt) !== getTodayKey()) return;
+      const hasDialog = celebration.dialog && services.now() - endedAt <= FRESH_MS;
+      track(AnalyticsEvents.sessionCompleted, { minutes: Math.round(durationSec / 60) });
+      void reminders.cancelStreakSaverReminder();
+      if (hasDialog) await showDialog(run);
+      if (celebration.notice) {
+        await notifications
+          .sendSessionCompletionNotification(subject, formatDuration(durationSec * 1000).display)
+          .catch((error) => logger.error('[TIMER] Completion notification failed:', error));
+      }
+      await milestoneChecks(() => checkMilestone(hasDialog));
+    },
+
+    /** Brings back the dialog that the app was closed over, unless there is a newer one. */
+    async load(): Promise<void> {
+      const [duration, start] = await values.multiGet([DURATION_KEY, START_KEY]);
+      if (facts.completedSessionDuration > 0 || number(duration?.[1]) === 0) return;
+      facts.completedSessionDuration = number(duration?.[1]);
+      facts.completedSessionStart = number(start?.[1]);
+      changed();
+    },
+
+    async clear(): Promise<void> {
+      facts.completedSessionDuration = 0;
+      facts.completedSessionStart = 0;
+      facts.lastStreakMilestone = 0;
+      facts.goalJustReached = false;
+      changed();
+      try {
+        await values.multiRemove([DURATION_KEY, START_KEY]);
+      } catch (error) {
+        logger.error('[TIMER] Failed to clear last completed session duration:', error);
+      }
+    },
+  };
+}
+
+export type SessionCelebration = ReturnType<typeof createCelebration>;

@@ -1,0 +1,191 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
+import { createChance } from '../testing/testChance';
+import { createPhone } from '../testing/testPhone';
+
+const CAP = 16 * HOUR_MS;
+
+afterEach(() => void vi.useRealTimers());
+
+/** What a student really does, by a clock that nobody sets. */
+interface Study {
+  readonly length: number;
+  readonly day: string;
+  studied: number;
+  /** Missing in a pause. */
+  since?: number;
+}
+
+/** Lets a student study at random, and holds the stored sessions against the time really studied. */
+async function play(seed: number, runs: number, hasModule: boolean): Promise<void> {
+  const { between, happens, pick } = createChance(seed);
+  const phone = await createPhone({ hasModule });
+  const log: string[] = [];
+  const fail = (problem: string) =>
+    expect.fail(
+      `${problem} (seed ${seed}, ${hasModule ? 'with' : 'without'} module)\n${log.slice(-30).join('\n')}`,
+    );
+
+  let setBack = 0;
+  const realNow = () => Date.now() + setBack;
+  let study: Study | undefined;
+  let isStopping = false;
+  let expected = 0;
+
+  function studied(): number {
+    if (!study) return 0;
+    return Math.min(study.length, study.studied + (study.since === undefined ? 0 : realNow() - study.since));
+  }
+
+  function ended(): void {
+    if (!study) return;
+    const isDue = studied() === study.length || study.day !== getTodayKey();
+    if (!isStopping && !isDue) fail('A run ended for no reason');
+    log.push(`    ${studied()} ms studied`);
+    if (studied() >= 5 * SECOND_MS) expected += Math.floor(studied() / SECOND_MS);
+    study = undefined;
+  }
+
+  async function launch() {
+    const opened = await phone.launch();
+    opened.subscribe((now, before) => {
+      if (before.isRunning && !now.isRunning) ended();
+    });
+    if (!opened.state().isRunning) ended();
+    return opened;
+  }
+  let app = await launch();
+  await app.state().saveSettings({ keep_screen_awake: true });
+
+  const begin = (length: number) => {
+    study = { length: length || CAP, day: dayKeyFor(Date.now()), studied: 0, since: realNow() };
+  };
+
+  async function start() {
+    const length = happens(0.5) ? 0 : between(1, 90) * MINUTE_MS;
+    await app.state().setTargetMs(length);
+    begin(length);
+    await app.state().startTimer();
+  }
+
+  async function pauseOrResume(pause: () => unknown, resume: () => unknown) {
+    if (!study) return;
+    if (study.since === undefined) {
+      study.since = realNow();
+      await resume();
+    } else {
+      study.studied = studied();
+      study.since = undefined;
+      await pause();
+    }
+  }
+
+  async function stop(how: () => unknown) {
+    isStopping = true;
+    await how();
+    await phone.settle();
+    isStopping = false;
+  }
+
+  async function restart() {
+    phone.kill();
+    if (happens(0.5)) await phone.sleep(between(1, 3 * HOUR_MS));
+    const widget = phone.widget();
+    if (widget && happens(0.3)) await pauseOrResume(widget.pause, widget.resume);
+    if (happens(0.5)) await phone.sleep(between(1, HOUR_MS));
+    app = await launch();
+  }
+
+  /** The app dies while it still writes what the user did last. */
+  async function crash() {
+    if (!hasModule || happens(0.5)) {
+      isStopping = true;
+      void app.state().stopTimer();
+      isStopping = false;
+    } else {
+      void pauseOrResume(app.state().pauseTimer, app.state().resumeTimer);
+    }
+    for (let turns = between(0, 40); turns > 0; turns--) await Promise.resolve();
+    await restart();
+  }
+
+  async function setClockBack() {
+    await app.show('active');
+    await phone.pass(1100);
+    const by = between(5 * SECOND_MS, 20 * MINUTE_MS);
+    if (dayKeyFor(Date.now() - by) !== getTodayKey()) return;
+    setBack += by;
+    vi.setSystemTime(Date.now() - by);
+    await phone.pass(1100);
+  }
+
+  const events: [weight: number, name: string, play: () => unknown][] = [
+    [4, 'wait', () => phone.pass(between(1, 4 * SECOND_MS))],
+    [4, 'sleep', () => phone.sleep(between(1, 40 * MINUTE_MS))],
+    [1, 'sleep long', () => phone.sleep(between(1, 20 * HOUR_MS))],
+    [
+      5,
+      'pause or resume',
+      () =>
+        pauseOrResume(
+          () => app.state().pauseTimer(),
+          () => app.state().resumeTimer(),
+        ),
+    ],
+    [5, 'stop', () => stop(() => app.state().stopTimer())],
+    [1, 'leave', () => app.show('background')],
+    [1, 'open', () => app.show('active')],
+    [3, 'restart', restart],
+    [2, 'crash', crash],
+    [1, 'set the clock back', setClockBack],
+    [1, 'trouble', () => Object.assign(phone.trouble, { writing: !phone.trouble.writing })],
+  ];
+  if (hasModule) {
+    events.push(
+      [
+        2,
+        'pause or resume on a widget',
+        () =>
+          pauseOrResume(
+            () => phone.widget()?.pause(),
+            () => phone.widget()?.resume(),
+          ),
+      ],
+      [1, 'stop on a widget', () => studied() >= 5 * SECOND_MS && stop(() => phone.widget()?.stop())],
+    );
+  }
+
+  for (let run = 0; run < runs; run++) {
+    log.push(`${new Date().toISOString()} start`);
+    await start();
+    while (study) {
+      const [, name, happen] = pick(events);
+      log.push(`${new Date().toISOString()} ${name}`);
+      await happen();
+      // Nobody is faster.
+      await phone.pass(between(20, 300));
+      if (Boolean(study) !== app.state().isRunning) fail('The run is not as it should be');
+      if (phone.held.has('screen') !== (study?.since !== undefined))
+        fail('The screen is not as it should be');
+      if (!study && phone.held.size > 0) fail(`Left behind: ${[...phone.held]}`);
+    }
+    if (phone.trouble.writing) {
+      phone.trouble.writing = false;
+      await phone.pass(MINUTE_MS);
+    }
+    const stored = await phone.studied();
+    if (stored !== expected) fail(`${stored} s are stored, not ${expected}`);
+  }
+}
+
+test.each([
+  ['a phone', true],
+  ['a device without the native module', false],
+])(
+  'on %s every studied minute is stored once',
+  async (_, hasModule) => {
+    for (let seed = 1; seed <= 8; seed++) await play(seed, 100, hasModule);
+  },
+  60_000,
+);

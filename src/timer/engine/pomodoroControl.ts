@@ -1,0 +1,98 @@
+import { AnalyticsEvents } from '@/core/analytics';
+import { MINUTE_MS } from '@/core/time';
+import { effectiveConfig } from '@/utils/pomodoro';
+import type { Countdown } from './countdown';
+import type { NativeSync } from './nativeSync';
+import type { RunControl } from './runControl';
+import type { TimerCore } from './timerCore';
+
+/** The pomodoro cycle is the native engine's; here it is told what the user wants. */
+export function createPomodoroControl(
+  core: TimerCore,
+  control: RunControl,
+  countdown: Countdown,
+  { sync, tellServer }: NativeSync,
+) {
+  const { run, facts, services } = core;
+  const { native, link, track } = services;
+
+  /** The cycle while it waits in a break or for the user. */
+  const waiting = () => (core.isFocusBlock() ? null : facts.pomo);
+
+  function changeBreak(command: 'pauseBreak' | 'resumeBreak', type: 'pause' | 'resume'): void {
+    native.pomodoroCommand(command);
+    if (link.serverPomoId()) tellServer({ type });
+    sync();
+  }
+
+  return {
+    waiting,
+
+    async start(): Promise<void> {
+      sync();
+      if (!native.pomodoroAvailable || run.running) return;
+      const config = effectiveConfig(facts.settings);
+      const { subject } = run;
+      control.silenceAlarm();
+      const cycle = native.pomodoroCommand('start', {
+        config,
+        subject,
+        subjectColor: core.subjectColor(subject),
+      });
+      if (!cycle) return;
+      const { focusMs, every } = cycle.config;
+      track(AnalyticsEvents.pomodoroStarted, { minutes: Math.round(focusMs / MINUTE_MS), blocks: every });
+      const tz = services.locale().timeZone;
+      tellServer({ type: 'start', subject, targetMs: focusMs, tz, pomo: config }, cycle.id);
+      const isStored = countdown.set(0);
+      sync({ action: 'start', origin: 'app' });
+      control.announceStart();
+      await isStored;
+    },
+
+    /** Ends the break and starts the next focus block. */
+    async skipBreak(): Promise<void> {
+      sync();
+      const before = waiting();
+      if (!before || run.running) return;
+      const next = native.pomodoroCommand('skip');
+      if (next?.phase !== 'focus') return;
+      const { config, since, id } = next;
+      const pomoId = id === before.id ? link.serverPomoId() : undefined;
+      const tz = services.locale().timeZone;
+      tellServer(
+        pomoId
+          ? { type: 'skip', pomoId }
+          : { type: 'start', subject: run.subject, targetMs: config.focusMs, tz, pomo: config },
+        since,
+      );
+      sync({ action: 'start', origin: 'app' });
+    },
+
+    end(): void {
+      const cycle = waiting();
+      if (!cycle) return;
+      native.pomodoroCommand('end');
+      track(AnalyticsEvents.pomodoroEnded, { blocks: cycle.done });
+      const pomoId = link.serverPomoId();
+      if (pomoId) tellServer({ type: 'end', pomoId });
+      sync();
+    },
+
+    pauseBreak(): void {
+      if (waiting()?.pausedLeftMs === null) changeBreak('pauseBreak', 'pause');
+    },
+
+    resumeBreak(): void {
+      if (typeof waiting()?.pausedLeftMs === 'number') changeBreak('resumeBreak', 'resume');
+    },
+
+    /** Lets the engine make every change that is due, and follows it. */
+    advance(): void {
+      native.pomodoroCommand('advance');
+      sync();
+    },
+  };
+}
+
+export type PomodoroControl = ReturnType<typeof createPomodoroControl>;

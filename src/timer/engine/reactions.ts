@@ -1,0 +1,86 @@
+import { logger } from '@/core/logger';
+import { SECOND_MS } from '@/core/time';
+import { breakLeftMs } from '@/utils/pomodoro';
+import { reminderSettings } from '../notifications/reminders';
+import type { TimerCore } from './timerCore';
+
+// What follows from the run by itself. Each of these gives a follower of `TimerCore`.
+
+const KEEP_AWAKE_OWNER = 'study-timer';
+
+/** Moves the shown clocks on while the app is open, and ends what is due. */
+export function tickEachSecond(
+  { run, facts, clock, changed, services }: TimerCore,
+  endWhatIsDue: () => void,
+): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** How long the shown second has lasted; undefined while no clock moves. */
+  function phase(): number | undefined {
+    if (services.appState.current() !== 'active') return undefined;
+    if (run.running) return run.paused ? undefined : clock.elapsed() % SECOND_MS;
+    if (!facts.pomo?.breakEnd) return undefined;
+    return (SECOND_MS - (breakLeftMs(facts.pomo, services.now()) % SECOND_MS)) % SECOND_MS;
+  }
+
+  function tick(): void {
+    endWhatIsDue();
+    changed();
+  }
+
+  return () => {
+    clearTimeout(timer);
+    const lasted = phase();
+    if (lasted !== undefined) timer = setTimeout(tick, SECOND_MS - lasted);
+  };
+}
+
+export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCore): () => void {
+  let isHeld = false;
+  return () => {
+    const wanted = run.running && !run.paused && facts.settings.keep_screen_awake;
+    if (wanted === isHeld) return;
+    isHeld = wanted;
+    const change = wanted ? keepAwake.activate : keepAwake.deactivate;
+    change(KEEP_AWAKE_OWNER).catch((error) => logger.error('[TIMER] Failed to change keep awake:', error));
+  };
+}
+
+/**
+ * Has the native side end the run in time while the app sleeps; where there is none, a notice tells that the
+ * countdown is over. A focus block is the engine's to end.
+ */
+export function planEnd({ run, clock, services, ...core }: TimerCore): () => void {
+  const { native, notifications } = services;
+  let planned = '';
+  return () => {
+    const length = run.target || core.stopwatchCapMs();
+    const counts = run.running && !run.paused && !core.isFocusBlock();
+    const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
+    if (wanted === planned) return;
+    planned = wanted;
+    const left = Math.max(0, length - clock.elapsed());
+    if (native.widgetAvailable) {
+      if (counts) native.scheduleWidgetCountdownDone(left);
+      else native.cancelWidgetCountdownDone();
+    } else if (counts && run.target > 0) {
+      void notifications.scheduleCountdownDoneNotification(run.subject, run.target, left);
+    } else {
+      void notifications.cancelCountdownDoneNotification();
+    }
+  };
+}
+
+/** While a run goes, nothing reminds the user to study. */
+export function holdReminders({ run, facts, plans, services }: TimerCore): () => void {
+  const { notifications, reminders } = services;
+  let isStudying = false;
+  return () => {
+    if (!plans.ready || isStudying === run.running) return;
+    isStudying = run.running;
+    notifications.setSessionNotificationsSuppressed(isStudying);
+    void reminders.setStudying(isStudying);
+    if (isStudying) return;
+    void reminders.syncDailyStudyReminders(reminderSettings(facts.settings, facts.streak));
+  };
+}

@@ -1,0 +1,45 @@
+import type { track } from '@/core/analytics';
+import type { kvStore } from '@/core/kvStore';
+import type { WidgetBridge } from '@/modules/marlevo-widget';
+import type { AppStateService } from '@/platform/appState';
+import type { DeviceLocale } from '@/platform/deviceLocale';
+import type { KeepAwake } from '@/platform/keepAwake';
+import type { getStreak, getTotalDurationByDate } from '@/store/queries';
+import type { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import type { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
+import type { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import type { TimerLink } from '../link/timerLink';
+import type { NotificationService } from '../notifications/notifications';
+import type { ReminderService } from '../notifications/reminders';
+
+export interface TimerStore {
+  getSettings: typeof getSettings;
+  updateSettings: typeof updateSettings;
+  resetAllData: typeof resetAllData;
+  addSubject: typeof addSubject;
+  deleteSubject: typeof deleteSubject;
+  renameSubject: typeof renameSubject;
+  reorderSubjects: typeof reorderSubjects;
+  saveTimerSession: typeof saveTimerSession;
+  splitOverrunSessionsOnce: typeof splitOverrunSessionsOnce;
+  getTotalDurationByDate: typeof getTotalDurationByDate;
+  getStreak: typeof getStreak;
+}
+
+/** All that the study timer needs from outside. */
+export interface TimerServices {
+  /** The device's clock, which anybody may set. */
+  now(): number;
+  /** Milliseconds that only ever go forward; they may stand still while the device sleeps. */
+  steady(): number;
+  values: typeof kvStore;
+  store: TimerStore;
+  native: WidgetBridge;
+  notifications: NotificationService;
+  reminders: ReminderService;
+  keepAwake: KeepAwake;
+  appState: AppStateService;
+  link: TimerLink;
+  locale(): DeviceLocale;
+  track: typeof track;
+}

@@ -1,0 +1,93 @@
+import { logger } from '@/core/logger';
+import type { Signal } from '@/core/signal';
+import { getTodayKey } from '@/utils/dayKeys';
+import { dataChanged, sessionsChanged } from '../signals';
+import { type SessionCelebration, todayShareMs } from './celebration';
+import type { FinishedRun } from './finishedRuns';
+import type { TimerCore } from './timerCore';
+
+/** What is to be saved of a run. */
+export type EndedSession = Omit<FinishedRun, 'totalBefore'>;
+
+export function announce<Value>(signal: Signal<Value>, value: Value): void {
+  try {
+    signal.emit(value);
+  } catch (error) {
+    logger.error('[TIMER] A listener failed:', error);
+  }
+}
+
+/** How finished runs become sessions, and what is studied today. */
+export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
+  const { facts, finished, changed, writes, services } = core;
+  const { store, native } = services;
+  let refreshes = 0;
+
+  async function refreshTodayTotal(): Promise<void> {
+    refreshes += 1;
+    const refresh = refreshes;
+    try {
+      const seconds = await store.getTotalDurationByDate(getTodayKey());
+      if (refresh !== refreshes) return;
+      facts.todayTotal = finished.waiting().reduce((sum, run) => sum + todayShareMs(run), seconds * 1000);
+      changed();
+      const streak = await store.getStreak();
+      if (refresh !== refreshes) return;
+      facts.streak = streak;
+      changed();
+    } catch (error) {
+      logger.error('Error refreshing today total:', error);
+    }
+  }
+
+  /** Sessions changed, whoever did it. */
+  async function sessionsMoved(): Promise<void> {
+    await refreshTodayTotal();
+    native.requestWidgetUpdate();
+    facts.sessionsVersion += 1;
+    changed();
+    announce(sessionsChanged, undefined);
+  }
+
+  async function notifySessionsChanged(): Promise<void> {
+    await sessionsMoved();
+    announce(dataChanged, undefined);
+  }
+
+  return {
+    refreshTodayTotal,
+    sessionsMoved,
+    notifySessionsChanged,
+
+    /** Closes the book on a run, known by these starts. What it leaves to be saved counts from now on. */
+    close(starts: readonly number[], session?: EndedSession): void {
+      const run = session && { ...session, totalBefore: facts.todayTotal };
+      if (run) facts.todayTotal += todayShareMs(run);
+      finished.add(starts, run);
+    },
+
+    /** Saves all finished runs; one that can't be saved waits for the next call. */
+    async saveFinishedRuns(): Promise<void> {
+      const saved: FinishedRun[] = [];
+      finished.keep();
+      await writes(async () => {
+        for (const run of finished.waiting()) {
+          try {
+            const { subject, startMs, endMs, durationSec, pomodoro } = run;
+            await store.saveTimerSession(subject, startMs, endMs, durationSec, { pomodoro });
+            finished.remove(run);
+            saved.push(run);
+          } catch (error) {
+            logger.error('Error in background timer stop tasks:', error);
+          }
+        }
+      });
+      if (saved.length > 0) await notifySessionsChanged();
+      for (const run of saved) {
+        await celebrate(run).catch((error) => logger.error('Error in background timer stop tasks:', error));
+      }
+    },
+  };
+}
+
+export type SessionBook = ReturnType<typeof createSessionBook>;

@@ -1,0 +1,111 @@
+import { syncLayoutDirection } from '@/core/direction';
+import { setI18nLanguage } from '@/core/i18n';
+import { type AppLanguage, DEFAULT_LANGUAGE, isRtlLanguage, resolveAppLanguage } from '@/core/languages';
+import { applyLocalePrefs } from '@/core/locale';
+import { logger } from '@/core/logger';
+import { loadCatalogue } from '@/locales';
+import type { AppSettings } from '@/store/settings';
+import { setHapticsEnabled } from '@/ui/haptics';
+import { setTimeFormat } from '@/ui/timeFormat';
+import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import { autoStopMs } from '@/utils/timerDefaults';
+import { dataChanged, settingsLoaded } from '../signals';
+import type { RunControl } from './runControl';
+import { announce, type SessionBook } from './sessionBook';
+import type { TimerCore } from './timerCore';
+
+/** The user's settings and subjects: read from the store whole, changed only there. */
+export function createSettingsControl(core: TimerCore, book: SessionBook, control: RunControl) {
+  const { run, facts, clock, finished, changed, services, writes } = core;
+  const { store, native, notifications } = services;
+
+  /** Each step relies on those before it; no day key or text may be made until all are done. */
+  function apply(settings: AppSettings, language: AppLanguage, hasTexts: boolean): void {
+    const device = services.locale();
+    applyLocalePrefs({
+      language,
+      localeOverride: settings.locale_override,
+      weekStart: settings.week_start,
+      deviceRegion: device.region,
+      deviceFirstWeekday: device.firstWeekday,
+    });
+    setI18nLanguage(hasTexts ? language : DEFAULT_LANGUAGE);
+    native.setNativeAppLanguage(settings.app_language === 'system' ? null : language);
+    syncLayoutDirection(isRtlLanguage(language), native.reloadApp);
+    setHapticsEnabled(settings.haptics_enabled);
+    setTimeFormat(settings.time_format);
+    setDayStartMinutes(minutesFromHHMM(settings.day_start_time));
+    notifications.setDefaultSubjectLabel(settings.default_subject_label);
+  }
+
+  async function readIn(): Promise<void> {
+    const settings = await store.getSettings();
+    const language = resolveAppLanguage(settings.app_language, services.locale().tags);
+    apply(settings, language, await loadCatalogue(language));
+    // A limit that was lowered ends the run, but takes nothing of it away.
+    const limitMs = autoStopMs(settings.timer_auto_stop_hours);
+    if (limitMs < core.stopwatchCapMs() && !run.target && clock.elapsed() >= limitMs) control.autoStop();
+    const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== facts.settings.day_start_time;
+    facts.settings = settings;
+    facts.settingsLoaded = true;
+    facts.loadFailed = false;
+    control.prepareNext();
+    changed();
+    announce(settingsLoaded, settings);
+    if (isNewDayStart) void book.refreshTodayTotal();
+  }
+
+  const read = () => writes(readIn);
+
+  async function load(): Promise<boolean> {
+    try {
+      await read();
+      return true;
+    } catch (error) {
+      logger.error('Error loading settings:', error);
+      return false;
+    }
+  }
+
+  /** Resolves to whether the change is stored, whatever comes of reading it back. */
+  async function change(failure: string, task: () => Promise<unknown>): Promise<boolean> {
+    let isStored = false;
+    try {
+      await writes(async () => {
+        await task();
+        isStored = true;
+        await readIn();
+      });
+    } catch (error) {
+      logger.error(failure, error);
+    }
+    if (isStored) announce(dataChanged, undefined);
+    return isStored;
+  }
+
+  return {
+    read,
+    load,
+
+    save: (patch: Partial<AppSettings>) =>
+      change('Error saving settings:', () => store.updateSettings(patch)),
+    addSubject: (name: string, color?: string) =>
+      change('Error adding subject:', () => store.addSubject(name, color)),
+    deleteSubject: (name: string) => change('Error deleting subject:', () => store.deleteSubject(name)),
+    reorderSubjects: (names: readonly string[]) =>
+      change('Error reordering subjects:', () => store.reorderSubjects(names)),
+
+    async renameSubject(from: string, to: string, color?: string): Promise<boolean> {
+      const isRenamed = await change('Error renaming subject:', async () => {
+        await store.renameSubject(from, to, color);
+        // What is studied or not yet stored under the old name goes along.
+        if (run.subject === from) run.subject = to;
+        finished.renameSubject(from, to);
+      });
+      if (isRenamed) await book.notifySessionsChanged();
+      return isRenamed;
+    },
+  };
+}
+
+export type SettingsControl = ReturnType<typeof createSettingsControl>;

@@ -1,0 +1,107 @@
+import { logger } from '@/core/logger';
+import type { SessionCelebration } from './celebration';
+import type { Countdown } from './countdown';
+import type { Deadlines } from './deadlines';
+import type { NativeSync } from './nativeSync';
+import type { RunControl } from './runControl';
+import type { SessionBook } from './sessionBook';
+import type { SettingsControl } from './settingsControl';
+import type { TimerCore } from './timerCore';
+
+const RETRIES_MS = [300, 1000];
+
+/** A busy database may answer a moment later. */
+async function insist<Value>(read: () => Promise<Value>): Promise<Value> {
+  for (const pause of RETRIES_MS) {
+    try {
+      return await read();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return read();
+}
+
+interface Parts {
+  readonly book: SessionBook;
+  readonly celebration: SessionCelebration;
+  readonly control: RunControl;
+  readonly countdown: Countdown;
+  readonly nativeSync: NativeSync;
+  readonly settings: SettingsControl;
+  readonly deadlines: Deadlines;
+}
+
+/** Gives the function that starts the timer up, once; after a failed start again. */
+export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void> {
+  const { book, celebration, control, countdown, nativeSync, settings, deadlines } = parts;
+  const { run, facts, plans, keys, clock, finished, changed, services } = core;
+  const { native, store, link, notifications, reminders, appState } = services;
+  let starting: Promise<void> | undefined;
+
+  /** Brings the run back that was going when the app was closed, as the native side led it on meanwhile. */
+  async function restoreRun(): Promise<void> {
+    const stored = await insist(keys.read);
+    if (stored && !finished.isOver(stored.run.firstStart)) {
+      Object.assign(run, stored.run);
+      run.runId ||= run.firstStart + link.serverOffset();
+      clock.beginSegment(run.segmentStart);
+      plans.sessionAlarm = native.getWidgetState().alarmEnabled === 'true';
+    }
+    nativeSync.sync();
+    // Between two focus blocks only the widget state knows what the next one is for.
+    if (facts.pomo && !run.running) run.subject = native.getWidgetState().subject || run.subject;
+    if (run.firstStart === stored?.run.firstStart) clock.atLeast(stored.elapsedMs);
+    if (run.running) control.showNotice();
+    // The app may have been killed before it could take the last ones away.
+    else void notifications.endSessionNotifications();
+  }
+
+  const steps: (() => unknown)[] = [
+    () => finished.load(),
+    async () => {
+      if ((await store.splitOverrunSessionsOnce()) > 0) await book.notifySessionsChanged();
+    },
+    book.refreshTodayTotal,
+    () => native.pomodoroCommand('advance'),
+    countdown.load,
+    restoreRun,
+    deadlines.checkDay,
+    celebration.load,
+    // They count the days without the app.
+    () => appState.current() === 'active' && reminders.cancelReEngagementReminders(),
+  ];
+
+  async function startUp(): Promise<void> {
+    try {
+      await insist(settings.read);
+    } catch (error) {
+      logger.error('Error loading settings:', error);
+      facts.loadFailed = true;
+      facts.isInitialized = true;
+      changed();
+      return;
+    }
+    // One that fails keeps none of the others from its work.
+    for (const step of steps) {
+      try {
+        await step();
+      } catch (error) {
+        logger.error('[CRITICAL] Timer initialization failed:', error);
+      }
+    }
+    plans.ready = true;
+    facts.isInitialized = true;
+    facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
+    // From here on it is followed at every action; until now none was heard.
+    nativeSync.sync();
+    void book.saveFinishedRuns();
+  }
+
+  return () => {
+    starting ??= startUp().finally(() => {
+      if (!plans.ready) starting = undefined;
+    });
+    return starting;
+  };
+}

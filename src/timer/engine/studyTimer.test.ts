@@ -1,0 +1,366 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { updateSettings } from '@/store/settings';
+import { saveTimerSession } from '@/store/timerSessions';
+import { setDayStartMinutes } from '@/utils/dayKeys';
+import type { SessionRow } from '@/utils/rows';
+import type { StudyTimerState } from '../state';
+import { createPhone } from '../testing/testPhone';
+
+const NOON = new Date(2026, 2, 3, 12).getTime();
+
+type Phone = Awaited<ReturnType<typeof createPhone>>;
+type App = Awaited<ReturnType<Phone['launch']>>;
+
+afterEach(() => {
+  vi.useRealTimers();
+  setDayStartMinutes(0);
+});
+
+const clock = (ms: number | null) => new Date(ms ?? Number.NaN).toTimeString().slice(0, 8);
+
+async function sessions({ db }: Phone): Promise<string[]> {
+  const rows = await db.all<SessionRow>(
+    'SELECT * FROM sessions WHERE start_time >= ? ORDER BY start_time',
+    NOON,
+  );
+  return rows.map(
+    ({ start_time, end_time, duration, subject, pomodoro }) =>
+      `${clock(start_time)}-${clock(end_time)} ${duration} ${subject}${pomodoro ? ' pomodoro' : ''}`,
+  );
+}
+
+async function study(app: App, phone: Phone, ms: number, targetMs = 0): Promise<void> {
+  await app.state().setTargetMs(targetMs);
+  await app.state().startTimer();
+  await phone.sleep(ms);
+}
+
+test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
+  [
+    'a few seconds leave nothing',
+    async (app, phone) => {
+      await study(app, phone, 4900);
+      expect(await app.state().stopTimer()).toEqual({ duration: 4900, saved: false });
+    },
+    [],
+  ],
+  [
+    'a countdown stopped too late counts its length',
+    async (app, phone) => {
+      await study(app, phone, 30 * MINUTE_MS, 25 * MINUTE_MS);
+      await app.state().stopTimer();
+    },
+    ['12:00:00-12:30:00 1500 All'],
+  ],
+  [
+    'a pause lies within its session',
+    async (app, phone) => {
+      await study(app, phone, 20 * MINUTE_MS);
+      await app.state().pauseTimer();
+      await phone.sleep(3 * HOUR_MS);
+      await app.state().resumeTimer();
+      await phone.sleep(40 * MINUTE_MS);
+      await app.state().stopTimer();
+    },
+    ['12:00:00-16:00:00 3600 All'],
+  ],
+  [
+    'a forgotten stopwatch ends when its cap was reached',
+    async (app, phone) => {
+      await app.show('background');
+      await study(app, phone, 17 * HOUR_MS);
+      await app.show('active');
+      expect(phone.notes).toContain('notifyAutoStopped');
+      expect(app.state().completedSessionDuration).toBe(0);
+    },
+    ['12:00:00-00:00:00 43200 All', '00:00:00-04:00:00 14400 All'],
+  ],
+  [
+    'a new day finds a forgotten countdown ended, with its length',
+    async (app, phone) => {
+      await phone.sleep(12 * HOUR_MS - 10 * MINUTE_MS);
+      await study(app, phone, 5 * MINUTE_MS, 25 * MINUTE_MS);
+      phone.kill();
+      await phone.sleep(10 * HOUR_MS);
+      const next = await phone.launch();
+      expect(next.state()).toMatchObject({
+        isRunning: false,
+        todayTotal: 15 * MINUTE_MS,
+        targetMs: 25 * MINUTE_MS,
+      });
+    },
+    ['23:50:00-00:00:00 600 All', '00:00:00-09:55:00 900 All'],
+  ],
+  [
+    'a run goes on over the end of the study day, which the user sets',
+    async (app, phone) => {
+      await app.state().saveSettings({ day_start_time: '14:00' });
+      await phone.pass(MINUTE_MS);
+      await study(app, phone, HOUR_MS);
+      expect(app.state().isRunning).toBe(true);
+      await phone.sleep(2 * HOUR_MS);
+      await phone.pass(MINUTE_MS);
+      expect(app.state().isRunning).toBe(true);
+      await app.state().stopTimer();
+      expect(app.state().todayTotal).toBe(62 * MINUTE_MS);
+    },
+    ['12:01:00-14:00:00 7140 All', '14:00:00-15:02:00 3720 All'],
+  ],
+  [
+    'a limit that is lowered ends the run but takes nothing of it away',
+    async (app, phone) => {
+      await study(app, phone, 6 * HOUR_MS);
+      await app.state().saveSettings({ timer_auto_stop_hours: 4 });
+    },
+    ['12:00:00-18:00:00 21600 All'],
+  ],
+  [
+    'a clock that is ahead for a while adds nothing',
+    async (app, phone) => {
+      await study(app, phone, 10 * MINUTE_MS);
+      for (const shift of [0, 3 * HOUR_MS, -3 * HOUR_MS]) {
+        await phone.sleep(shift);
+        await phone.pass(SECOND_MS);
+      }
+      await app.state().stopTimer();
+    },
+    ['12:00:00-12:10:03 603 All'],
+  ],
+  [
+    'a clock that is set back over the closed app takes nothing away',
+    async (app, phone) => {
+      await phone.sleep(HOUR_MS);
+      await study(app, phone, 50 * MINUTE_MS);
+      await phone.pass(SECOND_MS);
+      phone.kill();
+      await phone.sleep(-20 * MINUTE_MS);
+      await (await phone.launch()).state().stopTimer();
+    },
+    ['12:40:01-13:30:01 3000 All'],
+  ],
+  [
+    'a run outlives the app although its keys are refused for a while',
+    async (app, phone) => {
+      phone.trouble.keys = true;
+      await study(app, phone, 10 * SECOND_MS);
+      phone.trouble.keys = false;
+      await phone.pass(SECOND_MS);
+      phone.kill();
+      phone.trouble.keys = true;
+      const next = await phone.launch();
+      phone.trouble.keys = false;
+      await phone.pass(SECOND_MS);
+      await next.state().stopTimer();
+    },
+    ['12:00:00-12:00:12 12 All'],
+  ],
+])('%s', async (_, play, expected) => {
+  const phone = await createPhone({ hasModule: false });
+  await play(await phone.launch(), phone);
+  await phone.settle();
+  expect(await sessions(phone)).toEqual(expected);
+});
+
+test.each([
+  ['while the phone sleeps', 30 * MINUTE_MS, false],
+  ['over the open app', 0, true],
+])('without the native module, the end of a countdown %s is told once', async (_, asleepMs, byTheApp) => {
+  const phone = await createPhone({ hasModule: false });
+  const app = await phone.launch();
+  await study(app, phone, 0, 25 * MINUTE_MS);
+  expect(phone.notes).toContain('scheduleCountdownDoneNotification');
+  if (asleepMs) {
+    await app.show('background');
+    await phone.sleep(asleepMs);
+    await app.show('active');
+  } else {
+    await phone.pass(25 * MINUTE_MS);
+  }
+  await phone.settle();
+  expect(app.state().completedSessionDuration).toBe(25 * MINUTE_MS);
+  expect(phone.notes.includes('sendSessionCompletionNotification')).toBe(byTheApp);
+});
+
+test.each([
+  ['an hour ago is celebrated', HOUR_MS, 25 * MINUTE_MS],
+  ['this morning is only stored', 3 * HOUR_MS, 0],
+])('a countdown that ended over the closed app %s', async (_, closedMs, completed) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await study(app, phone, 5 * MINUTE_MS, 25 * MINUTE_MS);
+  phone.kill();
+  await phone.sleep(20 * MINUTE_MS + closedMs);
+  const next = await phone.launch();
+  expect(next.state()).toMatchObject({ isRunning: false, completedSessionDuration: completed });
+  expect(await sessions(phone)).toEqual(['12:00:00-12:25:00 1500 All']);
+});
+
+test('a pomodoro cycle goes through its phases, whether or not the app is open', async () => {
+  const phone = await createPhone();
+  let app = await phone.launch();
+  await app.state().addSubject('Maths');
+  await app.state().addSubject('Spanish');
+  await app.state().saveSettings({ timer_mode: 'pomodoro', pomodoro_every: 3 });
+  app.state().setCurrentSubject('Maths');
+  await Promise.all([app.state().startTimer(), app.state().startTimer()]);
+  expect(app.state()).toMatchObject({ isRunning: true, displayClock: '25:00', currentSubject: 'Maths' });
+
+  await phone.sleep(25 * MINUTE_MS - 2 * SECOND_MS);
+  await phone.pass(3 * SECOND_MS);
+  expect(app.state()).toMatchObject({ isRunning: false, displayClock: '04:59', pomo: { phase: 'short' } });
+  app.state().setCurrentSubject('Spanish');
+  phone.kill();
+  app = await phone.launch();
+  await phone.sleep(5 * MINUTE_MS - 2 * SECOND_MS);
+  await phone.pass(2 * SECOND_MS);
+  expect(app.state()).toMatchObject({ isRunning: true, displayClock: '24:59', currentSubject: 'Spanish' });
+
+  phone.kill();
+  await phone.sleep(30 * MINUTE_MS);
+  app = await phone.launch();
+  expect(app.state()).toMatchObject({
+    isRunning: true,
+    displayClock: '24:59',
+    pomo: { phase: 'focus', done: 2 },
+  });
+  await phone.sleep(25 * MINUTE_MS);
+  await phone.pass(SECOND_MS);
+  expect(app.state()).toMatchObject({
+    isRunning: false,
+    pomo: { phase: 'long' },
+    todayTotal: 75 * MINUTE_MS,
+  });
+  app.state().endPomodoro();
+  expect(app.state()).toMatchObject({ pomo: null, displayClock: '25:00' });
+  expect(await sessions(phone)).toEqual([
+    '12:00:00-12:25:00 1500 Maths pomodoro',
+    '12:30:00-12:55:00 1500 Spanish pomodoro',
+    '13:00:00-13:25:00 1500 Spanish pomodoro',
+  ]);
+});
+
+test.each([
+  [25 * MINUTE_MS - SECOND_MS, '12:00:00-12:24:59 1499 All pomodoro'],
+  [25 * MINUTE_MS - 2 * SECOND_MS, '12:00:00-12:24:58 1498 All'],
+])('a focus block of %i ms ends its cycle as %s', async (ms, session) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().startPomodoro();
+  await phone.sleep(ms);
+  await app.state().stopTimer();
+  expect(app.state()).toMatchObject({ isRunning: false, pomo: null });
+  await phone.settle();
+  expect(await sessions(phone)).toEqual([session]);
+});
+
+test.each([
+  { streak: 7, last: 7, stored: '7', isTold: false },
+  { streak: 10, last: 7, stored: '10', isTold: true },
+  { streak: 2, last: 10, stored: '2', isTold: false },
+  { streak: 3, last: 2, stored: '3', isTold: true },
+])('a streak of $streak days after a notice at $last', async ({ streak, last, stored, isTold }) => {
+  const phone = await createPhone();
+  for (let day = 1; day < streak; day++) {
+    const start = NOON - day * 24 * HOUR_MS;
+    await saveTimerSession('All', start, start + HOUR_MS, 3600, {}, phone.db);
+  }
+  phone.disk.set('last_notified_streak_milestone', String(last));
+  const app = await phone.launch();
+  await study(app, phone, 2 * HOUR_MS);
+  await app.state().stopTimer();
+  await phone.settle();
+  expect(app.state()).toMatchObject({
+    streak,
+    goalJustReached: true,
+    lastStreakMilestone: isTold ? streak : 0,
+  });
+  expect(phone.disk.get('last_notified_streak_milestone')).toBe(stored);
+  expect(phone.notes.includes('sendStreakMilestoneNotification')).toBe(isTold);
+  await app.state().clearCompletedSession();
+  expect((await phone.launch()).state()).toMatchObject({
+    completedSessionDuration: 0,
+    goalJustReached: false,
+  });
+});
+
+test('changes of settings and subjects keep each other and the run', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().addSubject('Maths');
+  app.state().setCurrentSubject('Maths');
+  await study(app, phone, MINUTE_MS);
+  await Promise.all([
+    app.state().saveSettings({ goal_hours: 4 }),
+    app.state().saveSettings({ theme: 'light', focus_alarm_enabled: true }),
+    app.state().renameSubject('Maths', 'Algebra'),
+  ]);
+  expect(app.state()).toMatchObject({
+    currentSubject: 'Algebra',
+    settings: { goal_hours: 4, theme: 'light' },
+  });
+  await app.state().deleteSubject('Algebra');
+  expect(app.state().currentSubject).toBe('Algebra');
+  phone.trouble.writing = true;
+  expect(await app.state().saveSettings({ goal_hours: 5 })).toBe(false);
+  await app.state().stopTimer();
+  expect(app.state()).toMatchObject({
+    currentSubject: 'All',
+    todayTotal: MINUTE_MS,
+    settings: { goal_hours: 4 },
+  });
+  phone.trouble.writing = false;
+  await phone.pass(MINUTE_MS);
+  expect(await sessions(phone)).toEqual(['12:00:00-12:01:00 60 Algebra']);
+  await study(app, phone, 5 * MINUTE_MS, 5 * MINUTE_MS);
+  await phone.pass(SECOND_MS);
+  expect(app.state().isAlarmRinging).toBe(true);
+});
+
+test('without readable settings nothing starts, until they can be read', async () => {
+  const phone = await createPhone();
+  await updateSettings({ onboarding_complete: true }, phone.db);
+  phone.trouble.reading = true;
+  const app = await phone.launch();
+  await phone.pass(2 * SECOND_MS);
+  expect(app.state()).toMatchObject({ isInitialized: true, settingsLoaded: false, loadFailed: true });
+  phone.trouble.reading = false;
+  await app.state().retryLoad();
+  expect(app.state()).toMatchObject({ loadFailed: false, settings: { onboarding_complete: true } });
+});
+
+test('what is wiped stays away', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().setTargetMs(25 * MINUTE_MS);
+  await app.state().startPomodoro();
+  phone.trouble.writing = true;
+  await phone.sleep(25 * MINUTE_MS);
+  await expect(app.state().wipeData()).rejects.toThrow();
+  phone.trouble.writing = false;
+  phone.widget()?.start();
+  await app.state().wipeData();
+  const idle: Partial<StudyTimerState> = { isRunning: false, todayTotal: 0, targetMs: 0, pomo: null };
+  expect(app.state()).toMatchObject(idle);
+  expect((await phone.launch()).state()).toMatchObject({ ...idle, completedSessionDuration: 0 });
+  expect(await sessions(phone)).toEqual([]);
+});
+
+test('a second of a run changes the shown times alone', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await study(app, phone, MINUTE_MS, 25 * MINUTE_MS);
+  await phone.pass(SECOND_MS);
+  const before = app.state();
+  await phone.pass(SECOND_MS);
+  const changed = Object.entries(app.state()).filter(
+    ([key, value]) => value !== before[key as keyof typeof before],
+  );
+  expect(changed.map(([key]) => key).sort()).toEqual([
+    'displayClock',
+    'displayTime',
+    'elapsedMs',
+    'elapsedTodayMs',
+    'remainingMs',
+  ]);
+});

@@ -1,0 +1,174 @@
+import { logger } from '@/core/logger';
+import type { StudyTimerState } from '../state';
+import { createCelebration } from './celebration';
+import { createCountdown } from './countdown';
+import { createDeadlines } from './deadlines';
+import { createNativeSync } from './nativeSync';
+import { createPomodoroControl } from './pomodoroControl';
+import { holdReminders, keepScreenAwake, planEnd, tickEachSecond } from './reactions';
+import { createRunControl } from './runControl';
+import type { TimerServices } from './services';
+import { createSessionBook } from './sessionBook';
+import { createSettingsControl } from './settingsControl';
+import { createStartUp } from './startUp';
+import { createTimerCore } from './timerCore';
+import { createVisibilityReactions } from './visibility';
+import { writeWidgetStateSync } from './widgetState';
+
+const HOUSEKEEPING_MS = 60_000;
+
+/**
+ * The study timer: one run, the settings and today's figures. It works from `start` on.
+ *
+ * To read it: the run is one object (`run`) in the core (`timerCore`); `runControl` starts and ends it,
+ * `deadlines` ends it in time, `nativeSync` follows what became of it on widgets and over the closed app, and
+ * `sessionBook` stores what was studied.
+ */
+export function createStudyTimer(services: TimerServices) {
+  const { native, appState, link, store } = services;
+  const core = createTimerCore(services);
+  const { run, facts, plans, keys, snapshots, changed } = core;
+  const celebration = createCelebration(core);
+  const book = createSessionBook(core, celebration);
+  const control = createRunControl(core, book);
+  const countdown = createCountdown(core);
+  const nativeSync = createNativeSync(core, book, control);
+  const pomodoro = createPomodoroControl(core, control, countdown, nativeSync);
+  const settings = createSettingsControl(core, book, control);
+  const deadlines = createDeadlines(core, book, control, nativeSync, pomodoro);
+  const startUp = createStartUp(core, {
+    book,
+    celebration,
+    control,
+    countdown,
+    nativeSync,
+    settings,
+    deadlines,
+  });
+  const visibility = createVisibilityReactions(core, book, control, pomodoro, deadlines);
+
+  core.follow(writeWidgetStateSync(core));
+  core.follow(planEnd(core));
+  core.follow(keepScreenAwake(core));
+  core.follow(holdReminders(core));
+  core.follow(tickEachSecond(core, deadlines.endWhatIsDue));
+
+  async function startTimer(): Promise<void> {
+    if (!plans.ready) await startUp();
+    if (!plans.ready) return;
+    // A run that a widget began a moment ago goes on.
+    nativeSync.sync();
+    if (run.running) return;
+    if (pomodoro.waiting()) await pomodoro.skipBreak();
+    else if (native.pomodoroAvailable && facts.settings.timer_mode === 'pomodoro') await pomodoro.start();
+    else control.start();
+    await keys.settled();
+  }
+
+  async function wipeData(): Promise<void> {
+    await core.writes(async () => {
+      await store.resetAllData();
+      // All at once, so that nothing studied before comes back.
+      native.clearPendingStops();
+      native.pomodoroCommand('clear');
+      facts.pomo = null;
+      core.finished.clear();
+      countdown.arm(0);
+      control.silenceAlarm();
+      control.end();
+    });
+    await Promise.all([celebration.clear(), countdown.set(0), link.clearTimerQueue()]);
+    if (!(await settings.load())) throw new Error('The settings could not be read after the wipe');
+    await book.notifySessionsChanged();
+  }
+
+  snapshots.setState({
+    startTimer,
+    async stopTimer({ silent = false } = {}) {
+      if (!run.running) return null;
+      return nativeSync.sync() ?? control.stop({ notice: true, dialog: !silent });
+    },
+    async pauseTimer() {
+      nativeSync.sync();
+      if (run.running && !run.paused) control.pause();
+      await keys.settled();
+    },
+    async resumeTimer() {
+      nativeSync.sync();
+      if (run.running && run.paused) control.resume();
+      await keys.settled();
+    },
+    async resetTimer() {
+      control.silenceAlarm();
+      control.end();
+      await Promise.all([keys.settled(), book.refreshTodayTotal()]);
+    },
+    setTargetMs: countdown.set,
+    setSessionAlarmEnabled(on) {
+      if (!run.running) plans.sessionAlarm = on;
+    },
+    stopAlarmRing: control.silenceAlarm,
+    setCurrentSubject(name) {
+      run.subject = name;
+      changed();
+    },
+
+    retryLoad: startUp,
+    loadSettings: settings.load,
+    saveSettings: settings.save,
+    addSubject: settings.addSubject,
+    deleteSubject: settings.deleteSubject,
+    renameSubject: settings.renameSubject,
+    reorderSubjects: settings.reorderSubjects,
+
+    refreshTodayTotal: book.refreshTodayTotal,
+    notifySessionsChanged: book.notifySessionsChanged,
+    async refreshAfterRemoteChange() {
+      await settings.load();
+      await book.sessionsMoved();
+    },
+    wipeData,
+    clearCompletedSession: celebration.clear,
+
+    startPomodoro: pomodoro.start,
+    skipBreak: pomodoro.skipBreak,
+    endPomodoro: pomodoro.end,
+    pauseBreak: pomodoro.pauseBreak,
+    resumeBreak: pomodoro.resumeBreak,
+  } satisfies Partial<StudyTimerState>);
+
+  async function keepHouse(): Promise<void> {
+    deadlines.endWhatIsDue();
+    await deadlines.checkDay();
+    await book.saveFinishedRuns();
+    await book.refreshTodayTotal();
+  }
+
+  /** Runs the task unless the start-up failed; then that comes first. */
+  const whenReady = (task: () => Promise<void>) => () =>
+    void (plans.ready ? task() : startUp()).catch((error) =>
+      logger.error('[TIMER] AppState active checks failed:', error),
+    );
+
+  let isStarted = false;
+
+  return {
+    snapshots,
+
+    /** Lets the timer work for as long as the app lives. */
+    start(): void {
+      if (isStarted) return;
+      isStarted = true;
+      const opened = whenReady(visibility.opened);
+      const left = whenReady(visibility.left);
+      appState.subscribe((state) => (state === 'active' ? opened() : left()));
+      native.addWidgetActionListener(nativeSync.handleAction);
+      native.addAlarmStateListener((isRinging) => {
+        facts.isAlarmRinging = isRinging;
+        changed();
+      });
+      setInterval(whenReady(keepHouse), HOUSEKEEPING_MS);
+      void startUp();
+    },
+  };
+}

@@ -1,0 +1,113 @@
+import { createStore } from 'zustand/vanilla';
+import { createQueue } from '@/core/queue';
+import { subjectColorFor } from '@/core/theme';
+import { DEFAULT_SETTINGS } from '@/store/settings';
+import { getTodayKey } from '@/utils/dayKeys';
+import { autoStopMs } from '@/utils/timerDefaults';
+import { DEFAULT_STATE, type StudyTimerState } from '../state';
+import { createFinishedRuns } from './finishedRuns';
+import { createRunClock, NO_RUN, type TimerRun } from './run';
+import { createRunKeys } from './runKeys';
+import type { TimerServices } from './services';
+import { shownTimes } from './shownTimes';
+
+/** What the screens read besides the run. */
+export type TimerFacts = Pick<
+  StudyTimerState,
+  | 'settings'
+  | 'settingsLoaded'
+  | 'loadFailed'
+  | 'isInitialized'
+  | 'todayTotal'
+  | 'streak'
+  | 'sessionsVersion'
+  | 'completedSessionDuration'
+  | 'completedSessionStart'
+  | 'lastStreakMilestone'
+  | 'goalJustReached'
+  | 'pomo'
+  | 'isAlarmRinging'
+>;
+
+/** What only the engine reads. */
+export interface TimerPlans {
+  /** The start-up went through: the run is restored and the native side in step. */
+  ready: boolean;
+  /** The countdown the user chose; the target returns to it after every run. */
+  armedMs: number;
+  /** Whether the alarm rings at the end of this countdown, or of the next. */
+  sessionAlarm: boolean;
+  /** What the settings said of the alarm when that was last taken from them. */
+  alarmSetting: boolean;
+  /** The native side's action counter when the app last followed it; missing before the first time. */
+  handledActionSeq?: number;
+}
+
+/**
+ * The run and what belongs to it. Whoever changes any of that calls `changed`, and everything that follows from
+ * it is in line again: keys, widgets, ticker, wake lock, reminders and screens.
+ */
+export function createTimerCore(services: TimerServices) {
+  const run: TimerRun = { ...NO_RUN };
+  const facts: TimerFacts = {
+    settings: DEFAULT_SETTINGS,
+    settingsLoaded: false,
+    loadFailed: false,
+    isInitialized: false,
+    todayTotal: 0,
+    streak: 0,
+    sessionsVersion: 0,
+    completedSessionDuration: 0,
+    completedSessionStart: 0,
+    lastStreakMilestone: 0,
+    goalJustReached: false,
+    pomo: null,
+    isAlarmRinging: false,
+  };
+  const plans: TimerPlans = { ready: false, armedMs: 0, sessionAlarm: false, alarmSetting: false };
+  const clock = createRunClock(run, services);
+  const keys = createRunKeys(services.values);
+  const { pomodoroAvailable } = services.native;
+  const snapshots = createStore(() => ({ ...DEFAULT_STATE, pomodoroAvailable }));
+  const followers: (() => void)[] = [];
+
+  return {
+    services,
+    run,
+    facts,
+    plans,
+    clock,
+    keys,
+    finished: createFinishedRuns(services.values),
+    snapshots,
+    /** Database writes and what must not fall between them, one after another. */
+    writes: createQueue(),
+
+    /** Calls the follower at every change; it looks by itself whether there is anything to do. */
+    follow: (follower: () => void) => void followers.push(follower),
+
+    changed(): void {
+      const elapsedMs = clock.elapsed();
+      keys.sync(run, elapsedMs);
+      for (const follower of followers) follower();
+      snapshots.setState({
+        ...facts,
+        ...shownTimes({ run, facts, elapsedMs, now: services.now(), pomodoroAvailable }),
+        today: getTodayKey(),
+        isRunning: run.running,
+        isPaused: run.paused,
+        currentSubject: run.subject,
+        targetMs: run.target,
+      });
+    },
+
+    isFocusBlock: () => facts.pomo?.phase === 'focus',
+    stopwatchCapMs: () => autoStopMs(facts.settings.timer_auto_stop_hours),
+    subjectColor(subject: string): string {
+      const { subject_colors, primary_color, theme } = facts.settings;
+      return subjectColorFor(subject_colors.get(subject) ?? primary_color, theme);
+    },
+  };
+}
+
+export type TimerCore = ReturnType<typeof createTimerCore>;

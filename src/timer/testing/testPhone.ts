@@ -1,0 +1,195 @@
+import { vi } from 'vitest';
+import { createWidgetBridge } from '@/modules/marlevo-widget';
+import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
+import { getStreak, getTotalDurationByDate } from '@/store/queries';
+import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
+import { testDatabase } from '@/store/testing/testDatabase';
+import { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import type { TimerServices } from '../engine/services';
+import { createStudyTimer } from '../engine/studyTimer';
+import { timerLink } from '../link/timerLink';
+import type { StudyTimerState } from '../state';
+
+/** A service that is only told what it was asked for. */
+const asking = <Service>(ask: (name: string) => Promise<void>) =>
+  new Proxy({} as Record<string, () => Promise<void>>, {
+    get: (_, name: string) => () => ask(name),
+  }) as Service;
+
+/**
+ * A phone with the app on it, for tests: the real database and widget state outlive the app, and time passes
+ * only when it is told to. `hasModule`: the app finds its native module there.
+ */
+export async function createPhone({ hasModule = true } = {}) {
+  vi.useFakeTimers({
+    now: new Date(2026, 2, 3, 12),
+    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
+  });
+  const db = await testDatabase();
+  const disk = new Map<string, string>();
+  const notes: string[] = [];
+  // What the app shows and holds besides its screens.
+  const held = new Set<'notice' | 'countdown' | 'screen'>();
+  const trouble = { reading: false, writing: false, keys: false };
+  let kill = () => {};
+  let widget: ReturnType<typeof createStandIn>['widget'] | undefined;
+
+  function note(name: string): void {
+    notes.push(name);
+    if (name === 'startTimerNotification' || name === 'pauseTimerNotification') held.add('notice');
+    if (name === 'scheduleCountdownDoneNotification') held.add('countdown');
+    const endsAll = name === 'endSessionNotifications';
+    if (endsAll || name === 'cancelTimerNotification') held.delete('notice');
+    if (endsAll || name === 'cancelCountdownDoneNotification') held.delete('countdown');
+    if (name === 'activate') held.add('screen');
+    if (name === 'deactivate') held.delete('screen');
+  }
+
+  function startModule(isAlive: () => boolean) {
+    const page = createStandIn({
+      storage: {
+        getSync: (key) => disk.get(key) ?? null,
+        setSync: (key, value) => void (isAlive() && disk.set(key, value)),
+      },
+      clock: {
+        now: Date.now,
+        after(ms, task) {
+          const timer = setTimeout(task, ms);
+          return () => clearTimeout(timer);
+        },
+      },
+    });
+    widget = page.widget;
+    return page.module;
+  }
+
+  function createServices(isAlive: () => boolean, appState: TimerServices['appState']): TimerServices {
+    /** Takes its time. An app that is killed meanwhile doesn't get that far, or never hears of it. */
+    async function outcome<Value>(work: () => Value | Promise<Value>, fails = false): Promise<Value> {
+      const never = new Promise<never>(() => {});
+      for (let turn = 0; turn < 5; turn++) await undefined;
+      if (!isAlive()) return never;
+      if (fails) throw new Error('trouble');
+      const value = await work();
+      return isAlive() ? value : never;
+    }
+    const service = <Service>() => asking<Service>((name) => outcome(() => note(name)));
+    // Without the module, the keys alone hold the run.
+    const write = (work: () => void) => outcome(work, trouble.keys || (trouble.writing && hasModule));
+    const setAll = (pairs: [string, string][]) => {
+      for (const [key, value] of pairs) disk.set(key, value);
+    };
+    const removeAll = (keys: string[]) => {
+      for (const key of keys) disk.delete(key);
+    };
+    return {
+      now: Date.now,
+      steady: () => performance.now(),
+      values: {
+        getItem: (key) => outcome(() => disk.get(key) ?? null),
+        setItem: (key, value) => write(() => setAll([[key, value]])),
+        removeItem: (key) => write(() => removeAll([key])),
+        multiGet: (keys) => outcome(() => keys.map((key) => [key, disk.get(key) ?? null]), trouble.keys),
+        multiSet: (pairs) => write(() => setAll(pairs)),
+        multiRemove: (keys) => write(() => removeAll(keys)),
+        getItemSync: (key) => disk.get(key) ?? null,
+        setItemSync: (key, value) => void (isAlive() && disk.set(key, value)),
+      },
+      store: {
+        getSettings: () => outcome(() => getSettings(db), trouble.reading),
+        updateSettings: (patch) => outcome(() => updateSettings(patch, db), trouble.writing),
+        resetAllData: () => outcome(() => resetAllData(db), trouble.writing),
+        addSubject: (name, color) => outcome(() => addSubject(name, color, db)),
+        deleteSubject: (name) => outcome(() => deleteSubject(name, db)),
+        renameSubject: (from, to, color) => outcome(() => renameSubject(from, to, color, db)),
+        reorderSubjects: (names) => outcome(() => reorderSubjects(names, db)),
+        saveTimerSession: (subject, start, end, seconds, options) =>
+          outcome(() => saveTimerSession(subject, start, end, seconds, options, db), trouble.writing),
+        splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
+        getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
+        getStreak: () => outcome(() => getStreak(db)),
+      },
+      native: createWidgetBridge(hasModule ? startModule(isAlive) : undefined),
+      notifications: service(),
+      reminders: service(),
+      keepAwake: service(),
+      appState,
+      link: timerLink,
+      locale: () => ({ tags: ['en'] }),
+      track: () => {},
+    };
+  }
+
+  /** Lets everything happen that is due by now. */
+  const settle = () => vi.advanceTimersByTimeAsync(0);
+
+  return {
+    db,
+    disk,
+    notes,
+    held,
+    trouble,
+    settle,
+    /** What the user does on a home-screen widget. */
+    widget: () => widget,
+
+    /** Starts the app, after killing the one that runs. */
+    async launch() {
+      kill();
+      let isAlive = true;
+      let listener: (state: 'active' | 'background') => void = () => {};
+      let visibility: 'active' | 'background' = 'active';
+      const timer = createStudyTimer(
+        createServices(() => isAlive, {
+          current: () => visibility,
+          subscribe(next) {
+            listener = next;
+            return () => {};
+          },
+        }),
+      );
+      kill = () => {
+        isAlive = false;
+        held.delete('screen');
+        const now = Date.now();
+        vi.clearAllTimers();
+        // That set the clock back to its beginning.
+        vi.setSystemTime(now);
+      };
+      timer.start();
+      await settle();
+      return {
+        state: (): StudyTimerState => timer.snapshots.getState(),
+        subscribe: timer.snapshots.subscribe,
+        async show(next: 'active' | 'background') {
+          visibility = next;
+          listener(next);
+          await settle();
+        },
+      };
+    },
+
+    /** Closes the app; what the native side does goes on. */
+    kill() {
+      kill();
+      kill = () => {};
+      if (hasModule) startModule(() => true);
+    },
+
+    /** The app works on meanwhile. */
+    pass: (ms: number) => vi.advanceTimersByTimeAsync(ms),
+
+    /** Nothing works meanwhile, as on a phone in deep sleep. */
+    async sleep(ms: number) {
+      vi.setSystemTime(Date.now() + ms);
+      await settle();
+    },
+
+    /** The stored study time of all sessions, in seconds. */
+    async studied(): Promise<number> {
+      const row = await db.first<{ total: number | null }>('SELECT SUM(duration) AS total FROM sessions');
+      return row?.total ?? 0;
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { logger } from '@/core/logger';
+import { useStudyTimer } from './useStudyTimer';
+
+export interface SessionQuery<Data> {
+  /** The last answer, kept while the next is read or has failed; undefined before the first. */
+  data: Data | undefined;
+  status: 'reading' | 'read' | 'failed';
+  /** Reads again. */
+  retry(): void;
+}
+
+/**
+ * The way for a screen to read stored sessions. Reads again when sessions change, when a study day begins and
+ * when `key` changes, which names the query with all that `read` depends on; a null key pauses it.
+ */
+export function useSessionQuery<Data>(key: string | null, read: () => Promise<Data>): SessionQuery<Data> {
+  const version = useStudyTimer((state) => state.sessionsVersion);
+  const today = useStudyTimer((state) => state.today);
+  const [attempt, setAttempt] = useState(0);
+  const [answer, setAnswer] = useState<{ request?: string; data?: Data; failed?: boolean }>({});
+  const request = key === null ? null : `${key} (${today}, ${version}, ${attempt})`;
+  const readNow = useEffectEvent(read);
+
+  useEffect(() => {
+    if (request === null) return;
+    let isLatest = true;
+    readNow().then(
+      (data) => isLatest && setAnswer({ request, data }),
+      (error) => {
+        logger.error(`[sessions] failed to read ${request}:`, error);
+        if (isLatest) setAnswer(({ data }) => ({ request, data, failed: true }));
+      },
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [request]);
+
+  const isAnswered = answer.request !== undefined && (request === null || request === answer.request);
+  return {
+    data: answer.data,
+    status: !isAnswered ? 'reading' : answer.failed ? 'failed' : 'read',
+    retry: () => setAttempt((count) => count + 1),
+  };
+}

@@ -1,0 +1,121 @@
+import { type Ref, useId, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { useTheme } from '@/core/theme';
+import { radius, space, stroke, useText } from '@/core/tokens';
+import { textStart } from '@/platform/textStart';
+import { type GlyphName, Icon } from '../Icon';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+interface InputProps extends Omit<TextInputProps, 'placeholderTextColor'> {
+  label?: string;
+  helper?: string;
+  /** Takes the help line's place and turns the field red while it isn't empty. */
+  error?: string;
+  /** Turns the field red without a word. */
+  invalid?: boolean;
+  leadingIcon?: GlyphName;
+  trailingIcon?: GlyphName;
+  onTrailingPress?: () => void;
+  trailingLabel?: string;
+  size?: 'md' | 'sm';
+  /** Of the text within the box. */
+  style?: StyleProp<TextStyle>;
+  ref?: Ref<TextInput>;
+}
+
+/** A text field with its label, and a line of help or an error below it. */
+export function Input(props: InputProps) {
+  const { label, helper, error, invalid = !!error, leadingIcon, trailingIcon, ...rest } = props;
+  const { onTrailingPress, trailingLabel, size, style, ...field } = rest;
+  const { colors } = useTheme();
+  const text = useText();
+  const [focused, setFocused] = useState(false);
+  const helpId = useId();
+  const trailing = trailingIcon && <Icon name={trailingIcon} size={18} color="textTertiary" />;
+  return (
+    <View>
+      {label ? (
+        <Text variant="label" style={styles.label}>
+          {label}
+        </Text>
+      ) : null}
+      <View
+        style={[
+          styles.box,
+          {
+            backgroundColor: colors.surface,
+            borderColor: invalid ? colors.danger : focused ? colors.accent : colors.border,
+          },
+        ]}
+      >
+        {leadingIcon && <Icon name={leadingIcon} size={18} color="textTertiary" />}
+        <TextInput
+          accessibilityLabel={label}
+          accessibilityHint={error || helper}
+          aria-describedby={error || helper ? helpId : undefined}
+          aria-invalid={invalid}
+          {...field}
+          onFocus={(event) => {
+            setFocused(true);
+            field.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            field.onBlur?.(event);
+          }}
+          placeholderTextColor={colors.textTertiary}
+          cursorColor={colors.accent}
+          selectionColor={colors.accentBorder}
+          style={[
+            text.input,
+            textStart,
+            styles.field,
+            { color: colors.text, paddingVertical: size === 'sm' ? space.sm : space.md },
+            style,
+          ]}
+        />
+        {trailing && onTrailingPress ? (
+          <Touchable onPress={onTrailingPress} hitSlop={8} aria-label={trailingLabel}>
+            {trailing}
+          </Touchable>
+        ) : (
+          trailing
+        )}
+      </View>
+      {error || helper ? (
+        <Text
+          nativeID={helpId}
+          variant="caption"
+          color={error ? 'danger' : 'textSecondary'}
+          aria-live={error ? 'polite' : 'off'}
+          style={styles.help}
+        >
+          {error || helper}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: space.sm },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingHorizontal: space.md,
+    borderRadius: radius.sm,
+    borderWidth: stroke.thin,
+  },
+  // The vertical padding is the field's own, so that a tap anywhere in the box's height reaches it.
+  field: { flex: 1, minWidth: 0, paddingHorizontal: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  help: { marginTop: space.xs + 2 },
+});

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { radius } from '@/core/tokens';
+import { type Color, useColor } from '../useColor';
+
+interface ProgressDotProps {
+  /** The current step's dot is a bar. */
+  active: boolean;
+  accent: Color;
+  idle: Color;
+}
+
+/** One step in a row of them. */
+export function ProgressDot({ active, accent, idle }: ProgressDotProps) {
+  const backgroundColor = useColor(active ? accent : idle);
+  const target = active ? 26 : 8;
+  const width = useSharedValue(target);
+  useEffect(() => {
+    width.set(withTiming(target, { duration: 220, easing: Easing.out(Easing.cubic) }));
+  }, [target, width]);
+  const stretch = useAnimatedStyle(() => ({ width: width.get() }));
+  return <Animated.View style={[{ height: 8, borderRadius: radius.pill, backgroundColor }, stretch]} />;
+}

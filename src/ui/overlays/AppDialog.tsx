@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { modal } from '@/core/tokens';
+import { Button } from '../Button';
+import type { GlyphName } from '../Icon';
+import type { Color } from '../useColor';
+import { AppDialogHeader, AppModal } from './AppModal';
+import { DialogBody } from './DialogBody';
+
+export interface DialogButton {
+  label: string;
+  /** `primary` unless given. */
+  variant?: 'primary' | 'secondary' | 'destructive';
+  /** Closes the dialog or changes its content: a press alone does neither. */
+  onPress?: () => void;
+}
+
+interface AppDialogProps {
+  visible: boolean;
+  icon?: GlyphName;
+  iconColor?: Color;
+  title?: string;
+  message?: string;
+  buttons?: readonly DialogButton[];
+  /** The user wants it closed, by the backdrop or the back button. */
+  onRequestClose: () => void;
+}
+
+/** A message with its buttons one under another. */
+export function AppDialog(props: AppDialogProps) {
+  const { visible, icon, iconColor, title = '', message, buttons = [], onRequestClose } = props;
+  return (
+    <AppModal visible={visible} onClose={onRequestClose}>
+      <DialogBody>
+        <AppDialogHeader icon={icon} tint={iconColor} title={title} message={message} />
+      </DialogBody>
+      {buttons.length > 0 && (
+        <View style={styles.buttons}>
+          {buttons.map(({ label, variant, onPress }, i) => (
+            <Button
+              key={i}
+              full
+              label={label}
+              variant={variant === 'secondary' ? 'secondary' : 'primary'}
+              fill={variant === 'destructive' ? 'danger' : undefined}
+              onPress={() => onPress?.()}
+            />
+          ))}
+        </View>
+      )}
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { width: '100%', gap: modal.actionGap, marginTop: modal.bodyGap },
+});

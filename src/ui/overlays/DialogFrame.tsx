@@ -1,0 +1,37 @@
+import { type ComponentProps, createContext, type ReactNode, use, useId } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Text, type TextProps } from '../Text';
+
+interface DialogFrameProps extends Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'style'> {
+  /** Its name, where no `DialogTitle` in it gives one. */
+  label?: string;
+  children: ReactNode;
+}
+
+const TitleId = createContext<string | undefined>(undefined);
+
+/** What opens over the page: it takes the focus, and is named after the `DialogTitle` in it. */
+export function DialogFrame({ label, onLayout, style, children }: DialogFrameProps) {
+  const titleId = useId();
+  return (
+    <Animated.View
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      aria-labelledby={label ? undefined : titleId}
+      tabIndex={-1}
+      onLayout={onLayout}
+      style={[styles.frame, style]}
+    >
+      <TitleId value={titleId}>{children}</TitleId>
+    </Animated.View>
+  );
+}
+
+/** The title of a dialog or sheet that has no title row of its own. */
+export const DialogTitle = (props: TextProps) => (
+  <Text variant="modalTitle" role="heading" nativeID={use(TitleId)} {...props} />
+);
+
+const styles = StyleSheet.create({ frame: { outlineStyle: 'solid', outlineWidth: 0 } });

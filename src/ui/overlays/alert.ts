@@ -1,0 +1,38 @@
+import { t } from '@/core/i18n';
+import { createSignal } from '@/core/signal';
+import type { DialogButton } from './AppDialog';
+
+export interface Alert {
+  title: string;
+  message?: string;
+  /** Each of them closes the alert; one that says OK unless given. */
+  buttons?: readonly DialogButton[];
+}
+
+interface ShownAlert extends Alert {
+  readonly id: number;
+}
+
+const changed = createSignal();
+let alerts: readonly ShownAlert[] = [];
+let lastId = 0;
+
+/** Shows a message over everything, from anywhere; several come one after another. */
+export function showAlert(alert: Alert): void {
+  lastId += 1;
+  alerts = [...alerts, { ...alert, id: lastId }];
+  changed.emit();
+}
+
+/** The text for a change that could not be stored. */
+export const SAVE_FAILED = 'chat.errors.generic';
+
+export const showSaveFailed = () => showAlert({ title: t(SAVE_FAILED) });
+
+export function closeAlert(id: number): void {
+  alerts = alerts.filter((alert) => alert.id !== id);
+  changed.emit();
+}
+
+export const subscribeToAlerts = changed.subscribe;
+export const currentAlert = (): ShownAlert | undefined => alerts[0];

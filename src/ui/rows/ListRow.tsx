@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { withAlpha } from '@/core/color';
+import { dirIcon } from '@/core/direction';
+import { useTheme } from '@/core/theme';
+import { radius, row, space, stroke } from '@/core/tokens';
+import type { PressHaptic } from '../haptics';
+import { type GlyphName, Icon } from '../Icon';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import type { Color } from '../useColor';
+import { Divider, type DividerInset } from './Divider';
+
+export interface ListRowProps {
+  title: string;
+  subtitle?: string;
+  icon?: GlyphName;
+  /** Without the tile around the glyph. */
+  iconBare?: boolean;
+  iconColor?: Color;
+  /** Drawn in place of the icon. */
+  leading?: ReactNode;
+  /** Left out, the row draws its own check mark or chevron; null draws nothing. */
+  trailing?: ReactNode;
+  value?: string;
+  selected?: boolean;
+  titleColor?: Color;
+  titleStrong?: boolean;
+  destructive?: boolean;
+  onPress?: () => void;
+  haptic?: PressHaptic;
+  disabled?: boolean;
+  divider?: boolean;
+  dividerInset?: DividerInset;
+  minHeight?: number;
+  /** The compact form of menus and sheets. */
+  dense?: boolean;
+  titleLines?: number;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+// Rows grow with the system's font size, however large it is.
+const UNCAPPED = 0;
+
+/** The row of cards, menus and sheets: a picture, texts, a value and an end. */
+export function ListRow(props: ListRowProps) {
+  const { title, subtitle, icon, value, selected, destructive, dense, trailing, accessibilityLabel } = props;
+  const { colors } = useTheme();
+  const onPress = props.disabled ? undefined : props.onPress;
+
+  const glyph = icon && (
+    <Icon name={icon} size={22} color={destructive ? 'danger' : (props.iconColor ?? 'accent')} />
+  );
+  const tile = glyph && !props.iconBare && (
+    <View style={[styles.tile, { backgroundColor: destructive ? colors.dangerTint : colors.accentTint }]}>
+      {glyph}
+    </View>
+  );
+  const ownTrailing = selected ? (
+    <Icon name="check" size={20} color="accent" />
+  ) : (
+    onPress && <Icon name={dirIcon('chevron-right')} size={22} color="textTertiary" />
+  );
+
+  const content = (
+    <>
+      {props.leading ?? (tile || glyph)}
+      <View style={styles.texts}>
+        <Text
+          variant={props.titleStrong ? 'bodyStrong' : 'body'}
+          color={props.titleColor ?? (destructive ? 'danger' : 'text')}
+          numberOfLines={props.titleLines ?? (dense ? 1 : undefined)}
+          maxFontSizeMultiplier={UNCAPPED}
+        >
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text variant="meta" color="textSecondary" maxFontSizeMultiplier={UNCAPPED} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        ) : null}
+      </View>
+      {value ? (
+        <Text variant="meta" color="textSecondary" maxFontSizeMultiplier={UNCAPPED} style={styles.value}>
+          {value}
+        </Text>
+      ) : null}
+      {trailing === undefined ? ownTrailing : trailing}
+    </>
+  );
+  const style = [
+    styles.row,
+    dense && styles.dense,
+    props.minHeight !== undefined && { minHeight: props.minHeight },
+    selected && [styles.selected, { backgroundColor: colors.accentWash, borderStartColor: colors.accent }],
+    props.disabled && styles.disabled,
+    props.style,
+  ];
+  return (
+    <>
+      {onPress ? (
+        <Touchable
+          haptic={props.haptic}
+          dim={0.6}
+          onPress={onPress}
+          aria-selected={selected}
+          aria-label={accessibilityLabel}
+          hoverStyle={{ backgroundColor: selected ? colors.accentTint : withAlpha(colors.text, 0.04) }}
+          style={style}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        <View style={style}>{content}</View>
+      )}
+      {props.divider && <Divider inset={props.dividerInset ?? 'text'} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: row.gap,
+    minHeight: row.minHeight,
+    paddingVertical: row.paddingVertical,
+    paddingHorizontal: row.paddingHorizontal,
+    // The focus ring stays within the card.
+    outlineOffset: -3,
+  },
+  dense: { minHeight: 38, paddingVertical: space.sm },
+  selected: { borderStartWidth: stroke.rail, paddingStart: row.paddingHorizontal - stroke.rail },
+  disabled: { opacity: 0.4 },
+  tile: {
+    width: 40,
+    height: 40,
+    borderRadius: radius.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // Not `flex: 1`: a menu is as wide as its widest row.
+  texts: { flexShrink: 1, marginEnd: 'auto' },
+  subtitle: { marginTop: row.metaMarginTop },
+  value: { flexShrink: 0, maxWidth: '50%' },
+});

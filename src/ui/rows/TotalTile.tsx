@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/core/theme';
+import { radius, space, stroke, useText } from '@/core/tokens';
+import { CountUp } from '../motion/CountUp';
+import { Text } from '../Text';
+
+export interface TotalTileData {
+  /** Tells a tile from the others in its row. */
+  label: string;
+  value?: number;
+  decimals?: number;
+  suffix?: string;
+}
+
+/** A figure that counts up, over what it counts; tiles share their row's width. */
+export function TotalTile({ tile }: { tile: TotalTileData }) {
+  const { value = 0, decimals, suffix, label } = tile;
+  const { colors } = useTheme();
+  const text = useText();
+  return (
+    <View style={[styles.tile, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
+      <CountUp
+        value={value}
+        decimals={decimals}
+        suffix={suffix}
+        style={[text.statSm, { color: colors.text }]}
+      />
+      <Text variant="micro" color="textSecondary" numberOfLines={1}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: space.xs,
+    paddingVertical: space.lg,
+    paddingHorizontal: space.sm,
+    borderRadius: radius.md,
+    borderWidth: stroke.thin,
+  },
+});

@@ -1,0 +1,27 @@
+import { parseYmd } from '../dayKeys';
+import type { DayKey, SessionRow } from '../rows';
+
+/** Makes time-zone-dependent code run in a zone; the clock of the test process follows at once. */
+export function inZone(zone: string): void {
+  process.env.TZ = zone;
+}
+
+/** A session for tests, begun at the given minute of its date. */
+export function sessionOn(date: DayKey, duration: number, minute = 600, more: Partial<SessionRow> = {}) {
+  const start = parseYmd(date);
+  start.setMinutes(minute);
+  const row: SessionRow = {
+    id: 1,
+    date,
+    subject: 'All',
+    duration,
+    start_time: start.getTime(),
+    end_time: start.getTime() + duration * 1000,
+    source: 'timer',
+    notes: null,
+    edited_at: null,
+    cloud_dirty: null,
+    pomodoro: null,
+  };
+  return { ...row, ...more };
+}
