@@ -1,0 +1,4 @@
+export const common = {
+  done: 'تم',
+  system: 'النظام',
+} as const;

@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'تنسيق الوقت',
+  hour12: '12 ساعة',
+  hour24: '24 ساعة',
+  timeSample: 'تظهر أوقات الجلسات هكذا: {{time}}.',
+  weekStartsOn: 'بداية الأسبوع',
+  sunday: 'الأحد',
+  monday: 'الاثنين',
+  saturday: 'السبت',
+  weekSample: 'ترتيب أسبوعك: {{days}}.',
+  newDayStartsAtSection: 'بداية اليوم الجديد',
+  newDayStartsAt: 'يبدأ اليوم الجديد عند',
+  newDayStartsAtSubtitle: 'متى ينتهي يوم الدراسة ويبدأ الذي يليه',
+  dayMidnight: 'يمتد يومك من منتصف الليل إلى منتصف الليل.',
+  dayBefore: 'الجلسات قبل {{time}} تُحتسب ضمن اليوم السابق.',
+  dayStartRefile: 'تُنقل الجلسات السابقة إلى اليوم الذي صارت تقع فيه، لتبقى سلسلتك ومجاميعك متّسقة.',
+} as const;

@@ -1,0 +1,7 @@
+export const tabs = {
+  home: 'الرئيسية',
+  stats: 'الإحصاءات',
+  friends: 'الأصدقاء',
+  achievements: 'الإنجازات',
+  settings: 'الإعدادات',
+} as const;

@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'সময়ের ফরম্যাট',
+  hour12: '12-ঘণ্টা',
+  hour24: '24-ঘণ্টা',
+  timeSample: 'সেশনের সময় দেখাবে {{time}} হিসেবে।',
+  weekStartsOn: 'সপ্তাহ শুরু হয়',
+  sunday: 'রবিবার',
+  monday: 'সোমবার',
+  saturday: 'শনিবার',
+  weekSample: 'আপনার সপ্তাহ: {{days}}।',
+  newDayStartsAtSection: 'নতুন দিন শুরু হয়',
+  newDayStartsAt: 'নতুন দিন শুরু হয়',
+  newDayStartsAtSubtitle: 'কখন এক পড়ার দিন শেষ হয়ে পরেরটা শুরু হবে',
+  dayMidnight: 'আপনার দিন মধ্যরাত থেকে মধ্যরাত পর্যন্ত।',
+  dayBefore: '{{time}}-এর আগের সেশনগুলো আগের দিনে গোনা হবে।',
+  dayStartRefile: 'পুরনো সেশনগুলো এখন যে দিনে পড়ে সেই দিনে সরানো হবে, তাই আপনার স্ট্রিক ও মোট হিসাব ঠিক থাকবে।',
+} as const;

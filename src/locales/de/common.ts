@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Fertig',
+  system: 'System',
+} as const;

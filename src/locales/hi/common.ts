@@ -1,0 +1,4 @@
+export const common = {
+  done: 'हो गया',
+  system: 'सिस्टम',
+} as const;

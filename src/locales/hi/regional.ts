@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'समय का फ़ॉर्मैट',
+  hour12: '12-घंटे',
+  hour24: '24-घंटे',
+  timeSample: 'सेशन का समय {{time}} जैसा दिखेगा।',
+  weekStartsOn: 'हफ़्ता किस दिन शुरू हो',
+  sunday: 'रविवार',
+  monday: 'सोमवार',
+  saturday: 'शनिवार',
+  weekSample: 'आपका हफ़्ता ऐसा दिखेगा: {{days}}।',
+  newDayStartsAtSection: 'नया दिन कब शुरू हो',
+  newDayStartsAt: 'नया दिन शुरू होने का समय',
+  newDayStartsAtSubtitle: 'पढ़ाई का एक दिन कब खत्म होकर अगला शुरू हो',
+  dayMidnight: 'आपका दिन आधी रात से आधी रात तक चलता है।',
+  dayBefore: '{{time}} से पहले के सेशन पिछले दिन में गिने जाएंगे।',
+  dayStartRefile: 'पुराने सेशन उसी दिन में डाल दिए जाते हैं जिसमें वे अब आते हैं, ताकि आपकी स्ट्रीक और कुल समय सही बने रहें।',
+} as const;

@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'Format Waktu',
+  hour12: '12 jam',
+  hour24: '24 jam',
+  timeSample: 'Waktu sesi ditampilkan sebagai {{time}}.',
+  weekStartsOn: 'Minggu Dimulai Pada',
+  sunday: 'Minggu',
+  monday: 'Senin',
+  saturday: 'Sabtu',
+  weekSample: 'Urutan minggumu: {{days}}.',
+  newDayStartsAtSection: 'Hari Baru Dimulai Pukul',
+  newDayStartsAt: 'Hari baru dimulai pukul',
+  newDayStartsAtSubtitle: 'Kapan satu hari belajar berakhir dan hari berikutnya dimulai',
+  dayMidnight: 'Harimu berjalan dari tengah malam ke tengah malam.',
+  dayBefore: 'Sesi sebelum pukul {{time}} dihitung ke hari sebelumnya.',
+  dayStartRefile: 'Sesi lama dipindahkan ke hari yang sesuai, jadi streak dan totalmu tetap konsisten.',
+} as const;

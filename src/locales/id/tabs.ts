@@ -1,0 +1,7 @@
+export const tabs = {
+  home: 'Beranda',
+  stats: 'Statistik',
+  friends: 'Teman',
+  achievements: 'Pencapaian',
+  settings: 'Setelan',
+} as const;

@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Concluído',
+  system: 'Sistema',
+} as const;
