@@ -1,0 +1,4 @@
+export const common = {
+  done: 'முடிந்தது',
+  system: 'சிஸ்டம்',
+} as const;
