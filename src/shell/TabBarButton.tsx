@@ -22,7 +22,9 @@ interface TabBarButtonProps extends BottomTabBarButtonProps {
   label: string;
 }
 
-export function TabBarButton({ activeIcon, inactiveIcon, label, style, ref: _, ...rest }: TabBarButtonProps) {
+export function TabBarButton(props: TabBarButtonProps) {
+  // With its `href` the button would be a link, which a browser follows by loading the page again.
+  const { activeIcon, inactiveIcon, label, style, ref: _ref, href: _href, ...rest } = props;
   const { colors } = useTheme();
   const text = useText();
   const selected = rest['aria-selected'] ?? false;

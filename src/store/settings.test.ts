@@ -39,10 +39,33 @@ test.each<[Partial<AppSettings>, Partial<AppSettings>]>([
   expect(await getSettings(db)).toMatchObject(expected);
 });
 
+test.each<[keyof AppSettings, unknown, unknown]>([
+  ['timer_mode', 'x', 'timer'],
+  ['subject_colors', { Math: '#111111', Art: 7 }, '{"Math":"#111111"}'],
+  ['subject_colors', null, '{}'],
+  ['subjects', null, '["All"]'],
+  ['streak_repairs', null, '[]'],
+  ['pomodoro_auto_start', null, 1],
+  ['focus_quotes_enabled', null, 1],
+  ['reminders_enabled', null, 0],
+  ['pomodoro_every', 'x', 4],
+])('%s handed in as %o is stored as %o', async (name, value, stored) => {
+  const db = await testDatabase();
+  await updateSettings({ [name]: value }, db);
+  expect(await db.first(`SELECT ${name} AS stored FROM settings`)).toEqual({ stored });
+});
+
+test('subjects that can’t be read are not written over', async () => {
+  const db = await testDatabase();
+  await db.run(`UPDATE settings SET subjects = '["All","Math"'`);
+  await expect(updateSettings({ name: 'Ada' }, db)).rejects.toThrow();
+  expect(await db.first('SELECT subjects FROM settings')).toEqual({ subjects: '["All","Math"' });
+});
+
 test('what the file holds beyond the rules is mended when read', async () => {
   const db = await testDatabase();
   await db.run(`UPDATE settings SET reminders_enabled = NULL, keep_screen_awake = NULL, time_format = '13h',
-    app_language = 'xx', subjects = 'broken', pomodoro_every = 0`);
+    app_language = 'xx', subjects = NULL, pomodoro_every = 0`);
   expect(await getSettings(db)).toMatchObject({
     reminders_enabled: true,
     keep_screen_awake: false,

@@ -18,6 +18,7 @@ interface Field<Value> {
   readonly type: 'TEXT' | 'INTEGER' | 'REAL';
   readonly initial: Value;
   read(stored: SqlValue): Value;
+  /** Backups and the server hand in anything, null too. */
   write(value: Value): SqlValue;
 }
 
@@ -25,14 +26,7 @@ const text = (initial: string): Field<string> => ({
   type: 'TEXT',
   initial,
   read: (stored) => String(stored || initial),
-  write: (value) => value || initial,
-});
-
-const oneOf = <Value extends string>(initial: Value, ...others: Value[]): Field<Value> => ({
-  type: 'TEXT',
-  initial,
-  read: (stored) => others.find((value) => value === stored) ?? initial,
-  write: (value) => value || initial,
+  write: (value) => String(value || initial),
 });
 
 /** A value that the same rule mends on the way in and on the way out. */
@@ -42,18 +36,21 @@ const ruled = <Value extends string | number>(
   rule: (value: SqlValue) => Value,
 ): Field<Value> => ({ type, initial, read: rule, write: rule });
 
-const flag = (initial: boolean): Field<boolean> => ({
+const oneOf = <Value extends string>(initial: Value, ...others: Value[]) =>
+  ruled<Value>('TEXT', initial, (given) => others.find((value) => value === given) ?? initial);
+
+const flag = (initial: boolean, { missing = false } = {}): Field<boolean> => ({
   type: 'INTEGER',
   initial,
   // Whatever is neither 0 nor 1 reads as the initial value.
   read: (stored) => (initial ? stored !== 0 : stored === 1),
-  write: Number,
+  write: (value) => ((value ?? missing) ? 1 : 0),
 });
 
 const number = (
   type: Field<number>['type'],
   initial: number,
-  write: (value: number) => number,
+  write: (value: number) => number | null,
 ): Field<number> => ({ type, initial, read: (stored) => Number(stored ?? initial), write });
 
 const count = (initial: number) => number('INTEGER', initial, (value) => Math.round(value) || initial);
@@ -66,20 +63,17 @@ const json = <Value>(
   type: 'TEXT',
   initial,
   read: (stored) => read(String(stored ?? '')),
-  write: (value) => JSON.stringify(plain(value)),
+  write: (value) => JSON.stringify(plain(value ?? initial)),
 });
 
-function parseJson(stored: string): unknown {
-  try {
-    return JSON.parse(stored);
-  } catch {
-    return null;
-  }
-}
+const namesIn = (list: unknown): readonly string[] =>
+  Array.isArray(list) ? list.filter((name) => typeof name === 'string') : ['All'];
 
-function readNames(stored: string): readonly string[] {
-  const names = parseJson(stored);
-  return Array.isArray(names) ? names : ['All'];
+/** From a map, or from the plain object that JSON makes of one. */
+function colorsIn(colors: unknown): [string, string][] {
+  if (typeof colors !== 'object' || colors === null) return [];
+  const entries = colors instanceof Map ? [...colors] : Object.entries(colors);
+  return entries.filter(([, color]) => typeof color === 'string');
 }
 
 const TABLE = {
@@ -88,18 +82,21 @@ const TABLE = {
    * The daily goal in hours, and the fallback where `goal_by_day` is ''. An old file with another goal than
    * this initial one, or another accent than that of `primary_color`, counts as set up already.
    */
-  goal_hours: number('REAL', 2, (hours) => hours),
+  goal_hours: number('REAL', 2, (hours) => (Number.isFinite(Number(hours)) ? hours : null)),
   theme: oneOf<ThemeName>('dark', 'light', 'oled'),
-  /** In display order; "All" is the built-in subject. */
-  subjects: json(['All'], readNames),
+  /**
+   * In display order; "All" is the built-in subject. Text that isn't JSON fails the read, here and in the
+   * colours: a default in its place would be saved over it.
+   */
+  subjects: json(['All'], (stored) => namesIn(JSON.parse(stored || 'null')), namesIn),
   keep_screen_awake: flag(false),
   primary_color: text('#5a80f5'),
   has_rated: flag(false),
   /** The chosen colours by subject name: a map, since a subject may be called "constructor". */
   subject_colors: json<ReadonlyMap<string, string>>(
     new Map(),
-    (stored) => new Map(Object.entries(parseJson(stored) ?? {})),
-    Object.fromEntries,
+    (stored) => new Map(colorsIn(JSON.parse(stored || 'null'))),
+    (colors) => Object.fromEntries(colorsIn(colors)),
   ),
   onboarding_complete: flag(false),
   reminders_enabled: flag(true),
@@ -125,7 +122,7 @@ const TABLE = {
     serializeGoalByDay(parseGoalByDay(String(goals ?? ''))),
   ),
   clock_style: text(DEFAULT_CLOCK_STYLE),
-  focus_quotes_enabled: flag(true),
+  focus_quotes_enabled: flag(true, { missing: true }),
   ring_style: text(DEFAULT_RING_STYLE),
   /** HH:MM */
   day_start_time: ruled('TEXT', DAY_START_DEFAULT, (time) =>
@@ -143,7 +140,7 @@ const TABLE = {
   pomodoro_long_min: count(15),
   /** Focus blocks before a long break. */
   pomodoro_every: count(4),
-  pomodoro_auto_start: flag(true),
+  pomodoro_auto_start: flag(true, { missing: true }),
   timer_mode: oneOf('timer', 'pomodoro'),
   /** Whole hours after which a stopwatch stops by itself; 0 for never. */
   timer_auto_stop_hours: ruled('INTEGER', AUTO_STOP_DEFAULT_HOURS, autoStopHours),

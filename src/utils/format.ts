@@ -143,28 +143,44 @@ export function formatWeekRangeFrom(start: Date): string {
 
 export const formatWeekRange = (weeksBack = 0) => formatWeekRangeFrom(weekStartForOffset(weeksBack));
 
-export const msToHours = (ms: number) => Math.round((ms / HOUR_MS) * 100) / 100;
+/**
+ * Rounds to so many decimals, halves upward. The number's own `toFixed` goes by its binary form, in which 2.05
+ * lies just below the half: round here first.
+ */
+export function roundTo(value: number, decimals = 0): number {
+  'worklet';
+  const unit = 10 ** decimals;
+  return Math.round(Number((value * unit).toPrecision(15))) / unit;
+}
+
+/** The number written with exactly so many decimals, halves upward. */
+export function formatFixed(value: number, decimals = 0): string {
+  'worklet';
+  return roundTo(value, decimals).toFixed(decimals);
+}
+
+export const msToHours = (ms: number) => roundTo(ms / HOUR_MS, 2);
 
 /** A duration as one number with its unit: minutes below an hour, else hours. */
 export function durationParts(ms: number): DurationParts {
   const hours = msToHours(ms);
   if (hours < 1) {
-    return { value: Math.round(hours * 60), decimals: 0, suffix: t('time.minuteSuffix'), unit: 'minute' };
+    return { value: roundTo(hours * 60), decimals: 0, suffix: t('time.minuteSuffix'), unit: 'minute' };
   }
-  const decimals = hours < 10 && Math.round(hours * 10) % 10 !== 0 ? 1 : 0;
+  const decimals = hours < 10 && !Number.isInteger(roundTo(hours, 1)) ? 1 : 0;
   return { value: hours, decimals, suffix: t('time.hourSuffix'), unit: 'hour' };
 }
 
 export function formatHours(ms: number): string {
   const { value, decimals, unit } = durationParts(ms);
-  const text = value.toFixed(decimals);
+  const text = formatFixed(value, decimals);
   return unit === 'hour'
     ? t('time.hoursCompact', { value: text })
     : t('time.minutesCompact', { value: text });
 }
 
 export function formatMultiplier(ratio: number): string {
-  const rounded = ratio >= 10 ? Math.round(ratio) : Math.round(ratio * 10) / 10;
+  const rounded = roundTo(ratio, ratio >= 10 ? 0 : 1);
   return `${rounded.toFixed(Number.isInteger(rounded) ? 0 : 1)}x`;
 }
 

@@ -16,7 +16,7 @@ import { groupSessionsByDay, type SessionDayGroup } from '@/store/notes';
 import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { selectionAsync, Text, TotalTile, type TotalTileData } from '@/ui';
-import { durationParts, formatDayLabel, formatDurationShort } from '@/utils/format';
+import { durationParts, formatDayLabel, formatDurationShort, roundTo } from '@/utils/format';
 import { sumSeconds } from '@/utils/periods';
 import type { SessionRow } from '@/utils/rows';
 import { EmptyState } from './EmptyState';
@@ -170,7 +170,9 @@ function Totals({ sessions, dayCount, height }: TotalsProps) {
   const tiles: TotalTileData[] = [
     { label: t('sessions.list.tileSessions'), value: sessions.length },
     {
-      label: t(unit === 'hour' ? 'sessions.list.tileHours' : 'sessions.list.tileMinutes', { count: value }),
+      label: t(unit === 'hour' ? 'sessions.list.tileHours' : 'sessions.list.tileMinutes', {
+        count: roundTo(value, decimals),
+      }),
       value,
       decimals,
     },

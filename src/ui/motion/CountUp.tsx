@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Easing, ReduceMotion, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { MAX_FONT_SCALE } from '@/core/tokens';
 import { AnimatedText } from '@/platform/AnimatedText';
+import { formatFixed } from '@/utils/format';
 
 interface CountUpProps {
   value: number;
@@ -15,13 +16,6 @@ interface CountUpProps {
   style?: StyleProp<TextStyle>;
 }
 
-// Exact halves go up in Hermes as in a browser.
-function fixed(value: number, decimals: number): string {
-  'worklet';
-  const unit = 10 ** decimals;
-  return (Math.round(value * unit) / unit).toFixed(decimals);
-}
-
 /** A number that runs up to its value, and on from where it stands when the value changes. */
 export function CountUp(props: CountUpProps) {
   const { value, decimals = 0, prefix = '', suffix = '', duration = 900, style } = props;
@@ -32,11 +26,11 @@ export function CountUp(props: CountUpProps) {
     figure.set(withTiming(value, run));
   }, [figure, value, duration]);
 
-  const text = useDerivedValue(() => prefix + fixed(figure.get(), decimals) + suffix);
+  const text = useDerivedValue(() => prefix + formatFixed(figure.get(), decimals) + suffix);
   return (
     <AnimatedText
       text={text}
-      finalText={prefix + fixed(value, decimals) + suffix}
+      finalText={prefix + formatFixed(value, decimals) + suffix}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={style}
     />
