@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Готово',
+  system: 'Как в системе',
+} as const;
