@@ -1,0 +1,4 @@
+export const common = {
+  done: 'OK',
+  system: 'Système',
+} as const;
