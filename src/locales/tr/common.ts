@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Tamam',
+  system: 'Sistem',
+} as const;
