@@ -1,0 +1,4 @@
+export const common = {
+  done: 'झालं',
+  system: 'सिस्टम',
+} as const;
