@@ -5,8 +5,8 @@ import { fileURLToPath } from 'node:url';
 /** Lowest first; a folder of `src/` may import only from itself and from those before it. */
 const LAYERS = [
   ...['platform', 'locales', 'core', 'utils', 'ui', 'store', 'charts', 'modules', 'timer'],
-  ...['subjects', 'goals', 'sessions', 'faces', 'focus', 'feedback', 'account', 'recap', 'stats'],
-  ...['achievements', 'home', 'groups', 'chat', 'social', 'settings', 'onboarding', 'shell', 'routes'],
+  ...['subjects', 'goals', 'sessions', 'faces', 'focus', 'feedback', 'achievements', 'account', 'recap'],
+  ...['stats', 'home', 'groups', 'chat', 'social', 'settings', 'onboarding', 'shell', 'routes'],
 ];
 const IMPORT = /(?:from|import|require)\s*\(?\s*'(@\/[^']+|\.[^']*)'/g;
 const IS_FOR_TESTS = /\.test\.|\/testing\//;

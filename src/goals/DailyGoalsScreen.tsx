@@ -32,6 +32,7 @@ import {
   weeklyGoalHours,
 } from '@/utils/goal';
 import { GoalPicker } from './GoalPicker';
+import { goalScheduleSaved } from './signals';
 
 /** Room for the second line of a rest day, so that no row moves when a day is switched. */
 const DAY_HEIGHT = 64;
@@ -76,10 +77,12 @@ export function DailyGoalsScreen() {
 
   async function save() {
     setSaving(true);
-    const saved = await saveSettings({ ...resolveGoalSchedule(goals, mask), study_days: mask });
+    const schedule = resolveGoalSchedule(goals, mask);
+    const saved = await saveSettings({ ...schedule, study_days: mask });
     setSaving(false);
     if (!saved) return showSaveFailed();
     widgetBridge.requestWidgetUpdate();
+    goalScheduleSaved.emit(schedule);
     goBack();
   }
 

@@ -51,6 +51,7 @@ export function RootStack() {
       <Stack.Screen name="(tabs)" />
       <Stack.Screen name="timer-focus" options={LANDSCAPE} />
       <Stack.Screen name="activity-calendar" options={LANDSCAPE} />
+      <Stack.Screen name="wrapped" options={{ animation: 'fade' }} />
       {PAGES.map(({ name, title, backToHome }) => (
         <Stack.Screen
           key={name}

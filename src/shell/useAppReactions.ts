@@ -1,8 +1,10 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
+import { rebaselineCelebratedLevel, syncWeekAnchorBaseline } from '@/achievements/levelBaseline';
 import { firstFrame } from '@/core/firstFrame';
 import { useTranslation } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
+import { goalScheduleSaved } from '@/goals/signals';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
 import { getStreak } from '@/store/queries';
@@ -26,6 +28,7 @@ export function useAppReactions(inApp: boolean): void {
   const settings = useStudyTimer((state) => state.settings);
   const { theme, primary_color, week_start, locale_override, day_start_time } = settings;
   const { reminders_enabled, reminder_time, reminder_days, study_days } = settings;
+  const { goal_hours, goal_by_day } = settings;
 
   useEffect(() => {
     if (loaded) widgetBridge.setWidgetTheme(theme, primary_color);
@@ -34,6 +37,19 @@ export function useAppReactions(inApp: boolean): void {
   useEffect(() => {
     if (loaded) widgetBridge.setWidgetWeekStart(weekStartsOn());
   }, [loaded, week_start, locale_override]);
+
+  useEffect(() => {
+    if (!loaded) return;
+    void firstFrame.then(() => syncWeekAnchorBaseline({ goalHours: goal_hours, goalByDay: goal_by_day }));
+  }, [loaded, week_start, locale_override, goal_hours, goal_by_day]);
+
+  useEffect(
+    () =>
+      goalScheduleSaved.subscribe((saved) => {
+        void rebaselineCelebratedLevel({ goalHours: saved.goal_hours, goalByDay: saved.goal_by_day });
+      }),
+    [],
+  );
 
   useEffect(() => {
     if (loaded) widgetBridge.setWidgetDayStart(minutesFromHHMM(day_start_time));

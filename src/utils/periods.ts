@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { dayKeyFor, dayKeysBetween, daysBetween, getTodayKey, parseYmd, shiftDay, ymd } from './dayKeys';
 import { formatDateParts, formatDayLabel, formatWeekRangeFrom, startOfWeekFor } from './format';
-import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from './rows';
+import { type DayKey, isUsableSession, type SessionRow } from './rows';
 
 export type PeriodKind = 'day' | 'week' | 'month' | 'last7' | 'last30' | 'last90' | 'all' | 'custom';
 
@@ -56,7 +56,7 @@ export function getAdjustedSession(session: SessionRow): SessionRow {
 
 /** The rows that statistics can count, each on the day it is filed under. */
 export const prepareSessions = (rows: Rows): SessionRow[] =>
-  rows.filter((row) => row.duration >= 1 && row.duration <= MAX_SESSION_SECONDS).map(getAdjustedSession);
+  rows.filter(isUsableSession).map(getAdjustedSession);
 
 /** A date as short month and day. */
 export const monthDayLabel = (key: DayKey) =>

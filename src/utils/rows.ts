@@ -37,3 +37,6 @@ export interface SubjectTombstone {
   renamed_to: string | null;
   cloud_dirty: number | null;
 }
+
+/** Whether a session's time counts: an empty one doesn't, nor one of more than a day. */
+export const isUsableSession = ({ duration }: SessionRow) => duration > 0 && duration <= MAX_SESSION_SECONDS;

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useTranslation } from '@/core/i18n';
 import { openFeedbackEmail } from '@/feedback/outreach';
+import { openWrappedStory } from '@/recap/openWrappedStory';
 import { getMonthNames } from '@/utils/format';
 import type { MenuEntry } from './OverflowMenu';
 import { useRecapMonth } from './useRecapMonth';
@@ -20,7 +21,7 @@ export function useMenuEntries({ setGoal, addSubject }: MenuActions): readonly (
         {
           icon: 'star-four-points',
           label: t('home.menu.monthRecap', { month: getMonthNames('long')[recap.month] ?? '' }),
-          run: goTo(`/share?period=month&year=${recap.year}&month=${recap.month}&source=wrapped`),
+          run: () => openWrappedStory(recap.year, recap.month),
         },
       ]
     : [];
