@@ -31,8 +31,8 @@ export default async function benchHome() {
   const scriptBytes = await app.page.evaluate(() =>
     performance
       .getEntriesByType('resource')
-      // The features' screens follow in idle time.
-      .filter(({ name }) => name.endsWith('.js') && !name.includes('/screens-'))
+      // The features' screens and the faces follow in idle time.
+      .filter(({ name }) => name.endsWith('.js') && !/\/(screens|\w+Faces)-/.test(name))
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
   );
   print('script loaded for it', scriptBytes / 1e6, 'MB');

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import Svg, { Circle, Defs, G, LinearGradient, Stop } from 'react-native-svg';
+import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+import { Arc, circleOf } from '../shapes/Arc';
+import { layout } from '../shapes/layout';
+import { useGradient } from '../shapes/useGradient';
 import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
 import { lighten, type RingProps, ringGeometry } from './ring';
 import { StudyBuddy } from './StudyBuddy';
-import { useArcProps, useRingProgress } from './useRingProgress';
-
-/** Gives all its circles the same dash. */
-const Arc = Animated.createAnimatedComponent(G);
+import { useRingProgress } from './useRingProgress';
 
 const BREATH_MS = 1800;
 const BREATH = {
@@ -41,7 +41,7 @@ const Glow = ({ isRunning, children }: { isRunning: boolean; children: ReactNode
   <Animated.View
     pointerEvents="none"
     style={[
-      styles.layer,
+      layout.layer,
       {
         opacity: isRunning ? 1 : 0,
         transitionProperty: 'opacity',
@@ -60,24 +60,23 @@ const Glow = ({ isRunning, children }: { isRunning: boolean; children: ReactNode
 export function PulseRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, statusText, subStatusText } = props;
   const { accent, colors } = props;
-  const { radius, circumference, innerD, scale } = ringGeometry(size, strokeWidth);
-  const arc = useArcProps(useRingProgress(progress), circumference);
+  const { radius, innerD, scale } = ringGeometry(size, strokeWidth);
+  const shown = useRingProgress(progress);
+  const gradient = useGradient();
 
   const side = size + 2 * MARGIN * scale;
-  const centre = side / 2;
-  const circle = { cx: centre, cy: centre, r: radius, fill: 'none' } as const;
-  const dash = { ...arc, transform: `rotate(-90 ${centre} ${centre})` };
+  const circle = circleOf(side / 2, radius);
   const glowColor = lighten(accent, 0.35);
   const mascotBox = 90 * scale;
 
   return (
-    <View style={[styles.box, { width: size, height: size }]}>
-      <Svg width={side} height={side} style={styles.layer}>
+    <View style={[layout.centred, { width: size, height: size }]}>
+      <Svg width={side} height={side} style={layout.layer}>
         <Circle {...circle} stroke={colors.border} strokeWidth={strokeWidth} />
       </Svg>
       <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
-          <Arc {...dash}>
+          <Arc progress={shown} circle={circle}>
             {GLOW.map(([extra, opacity]) => (
               <Circle
                 key={extra}
@@ -90,30 +89,30 @@ export function PulseRing(props: RingProps) {
           </Arc>
         </Svg>
       </Glow>
-      <Svg width={side} height={side} style={styles.layer}>
+      <Svg width={side} height={side} style={layout.layer}>
         <Defs>
-          <LinearGradient id="pulseGrad" x1="0%" y1="0%" x2="100%" y2="0%">
+          <LinearGradient id={gradient.id} x1="0%" y1="0%" x2="100%" y2="0%">
             <Stop offset="0%" stopColor={accent} stopOpacity={1} />
             <Stop offset="100%" stopColor={accent} stopOpacity={0.8} />
           </LinearGradient>
         </Defs>
-        <Arc {...dash}>
-          <Circle {...circle} stroke="url(#pulseGrad)" strokeWidth={strokeWidth} />
+        <Arc progress={shown} circle={circle}>
+          <Circle {...circle} stroke={gradient.paint} strokeWidth={strokeWidth} />
         </Arc>
       </Svg>
       <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
-          <Arc {...dash}>
+          <Arc progress={shown} circle={circle}>
             <Circle {...circle} stroke="#FFFFFF" strokeWidth={0.38 * strokeWidth} strokeOpacity={0.3} />
           </Arc>
         </Svg>
       </Glow>
-      <View style={styles.layer}>
+      <View style={layout.layer}>
         <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD)} color={colors.text} />
       </View>
       <RingOverlay size={size}>
         <RingTopSlot size={size} box={mascotBox}>
-          <View style={[styles.box, { width: mascotBox, height: mascotBox }]}>
+          <View style={[layout.centred, { width: mascotBox, height: mascotBox }]}>
             <StudyBuddy isRunning={isRunning} accent={accent} size={56 * scale} />
           </View>
         </RingTopSlot>
@@ -129,8 +128,3 @@ export function PulseRing(props: RingProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center' },
-  layer: { position: 'absolute' },
-});

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { polar } from '../polar';
+import { polar } from '../shapes/polar';
 import { lighten, ringCanvas, ringGeometry } from './ring';
 
 test('A ring touches its box, with room around it for what reaches further out', () => {

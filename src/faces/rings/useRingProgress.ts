@@ -1,13 +1,6 @@
 import { useEffect } from 'react';
-import {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  type SharedValue,
-  useAnimatedProps,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { cancelAnimation, Easing, type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { tween } from '../shapes/motion';
 
 const TWEEN_MS = 1000;
 /** The largest jump that counts as time passing. */
@@ -28,24 +21,8 @@ export function useRingProgress(progress: number): SharedValue<number> {
       return;
     }
     const easing = jump > STEP ? Easing.out(Easing.cubic) : Easing.linear;
-    value.set(withTiming(progress, { duration: TWEEN_MS, easing, reduceMotion: ReduceMotion.Never }));
+    value.set(tween(progress, TWEEN_MS, easing));
     return () => cancelAnimation(value);
   }, [progress, value]);
   return value;
-}
-
-/** Finer steps of an arc's end can't be seen, and each one repaints the canvas. */
-const DASH_STEPS = 10;
-
-/** Makes a circle show the progress as an arc: one dash with a round end, and none at all for no progress. */
-export function useArcProps(progress: SharedValue<number>, circumference: number) {
-  const animatedProps = useAnimatedProps(() => {
-    const length = Math.round(circumference * progress.get() * DASH_STEPS) / DASH_STEPS;
-    return { strokeDashoffset: length > 0 ? circumference - length : 1.5 * circumference };
-  });
-  return {
-    animatedProps,
-    strokeDasharray: [circumference, 2 * circumference],
-    strokeLinecap: 'round',
-  } as const;
 }

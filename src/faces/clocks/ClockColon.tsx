@@ -1,0 +1,31 @@
+import { View, type ViewStyle } from 'react-native';
+import { disc, layout } from '../shapes/layout';
+
+/** Two dots, one above the other, with `gap` between their edges. */
+export const Dots = ({ dot, gap }: { dot: ViewStyle; gap: number }) => (
+  <View style={{ gap }}>
+    <View style={dot} />
+    <View style={dot} />
+  </View>
+);
+
+interface ClockColonProps {
+  /** Of the digits beside it; the measures in ems are fractions of this. */
+  size: number;
+  lineHeight: number;
+  color: string;
+  dotEms?: number;
+  /** From centre to centre. */
+  gapEms?: number;
+  widthEms?: number;
+}
+
+/** The colon between groups that are set as text. */
+export function ClockColon(props: ClockColonProps) {
+  const { size, lineHeight, color, dotEms = 0.1, gapEms = 0.33, widthEms = 0.28 } = props;
+  return (
+    <View style={[layout.centred, { width: size * widthEms, height: lineHeight }]}>
+      <Dots dot={disc(size * dotEms, color)} gap={Math.max(0, size * (gapEms - dotEms))} />
+    </View>
+  );
+}

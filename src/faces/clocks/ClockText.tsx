@@ -1,0 +1,32 @@
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+interface ClockTextProps extends TextProps {
+  family: string;
+  size: number;
+  /** The line's height, as a multiple of the size. */
+  leading?: number;
+  color: string;
+}
+
+/** A face's text: its digits are of one width, and the system's font size leaves it alone. */
+export const ClockText = ({ family, size, leading, color, style, ...rest }: ClockTextProps) => (
+  <Text
+    allowFontScaling={false}
+    {...rest}
+    style={[
+      styles.text,
+      { fontFamily: family, fontSize: size, lineHeight: leading && leading * size, color },
+      style,
+    ]}
+  />
+);
+
+export const textGlow = (color: string, radius: number) => ({
+  textShadowColor: color,
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: radius,
+});
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 0, fontVariant: ['tabular-nums'], includeFontPadding: false },
+});

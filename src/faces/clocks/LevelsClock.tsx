@@ -1,0 +1,87 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { withAlpha } from '@/core/color';
+import { font } from '@/core/tokens';
+import { layout } from '../shapes/layout';
+import { ClockText } from './ClockText';
+import type { ClockFaceProps } from './clock';
+import { PairRow } from './rows';
+
+const GLIDE = {
+  transitionProperty: 'height',
+  transitionDuration: 280,
+  // Cubic ease-out.
+  transitionTimingFunction: cubicBezier(1 / 3, 1, 2 / 3, 1),
+} as const;
+
+/** Each digit as a level meter. */
+export function LevelsClock({ time, accent, colors, longEdge, shortEdge, still }: ClockFaceProps) {
+  const width = Math.max(10, Math.min((0.8 * longEdge) / 11.2, 0.075 * shortEdge));
+  const height = Math.min(0.52 * shortEdge, 8.5 * width);
+  const row = { time, gap: 1.4 * width, cellGap: 0.6 * width };
+  const rule = {
+    width: 11.2 * width,
+    height: 1,
+    marginTop: 0.34 * width,
+    marginBottom: 0.3 * width,
+    backgroundColor: withAlpha(colors.text, 0.16),
+  };
+  return (
+    <View style={layout.centred}>
+      <PairRow
+        {...row}
+        cell={(digit) => <Level digit={digit} width={width} height={height} accent={accent} still={still} />}
+      />
+      <View style={rule} />
+      <PairRow {...row} cell={(digit) => <Label digit={digit} width={width} color={colors.text} />} />
+    </View>
+  );
+}
+
+interface LevelProps {
+  digit: number;
+  width: number;
+  height: number;
+  accent: string;
+  still?: boolean;
+}
+
+function Level({ digit, width, height, accent, still }: LevelProps) {
+  const borderRadius = 0.3 * width;
+  // A zero still shows a sliver.
+  const level = 0.055 + 0.105 * digit;
+  return (
+    <View
+      style={[
+        layout.clipped,
+        styles.track,
+        { width, height, borderRadius, backgroundColor: withAlpha(accent, 0.1) },
+      ]}
+    >
+      <Animated.View style={[layout.clipped, { height: level * height, borderRadius }, !still && GLIDE]}>
+        <LinearGradient
+          colors={[withAlpha(accent, 0.55), withAlpha(accent, 0.98)]}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const Label = ({ digit, width, color }: { digit: number; width: number; color: string }) => (
+  <ClockText
+    family={font.bold}
+    size={0.66 * width}
+    leading={1.16}
+    color={color}
+    style={[styles.label, { width }]}
+  >
+    {digit}
+  </ClockText>
+);
+
+const styles = StyleSheet.create({
+  track: { justifyContent: 'flex-end' },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import { useGradient } from './useGradient';
+
+interface GlowDiscProps {
+  side: number;
+  color: string;
+  /** From the centre outwards. */
+  stops: readonly (readonly [offset: number, opacity: number])[];
+}
+
+/** A soft round light. */
+export function GlowDisc({ side, color, stops }: GlowDiscProps) {
+  const { id, paint } = useGradient();
+  const circle = { cx: side / 2, cy: side / 2, r: side / 2 };
+  return (
+    <Svg width={side} height={side}>
+      <Defs>
+        <RadialGradient id={id} {...circle} gradientUnits="userSpaceOnUse">
+          {stops.map(([offset, opacity]) => (
+            <Stop key={offset} offset={offset} stopColor={color} stopOpacity={opacity} />
+          ))}
+        </RadialGradient>
+      </Defs>
+      <Circle {...circle} fill={paint} />
+    </Svg>
+  );
+}
