@@ -7,6 +7,7 @@ const extra = {
   apiBaseUrl: env.MARLEVO_API_URL,
   clerkPublishableKey: env.MARLEVO_CLERK_KEY,
   googleWebClientId: env.MARLEVO_GOOGLE_CLIENT_ID,
+  hasPushService: Boolean(env.MARLEVO_GOOGLE_SERVICES_FILE),
   appVariant: env.MARLEVO_VARIANT,
   analyticsKey: env.MARLEVO_ANALYTICS_KEY,
   analyticsHost: env.MARLEVO_ANALYTICS_HOST,
@@ -66,6 +67,8 @@ module.exports = {
   icon: './assets/icon.png',
   android: {
     package: applicationId,
+    // Without it the device has no push token.
+    googleServicesFile: env.MARLEVO_GOOGLE_SERVICES_FILE,
     // 1.2.3 is 1002003.
     versionCode: version.split('.').reduce((code, part) => code * 1000 + Number.parseInt(part, 10), 0),
     adaptiveIcon: {

@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
-import { serve } from '../../scripts/serve.mjs';
 import { findChromium, root } from '../../scripts/setup.mjs';
+import { startTestServer, type TestServer, type TestUser } from '../../server/testing/testServer';
 
 export interface Device {
   /** In CSS pixels; a usual phone without it. */
@@ -10,10 +10,16 @@ export interface Device {
   reducedMotion?: boolean;
   /** The bytes of the database that the app finds; without them it starts for the first time. */
   database?: Uint8Array;
+  /** The e-mail address of the account that it is signed in to. */
+  account?: string;
 }
 
 export interface App {
   page: Page;
+  /** The server, which all devices of a test file share. */
+  server: TestServer;
+  /** Signs in without the screen, from the next `open` on. The result calls the server as that user. */
+  signIn(email: string): Promise<TestUser>;
   /** Loads a page afresh, as a link from outside does, and waits until the app shows it. */
   open(path: string): Promise<void>;
   /** The button with exactly this name. */
@@ -48,9 +54,9 @@ async function putDatabase(bytes: string): Promise<void> {
 
 const splashIsGone = () => document.getElementById('splash')?.classList.contains('gone') ?? true;
 
-/** Serves the built web build and opens it in Chromium, each time on a device of its own. */
+/** Starts a server with the web build and opens that in Chromium, each time on a device of its own. */
 export async function startBrowser() {
-  const server = await serve(`${root}/dist`);
+  const server = await startTestServer({ webFolder: `${root}dist` });
   const browser: Browser = await chromium.launch({
     executablePath: findChromium(),
     args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
@@ -84,9 +90,21 @@ export async function startBrowser() {
       await page.goto('/favicon.ico');
       await page.evaluate(putDatabase, Buffer.from(device.database).toString('base64'));
     }
+    const signIn = async (email: string) => {
+      const user = await server.signIn(email);
+      const cookie = { name: 'marlevo_login', value: user.secret, domain: 'localhost', path: '/api/auth' };
+      await context.addCookies([{ ...cookie, httpOnly: true }]);
+      await page.goto('/favicon.ico');
+      const stored = JSON.stringify({ id: user.profileId, email });
+      await page.evaluate((stored) => localStorage.setItem('signed_in_user', stored), stored);
+      return user;
+    };
+    if (device.account) await signIn(device.account);
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
     return {
       page,
+      server,
+      signIn,
       open,
       button,
       press: (name) => button(name).click(),
@@ -97,10 +115,11 @@ export async function startBrowser() {
   }
 
   return {
+    server,
     openApp,
     async close() {
       await browser.close();
-      server.close();
+      await server.close();
     },
   };
 }

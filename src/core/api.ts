@@ -1,6 +1,7 @@
 import { randomUuid } from '@/platform/uuid';
 import { track } from './analytics';
 import { API_BASE_URL } from './config';
+import { createSignal } from './signal';
 
 const TOKEN_WAIT_MS = 10_000;
 const REQUEST_WAIT_MS = 15_000;
@@ -34,12 +35,17 @@ export interface CloudUser {
   /** The app language chosen last on any device, and when (epoch milliseconds). */
   readonly language: string | null;
   readonly languageUpdatedAt: number | null;
+  /** Server sync is on for the account unless this says false. */
+  readonly syncEnabled?: boolean;
 }
 
 export type CloudTokenGetter = () => Promise<string | null | undefined>;
 
 /** Tells this launch apart from the user's other devices. */
 export const CLOUD_DEVICE_ID = randomUuid();
+
+/** The server didn't take a token that the getter held for good. */
+export const tokenRefused = createSignal();
 
 let getToken: CloudTokenGetter | undefined;
 
@@ -117,21 +123,35 @@ function parseJson(text: string): unknown {
 const sendsDeviceId = (method: string, route: string) =>
   (method === 'POST' && route === '/api/sync/push') || (method === 'PATCH' && route === '/api/me');
 
-async function attempt(path: string, method: string, init: CloudRequestInit): Promise<unknown> {
-  const route = path.replace(/\?.*/s, '');
-  const token = await sessionToken(route);
+const routeOf = (path: string) => path.replace(/\?.*/s, '');
 
+/** One request that needs no account; it answers and fails as `cloudRequest` does. */
+export async function openRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
+  if (!API_BASE_URL) throw new CloudError(0, 'offline');
   const headers = new Headers(init.headers);
-  headers.set('Authorization', `Bearer ${token}`);
   if (init.body != null) headers.set('Content-Type', 'application/json');
-  if (sendsDeviceId(method, route)) headers.set('X-Device-Id', CLOUD_DEVICE_ID);
 
-  const { response, text } = await exchange(route, API_BASE_URL + path, { ...init, method, headers });
-  if (response.status === 204) return undefined;
+  const { response, text } = await exchange(routeOf(path), API_BASE_URL + path, { ...init, headers });
+  if (response.status === 204) return undefined as T;
   const body = parseJson(text);
-  if (response.ok && body !== undefined) return body;
+  if (response.ok && body !== undefined) return body as T;
   const code = (body as { error?: { code?: unknown } } | null | undefined)?.error?.code;
   throw new CloudError(response.status, typeof code === 'string' && code ? code : 'unknown');
+}
+
+async function attempt(path: string, method: string, init: CloudRequestInit): Promise<unknown> {
+  const route = routeOf(path);
+  const headers = {
+    ...init.headers,
+    Authorization: `Bearer ${await sessionToken(route)}`,
+    ...(sendsDeviceId(method, route) && { 'X-Device-Id': CLOUD_DEVICE_ID }),
+  };
+  try {
+    return await openRequest(path, { ...init, method, headers });
+  } catch (error) {
+    if (error instanceof CloudError && error.status === 401) tokenRefused.emit();
+    throw error;
+  }
 }
 
 const isPassing = (error: unknown) =>

@@ -1,8 +1,10 @@
 import { buildValues } from '@/platform/buildValues';
+import { ownOrigin } from '@/platform/ownOrigin';
 
 const DEFAULT_ORIGIN = 'https://marlevo.example';
 
-export const API_BASE_URL = buildValues.apiBaseUrl ?? DEFAULT_ORIGIN;
+/** Empty in a phone build that names no server. */
+export const API_BASE_URL = buildValues.apiBaseUrl ?? ownOrigin ?? '';
 export const CLERK_PUBLISHABLE_KEY = buildValues.clerkPublishableKey;
 
 export const WEBSITE_URL = buildValues.websiteUrl ?? DEFAULT_ORIGIN;

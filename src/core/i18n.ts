@@ -29,7 +29,7 @@ export interface TextPiece {
   readonly text: string;
 }
 
-const languageChanged = createSignal<AppLanguage>();
+export const languageChanged = createSignal<AppLanguage>();
 let current: AppLanguage = appLanguage();
 // On its way while the database opens.
 void loadCatalogue(current);

@@ -1,3 +1,7 @@
 import type { BuildValues } from './buildValues';
 
-export const buildValues: BuildValues = { version: '1.0.0', applicationId: 'app.test' };
+export const buildValues: BuildValues = {
+  version: '1.0.0',
+  applicationId: 'app.test',
+  apiBaseUrl: 'https://marlevo.example',
+};

@@ -7,6 +7,7 @@ export interface BuildValues {
   readonly apiBaseUrl?: string;
   readonly clerkPublishableKey?: string;
   readonly googleWebClientId?: string;
+  readonly hasPushService?: boolean;
   readonly appVariant?: string;
   readonly analyticsKey?: string;
   readonly analyticsHost?: string;

@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { lazy, startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
+import { AccountProvider } from '@/account/AccountProvider';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { announceFirstFrame } from '@/core/firstFrame';
 import { i18nLanguage } from '@/core/i18n';
@@ -92,6 +93,7 @@ export function AppContent() {
                 <RootStack />
               </FadeInView>
             )}
+            {ready && <AccountProvider />}
           </OverlayHost>
           <StatusBar style={barContent} />
           <NavigationBar style={barContent} />

@@ -1,0 +1,35 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { serve } from './serve.mjs';
+import { ensurePackages, main, root } from './setup.mjs';
+
+const METRO_PORT = process.env.RCT_METRO_PORT || '8081';
+
+/** Starts the server beside Metro, and returns the address at which the app finds it. */
+async function serveBesideMetro() {
+  const { HOST, PORT } = process.env;
+  const host = HOST && HOST !== '0.0.0.0' ? HOST : 'localhost';
+  const allowedOrigins = [`http://localhost:${METRO_PORT}`, `http://${host}:${METRO_PORT}`];
+  const { port } = await serve(Number(PORT || 8090), { allowedOrigins });
+  // Makes "localhost" mean this machine on an attached phone or emulator, once there is one.
+  const adb = process.env.ANDROID_HOME ? join(process.env.ANDROID_HOME, 'platform-tools', 'adb') : 'adb';
+  if (spawnSync(adb, ['version']).status === 0) {
+    const reverse = spawn(adb, ['wait-for-device', 'reverse', `tcp:${port}`, `tcp:${port}`]);
+    process.once('exit', () => reverse.kill());
+  }
+  return `http://${host}:${port}`;
+}
+
+// Runs a command of Expo's with a server for the app: node scripts/dev.mjs run:android
+await main(async () => {
+  ensurePackages();
+  const MARLEVO_API_URL = process.env.MARLEVO_API_URL || (await serveBesideMetro());
+  const expo = spawn(join(root, 'node_modules', '.bin', 'expo'), process.argv.slice(2), {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, MARLEVO_API_URL },
+  });
+  const [status] = await once(expo, 'exit');
+  process.exit(status ?? 0);
+});

@@ -1,0 +1,51 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { createSignal } from '@/core/signal';
+import type { OpenEnv, ServerContext, SignedInEnv } from './context';
+import type { ServerDatabase } from './database';
+import { Refusal } from './http';
+import { type IdentityOptions, identityRoutes } from './identity/routes';
+import { ACCOUNTS_SCHEMA } from './me/accounts';
+import { meRoutes } from './me/routes';
+import { syncRoutes } from './sync/routes';
+import { webBuild } from './web/webBuild';
+
+export interface AppOptions extends IdentityOptions {
+  /** The folder of the web build; without one only the API is served. */
+  webFolder?: string;
+  /** Pages of other origins that may call the API: Metro's, during development. */
+  allowedOrigins?: string[];
+  now?: () => number;
+}
+
+export function createApp(db: ServerDatabase, options: AppOptions) {
+  const context: ServerContext = {
+    db,
+    now: options.now ?? (() => Date.now()),
+    api: new Hono(),
+    openApi: new Hono<OpenEnv>(),
+    accountChanged: createSignal(),
+    accountDeleting: createSignal(),
+    closing: createSignal(),
+  };
+  db.script(ACCOUNTS_SCHEMA);
+
+  // The families of routes. Each makes its own tables, and returns what later ones need of it.
+  const authenticate = identityRoutes(context, options);
+  meRoutes(context);
+  const sync = syncRoutes(context);
+
+  const app = new Hono<SignedInEnv>();
+  if (options.allowedOrigins) app.use('/api/*', cors({ origin: options.allowedOrigins, credentials: true }));
+  app.route('/api', context.openApi);
+  app.use('/api/*', authenticate);
+  app.route('/api', context.api);
+  app.all('/api/*', (c) => c.json({ error: { code: 'not_found' } }, 404));
+  if (options.webFolder) app.get('*', webBuild(options.webFolder));
+  app.onError((error, c) => {
+    if (error instanceof Refusal) return c.json({ error: { code: error.code } }, error.status);
+    console.error(`${c.req.method} ${c.req.path} failed:`, error);
+    return c.json({ error: { code: 'server_error' } }, 500);
+  });
+  return { app, context, sync };
+}

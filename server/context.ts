@@ -1,0 +1,38 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Hono } from 'hono';
+import type { Signal } from '@/core/signal';
+import type { ServerDatabase } from './database';
+
+export interface OpenEnv {
+  Bindings: HttpBindings;
+}
+
+export interface SignedInEnv extends OpenEnv {
+  /** The caller's `accounts.id`, which the app knows as `profileId`. */
+  Variables: { accountId: string };
+}
+
+export interface AccountChange {
+  accountId: string;
+  /** "settings" covers the account's record too. */
+  kind: 'sessions' | 'settings';
+  /** The device that made the change, where it said so. */
+  deviceId?: string;
+}
+
+/** What every family of routes is built on. */
+export interface ServerContext {
+  db: ServerDatabase;
+  /** The only clock; tests hand in their own. */
+  now(): number;
+  /** Routes below /api that only a signed-in caller reaches. */
+  api: Hono<SignedInEnv>;
+  /** Routes below /api that check their caller themselves, such as sockets with a ticket. */
+  openApi: Hono<OpenEnv>;
+  /** After the commit. */
+  accountChanged: Signal<AccountChange>;
+  /** Inside the transaction, before the account's row goes and takes along all that references it. */
+  accountDeleting: Signal<string>;
+  /** Timers are to be cleared: the database closes next. */
+  closing: Signal<void>;
+}

@@ -1,0 +1,67 @@
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import sqlite from 'node-sqlite3-wasm';
+
+export type SqlValue = string | number | Uint8Array | null;
+
+/** Synchronous, so no request ever sees another one's half-done work. Values stand as "?" in a statement. */
+export interface ServerDatabase {
+  /** Returns how many rows changed. */
+  run(sql: string, ...values: SqlValue[]): number;
+  first<Row>(sql: string, ...values: SqlValue[]): Row | undefined;
+  all<Row>(sql: string, ...values: SqlValue[]): Row[];
+  script(sql: string): void;
+  /** All of the work or, when it throws, none. Inside another transaction it joins that one. */
+  transaction<Result>(work: () => Result): Result;
+  close(): void;
+}
+
+export const IN_MEMORY = ':memory:';
+
+function isHeldByAnother(ownerFile: string): boolean {
+  try {
+    const pid = Number(readFileSync(ownerFile, 'utf8'));
+    return pid > 0 && pid !== process.pid && process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+}
+
+/** The binding locks a file with a folder, which a killed process leaves behind. */
+function takeOver(path: string): void {
+  mkdirSync(dirname(path), { recursive: true });
+  if (isHeldByAnother(`${path}.pid`)) {
+    throw new Error(`Another server is using ${path}. If none is, remove ${path}.pid.`);
+  }
+  writeFileSync(`${path}.pid`, String(process.pid));
+  rmSync(`${path}.lock`, { recursive: true, force: true });
+}
+
+export function openDatabase(path: string): ServerDatabase {
+  if (path !== IN_MEMORY) takeOver(path);
+  const connection = new sqlite.Database(path);
+  // The binding has no shared memory: its write-ahead log works only with the exclusive lock.
+  connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
+  return {
+    run: (sql, ...values) => connection.run(sql, values).changes,
+    first: <Row>(sql: string, ...values: SqlValue[]) =>
+      (connection.get(sql, values) ?? undefined) as Row | undefined,
+    all: <Row>(sql: string, ...values: SqlValue[]) => connection.all(sql, values) as Row[],
+    script: (sql) => connection.exec(sql),
+    transaction(work) {
+      if (connection.inTransaction) return work();
+      connection.exec('BEGIN');
+      try {
+        const result = work();
+        connection.exec('COMMIT');
+        return result;
+      } finally {
+        if (connection.inTransaction) connection.exec('ROLLBACK');
+      }
+    },
+    close() {
+      connection.close();
+      if (path !== IN_MEMORY) rmSync(`${path}.pid`, { force: true });
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import type { Context } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import * as v from 'valibot';
+
+const MAX_BODY_BYTES = 64 * 1024;
+
+/** Thrown anywhere below a route, it becomes the answer `{ error: { code } }`. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: ContentfulStatusCode,
+    readonly code: string,
+  ) {
+    super(`${status} ${code}`);
+  }
+}
+
+/** Checks a body, a parameter or a query. */
+export function checked<Schema extends v.GenericSchema>(
+  schema: Schema,
+  input: unknown,
+  code = 'invalid_request',
+): v.InferOutput<Schema> {
+  const result = v.safeParse(schema, input, { abortEarly: true });
+  if (!result.success) throw new Refusal(400, code);
+  return result.output;
+}
+
+export async function readBytes(c: Context, maxBytes: number): Promise<Buffer> {
+  if (Number(c.req.header('Content-Length')) > maxBytes) throw new Refusal(413, 'too_large');
+  const chunks: Uint8Array[] = [];
+  let size = 0;
+  const reader = c.req.raw.body?.getReader();
+  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
+    size += chunk.value.length;
+    if (size > maxBytes) throw new Refusal(413, 'too_large');
+    chunks.push(chunk.value);
+  }
+  return Buffer.concat(chunks);
+}
+
+/** The checked JSON body. Demanding its type keeps out the forms of other sites. */
+export async function readBody<Schema extends v.GenericSchema>(
+  c: Context,
+  schema: Schema,
+  maxBytes = MAX_BODY_BYTES,
+): Promise<v.InferOutput<Schema>> {
+  if (!c.req.header('Content-Type')?.startsWith('application/json')) throw new Refusal(415, 'not_json');
+  const text = (await readBytes(c, maxBytes)).toString();
+  let body: unknown;
+  try {
+    body = JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'not_json');
+  }
+  return checked(schema, body);
+}
+
+export const text = (min: number, max: number) => v.pipe(v.string(), v.minLength(min), v.maxLength(max));
+
+export const whole = (min = 0, max = Number.MAX_SAFE_INTEGER) =>
+  v.pipe(v.number(), v.integer(), v.minValue(min), v.maxValue(max));
+
+/** A whole number in a path or a query. */
+export const digits = v.pipe(v.string(), v.regex(/^\d{1,15}$/), v.transform(Number));

@@ -1,0 +1,99 @@
+import type { Context, MiddlewareHandler } from 'hono';
+import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
+import * as v from 'valibot';
+import { CODE_LENGTH, EMAIL_RE } from '@/account/profileRules';
+import { DAY_MS, SECOND_MS } from '@/core/time';
+import type { ServerContext, SignedInEnv } from '../context';
+import { Refusal, readBody, text } from '../http';
+import { accountFor } from '../me/accounts';
+import { clerkTokenReader } from './clerkTokens';
+import { createEmailCodes } from './emailCodes';
+import { createLogins } from './logins';
+
+export interface IdentityOptions {
+  /** Brings a sign-in code to the owner of the address. */
+  deliverCode(email: string, code: string): void;
+  /** With it, Clerk says who is who, and the server's own sign-in is off. */
+  clerkPublishableKey?: string;
+}
+
+type AccountOfToken = (token: string) => string | undefined | Promise<string | undefined>;
+
+const COOKIE = 'marlevo_login';
+const COOKIE_RULES = { path: '/api/auth', httpOnly: true, sameSite: 'Strict' } as const;
+/** The longest that browsers allow; each use renews it. */
+const COOKIE_SECONDS = (400 * DAY_MS) / SECOND_MS;
+
+// The address is printed in a terminal, where control characters are commands.
+const Email = v.pipe(text(3, 254), v.toLowerCase(), v.regex(EMAIL_RE), v.regex(/^\P{C}*$/u));
+const Verification = v.object({ email: Email, code: text(CODE_LENGTH, CODE_LENGTH), inCookie: v.boolean() });
+
+function keepInCookie(c: Context, secret: string): void {
+  const secure = c.req.header('Origin')?.startsWith('https:');
+  setCookie(c, COOKIE, secret, { ...COOKIE_RULES, secure, maxAge: COOKIE_SECONDS });
+}
+
+async function secretOf(c: Context) {
+  const { secret } = await readBody(c, v.object({ secret: v.nullish(text(1, 100)) }));
+  return { secret: secret ?? getCookie(c, COOKIE) ?? '', inCookie: !secret };
+}
+
+function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): AccountOfToken {
+  const { db, openApi } = context;
+  const codes = createEmailCodes(context);
+  const logins = createLogins(context);
+
+  openApi.post('/auth/code', async (c) => {
+    const { email } = await readBody(c, v.object({ email: Email }));
+    deliverCode(email, codes.issue(email));
+    return c.body(null, 204);
+  });
+
+  openApi.post('/auth/verify', async (c) => {
+    const { email, code, inCookie } = await readBody(c, Verification);
+    codes.redeem(email, code);
+    const { id, isNew } = accountFor(db, email);
+    const secret = logins.begin(id);
+    if (inCookie) keepInCookie(c, secret);
+    return c.json({ user: { id, email }, isNew, secret: inCookie ? undefined : secret });
+  });
+
+  openApi.post('/auth/token', async (c) => {
+    const { secret, inCookie } = await secretOf(c);
+    const granted = logins.tokenFor(secret);
+    if (!granted) throw new Refusal(401, 'signed_out');
+    if (inCookie) keepInCookie(c, secret);
+    return c.json(granted);
+  });
+
+  openApi.post('/auth/sign-out', async (c) => {
+    logins.end((await secretOf(c)).secret);
+    deleteCookie(c, COOKIE, COOKIE_RULES);
+    return c.body(null, 204);
+  });
+
+  return logins.accountOf;
+}
+
+function clerkSignIn({ db, now }: ServerContext, publishableKey: string): AccountOfToken {
+  const userOf = clerkTokenReader(publishableKey, now);
+  return async (token) => {
+    const user = await userOf(token);
+    return user && accountFor(db, user).id;
+  };
+}
+
+/** Adds the ways to sign in, and returns the guard of all routes that need an account. */
+export function identityRoutes(context: ServerContext, options: IdentityOptions) {
+  const key = options.clerkPublishableKey;
+  const accountOf = key ? clerkSignIn(context, key) : ownSignIn(context, options);
+  const authenticate: MiddlewareHandler<SignedInEnv> = async (c, next) => {
+    const token = c.req.header('Authorization')?.match(/^Bearer (.+)$/)?.[1];
+    const accountId = token && (await accountOf(token));
+    if (!accountId) throw new Refusal(401, 'signed_out');
+    c.set('accountId', accountId);
+    c.header('Cache-Control', 'no-store');
+    await next();
+  };
+  return authenticate;
+}

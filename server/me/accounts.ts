@@ -1,0 +1,37 @@
+import { randomUUID } from 'node:crypto';
+import type { CloudUser } from '@/core/api';
+import type { ServerDatabase } from '../database';
+import { Refusal } from '../http';
+
+/** Every table with something of an account says `REFERENCES accounts ON DELETE CASCADE`. */
+export const ACCOUNTS_SCHEMA = `
+  CREATE TABLE IF NOT EXISTS accounts (
+    id TEXT PRIMARY KEY,
+    login TEXT NOT NULL UNIQUE,
+    display_name TEXT,
+    username TEXT UNIQUE,
+    avatar_url TEXT,
+    avatar_emoji TEXT,
+    language TEXT,
+    language_updated_at INTEGER
+  )`;
+
+/** The account of an e-mail address or of the identity service's user id; the first sign-in makes it. */
+export function accountFor(db: ServerDatabase, login: string): { id: string; isNew: boolean } {
+  const known = db.first<{ id: string }>('SELECT id FROM accounts WHERE login = ?', login);
+  if (known) return { id: known.id, isNew: false };
+  const id = randomUUID();
+  db.run('INSERT INTO accounts (id, login) VALUES (?, ?)', id, login);
+  return { id, isNew: true };
+}
+
+export function readUser(db: ServerDatabase, accountId: string): CloudUser {
+  const user = db.first<CloudUser>(
+    `SELECT id AS profileId, display_name AS displayName, username, avatar_url AS avatarUrl,
+      avatar_emoji AS avatarEmoji, language, language_updated_at AS languageUpdatedAt
+      FROM accounts WHERE id = ?`,
+    accountId,
+  );
+  if (!user) throw new Refusal(401, 'signed_out');
+  return user;
+}

@@ -1,0 +1,31 @@
+import * as v from 'valibot';
+import type { ServerContext } from '../context';
+import { readBody, text } from '../http';
+
+const SCHEMA = `
+  CREATE TABLE IF NOT EXISTS push_tokens (
+    token TEXT PRIMARY KEY,
+    account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+    locale TEXT NOT NULL
+  )`;
+
+const Token = text(1, 4096);
+const Registration = v.object({ token: Token, locale: text(1, 35), platform: v.literal('android') });
+
+/** Tokens are only kept: this server has no push service to hand them to. */
+export function pushTokenRoutes({ db, api }: ServerContext): void {
+  db.script(SCHEMA);
+
+  api.put('/me/push-token', async (c) => {
+    const { token, locale } = await readBody(c, Registration);
+    // A phone belongs to whoever signed in on it last.
+    db.run('INSERT OR REPLACE INTO push_tokens VALUES (?, ?, ?)', token, c.var.accountId, locale);
+    return c.body(null, 204);
+  });
+
+  api.delete('/me/push-token', async (c) => {
+    const { token } = await readBody(c, v.object({ token: Token }));
+    db.run('DELETE FROM push_tokens WHERE token = ? AND account_id = ?', token, c.var.accountId);
+    return c.body(null, 204);
+  });
+}

@@ -1,0 +1,91 @@
+import * as v from 'valibot';
+import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
+import { isAppLanguageSetting } from '@/core/languages';
+import { MINUTE_MS } from '@/core/time';
+import type { ServerContext } from '../context';
+import { checked, Refusal, readBody, text, whole } from '../http';
+import { rateLimit } from '../rateLimit';
+import { readUser } from './accounts';
+import { pushTokenRoutes } from './pushTokens';
+import { sharingRoutes } from './sharing';
+
+const CHANGES_A_MINUTE = 30;
+
+/** One line, without the marks that turn the text around it. */
+const Name = v.pipe(
+  v.string(),
+  v.trim(),
+  text(1, NAME_MAX_LENGTH),
+  v.regex(/^[^\p{Cc}\u202a-\u202e\u2066-\u2069]*$/u),
+);
+
+const Patch = v.pipe(
+  v.partial(
+    v.object({
+      displayName: v.string(),
+      username: v.string(),
+      avatarEmoji: v.nullable(v.pipe(text(1, 16), v.regex(/\p{Extended_Pictographic}|\p{RI}/u))),
+      language: v.custom<string>(isAppLanguageSetting),
+      languageUpdatedAt: whole(1),
+    }),
+  ),
+  v.check((patch) => 'language' in patch === 'languageUpdatedAt' in patch),
+);
+
+export function meRoutes(context: ServerContext): void {
+  const { db, api, now, accountChanged, accountDeleting } = context;
+  const countChange = rateLimit(now, CHANGES_A_MINUTE, MINUTE_MS);
+
+  function usernameFault(name: string, accountId: string): 'invalid' | 'taken' | undefined {
+    if (!USERNAME_RE.test(name)) return 'invalid';
+    return db.first('SELECT 1 FROM accounts WHERE username = ? AND id != ?', name, accountId)
+      ? 'taken'
+      : undefined;
+  }
+
+  api.get('/me', (c) => c.json({ user: readUser(db, c.var.accountId) }));
+
+  api.patch('/me', async (c) => {
+    const { accountId } = c.var;
+    const patch = await readBody(c, Patch);
+    countChange(accountId);
+    const old = readUser(db, accountId);
+    const next = { ...old, ...patch };
+    if ('displayName' in patch) next.displayName = checked(Name, patch.displayName, 'name_invalid');
+    const fault = patch.username !== undefined && usernameFault(patch.username, accountId);
+    if (fault) throw new Refusal(fault === 'taken' ? 409 : 400, `username_${fault}`);
+    // The newest choice of a language wins, whichever arrives last.
+    const chosen = (next.languageUpdatedAt ?? 0) >= (old.languageUpdatedAt ?? 0) ? next : old;
+    db.run(
+      `UPDATE accounts SET display_name = ?, username = ?, avatar_emoji = ?, language = ?,
+        language_updated_at = ? WHERE id = ?`,
+      next.displayName,
+      next.username,
+      next.avatarEmoji,
+      chosen.language,
+      chosen.languageUpdatedAt,
+      accountId,
+    );
+    const user = readUser(db, accountId);
+    if (JSON.stringify(user) !== JSON.stringify(old)) {
+      accountChanged.emit({ accountId, kind: 'settings', deviceId: c.req.header('X-Device-Id') });
+    }
+    return c.json({ user });
+  });
+
+  api.delete('/me', (c) => {
+    db.transaction(() => {
+      accountDeleting.emit(c.var.accountId);
+      db.run('DELETE FROM accounts WHERE id = ?', c.var.accountId);
+    });
+    return c.body(null, 204);
+  });
+
+  api.get('/me/username', (c) => {
+    const reason = usernameFault(checked(v.string(), c.req.query('name')), c.var.accountId);
+    return c.json({ available: !reason, reason });
+  });
+
+  pushTokenRoutes(context);
+  sharingRoutes(context);
+}

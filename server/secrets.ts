@@ -1,0 +1,29 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { SECOND_MS } from '@/core/time';
+import { Refusal } from './http';
+
+const TICKET_MS = 30 * SECOND_MS;
+
+export const newSecret = () => randomBytes(32).toString('base64url');
+
+/** All that is ever stored of a secret. */
+export const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url');
+
+/** One-time tickets for sockets, whose opening request can carry no token. */
+export function createTickets<Holder>(now: () => number) {
+  const tickets = new Map<string, { holder: Holder; end: number }>();
+  return {
+    issue(holder: Holder): string {
+      for (const [hash, { end }] of tickets) if (end <= now()) tickets.delete(hash);
+      const ticket = newSecret();
+      tickets.set(hashOf(ticket), { holder, end: now() + TICKET_MS });
+      return ticket;
+    },
+    redeem(ticket = ''): Holder {
+      const found = tickets.get(hashOf(ticket));
+      tickets.delete(hashOf(ticket));
+      if (!found || found.end <= now()) throw new Refusal(401, 'bad_ticket');
+      return found.holder;
+    },
+  };
+}

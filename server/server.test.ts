@@ -1,0 +1,130 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { MINUTE_MS } from '@/core/time';
+import { startTestServer } from './testing/testServer';
+
+async function start(options?: Parameters<typeof startTestServer>[0]) {
+  const server = await startTestServer(options);
+  onTestFinished(server.close);
+  const auth = <Answer>(step: string, body: object) =>
+    server.call<Answer>(`/api/auth/${step}`, { method: 'POST', body: JSON.stringify(body) });
+  return { ...server, auth };
+}
+
+function folder(): string {
+  const path = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  onTestFinished(() => rmSync(path, { recursive: true }));
+  return path;
+}
+
+const email = 'ada@example.org';
+const session = { date: '2026-01-05', subject: 'All', duration: 60, start_time: 1000, end_time: 61_000 };
+const push = (changes: object = {}) => ({
+  sessions: [{ ...session, source: 'timer', notes: null, edited_at: null, ...changes }],
+  deletedSessions: [],
+  deletedSubjects: [],
+});
+
+test('a code works once, for ten minutes and a few tries', async () => {
+  let now = Date.now();
+  const { auth, codes } = await start({ now: () => now });
+  const verify = (code = codes.get(email)) => auth('verify', { email, code, inCookie: false });
+
+  await auth('code', { email });
+  for (let tries = 0; tries < 5; tries++)
+    await expect(verify('wrong!')).rejects.toThrow('form_code_incorrect');
+  await expect(verify()).rejects.toThrow('verification_failed');
+  await auth('code', { email });
+  now += 10 * MINUTE_MS;
+  await expect(verify()).rejects.toThrow('verification_expired');
+  await auth('code', { email: 'ADA@example.org' });
+  expect(await verify()).toMatchObject({ user: { email }, isNew: true });
+  await expect(verify()).rejects.toThrow('verification_expired');
+});
+
+test('a token ends with its time or the sign-out, and no secret is stored', async () => {
+  let now = Date.now();
+  const { auth, call, signIn, context } = await start({ now: () => now });
+  const ada = await signIn(email);
+  const me = (token: string) => call('/api/me', { headers: { Authorization: `Bearer ${token}` } });
+  const old = await ada.token();
+  expect(await me(old)).toMatchObject({ user: { profileId: ada.profileId } });
+  const stored = JSON.stringify(
+    context.db.all('SELECT * FROM logins UNION SELECT hash, login FROM login_tokens'),
+  );
+  for (const secret of [old, ada.secret]) expect(stored).not.toContain(secret);
+
+  now += 15 * MINUTE_MS;
+  await expect(me(old)).rejects.toThrow('401');
+  const fresh = await ada.token();
+  await auth('sign-out', { secret: ada.secret });
+  await expect(me(fresh)).rejects.toThrow('401');
+  await expect(ada.token()).rejects.toThrow('401');
+});
+
+test('bad input is refused with a code and changes nothing', async () => {
+  const { signIn } = await start();
+  const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
+  await bob.send('PATCH', '/api/me', { username: 'bob' });
+  const state = () => Promise.all([ada.request('/api/me'), ada.request('/api/sync/pull?since=0')]);
+  const before = await state();
+  const cases: [string, string, unknown, string][] = [
+    ['PATCH', '/api/me', { displayName: 'x'.repeat(41) }, '400 name_invalid'],
+    ['PATCH', '/api/me', { displayName: 'Ada', username: 'bob' }, '409 username_taken'],
+    ['PATCH', '/api/me', { username: 'A!' }, '400 username_invalid'],
+    ['PATCH', '/api/me', { language: 'de' }, '400 invalid_request'],
+    ['PATCH', '/api/me', { displayName: 'x'.repeat(70_000) }, '413 too_large'],
+    ['PUT', '/api/me/push-token', { token: '' }, '400 invalid_request'],
+    ['GET', '/api/sync/pull?since=-1', undefined, '400 invalid_request'],
+    ['POST', '/api/sync/push', null, '400 invalid_request'],
+    ['POST', '/api/sync/push', push({ duration: 86_401 }), '400 invalid_session'],
+    ['POST', '/api/sync/push', push({ start_time: Date.now() + 5 * MINUTE_MS }), '400 invalid_session'],
+    ['GET', '/api/nothing', undefined, '404 not_found'],
+  ];
+  for (const [method, path, body, refusal] of cases) {
+    await expect(ada.send(method, path, body)).rejects.toThrow(refusal);
+  }
+  expect(await state()).toEqual(before);
+});
+
+test('an account is its own, outlives a restart, and leaves nothing when it is deleted', async () => {
+  const databaseFile = join(folder(), 'server.db');
+  const first = await startTestServer({ databaseFile });
+  await (await first.signIn(email)).send('POST', '/api/sync/push', push());
+  await first.close();
+  // As a killed process leaves it.
+  mkdirSync(`${databaseFile}.lock`);
+
+  const { signIn, context } = await start({ databaseFile });
+  const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
+  expect(await ada.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [session] });
+  expect(await bob.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
+
+  await ada.send('PUT', '/api/me/push-token', { token: 'abc', locale: 'en', platform: 'android' });
+  await ada.send('DELETE', '/api/me');
+  for (const { name } of context.db.all<{ name: string }>(
+    "SELECT name FROM sqlite_master WHERE type = 'table'",
+  )) {
+    expect(JSON.stringify(context.db.all(`SELECT * FROM ${name}`))).not.toContain(ada.profileId);
+  }
+});
+
+test('serves the web build, and the app for every path that is no file', async () => {
+  const webFolder = join(folder(), 'dist');
+  mkdirSync(join(webFolder, '_expo'), { recursive: true });
+  writeFileSync(join(webFolder, 'index.html'), 'app');
+  writeFileSync(join(webFolder, '_expo', 'a.js'), 'script');
+  writeFileSync(join(webFolder, '..', 'secret.json'), 'secret');
+  const { address } = await start({ webFolder });
+  const get = (path: string) => fetch(address + path, { headers: { 'Accept-Encoding': 'br' } });
+
+  const script = await get('/_expo/a.js');
+  expect(await script.text()).toBe('script');
+  expect(script.headers.get('Content-Encoding')).toBe('br');
+  expect(script.headers.get('Cache-Control')).toContain('immutable');
+  const page = await get('/settings/about');
+  expect([await page.text(), page.headers.get('Cache-Control')]).toEqual(['app', 'no-cache']);
+  for (const path of ['/_expo/b.js', '/..%2Fsecret.json']) expect((await get(path)).status).toBe(404);
+});

@@ -1,0 +1,60 @@
+import { once } from 'node:events';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
+import { WebSocketServer } from 'ws';
+import { type AppOptions, createApp } from './app';
+import { openDatabase } from './database';
+
+const MAX_FRAME_BYTES = 16 * 1024;
+
+/** Stands between the network and the routes; `answer` lets the request through. */
+export type Interceptor = (
+  request: Request,
+  answer: () => Promise<Response>,
+  connection: HttpBindings,
+) => Promise<Response>;
+
+export interface ServerOptions extends AppOptions {
+  databaseFile: string;
+  /** Any free one unless given. */
+  port?: number;
+  host?: string;
+  intercept?: Interceptor;
+}
+
+export async function startServer(options: ServerOptions) {
+  const { port = 0, host = '127.0.0.1', intercept = (_request, answer) => answer() } = options;
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
+  // A bad frame ends its own socket, not the process.
+  sockets.on('connection', (socket) => socket.on('error', () => {}));
+  const http = createAdaptorServer({
+    fetch: (request, connection): Promise<Response> =>
+      intercept(request, async () => built.app.fetch(request, connection), connection as HttpBindings),
+    websocket: { server: sockets },
+    overrideGlobalObjects: false,
+  }) as Server;
+  await once(http.listen(port, host), 'listening');
+
+  // Only now that the port is ours: a second start must leave the first one's database alone.
+  const db = openDatabase(options.databaseFile);
+  const built = createApp(db, options);
+
+  function dropSockets(): void {
+    for (const socket of sockets.clients) socket.terminate();
+  }
+
+  return {
+    ...built,
+    port: (http.address() as AddressInfo).port,
+    dropSockets,
+    async close(): Promise<void> {
+      const ended = [once(http.close(), 'close'), ...[...sockets.clients].map((one) => once(one, 'close'))];
+      dropSockets();
+      http.closeAllConnections();
+      await Promise.all(ended);
+      built.context.closing.emit();
+      db.close();
+    },
+  };
+}

@@ -1,0 +1,117 @@
+import { randomUUID } from 'node:crypto';
+import type { BackupSession, DeletedSession, DeletedSubject } from '@/account/backup/records';
+import type { SyncPullPage } from '@/account/sync/protocol';
+import type { ServerDatabase } from '../database';
+
+const PAGE_SIZE = 2000;
+const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
+const RECORD_TABLES = ['sessions', 'deleted_sessions', 'deleted_subjects', 'settings'];
+
+/** An account's copy. Each record bears the `seq` of its last change, which rises within the account. */
+export const SYNC_SCHEMA = `
+  CREATE TABLE IF NOT EXISTS sync_copies (${OWNER} PRIMARY KEY, epoch TEXT NOT NULL, seq INTEGER NOT NULL);
+  CREATE TABLE IF NOT EXISTS sessions (
+    ${OWNER},
+    start_time INTEGER NOT NULL,
+    end_time INTEGER NOT NULL,
+    date TEXT NOT NULL,
+    subject TEXT NOT NULL,
+    duration INTEGER NOT NULL,
+    source TEXT NOT NULL,
+    notes TEXT,
+    edited_at INTEGER,
+    pomodoro INTEGER,
+    by_server INTEGER NOT NULL DEFAULT 0,
+    seq INTEGER NOT NULL DEFAULT 0,
+    PRIMARY KEY (account_id, start_time)
+  ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS deleted_sessions (
+    ${OWNER},
+    start_time INTEGER NOT NULL,
+    deleted_at INTEGER NOT NULL,
+    seq INTEGER NOT NULL,
+    PRIMARY KEY (account_id, start_time)
+  ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS deleted_subjects (
+    ${OWNER},
+    name TEXT NOT NULL,
+    deleted_at INTEGER NOT NULL,
+    renamed_to TEXT,
+    seq INTEGER NOT NULL,
+    PRIMARY KEY (account_id, name)
+  ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS settings (
+    ${OWNER} PRIMARY KEY,
+    data TEXT NOT NULL,
+    updated_at INTEGER NOT NULL,
+    seq INTEGER NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS sessions_by_seq ON sessions (account_id, seq);
+  CREATE INDEX IF NOT EXISTS deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
+
+export const SESSION_FIELDS = [
+  'date',
+  'subject',
+  'duration',
+  'start_time',
+  'end_time',
+  'source',
+  'notes',
+  'edited_at',
+  'pomodoro',
+] as const;
+
+/** Reads these columns of a query's rows as one text, which is several times as fast as value by value. */
+export function listOf<Row>(
+  db: ServerDatabase,
+  columns: readonly string[],
+  from: string,
+  ...values: (string | number)[]
+): Row[] {
+  const row = `json_object(${columns.map((name) => `'${name}', ${name}`)})`;
+  const sql = `SELECT json_group_array(${row}) AS list FROM (SELECT * FROM ${from})`;
+  return JSON.parse(db.first<{ list: string }>(sql, ...values)!.list);
+}
+
+export function copyOf(db: ServerDatabase, accountId: string): { epoch: string; seq: number } {
+  db.run('INSERT OR IGNORE INTO sync_copies VALUES (?, ?, 0)', accountId, randomUUID());
+  return db.first('SELECT epoch, seq FROM sync_copies WHERE account_id = ?', accountId)!;
+}
+
+/** The records that changed after `since`, up to a page of them. */
+export function readPage(db: ServerDatabase, accountId: string, since: number): SyncPullPage {
+  const { epoch, seq: latest } = copyOf(db, accountId);
+  const later = RECORD_TABLES.map((table) => `SELECT seq FROM ${table} WHERE account_id = ?1 AND seq > ?2`);
+  const [last, next] = db.all<{ seq: number }>(
+    `${later.join(' UNION ALL ')} ORDER BY seq LIMIT 2 OFFSET ${PAGE_SIZE - 1}`,
+    accountId,
+    since,
+  );
+  const seq = last && next ? last.seq : Math.max(since, latest);
+  const read = <Row>(table: string, columns: readonly string[]) =>
+    listOf<Row>(
+      db,
+      columns,
+      `${table} WHERE account_id = ? AND seq > ? AND seq <= ? ORDER BY seq`,
+      accountId,
+      since,
+      seq,
+    );
+  const [settings] = read<{ data: string }>('settings', ['data']);
+  return {
+    epoch,
+    seq,
+    hasMore: next !== undefined,
+    sessions: read<BackupSession>('sessions', SESSION_FIELDS),
+    deletedSessions: read<DeletedSession>('deleted_sessions', ['start_time', 'deleted_at']),
+    deletedSubjects: read<DeletedSubject>('deleted_subjects', ['name', 'deleted_at', 'renamed_to']),
+    settings: settings && { data: JSON.parse(settings.data) },
+  };
+}
+
+/** The epoch stays: with a new one, every other device would upload the deleted data again. */
+export function emptyCopy(db: ServerDatabase, accountId: string): void {
+  db.transaction(() => {
+    for (const table of RECORD_TABLES) db.run(`DELETE FROM ${table} WHERE account_id = ?`, accountId);
+  });
+}

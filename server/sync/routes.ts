@@ -1,0 +1,107 @@
+import * as v from 'valibot';
+import {
+  isUploadable,
+  MAX_SUBJECT_LENGTH,
+  PUSH_LIMITS,
+  type PushedSession,
+  type SyncedSettings,
+} from '@/account/sync/protocol';
+import type { ServerContext } from '../context';
+import { checked, digits, Refusal, readBody, text, whole } from '../http';
+import { beginChange, type Change } from './change';
+import { emptyCopy, readPage, SYNC_SCHEMA } from './copy';
+
+const MAX_PUSH_BYTES = 4 * 1024 * 1024;
+
+const Amount = v.pipe(v.number(), v.finite());
+const Subject = text(1, MAX_SUBJECT_LENGTH);
+const SettingsShape = v.object({ subjects: v.array(v.string()) });
+
+const upTo = <Item extends v.GenericSchema>(limit: number, item: Item) =>
+  v.pipe(v.array(item), v.maxLength(limit));
+
+const Push = v.object({
+  sessions: upTo(
+    PUSH_LIMITS.sessions,
+    v.object({
+      date: v.string(),
+      subject: v.string(),
+      duration: Amount,
+      start_time: Amount,
+      end_time: Amount,
+      source: v.picklist(['timer', 'manual']),
+      notes: v.nullable(v.string()),
+      edited_at: v.nullable(Amount),
+      pomodoro: v.optional(v.literal(1)),
+    }),
+  ),
+  deletedSessions: upTo(PUSH_LIMITS.deletedSessions, v.object({ start_time: Amount, deleted_at: Amount })),
+  deletedSubjects: upTo(
+    PUSH_LIMITS.deletedSubjects,
+    v.object({ name: Subject, deleted_at: Amount, renamed_to: v.nullable(Subject) }),
+  ),
+  settings: v.optional(
+    v.object({
+      // Checked, not rebuilt: devices compare the text, members and order included.
+      data: v.custom<SyncedSettings>((data) => v.is(SettingsShape, data)),
+      updatedAt: whole(),
+    }),
+  ),
+  since: v.optional(whole()),
+});
+
+/** A session that the shared timer ended. */
+export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'>;
+
+export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
+  db.script(SYNC_SCHEMA);
+
+  function change<Result>(
+    { accountId, deviceId, since }: { accountId: string; deviceId?: string; since?: number },
+    work: (change: Change) => Result,
+  ): Result {
+    const { result, kinds } = db.transaction(() => {
+      const begun = beginChange(db, accountId, since);
+      return { result: work(begun), kinds: begun.end() };
+    });
+    for (const kind of kinds) accountChanged.emit({ accountId, kind, deviceId });
+    return result;
+  }
+
+  api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
+
+  api.post('/sync/push', async (c) => {
+    const { settings, since, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    if (!records.sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
+    const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), since };
+    const kept = change(sender, (copy) => {
+      copy.deleteSessions(records.deletedSessions);
+      copy.deleteSubjects(records.deletedSubjects);
+      // A clock that is ahead must not lock the other devices out.
+      if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
+      return copy.saveSessions(records.sessions);
+    });
+    return c.json({ kept });
+  });
+
+  api.delete('/sync/data', (c) => {
+    emptyCopy(db, c.var.accountId);
+    accountChanged.emit({ accountId: c.var.accountId, kind: 'sessions' });
+    return c.body(null, 204);
+  });
+
+  return {
+    /** These values win over those that a device saves for the same run; an edit or a deletion wins over them. */
+    saveTimerSessions(accountId: string, rows: readonly TimerSession[]): void {
+      const sessions = rows.map((row) => ({
+        ...row,
+        source: 'timer' as const,
+        notes: null,
+        edited_at: null,
+      }));
+      change({ accountId }, (copy) => copy.saveSessions(sessions, { byServer: true }));
+    },
+  };
+}
+
+export type SyncService = ReturnType<typeof syncRoutes>;

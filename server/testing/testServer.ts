@@ -1,0 +1,94 @@
+import { CloudError, type CloudRequestInit } from '@/core/api';
+import { IN_MEMORY } from '../database';
+import { type Interceptor, type ServerOptions, startServer } from '../server';
+import { emptyCopy } from '../sync/copy';
+
+export const refuseWith =
+  (status: number, code = 'forced'): Interceptor =>
+  async () =>
+    Response.json({ error: { code } }, { status });
+
+/** The server does its work, but the caller never hears of it. */
+export const loseAnswer: Interceptor = async (_request, answer, { incoming }) => {
+  const response = await answer();
+  incoming.socket.destroy();
+  return response;
+};
+
+/** The real server in the test's own process, on a free port and with its database in memory. */
+export async function startTestServer(options: Partial<ServerOptions> = {}) {
+  const codes = new Map<string, string>();
+  const hooks: { intercept?: Interceptor } = { intercept: options.intercept };
+  const server = await startServer({
+    databaseFile: IN_MEMORY,
+    deliverCode: (email, code) => codes.set(email, code),
+    ...options,
+    intercept: (request, answer, connection) => hooks.intercept?.(request, answer, connection) ?? answer(),
+  });
+  const address = `http://127.0.0.1:${server.port}`;
+
+  /** Answers and fails as `cloudRequest` does. */
+  async function call<Answer>(path: string, init: CloudRequestInit = {}): Promise<Answer> {
+    const headers = { 'Content-Type': 'application/json', ...init.headers };
+    const response = await fetch(address + path, { ...init, headers }).catch(() => {
+      throw new CloudError(0, 'offline');
+    });
+    const body = await response.json().catch(() => undefined);
+    if (!response.ok) throw new CloudError(response.status, body?.error?.code ?? 'unknown');
+    return body;
+  }
+
+  /** Past the interceptor, so that a test's faults hit only its own requests. */
+  async function auth<Answer>(step: string, body: object): Promise<Answer> {
+    const response = await server.app.request(`/api/auth/${step}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!response.ok) throw new CloudError(response.status, (await response.json()).error.code);
+    return response.json().catch(() => undefined);
+  }
+
+  /** Signs one more device in; the first time makes the account. */
+  async function signIn(email: string) {
+    await auth('code', { email });
+    const { user, secret } = await auth<{ user: { id: string }; secret: string }>('verify', {
+      email,
+      code: codes.get(email),
+      inCookie: false,
+    });
+    // A new one each time, for the test's clock may leap.
+    const token = async () => (await auth<{ token: string }>('token', { secret })).token;
+    const request = async <Answer = unknown>(path: string, init: CloudRequestInit = {}) =>
+      call<Answer>(path, { ...init, headers: { Authorization: `Bearer ${await token()}`, ...init.headers } });
+    return {
+      profileId: user.id,
+      email,
+      secret,
+      token,
+      /** Takes the place of `cloudRequest`. */
+      request,
+      send: <Answer = unknown>(method: string, path: string, body?: unknown) =>
+        request<Answer>(path, { method, body: JSON.stringify(body) }),
+    };
+  }
+
+  return {
+    ...server,
+    address,
+    /** Set `intercept` to delay, refuse or drop requests. */
+    hooks,
+    /** The last code that went to each address. */
+    codes,
+    call,
+    signIn,
+    /** As if the server had lost what the account synced. */
+    resetCopy(accountId: string): void {
+      emptyCopy(server.context.db, accountId);
+      server.context.db.run('DELETE FROM sync_copies WHERE account_id = ?', accountId);
+    },
+  };
+}
+
+export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
+export type TestUser = Awaited<ReturnType<TestServer['signIn']>>;

@@ -1,0 +1,86 @@
+import { currentScope, switchScope } from '@/core/accountScope';
+import { CloudError, type CloudUser, cloud, setCloudTokenGetter } from '@/core/api';
+import { logger } from '@/core/logger';
+import { MINUTE_MS } from '@/core/time';
+import { appState } from '@/platform/appState';
+import type { IdentitySession, ReportSession } from './identity/identity';
+import { unregisterPushToken, watchPushToken } from './pushRegistration';
+import { accountStore } from './useAccount';
+
+const RECORD_LASTS_MS = 2 * MINUTE_MS;
+
+let session: IdentitySession | null = null;
+let fetchedAt = 0;
+
+function publish(cloudUser: CloudUser | null): void {
+  const user = session && {
+    id: session.userId,
+    name: cloudUser?.displayName?.trim() || session.name || null,
+    email: session.email,
+    imageUrl: session.imageUrl,
+  };
+  accountStore.setState({ isLoaded: true, isSignedIn: user !== null, user, cloudUser });
+}
+
+async function refreshPlan(): Promise<void> {
+  const scope = currentScope();
+  if (!scope) return;
+  try {
+    const { user } = await cloud.me();
+    if (!scope.isOpen()) return;
+    fetchedAt = Date.now();
+    publish(user);
+  } catch (error) {
+    const isRefusal = error instanceof CloudError && error.status > 0 && error.status < 500;
+    if (!isRefusal) logger.warn('[account] the record could not be fetched:', error);
+  }
+}
+
+async function signOut(): Promise<void> {
+  const leaving = session;
+  const scope = currentScope();
+  if (!leaving || !scope) return;
+  await unregisterPushToken(scope);
+  await leaving.signOut();
+}
+
+async function deleteAccount(): Promise<void> {
+  const leaving = session;
+  if (!leaving) return;
+  await cloud.deleteAccount();
+  await leaving.signOut().catch(() => {});
+}
+
+async function updateName(name: string): Promise<void> {
+  const scope = currentScope();
+  if (!scope) return;
+  const displayName = name.trim();
+  const { user } = await cloud.patchMe({ displayName });
+  if (!scope.isOpen()) return;
+  publish(user);
+  const [first = '', ...others] = displayName.split(/\s+/);
+  await session?.rename?.(first, others.join(' ')).catch(() => {});
+}
+
+/** Takes the identity service's word on who is signed in, and brings all that depends on it in line. */
+export const reportSession: ReportSession = (next) => {
+  const isSameUser = next?.userId === session?.userId;
+  session = next;
+  // First, so that whatever reacts below already calls the server as this user.
+  setCloudTokenGetter(next?.getToken);
+  if (isSameUser) return publish(accountStore.getState().cloudUser);
+
+  fetchedAt = 0;
+  switchScope(next?.userId);
+  accountStore.setState({ refreshPlan, signOut, deleteAccount, updateName });
+  publish(null);
+  const scope = currentScope();
+  if (!scope) return;
+  void refreshPlan();
+  watchPushToken(scope);
+  scope.onClose(
+    appState.subscribe((state) => {
+      if (state === 'active' && Date.now() - fetchedAt > RECORD_LASTS_MS) void refreshPlan();
+    }),
+  );
+};

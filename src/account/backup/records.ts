@@ -1,0 +1,17 @@
+import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
+
+// What travels between devices, in files, on the drive and through the server.
+
+export type BackupSession = Omit<SessionRow, 'id' | 'cloud_dirty' | 'start_time'> & { start_time: number };
+export type DeletedSession = Omit<SessionTombstone, 'cloud_dirty'>;
+export type DeletedSubject = Omit<SubjectTombstone, 'cloud_dirty'>;
+
+export const BUILT_IN_SUBJECT = 'All';
+export const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
+
+export const oldestFirst = <Row extends { deleted_at: number }>(records: readonly Row[]) =>
+  [...records].sort((a, b) => a.deleted_at - b.deleted_at);
+
+/** What a subject is called after all of these renames, which come oldest first. */
+export const nameAfter = (records: readonly DeletedSubject[], subject: string) =>
+  records.reduce((now, { name, renamed_to }) => (name === now && renamed_to) || now, subject);

@@ -1,0 +1,6 @@
+// What the app and the server both hold an account to.
+
+export const CODE_LENGTH = 6;
+export const EMAIL_RE = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+export const NAME_MAX_LENGTH = 40;
+export const USERNAME_RE = /^[a-z0-9_]{3,20}$/;

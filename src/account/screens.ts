@@ -1,0 +1,1 @@
+export { AccountBridge } from './AccountBridge';

@@ -1,0 +1,23 @@
+import { CloudError } from '@/core/api';
+import { type PlainTextKey, t } from '@/core/i18n';
+
+const TEXTS = new Map<string, PlainTextKey>([
+  ['group_limit', 'social.errors.limitPro'],
+  ['membership_limit', 'social.errors.membership'],
+  ['public_limit', 'social.publicGroups.limitPro'],
+  ['name_invalid', 'social.errors.nameInvalid'],
+  ['group_full', 'social.errors.full'],
+  ['not_found', 'social.join.notFound'],
+  ['rate_limited', 'social.errors.tooMany'],
+  ['username_taken', 'social.privacy.usernameTaken'],
+  ['username_invalid', 'social.privacy.usernameInvalid'],
+]);
+
+const codeOf = (error: unknown) => (error instanceof CloudError ? error.code : '');
+
+/** What the user is told of a failed call on a group, a profile or a leaderboard. */
+export const socialErrorText = (error: unknown) => t(TEXTS.get(codeOf(error)) ?? 'social.errors.generic');
+
+/** The user has to agree to sharing, or pick a username, first. */
+export const needsConsent = (error: unknown) =>
+  ['consent_required', 'username_required'].includes(codeOf(error));

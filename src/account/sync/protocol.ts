@@ -1,0 +1,56 @@
+import { MINUTE_MS } from '@/core/time';
+import { MAX_SESSION_SECONDS } from '@/utils/rows';
+import { type BackupSession, DAY_KEY_RE, type DeletedSession, type DeletedSubject } from '../backup/records';
+
+/** The most that one push carries. */
+export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
+export const MAX_SUBJECT_LENGTH = 100;
+const MAX_NOTE_LENGTH = 500;
+const FUTURE_TOLERANCE_MS = MINUTE_MS;
+
+/** The server stores settings as they come, and reads only the subjects. */
+export type SyncedSettings = { readonly subjects: readonly string[] };
+
+export interface SyncPullPage {
+  /** Another one than last time means that the server lost the account's copy. */
+  epoch?: unknown;
+  seq: number;
+  hasMore: boolean;
+  sessions: BackupSession[];
+  deletedSessions: DeletedSession[];
+  deletedSubjects: DeletedSubject[];
+  settings?: { data: SyncedSettings };
+}
+
+export type PushedSession = Omit<BackupSession, 'pomodoro'> & { pomodoro?: 1 };
+
+export interface SyncPushRequest {
+  sessions: PushedSession[];
+  deletedSessions: DeletedSession[];
+  deletedSubjects: DeletedSubject[];
+  settings?: { data: SyncedSettings; updatedAt: number };
+  /** The sender's pull position: it can't mean to undo a deletion that it hasn't heard of. */
+  since?: number;
+}
+
+export interface SyncPushAnswer {
+  /** The server's versions of sent sessions that win over what was sent. */
+  kept?: Omit<BackupSession, 'pomodoro'>[];
+}
+
+type Limited = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'end_time' | 'notes'> & {
+  start_time: number | null;
+};
+
+/** Whether a session is within the server's limits. */
+export const isUploadable = (row: Limited, now: number) =>
+  row.start_time !== null &&
+  row.end_time !== null &&
+  row.start_time > 0 &&
+  row.start_time <= now + FUTURE_TOLERANCE_MS &&
+  DAY_KEY_RE.test(row.date) &&
+  row.subject.length > 0 &&
+  row.subject.length <= MAX_SUBJECT_LENGTH &&
+  row.duration >= 0 &&
+  row.duration <= MAX_SESSION_SECONDS &&
+  (row.notes ?? '').length <= MAX_NOTE_LENGTH;

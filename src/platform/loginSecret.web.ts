@@ -1,0 +1,8 @@
+import type { LoginSecretStore } from './loginSecret';
+
+export const loginSecret: LoginSecretStore = {
+  inCookie: true,
+  read: async () => null,
+  async keep() {},
+  async forget() {},
+};

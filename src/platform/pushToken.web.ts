@@ -1,0 +1,3 @@
+import type { PushTokenService } from './pushToken';
+
+export const pushToken: PushTokenService = { current: async () => '', subscribe: () => () => {} };
