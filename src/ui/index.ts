@@ -5,6 +5,7 @@
 
 export { AppLogo, LOGO_OPTICAL_LIFT } from './AppLogo';
 export { Card } from './Card';
+export { FitText } from './FitText';
 export { type GlyphName, Icon, iconFont } from './Icon';
 export { RichText } from './RichText';
 export { Text } from './Text';

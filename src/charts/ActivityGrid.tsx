@@ -1,0 +1,214 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LTR } from '@/core/direction';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { space, stroke } from '@/core/tokens';
+import { FitText, Icon, Touchable } from '@/ui';
+import {
+  type ActivityCalendar,
+  type ActivityMetric,
+  activityValue,
+  type CalendarDay,
+} from '@/utils/activity';
+import { getWeekdayNames } from '@/utils/format';
+import type { DayKey } from '@/utils/rows';
+import { ChartEmpty } from './ChartEmpty';
+import {
+  ACTIVITY_GAP,
+  ACTIVITY_MONTH_STRIP_H,
+  cellSizeFor,
+  firstMountedWeek,
+  mountedWeekCount,
+  offsetOfWeek,
+  spanOf,
+} from './kit/activityLayout';
+import { AxisText, IntensityLegend } from './kit/axes';
+import { Cell } from './kit/Cell';
+import { intensityFill, intensityLevel } from './kit/intensity';
+
+interface DaysProps {
+  calendar: ActivityCalendar;
+  metric: ActivityMetric;
+  /** The marked day, which the owner holds. */
+  marked: DayKey | null;
+  onMark: (day: DayKey | null) => void;
+}
+
+interface ActivityGridProps extends DaysProps {
+  /** With the row labels. */
+  width: number;
+  /** Without it the cells fill the width as far as they can. */
+  cellSize?: number;
+  showAllRowLabels?: boolean;
+  onExpand?: () => void;
+}
+
+const MONTH_WIDTH = 30;
+
+/** A column for each week and a row for each weekday, tinted by what was studied. */
+export function ActivityGrid({
+  width,
+  cellSize,
+  showAllRowLabels = false,
+  onExpand,
+  ...days
+}: ActivityGridProps) {
+  const { t } = useTranslation();
+  const weeks = days.calendar.weeks.length;
+  if (weeks === 0) return <ChartEmpty icon="calendar-blank-outline" message={t('stats.charts.noActivity')} />;
+
+  const labelWidth = showAllRowLabels ? 32 : 26;
+  const room = width - labelWidth;
+  const pitch = (cellSize ?? cellSizeFor(room, weeks)) + ACTIVITY_GAP;
+  return (
+    <View style={[LTR, { width }]}>
+      <View style={styles.grid}>
+        <View aria-hidden style={[styles.weekdays, { width: labelWidth }]}>
+          {getWeekdayNames('short').map((name, row) => (
+            <View key={row} style={[styles.weekday, { height: pitch - ACTIVITY_GAP }]}>
+              {(showAllRowLabels || row % 2 === 1) && (
+                <FitText variant={showAllRowLabels ? 'caption' : 'tab'} color="textSecondary" minScale={0.7}>
+                  {name}
+                </FitText>
+              )}
+            </View>
+          ))}
+        </View>
+        <Weeks {...days} room={room} pitch={pitch} />
+      </View>
+      <View style={styles.legend}>
+        <IntensityLegend from={t('stats.charts.less')} to={t('stats.charts.more')} />
+        {onExpand && (
+          <Touchable aria-label={t('stats.charts.expandCalendar')} hitSlop={11} onPress={onExpand}>
+            <Icon name="fullscreen" size={22} color="textSecondary" />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Mounts only the weeks in view. Their cells take their size from the layout, so a zoom re-renders none. */
+function Weeks({
+  calendar,
+  metric,
+  marked,
+  onMark,
+  room,
+  pitch,
+}: DaysProps & { room: number; pitch: number }) {
+  const { weeks, monthLabels, todayColumn, max } = calendar;
+  const scroller = useRef<ScrollView>(null);
+  const width = spanOf(weeks.length, pitch);
+  const home = offsetOfWeek(todayColumn ?? weeks.length - 1, pitch, room);
+  const goHome = () => scroller.current?.scrollTo({ x: home, animated: false });
+  useLayoutEffect(goHome, [home]);
+
+  const [scrolled, setScrolled] = useState({ home, first: firstMountedWeek(home, pitch) });
+  const first = scrolled.home === home ? scrolled.first : firstMountedWeek(home, pitch);
+  const mounted = weeks.slice(first, first + mountedWeekCount(room, pitch));
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onContentSizeChange={goHome}
+      onScroll={({ nativeEvent }) => {
+        const now = firstMountedWeek(nativeEvent.contentOffset.x, pitch);
+        if (now !== first) setScrolled({ home, first: now });
+      }}
+    >
+      <View style={{ width, height: ACTIVITY_MONTH_STRIP_H + spanOf(7, pitch) }}>
+        {mounted.map(
+          (_, index) =>
+            monthLabels[first + index] && (
+              <AxisText
+                key={first + index}
+                aria-hidden
+                style={[
+                  styles.month,
+                  { left: Math.min((first + index) * pitch, Math.max(0, width - MONTH_WIDTH)) },
+                ]}
+              >
+                {monthLabels[first + index]}
+              </AxisText>
+            ),
+        )}
+        <View style={[styles.weeks, { left: first * pitch, width: spanOf(mounted.length, pitch) }]}>
+          {mounted.map((days, index) => (
+            <Week
+              key={first + index}
+              days={days}
+              metric={metric}
+              max={max[metric]}
+              marked={days.some((day) => day?.key === marked) ? marked : null}
+              onMark={onMark}
+            />
+          ))}
+        </View>
+      </View>
+    </ScrollView>
+  );
+}
+
+interface WeekProps extends Omit<DaysProps, 'calendar'> {
+  days: readonly (CalendarDay | null)[];
+  max: number;
+}
+
+function Week({ days, metric, max, marked, onMark }: WeekProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const names = getWeekdayNames('short');
+  return (
+    <View style={styles.week}>
+      {days.map((day, row) => (
+        <View key={row} style={styles.slot}>
+          {day && (
+            <Cell
+              label={t('stats.charts.dayCellA11y', {
+                weekday: names[row] ?? '',
+                day: Number(day.key.slice(8)),
+                count: day.sessions,
+              })}
+              selected={day.key === marked}
+              onPress={() => onMark(day.key === marked ? null : day.key)}
+              style={[
+                styles.slot,
+                { backgroundColor: intensityFill(intensityLevel(activityValue(day, metric), max), colors) },
+                day.key === marked
+                  ? { borderWidth: stroke.thin, borderColor: colors.text }
+                  : { borderWidth: stroke.hairline, borderColor: colors.border },
+              ]}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row' },
+  weekdays: { paddingTop: ACTIVITY_MONTH_STRIP_H, paddingRight: 2, gap: ACTIVITY_GAP },
+  weekday: { justifyContent: 'center', alignItems: 'flex-start' },
+  month: { position: 'absolute', top: 0 },
+  weeks: {
+    position: 'absolute',
+    top: ACTIVITY_MONTH_STRIP_H,
+    bottom: 0,
+    flexDirection: 'row',
+    gap: ACTIVITY_GAP,
+  },
+  week: { flex: 1, gap: ACTIVITY_GAP },
+  slot: { flex: 1 },
+  legend: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: space.md,
+  },
+});

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { font, radius, stroke } from '@/core/tokens';
+import { FitText, Icon, Text } from '@/ui';
+import { formatDurationShort } from '@/utils/format';
+import { IntensityLegend } from './kit/axes';
+import { peakIndex, sum } from './kit/geometry';
+import { inkOn, intensityFill, intensityLevel } from './kit/intensity';
+import { hoursToMs } from './kit/labels';
+import { isStudied, type MonthCalendarProps, MonthGrid } from './kit/MonthGrid';
+
+/** A month as tiles that say how long each day's study was. */
+export function MonthlyTotalsCalendar(calendar: MonthCalendarProps) {
+  const { t } = useTranslation();
+  const hours = calendar.data.map(({ totalHours }) => totalHours);
+  const best = peakIndex(hours);
+  const total = sum(hours);
+  return (
+    <MonthGrid
+      {...calendar}
+      renderDay={({ date, totalHours }, index, side) => (
+        <DayTile
+          day={index + 1}
+          side={side}
+          hours={totalHours}
+          level={isStudied(totalHours) ? intensityLevel(totalHours, hours[best] ?? 0) : 0}
+          isBest={index === best}
+          isSelected={date === calendar.selectedDate}
+        />
+      )}
+      caption={(month) =>
+        isStudied(total)
+          ? t('stats.charts.monthTotal', { month, duration: formatDurationShort(hoursToMs(total)) })
+          : month
+      }
+      legend={
+        <IntensityLegend
+          from={t('stats.charts.less')}
+          to={t('stats.charts.more')}
+          levels={[1, 2, 3, 4]}
+          swatch={styles.swatch}
+        />
+      }
+    />
+  );
+}
+
+interface DayTileProps {
+  day: number;
+  side: number;
+  hours: number;
+  level: number;
+  isBest: boolean;
+  isSelected: boolean;
+}
+
+function DayTile({ day, side, hours, level, isBest, isSelected }: DayTileProps) {
+  const { colors } = useTheme();
+  const fill = level > 0 ? intensityFill(level, colors) : undefined;
+  const ink = fill ? inkOn(fill, colors) : colors.textTertiary;
+  const isWide = side > 40;
+  return (
+    <View
+      style={[
+        styles.tile,
+        { width: side, height: Math.min(Math.max(38, side), 64), backgroundColor: fill },
+        isSelected && { borderWidth: stroke.thin, borderColor: colors.primary },
+      ]}
+    >
+      {fill && isBest && <Icon name="star" size={7} color="warning" style={styles.star} />}
+      <Text variant="buttonSm" color={ink} style={{ fontSize: isWide ? 13 : 11 }}>
+        {day}
+      </Text>
+      {fill && (
+        <FitText
+          variant="tab"
+          color={ink}
+          minScale={0.8}
+          style={[styles.time, { fontSize: isWide ? 10 : 9 }]}
+        >
+          {formatDurationShort(hoursToMs(hours))}
+        </FitText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  swatch: { borderRadius: 2 },
+  tile: {
+    borderRadius: radius.sm,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    gap: 1,
+  },
+  star: { position: 'absolute', top: 2, right: 2 },
+  time: { fontFamily: font.semibold, letterSpacing: 0, opacity: 0.9 },
+});

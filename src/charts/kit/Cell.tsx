@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { controlProps } from '@/platform/control';
+
+interface CellProps {
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const PRESSED = { opacity: 0.7 };
+
+/** A button of a grid. Grids mount hundreds at once, so it does without the transitions of `Touchable`. */
+export const Cell = ({ label, selected, onPress, style, children }: CellProps) => (
+  <Pressable
+    {...controlProps({ role: 'button', 'aria-label': label, 'aria-selected': selected, onPress })}
+    style={({ pressed }) => [style, pressed && PRESSED]}
+  >
+    {children}
+  </Pressable>
+);

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { formatDurationShort } from '@/utils/format';
+import { cellSizeFor, cellSizeToFill, firstMountedWeek, mountedWeekCount } from './activityLayout';
+import { peakIndex, shareOf, smoothLinePath } from './geometry';
+import { goalLevel, intensityLevel, minutesLevel } from './intensity';
+import { formatDecimalHours, hoursLabel, hoursToMs, minutesLabel } from './labels';
+import { bandOfHour } from './timeOfDay';
+
+test('the three scales put their bounds on different sides', () => {
+  expect([0, 5, 10, 15, 16, 30].map((value) => intensityLevel(value, 20))).toEqual([0, 1, 2, 3, 4, 4]);
+  expect(intensityLevel(5, 0)).toBe(0);
+  expect([0, 0.2, 0.25, 0.5, 0.95, 1].map(goalLevel)).toEqual([0, 1, 2, 3, 3, 4]);
+  expect([0, 14.9, 15, 30, 45, 120].map(minutesLevel)).toEqual([0, 1, 2, 3, 4, 4]);
+});
+
+test('no whole minute of a day is lost on its way through hours', () => {
+  for (let minutes = 0; minutes <= 1440; minutes++) {
+    expect(formatDurationShort(hoursToMs((minutes * 60) / 3600))).toBe(formatDurationShort(minutes * 60_000));
+  }
+});
+
+test('labels round to the nearest', () => {
+  expect([0.25, 0.999, 1.995, 2.5].map(formatDecimalHours)).toEqual(['15m', '1h', '2h', '2h 30m']);
+  expect([0, 1.25, 2.05].map(hoursLabel)).toEqual(['0.0h', '1.3h', '2.1h']);
+  expect([0.4, 0.6].map(minutesLabel)).toEqual(['—', '1m']);
+});
+
+test('a curve takes a tenth of the way between the neighbours as its handles', () => {
+  const points = [0, 100, 200].map((x) => ({ x, y: x === 100 ? 50 : 0 }));
+  expect(smoothLinePath(points.slice(0, 1))).toBe('');
+  expect(smoothLinePath(points)).toBe('M 0 0 C 10 5 80 50 100 50 C 120 50 190 5 200 0');
+});
+
+test('no goal gives no share, and the first of equal peaks wins', () => {
+  expect([shareOf(0, 0), shareOf(3, 0), shareOf(3, 2)]).toEqual([0, 0, 1]);
+  expect([peakIndex([0, 0]), peakIndex([1, 3, 3])]).toEqual([-1, 1]);
+});
+
+test('every hour has its band', () => {
+  expect([0, 3, 4, 11, 12, 19, 20, 23].map(bandOfHour)).toEqual([5, 5, 0, 1, 2, 3, 4, 4]);
+});
+
+test('activity cells keep within their sizes, and all weeks in view are mounted', () => {
+  expect([cellSizeFor(270, 26), cellSizeFor(900, 26), cellSizeToFill(308), cellSizeToFill(20)]).toEqual([
+    14, 20, 41, 8,
+  ]);
+  for (let offset = 0; offset < 500; offset += 7) {
+    const first = firstMountedWeek(offset, 17);
+    expect(first * 17).toBeLessThanOrEqual(offset);
+    expect((first + mountedWeekCount(354, 17)) * 17).toBeGreaterThanOrEqual(offset + 354);
+  }
+});

@@ -1,0 +1,35 @@
+import { t } from '@/core/i18n';
+import { SECOND_MS } from '@/core/time';
+import { formatDuration, formatDurationShort, formatFixed, roundTo } from '@/utils/format';
+
+/** What stands for a figure or a name that there is none of. */
+export const NONE = '—';
+
+export function hmLabel(h: number, m: number): string {
+  if (h === 0) return t('time.minutesShort', { m });
+  return m === 0 ? t('time.hoursCompact', { value: h }) : t('time.hm', { h, m });
+}
+
+/** To the nearest minute. */
+export function formatDecimalHours(hours: number): string {
+  const minutes = roundTo(hours * 60);
+  return hmLabel(Math.floor(minutes / 60), minutes % 60);
+}
+
+/** By way of whole seconds: as a fraction of hours, 1 h 5 m lies just below its minute. */
+export const hoursToMs = (hours: number) => Math.round(hours * 3600) * SECOND_MS;
+
+/** Whole hours and minutes, with the hours even when there are none. */
+export function hoursAndMinutes(ms: number): string {
+  const { hours: h, minutes: m } = formatDuration(ms);
+  return t('time.hm', { h, m });
+}
+
+/** With one decimal. */
+export const hoursLabel = (hours: number) => t('time.hoursCompact', { value: formatFixed(hours, 1) });
+
+export const secondsLabel = (seconds: number) => formatDurationShort(seconds * SECOND_MS);
+
+/** To the nearest minute; a dash for none. */
+export const minutesLabel = (minutes: number) =>
+  roundTo(minutes) > 0 ? secondsLabel(roundTo(minutes) * 60) : NONE;

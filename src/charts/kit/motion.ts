@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  Easing,
+  useSharedValue,
+  type WithTimingConfig,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+
+export interface Glide {
+  delay: number;
+  duration: number;
+  easing?: WithTimingConfig['easing'];
+  /** With each change of it the value starts from 0 again. */
+  replayOn?: unknown;
+}
+
+const EASE = Easing.inOut(Easing.quad);
+
+/** A value that rises from 0 to its target, and moves on from where it stands when the target changes. */
+export function useGlide(target: number, { delay, duration, easing = EASE, replayOn }: Glide) {
+  const value = useSharedValue(0);
+  const glide = useEffectEvent(() => value.set(withDelay(delay, withTiming(target, { duration, easing }))));
+  useEffect(() => value.set(0), [value, replayOn]);
+  useEffect(() => glide(), [target, replayOn]);
+  return value;
+}
+
+/** The style of an `Animated.View` that fades in as it mounts, coming from so far below its place. */
+export const entrance = (duration: number, { delay = 0, from = 0 } = {}) =>
+  ({
+    animationName: { from: { opacity: 0, transform: [{ translateY: from }] } },
+    animationDuration: duration,
+    animationDelay: delay,
+    animationFillMode: 'backwards',
+    animationTimingFunction: 'ease-out',
+  }) as const;
