@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { rebaselineCelebratedLevel, syncWeekAnchorBaseline } from '@/achievements/levelBaseline';
 import { firstFrame } from '@/core/firstFrame';
-import { useTranslation } from '@/core/i18n';
+import { t, useTranslation } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
 import { goalScheduleSaved } from '@/goals/signals';
 import { widgetBridge } from '@/modules/marlevo-widget';
@@ -11,6 +11,7 @@ import { getStreak } from '@/store/queries';
 import { notifications } from '@/timer/notifications/notifications';
 import { reminderSettings, reminders } from '@/timer/notifications/reminders';
 import { useStudyTimer } from '@/timer/useStudyTimer';
+import { showAlert } from '@/ui';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 
 function openQuietly(open: () => void) {
@@ -25,6 +26,7 @@ function openQuietly(open: () => void) {
 export function useAppReactions(inApp: boolean): void {
   const { language } = useTranslation();
   const loaded = useStudyTimer((state) => state.settingsLoaded);
+  const hasUnsavedRun = useStudyTimer((state) => state.hasUnsavedRun);
   const settings = useStudyTimer((state) => state.settings);
   const { theme, primary_color, week_start, locale_override, day_start_time } = settings;
   const { reminders_enabled, reminder_time, reminder_days, study_days } = settings;
@@ -81,13 +83,23 @@ export function useAppReactions(inApp: boolean): void {
   }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language]);
 
   useEffect(() => {
+    if (!hasUnsavedRun) return;
+    const warn = () => showAlert({ title: t('sessions.log.saveFailed') });
+    warn();
+    return appState.subscribe((state) => state === 'active' && warn());
+  }, [hasUnsavedRun]);
+
+  useEffect(() => {
     if (!inApp) return;
     const taps = notifications.addGroupPushResponseListener((groupId, kind) => {
       const id = encodeURIComponent(groupId);
       openQuietly(() => router.push(kind === 'chat' ? `/groups/chat/${id}` : `/groups/${id}`));
     });
     const starts = notifications.addStartSessionResponseListener(() =>
-      openQuietly(() => router.navigate('/(tabs)')),
+      openQuietly(() => {
+        if (router.canDismiss()) router.dismissAll();
+        router.navigate('/(tabs)');
+      }),
     );
     return () => {
       taps.remove();

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { type Database, databaseOpener, initDatabase } from './database';
+import { openFile } from '@/platform/database.node';
+import { connect, type Database, databaseOpener, initDatabase } from './database';
 import { SCHEMA_STEPS } from './schema';
 import { getSettings, updateSettings } from './settings';
 import { testDatabase } from './testing/testDatabase';
@@ -41,14 +42,15 @@ test('a file of the first version is brought up to date', async () => {
   });
 });
 
-test('a step that fails holds up those after it until the next start', async () => {
+test('a step that fails holds up those after it until the next opening', async () => {
   // This file also has a step on record whose column never came to be.
-  const db = await testDatabase(`${FIRST_VERSION}
+  const db = connect(openFile(':memory:'));
+  await db.script(`${FIRST_VERSION}
     CREATE TABLE migrations (id INTEGER PRIMARY KEY, name TEXT NOT NULL, applied_at TEXT);
     INSERT INTO migrations (id, name) VALUES (35, 'add_ring_style');
     CREATE TRIGGER full BEFORE INSERT ON migrations WHEN NEW.name = 'convert_ms_to_seconds'
       BEGIN SELECT RAISE(ABORT, 'disk is full'); END;`);
-  await expect(getSettings(db)).rejects.toThrow('no such column');
+  await expect(initDatabase(db)).rejects.toThrow('could not be added');
   await db.script('DROP TRIGGER full');
   await initDatabase(db);
   expect(await db.first('SELECT duration FROM sessions')).toEqual({ duration: 5400 });

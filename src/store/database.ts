@@ -97,8 +97,8 @@ export const whenOpen = (open: () => Promise<Database>): Database => ({
   transaction: async (work) => (await open()).transaction(work),
 });
 
-/** Brings the file up to date in one transaction, for each costs a wait for the disk. */
-async function updateSchema(tx: Database): Promise<void> {
+/** Brings the file up to date in one transaction, for each costs a wait for the disk. Gives what is left. */
+async function updateSchema(tx: Database): Promise<SchemaStep[]> {
   await tx.script(SCHEMA);
   const done = await tx.all<{ id: number }>('SELECT id FROM migrations');
   const columns = await tx.all<{ name: string }>(
@@ -118,7 +118,8 @@ async function updateSchema(tx: Database): Promise<void> {
 
   const found = SCHEMA_STEPS.filter((step) => !isDue(step) && !doneIds.has(step.id));
   if (found.length > 0) await keep(found);
-  for (const step of SCHEMA_STEPS.filter(isDue)) {
+  const due = SCHEMA_STEPS.filter(isDue);
+  for (const [index, step] of due.entries()) {
     await tx.script('SAVEPOINT step');
     try {
       await tx.run(step.sql);
@@ -127,10 +128,11 @@ async function updateSchema(tx: Database): Promise<void> {
       logger.error(`Migration "${step.name}" failed:`, error);
       // Later steps may build on this one: the next start goes on from here.
       await tx.script('ROLLBACK TO step');
-      return;
+      return due.slice(index);
     }
     await tx.script('RELEASE step');
   }
+  return [];
 }
 
 export async function initDatabase(db: Database): Promise<void> {
@@ -138,7 +140,9 @@ export async function initDatabase(db: Database): Promise<void> {
     await db.script('PRAGMA busy_timeout = 5000;');
     await db.script('PRAGMA journal_mode = TRUNCATE;');
     await db.script('PRAGMA mmap_size = 0;');
-    await db.transaction(updateSchema);
+    const missing = (await db.transaction(updateSchema)).find((step) => step.adds);
+    // The steps before it stand. With the open failed, the next statement takes up the rest.
+    if (missing) throw new Error(`The column ${missing.adds} could not be added`);
   } catch (error) {
     logger.error('Database initialization failed:', error);
     throw error;

@@ -1,7 +1,7 @@
 import type { Database } from './database';
 
-/** How far from the wanted start a free one is searched, in milliseconds. */
-const WINDOW_MS = 2000;
+/** How far from the wanted start a free one is searched, and so the most that a note nudges a session. */
+export const NUDGE_MS = 2000;
 
 /**
  * The first instant from the wanted one on that no session starts at, and none that was deleted or moved:
@@ -13,12 +13,12 @@ export async function freeStart(db: Database, from: number, exceptId = 0): Promi
       UNION SELECT start_time FROM deleted_sessions WHERE start_time >= ?1 AND start_time < ?2
       ORDER BY start_time`,
     from,
-    from + WINDOW_MS,
+    from + NUDGE_MS,
     exceptId,
   );
   const gap = taken.findIndex(({ start_time }, index) => start_time !== from + index);
   const free = from + (gap < 0 ? taken.length : gap);
-  return free < from + WINDOW_MS ? free : undefined;
+  return free < from + NUDGE_MS ? free : undefined;
 }
 
 /** Records that no session starts at this instant any more, so that sync and backups bring none back. */
@@ -30,3 +30,6 @@ export async function giveUpStart(db: Database, start: number | null): Promise<v
     Date.now(),
   );
 }
+
+export const isStartGivenUp = async (db: Database, start: number) =>
+  (await db.first('SELECT 1 FROM deleted_sessions WHERE start_time = ?', start)) !== null;

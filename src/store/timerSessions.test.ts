@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { setDayStartMinutes } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
 import type { Database } from './database';
-import { insertManualSession } from './manualSessions';
+import { deleteSession, insertManualSession, updateSessionNotes } from './manualSessions';
 import { testDatabase } from './testing/testDatabase';
 import {
   rederiveSessionDays,
@@ -79,6 +79,37 @@ test('after the clock was set back, a second run over the same midnight is store
   await saveTimerSession('Maths', at('2024-05-01T23:30'), at('2024-05-02T00:45'), 4500, {}, db);
   await saveTimerSession('Maths', at('2024-05-01T23:50'), at('2024-05-02T00:10'), 1200, {}, db);
   expect(await db.first('SELECT SUM(duration) AS studied FROM sessions')).toEqual({ studied: 5700 });
+});
+
+test.each([
+  ['deleted', (db: Database) => deleteSession(1, db), 0],
+  ['moved by a note', (db: Database) => updateSessionNotes(1, 'Limits', db), 1],
+])('a session that was %s doesn’t come back with its run', async (_, change, count) => {
+  const db = await testDatabase();
+  const save = () => saveTimerSession('Maths', at('2024-05-01T12:00'), at('2024-05-01T13:00'), 3600, {}, db);
+  await save();
+  await change(db);
+  await save();
+  expect(await stored(db)).toHaveLength(count);
+});
+
+test('a note that nudges a session past midnight gives the next day nothing', async () => {
+  const db = await testDatabase();
+  await saveTimerSession('Maths', at('2024-05-01T23:00'), at('2024-05-02T00:00'), 3600, {}, db);
+  await updateSessionNotes(1, 'Limits', db);
+  expect(await splitOverrunSessions(db)).toBe(0);
+});
+
+test.each([
+  ['another session', '2024-05-02T00:45', 2700, 11_700],
+  ['the same piece', '2024-05-02T02:00', 7200, 9000],
+])('a cut that finds %s at midnight counts each once', async (_, end, seconds, studied) => {
+  const db = await testDatabase();
+  await saveTimerSession('Maths', at('2024-05-02T00:00'), at(end), seconds, {}, db);
+  const times = { start_time: at('2024-05-01T23:30'), end_time: at('2024-05-02T02:00') };
+  await saveSession({ date: '2024-05-01', subject: 'Maths', duration: 9000, ...times }, db);
+  await splitOverrunSessions(db);
+  expect(await db.first('SELECT SUM(duration) AS studied FROM sessions')).toEqual({ studied });
 });
 
 test('a run is stored whole or not at all', async () => {

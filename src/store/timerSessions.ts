@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import { dayEndMs, dayKeyFor } from '@/utils/dayKeys';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows';
 import { type Database, database } from './database';
-import { freeStart } from './sessionStarts';
+import { freeStart, isStartGivenUp, NUDGE_MS } from './sessionStarts';
 
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
 
@@ -14,8 +14,24 @@ export interface DayPiece {
   durationSec: number;
 }
 
+/** A run went on after a pause: how long after its start, and with how much studied by then. */
+export type Resume = readonly [afterMs: number, studiedMs: number];
+
+/** The most that was studied so long after a run's start. */
+export function studiedBy(afterMs: number, resumes: readonly Resume[]): number {
+  let [from, studied] = [0, 0];
+  for (const resume of resumes) {
+    if (resume[0] > afterMs) return Math.min(resume[1], studied + afterMs - from);
+    [from, studied] = resume;
+  }
+  return studied + afterMs - from;
+}
+
 export type NewSession = Pick<SessionRow, 'date' | 'subject' | 'duration' | 'start_time' | 'end_time'> &
   Partial<Pick<SessionRow, 'source' | 'notes' | 'edited_at' | 'pomodoro'>>;
+
+const markPomodoro = (tx: Database, start: number, mark: number) =>
+  tx.run('UPDATE sessions SET pomodoro = ? WHERE start_time = ? AND pomodoro IS NULL', mark, start);
 
 /** Stores a session unless one with its start exists; that one still takes the pomodoro mark. */
 export async function saveSession(session: NewSession, db: Database = database): Promise<void> {
@@ -37,19 +53,22 @@ export async function saveSession(session: NewSession, db: Database = database):
       session.edited_at ?? null,
       hasStart ? pomodoro : null,
     );
-    if (hasStart && pomodoro !== null) {
-      await tx.run(
-        'UPDATE sessions SET pomodoro = ? WHERE start_time = ? AND pomodoro IS NULL',
-        pomodoro,
-        start,
-      );
-    }
+    if (hasStart && pomodoro !== null) await markPomodoro(tx, start, pomodoro);
   });
 }
 
-/** Cuts a run where study days begin. The studied seconds go to the earliest days first. */
-export function splitAtDayBoundaries(startMs: number, endMs: number, studiedSec: number): DayPiece[] {
-  let remaining = Math.max(0, Math.floor(studiedSec));
+/**
+ * Cuts a run where study days begin. The studied seconds go to the earliest days first, as far as the run
+ * isn't known to have stood still there.
+ */
+export function splitAtDayBoundaries(
+  startMs: number,
+  endMs: number,
+  studiedSec: number,
+  resumes: readonly Resume[] = [],
+): DayPiece[] {
+  const total = Math.max(0, Math.floor(studiedSec));
+  let remaining = total;
   if (remaining === 0) return [];
   const firstDay = dayKeyFor(startMs);
   if (endMs <= startMs || dayKeyFor(endMs - 1) === firstDay) {
@@ -60,8 +79,9 @@ export function splitAtDayBoundaries(startMs: number, endMs: number, studiedSec:
     const date = dayKeyFor(cursor);
     const pieceEnd = Math.min(endMs, dayEndMs(date));
     if (pieceEnd <= cursor) break;
-    const span = pieceEnd === endMs ? remaining : Math.floor((pieceEnd - cursor) / 1000);
-    const durationSec = Math.min(remaining, span, MAX_SESSION_SECONDS);
+    const byThen = Math.floor(studiedBy(pieceEnd - startMs, resumes) / 1000) - (total - remaining);
+    const span = pieceEnd === endMs ? remaining : Math.min(byThen, Math.floor((pieceEnd - cursor) / 1000));
+    const durationSec = Math.max(0, Math.min(remaining, span, MAX_SESSION_SECONDS));
     if (durationSec > 0) pieces.push({ date, startMs: cursor, endMs: pieceEnd, durationSec });
     remaining -= durationSec;
     cursor = pieceEnd;
@@ -81,14 +101,15 @@ async function savePiece(
   tx: Database,
 ): Promise<boolean> {
   const free = (await freeStart(tx, startMs)) ?? startMs;
-  // Only one timer runs at a time: a session of its own there is this piece, saved before.
+  // With the same end, give or take a note's nudge, a session there is this piece, saved before.
   const saved = await tx.first<{ start_time: number }>(
     `SELECT start_time FROM sessions WHERE start_time >= ? AND start_time < ?
-      AND source = ? AND (source = 'timer' OR end_time = ?)`,
+      AND source = ? AND ABS(end_time - ?) <= ?`,
     startMs,
     free,
     session.source ?? 'timer',
     endMs,
+    NUDGE_MS,
   );
   const start = saved?.start_time ?? free;
   await saveSession({ ...session, date, duration: durationSec, start_time: start, end_time: endMs }, tx);
@@ -101,12 +122,16 @@ export async function saveTimerSession(
   startMs: number,
   endMs: number,
   studiedSec: number,
-  { pomodoro = false }: { pomodoro?: boolean } = {},
+  { pomodoro = false, resumes }: { pomodoro?: boolean; resumes?: readonly Resume[] } = {},
   db: Database = database,
 ): Promise<void> {
-  const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec);
+  const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec, resumes);
   if (!first) return;
   await db.transaction(async (tx) => {
+    if (await isRunSaved(startMs, tx)) {
+      if (pomodoro) await markPomodoro(tx, startMs, 1);
+      return;
+    }
     // All pieces come together, so with the first one the others are there, too.
     if (!(await savePiece(first, { subject, pomodoro: pomodoro ? 1 : null }, tx))) return;
     for (const { date, durationSec, startMs: dayStart, endMs: end } of later) {
@@ -130,6 +155,7 @@ export async function splitOverrunSessions(db: Database = database): Promise<num
         WHERE start_time > 0 AND end_time > start_time AND duration > 0`,
     );
     const overruns = rows
+      .filter((row) => row.end_time - dayEndMs(dayKeyFor(row.start_time)) > NUDGE_MS)
       .map((row) => ({ row, pieces: splitAtDayBoundaries(row.start_time, row.end_time, row.duration) }))
       .filter(({ pieces }) => pieces.length > 1);
     for (const { row, pieces } of overruns) {
@@ -180,4 +206,10 @@ export async function rederiveSessionDays(db: Database = database): Promise<numb
   });
   if (count > 0) logger.debug(`[dayBoundary] Re-filed ${count} session(s) after a day-start change`);
   return count;
+}
+
+/** Whether the run with this start was saved, even if its session was deleted or moved since. */
+export async function isRunSaved(startMs: number, db: Database = database): Promise<boolean> {
+  const found = await db.first("SELECT 1 FROM sessions WHERE start_time = ? AND source = 'timer'", startMs);
+  return found !== null || isStartGivenUp(db, startMs);
 }

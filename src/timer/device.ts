@@ -7,7 +7,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { getStreak, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
-import { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import { createStudyTimer } from './engine/studyTimer';
 import { timerLink } from './link/timerLink';
 import { notifications } from './notifications/notifications';
@@ -27,6 +27,7 @@ export const studyTimer = createStudyTimer({
     renameSubject,
     reorderSubjects,
     saveTimerSession,
+    isRunSaved,
     splitOverrunSessionsOnce,
     getTotalDurationByDate,
     getStreak,

@@ -30,11 +30,13 @@ export interface StudyTimerState {
   setSessionAlarmEnabled(on: boolean): void;
   isAlarmRinging: boolean;
   stopAlarmRing(): void;
+  /** A run has ended that neither the database nor the journal would take; the timer keeps trying. */
+  hasUnsavedRun: boolean;
   /** The subject of the run, or of the next one. */
   currentSubject: string;
   /** Starts a run; in pomodoro mode a cycle or its next focus block. */
   startTimer(): Promise<void>;
-  /** Ends and saves the run; null when there is none. Done before its sessions are written. */
+  /** Ends and saves the run, and its cycle with it; null without one. Done before its sessions are written. */
   stopTimer(options?: { silent?: boolean }): Promise<StopResult | null>;
   pauseTimer(): Promise<void>;
   resumeTimer(): Promise<void>;
@@ -115,6 +117,7 @@ export const DEFAULT_STATE: StudyTimerState = {
   setSessionAlarmEnabled: nothing,
   isAlarmRinging: false,
   stopAlarmRing: nothing,
+  hasUnsavedRun: false,
   currentSubject: 'All',
   startTimer: nothingLater,
   stopTimer: async () => null,

@@ -24,5 +24,14 @@ test.each([
     bridge.cancelNativeTimerNotification(),
     bridge.getFocusSoundState(),
     await bridge.pickAlarmSound(''),
-  ]).toEqual([{}, [], undefined, 0, false, false, { active: false, playing: false, soundId: '' }, null]);
+  ]).toEqual([
+    {},
+    module ? undefined : [],
+    undefined,
+    0,
+    false,
+    false,
+    { active: false, playing: false, soundId: '' },
+    null,
+  ]);
 });

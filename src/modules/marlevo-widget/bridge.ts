@@ -74,23 +74,28 @@ export function createWidgetBridge(native?: WidgetModule) {
     );
   }
 
-  function write(values: Partial<WidgetStateValues>, failure = '[widget] setWidgetState failed:'): void {
+  /** False when the module refused it. */
+  function write(values: Partial<WidgetStateValues>, failure = '[widget] setWidgetState failed:'): boolean {
     const { subjects, subjectColors, ...others } = values;
-    attempt(failure, undefined, (module) =>
+    return attempt(failure, !native, (module) => {
       module.setState(
         JSON.stringify({
           ...others,
           ...(subjects && { subjects: JSON.stringify(subjects) }),
           ...(subjectColors && { subjectColors: JSON.stringify(subjectColors) }),
         }),
-      ),
-    );
+      );
+      return true;
+    });
   }
 
-  const getWidgetState = (): WidgetState =>
-    attempt<WidgetState>('[widget] getWidgetState failed:', {}, (module) =>
+  /** Undefined when the module failed to tell. */
+  const readWidgetState = () =>
+    attempt<WidgetState | undefined>('[widget] getWidgetState failed:', native ? undefined : {}, (module) =>
       JSON.parse(module.getState() || '{}'),
     );
+
+  const getWidgetState = (): WidgetState => readWidgetState() ?? {};
 
   function pomodoroCommand<Command extends keyof PomodoroCommands>(
     command: Command,
@@ -111,6 +116,7 @@ export function createWidgetBridge(native?: WidgetModule) {
 
     setWidgetState: (values: Partial<WidgetStateValues>) => write(values),
     getWidgetState,
+    readWidgetState,
     setWidgetTheme(theme: string, primaryColor: string) {
       const colors = resolveTheme(theme, primaryColor);
       write({
@@ -139,9 +145,12 @@ export function createWidgetBridge(native?: WidgetModule) {
 
     pomodoroCommand,
     readPomo: () => pomodoroCommand('state'),
+    /** Undefined when the module failed to tell, which is no empty queue. */
     peekPendingStops: () =>
-      attempt<PendingStop[]>('[widget] peekPendingStops failed:', [], (module) =>
-        parseList(module.peekPendingStops()),
+      attempt<PendingStop[] | undefined>(
+        '[widget] peekPendingStops failed:',
+        native ? undefined : [],
+        (module) => parseList(module.peekPendingStops()),
       ),
     clearPendingStops: () =>
       attempt('[widget] clearPendingStops failed:', undefined, (module) => module.clearPendingStops()),

@@ -19,9 +19,9 @@ const MILESTONE_KEY = 'last_notified_streak_milestone';
 const number = (text: string | null | undefined) => Math.max(0, Number.parseInt(text ?? '', 10) || 0);
 
 /** The part of a run that falls on today's study day. */
-export function todayShareMs({ startMs, endMs, durationSec }: FinishedRun): number {
+export function todayShareMs({ startMs, endMs, durationSec, resumes }: FinishedRun): number {
   const today = getTodayKey();
-  return splitAtDayBoundaries(startMs, endMs, durationSec)
+  return splitAtDayBoundaries(startMs, endMs, durationSec, resumes)
     .filter((piece) => piece.date === today)
     .reduce((sum, piece) => sum + piece.durationSec * 1000, 0);
 }

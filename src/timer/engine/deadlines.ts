@@ -2,6 +2,7 @@ import { logger } from '@/core/logger';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import type { NativeSync } from './nativeSync';
 import type { PomodoroControl } from './pomodoroControl';
+import { studiedOnDay } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
@@ -38,7 +39,7 @@ export function createDeadlines(
   /** The run stood still or was over when its day ended. */
   const isLeftFromEarlierDay = () =>
     run.running &&
-    (run.paused || overrunMs() >= 0) &&
+    (run.paused ? studiedOnDay(run, run.baseElapsed, services.now()) === 0 : overrunMs() >= 0) &&
     dayKeyFor(run.firstStart) < getTodayKey() &&
     !link.isTimerLinkEnabled() &&
     !core.isFocusBlock();
@@ -71,6 +72,7 @@ export function createDeadlines(
         if (isLeftFromEarlierDay()) {
           // It may have ended on the native side already.
           sync();
+          if (plans.isBehind) return;
           if (isLeftFromEarlierDay()) control.stop();
         }
         await book.refreshTodayTotal();

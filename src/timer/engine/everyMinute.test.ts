@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { splitAtDayBoundaries } from '@/store/timerSessions';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { createChance } from '../testing/testChance';
 import { createPhone } from '../testing/testPhone';
@@ -15,6 +16,8 @@ interface Study {
   studied: number;
   /** Missing in a pause. */
   since?: number;
+  /** When each earlier stretch began, and how long it lasted. */
+  readonly stretches: [number, number][];
 }
 
 /** Lets a student study at random, and holds the stored sessions against the time really studied. */
@@ -27,15 +30,14 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
       `${problem} (seed ${seed}, ${hasModule ? 'with' : 'without'} module)\n${log.slice(-30).join('\n')}`,
     );
 
-  let setBack = 0;
-  const realNow = () => Date.now() + setBack;
   let study: Study | undefined;
   let isStopping = false;
   let expected = 0;
+  const expectedByDay = new Map<string, number>();
 
   function studied(): number {
     if (!study) return 0;
-    return Math.min(study.length, study.studied + (study.since === undefined ? 0 : realNow() - study.since));
+    return Math.min(study.length, study.studied + (study.since === undefined ? 0 : Date.now() - study.since));
   }
 
   function ended(): void {
@@ -43,7 +45,18 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     const isDue = studied() === study.length || study.day !== getTodayKey();
     if (!isStopping && !isDue) fail('A run ended for no reason');
     log.push(`    ${studied()} ms studied`);
-    if (studied() >= 5 * SECOND_MS) expected += Math.floor(studied() / SECOND_MS);
+    if (study.since !== undefined) study.stretches.push([study.since, studied() - study.studied]);
+    expectedByDay.clear();
+    if (studied() >= 5 * SECOND_MS) {
+      expected += Math.floor(studied() / SECOND_MS);
+      // A session that was paused for over a day begins with its last stretch.
+      const isPausedLong = Date.now() - (study.stretches[0]?.[0] ?? 0) - studied() > DAY_MS;
+      for (const [from, ms] of isPausedLong ? [] : study.stretches) {
+        for (const { date, durationSec } of splitAtDayBoundaries(from, from + ms, ms / SECOND_MS)) {
+          expectedByDay.set(date, (expectedByDay.get(date) ?? 0) + durationSec);
+        }
+      }
+    }
     study = undefined;
   }
 
@@ -59,7 +72,13 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
   await app.state().saveSettings({ keep_screen_awake: true });
 
   const begin = (length: number) => {
-    study = { length: length || CAP, day: dayKeyFor(Date.now()), studied: 0, since: realNow() };
+    study = {
+      length: length || CAP,
+      day: dayKeyFor(Date.now()),
+      studied: 0,
+      since: Date.now(),
+      stretches: [],
+    };
   };
 
   async function start() {
@@ -72,9 +91,10 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
   async function pauseOrResume(pause: () => unknown, resume: () => unknown) {
     if (!study) return;
     if (study.since === undefined) {
-      study.since = realNow();
+      study.since = Date.now();
       await resume();
     } else {
+      study.stretches.push([study.since, studied() - study.studied]);
       study.studied = studied();
       study.since = undefined;
       await pause();
@@ -110,14 +130,32 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     await restart();
   }
 
-  async function setClockBack() {
-    await app.show('active');
+  /** Somebody sets the clock and corrects it, too little to end a run or a day. */
+  async function setClock() {
+    const by = between(-20 * MINUTE_MS, 20 * MINUTE_MS);
+    const isNearEnd = !study || study.length - studied() < Math.abs(by) + MINUTE_MS;
+    if (isNearEnd || [by, by + MINUTE_MS].some((ms) => dayKeyFor(Date.now() + ms) !== getTodayKey())) return;
+    vi.setSystemTime(Date.now() + by);
     await phone.pass(1100);
-    const by = between(5 * SECOND_MS, 20 * MINUTE_MS);
-    if (dayKeyFor(Date.now() - by) !== getTodayKey()) return;
-    setBack += by;
     vi.setSystemTime(Date.now() - by);
     await phone.pass(1100);
+  }
+
+  /** Something refuses what the user does next, and works again before long. */
+  async function refuse() {
+    const [, what] = pick([
+      [1, 'keysWriting'],
+      [1, 'journalWriting'],
+      [1, 'moduleWriting'],
+    ] as const);
+    phone.trouble[what] = true;
+    if (happens(0.5)) await stop(app.state().stopTimer);
+    else await pauseOrResume(app.state().pauseTimer, app.state().resumeTimer);
+    await phone.settle();
+    phone.trouble[what] = false;
+    // At once: else the native side goes on from a state that it was never told.
+    if (happens(0.5) && (hasModule || what !== 'keysWriting')) app = await launch();
+    else await phone.pass(2 * SECOND_MS);
   }
 
   const events: [weight: number, name: string, play: () => unknown][] = [
@@ -138,11 +176,13 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     [1, 'open', () => app.show('active')],
     [3, 'restart', restart],
     [2, 'crash', crash],
-    [1, 'set the clock back', setClockBack],
+    [1, 'set the clock', setClock],
+    [2, 'refuse', refuse],
     [1, 'trouble', () => Object.assign(phone.trouble, { writing: !phone.trouble.writing })],
   ];
   if (hasModule) {
     events.push(
+      [1, 'fail a read', () => phone.trouble.calls.set(happens(0.5) ? 'getState' : 'peekPendingStops', 1)],
       [
         2,
         'pause or resume on a widget',
@@ -158,6 +198,7 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
 
   for (let run = 0; run < runs; run++) {
     log.push(`${new Date().toISOString()} start`);
+    const before = await phone.studiedByDay();
     await start();
     while (study) {
       const [, name, happen] = pick(events);
@@ -176,6 +217,12 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     }
     const stored = await phone.studied();
     if (stored !== expected) fail(`${stored} s are stored, not ${expected}`);
+    const after = await phone.studiedByDay();
+    for (const [day, seconds] of expectedByDay) {
+      const added = (after.get(day) ?? 0) - (before.get(day) ?? 0);
+      // Each stretch rounds down by itself.
+      if (Math.abs(added - seconds) > 20) fail(`${added} s were added to ${day}, not ${seconds}`);
+    }
   }
 }
 

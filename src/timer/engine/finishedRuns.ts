@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import type { Resume } from '@/store/timerSessions';
 import type { TimerServices } from './services';
 
 export interface FinishedRun {
@@ -8,6 +9,8 @@ export interface FinishedRun {
   durationSec: number;
   /** It was a whole pomodoro focus block. */
   pomodoro: boolean;
+  /** Counted from `startMs`; without them the earliest days take the time first. */
+  resumes?: readonly Resume[];
   /** When it ended by this device's clock; a session shared through the server has the server's. */
   endedAt: number;
   /** What was studied today before it. */
@@ -15,6 +18,9 @@ export interface FinishedRun {
   /** How its end is made known; missing when it isn't. */
   celebration?: Celebration;
 }
+
+/** What is to be saved of a run. */
+export type EndedSession = Omit<FinishedRun, 'totalBefore'>;
 
 export interface Celebration {
   /** By a notification. */
@@ -26,6 +32,16 @@ export interface Celebration {
 const KEY = 'timer_finished_runs_v1';
 const MOST_STARTS = 30;
 
+/** Text that isn't JSON never will be, and holds nothing to lose. */
+function parse(text: string | null): { waiting?: FinishedRun[]; starts?: number[] } {
+  try {
+    return JSON.parse(text ?? '{}') ?? {};
+  } catch (error) {
+    logger.error('[TIMER] The finished runs are unreadable:', error);
+    return {};
+  }
+}
+
 /**
  * Runs that are over. Those that the database doesn't have yet wait here and outlive the app. Of all the latest
  * the starts are kept, so that nothing that comes late brings a run back: no key that could not be removed in
@@ -34,11 +50,15 @@ const MOST_STARTS = 30;
 export function createFinishedRuns(values: TimerServices['values']) {
   let waiting: FinishedRun[] = [];
   let starts: number[] = [];
+  /** The waiting runs that the store has; missing until it was read, and until then nothing is written. */
+  let kept: readonly FinishedRun[] | undefined;
   let isKept = true;
 
   function write(): void {
+    if (!kept) return;
     try {
       values.setItemSync(KEY, JSON.stringify({ waiting, starts }));
+      kept = waiting;
       isKept = true;
     } catch (error) {
       logger.error('[TIMER] Failed to keep the finished runs:', error);
@@ -48,11 +68,14 @@ export function createFinishedRuns(values: TimerServices['values']) {
 
   return {
     load(): void {
-      const stored = JSON.parse(values.getItemSync(KEY) ?? '{}');
+      const stored = parse(values.getItemSync(KEY));
       waiting = stored.waiting ?? [];
       starts = stored.starts ?? [];
+      kept = waiting;
     },
     waiting: (): readonly FinishedRun[] => waiting,
+    /** The first waiting run that the store refused. */
+    unkept: () => waiting.find((run) => !kept?.includes(run)),
     isOver: (start: number) => starts.includes(start),
 
     /** Notes that a run is over, by all the starts it is known by, and keeps what is to be saved of it. */

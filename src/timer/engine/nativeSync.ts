@@ -1,10 +1,12 @@
 import { AnalyticsEvents } from '@/core/analytics';
+import { MINUTE_MS } from '@/core/time';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
 import type { TimerCommand } from '../link/timerLink';
 import type { StopResult } from '../state';
-import { NO_RUN, savedStart, type TimerRun } from './run';
+import type { EndedSession } from './finishedRuns';
+import { NO_RUN, resumedAt, savedStart, type TimerRun } from './run';
 import type { RunControl } from './runControl';
-import type { EndedSession, SessionBook } from './sessionBook';
+import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
 import { reportWidgetEvent } from './widgetEvents';
 import { actionSeq } from './widgetState';
@@ -12,8 +14,13 @@ import { actionSeq } from './widgetState';
 /** A stop that comes this close to a countdown's length ran to its end. */
 const COMPLETION_SLACK_MS = 2000;
 const LINKED_RUN_SLACK_MS = 2000;
+/** The end of a countdown is news for so long; a hidden page's timers may run a minute late. */
+const NEWS_MS = 2 * MINUTE_MS;
 
 const whole = (text: string | undefined) => Math.max(0, Number.parseInt(text ?? '', 10) || 0);
+
+/** What the user does next can't wait for a later try. */
+const twice = <Value>(read: () => Value | undefined) => read() ?? read();
 
 /** Runs don't overlap: what ended after this one's segment began is this one. */
 const isStopOf = (stop: PendingStop, run: TimerRun) =>
@@ -49,23 +56,37 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     }
     if (runId) native.forgetWidgetCloudRun();
     const isCompleted = isOwn && run.target > 0 && studiedMs >= run.target - COMPLETION_SLACK_MS;
+    const isCapped = isOwn && !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
+    const isCountedDown = isCompleted && !pomoBlock;
+    const start = runId ?? savedStart(span, studiedMs, endMs);
+    // Of a run last seen in a pause, the rest is taken to have been studied in one go.
+    const resumes = run.paused
+      ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
+      : run.resumes;
     const session: EndedSession = {
       subject,
-      startMs: runId ?? savedStart(span, studiedMs, endMs),
+      startMs: start,
       endMs: savedEnd,
       durationSec,
       pomodoro: stop.pomodoro === 1,
+      resumes: isOwn && !runId && start === run.firstStart ? resumes : undefined,
       endedAt: endMs,
-      celebration: { notice: false, dialog: isCompleted && !pomoBlock },
+      celebration: {
+        notice: isCapped || (isCountedDown && services.now() - endMs < NEWS_MS),
+        dialog: isCountedDown,
+      },
     };
+    if (isCapped) control.announceAutoStop(studiedMs);
     const saved = durationSec > 0 ? session : undefined;
     if (isOwn) control.end(saved);
     else book.close([startMs], saved);
   }
 
   /** Takes over the runs that ended there, and tells how the app's own did. */
-  function takeStops(): StopResult | undefined {
-    const stops = native.peekPendingStops().filter(({ startMs }) => !taken.has(startMs));
+  function takeStops(queue: readonly PendingStop[]): StopResult | undefined {
+    // A widget state that missed the app's stop ends that run once more.
+    for (const { startMs } of queue) if (finished.isOver(startMs)) taken.add(startMs);
+    const stops = queue.filter(({ startMs }) => !taken.has(startMs));
     const own = run.running ? stops.find((stop) => isStopOf(stop, run)) : undefined;
     for (const stop of stops) {
       recordStop(stop, stop === own);
@@ -73,7 +94,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     }
     if (stops.length > 0) void book.saveFinishedRuns();
     // Another may have ended meanwhile.
-    const queued = native.peekPendingStops();
+    const queued = native.peekPendingStops() ?? [];
     const areTaken = queued.length > 0 && queued.every(({ startMs }) => taken.has(startMs));
     if (areTaken && finished.keep()) native.clearPendingStops();
     return own && { duration: own.durationSec * 1000, saved: own.durationSec > 0 };
@@ -94,6 +115,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const start = whole(widget.startEpochMs);
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
+    const firstStart = whole(widget.sessionStartEpochMs);
+    if (finished.isOver(firstStart)) return;
     if (!run.running && (finished.isOver(start) || (start === 0 && !isPaused))) return;
     if (!run.running) Object.assign(run, NO_RUN, { running: true, subject: widget.subject || run.subject });
     run.paused = isPaused;
@@ -101,7 +124,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     run.baseElapsed = widget.baseElapsedMs ? whole(widget.baseElapsedMs) : run.baseElapsed;
     clock.beginSegment(start || run.segmentStart || services.now());
     if (!before.running) {
-      run.firstStart = run.segmentStart - run.baseElapsed;
+      run.firstStart = firstStart || run.segmentStart - run.baseElapsed;
       run.runId = cloudRun()?.run ?? run.segmentStart + link.serverOffset();
       run.nativeOwned = run.target > 0;
       tellStarted(action);
@@ -109,23 +132,44 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       run.nativeOwned ||= run.target > 0 && !run.paused;
       tellServer(run.paused ? { type: 'pause' } : { type: 'resume' });
     }
+    const isResumed = run.segmentStart > (before.running ? before.segmentStart : run.firstStart);
+    // Paused again since, it tells only what was studied in all; the pause that the app knew tells the rest.
+    if (isResumed && (!run.paused || before.paused)) {
+      run.resumes = resumedAt(run, run.segmentStart, (run.paused ? before : run).baseElapsed);
+    }
     changed();
     control.showNotice();
+  }
+
+  /** Holds a run that ended there at an unknown time to what was last seen of it. */
+  function haltAt(seenMs: number): void {
+    run.baseElapsed = Math.max(run.baseElapsed, seenMs);
+    run.paused = true;
   }
 
   /** Tells how the run that was going ended, if it did there. */
   function sync(action?: WidgetAction): StopResult | undefined {
     for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
+    const { seenMs } = plans;
     // Read before the stops: what it says is over is among them.
-    const widget = native.getWidgetState();
-    let result = takeStops();
+    const widget = twice(native.readWidgetState);
+    const queue = twice(native.peekPendingStops);
+    const hasActed = widget !== undefined && actionSeq(widget) !== plans.handledActionSeq;
+    const isEnded = hasActed && widget.isRunning === 'false';
+    plans.isBehind = !widget || !queue;
+    let result = queue && takeStops(queue);
     facts.pomo = native.readPomo() ?? null;
-    // A state that was never written, or can't be read now, says nothing.
-    if (widget.isRunning && actionSeq(widget) > (plans.handledActionSeq ?? -1)) {
+    if (!widget || !queue) {
+      if (isEnded && run.running) haltAt(seenMs);
+      core.retrySoon();
+    } else if (hasActed) {
       plans.handledActionSeq = actionSeq(widget);
       if (widget.isRunning === 'true') takeRun(widget, action);
       // Ended there without a word of its minutes: then they are the app's to save.
-      else if (run.running) result = control.stop();
+      if (isEnded && run.running && queue.length === 0) {
+        haltAt(seenMs);
+        result = control.stop();
+      }
     }
     changed();
     return result;

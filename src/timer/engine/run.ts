@@ -1,4 +1,6 @@
-import { MINUTE_MS } from '@/core/time';
+import { clamp } from '@/core/metrics';
+import { type Resume, studiedBy } from '@/store/timerSessions';
+import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { TimerServices } from './services';
 
@@ -14,6 +16,8 @@ export interface TimerRun {
   firstStart: number;
   /** The same in server time. */
   runId: number;
+  /** They tell which day the time was studied on. */
+  resumes: readonly Resume[];
   subject: string;
   /** The countdown's length; 0 for a stopwatch. */
   target: number;
@@ -28,6 +32,7 @@ export const NO_RUN: Readonly<TimerRun> = {
   baseElapsed: 0,
   firstStart: 0,
   runId: 0,
+  resumes: [],
   subject: DEFAULT_SUBJECT,
   target: 0,
   nativeOwned: false,
@@ -37,8 +42,6 @@ export const NO_RUN: Readonly<TimerRun> = {
 const MAX_PAUSED_MS = 86_400_000;
 // The two clocks drift apart a little without anybody setting one.
 const CLOCK_SLACK_MS = 1000;
-/** Who sets the clock ahead for a while does it by more than this. */
-const FAR_AHEAD_MS = 30 * MINUTE_MS;
 
 /**
  * The start under which a run is saved. Whoever saves a run asks here: a session's start is its identity, and
@@ -50,51 +53,41 @@ export function savedStart(
   endMs: number,
 ): number {
   const pausedMs = endMs - run.firstStart - studiedMs;
-  return pausedMs >= 0 && pausedMs <= MAX_PAUSED_MS ? run.firstStart : run.segmentStart;
+  // The clock was set back.
+  if (pausedMs < 0) return endMs - studiedMs;
+  return pausedMs <= MAX_PAUSED_MS ? run.firstStart : run.segmentStart;
+}
+
+/** The run's resumes with one more, at this instant. */
+export const resumedAt = ({ resumes, firstStart }: TimerRun, at: number, studiedMs: number): Resume[] => [
+  ...resumes,
+  [at - firstStart, studiedMs],
+];
+
+/** What of a run's time falls on the study day of the instant. */
+export function studiedOnDay({ firstStart, resumes }: TimerRun, elapsedMs: number, now: number): number {
+  return elapsedMs - clamp(studiedBy(dayStartMs(dayKeyFor(now)) - firstStart, resumes), 0, elapsedMs);
 }
 
 /**
- * The running time of a run, from instants. A clock that is set back takes nothing away, and one that was ahead
- * for a while adds nothing.
+ * The running time of a run, from instants. A leap ahead may be the phone's sleep and counts; a clock that is set
+ * back takes away nothing that the steady clock saw pass.
  */
 export function createRunClock(run: TimerRun, { now, steady }: Pick<TimerServices, 'now' | 'steady'>) {
-  // The running segment when it was last looked at.
-  let seen = { at: 0, lasted: 0 };
-  // How far the clock leapt ahead of the steady one: the phone slept, or somebody set the clock.
-  let leaps: number[] = [];
-
-  function beginSegment(start: number): void {
-    run.segmentStart = Math.min(start, now());
-    seen = { at: steady(), lasted: now() - run.segmentStart };
-    leaps = [];
-  }
-
-  function followSetBack(by: number): void {
-    const undone = leaps.findIndex((leap) => Math.abs(leap - by) < MINUTE_MS);
-    if (undone >= 0) {
-      leaps.splice(undone, 1);
-    } else {
-      run.segmentStart -= by;
-      run.firstStart -= by;
-    }
-  }
-
-  function elapsed(): number {
-    if (!run.running) return 0;
-    if (run.paused) return run.baseElapsed;
-    const leap = Math.round(now() - run.segmentStart - seen.lasted - (steady() - seen.at));
-    if (leap > FAR_AHEAD_MS) leaps.push(leap);
-    if (leap < -CLOCK_SLACK_MS) followSetBack(-leap);
-    seen = { at: steady(), lasted: Math.max(0, now() - run.segmentStart) };
-    return run.baseElapsed + seen.lasted;
-  }
+  let watchedFrom = 0;
 
   return {
-    beginSegment,
-    elapsed,
-    /** The run had lasted this long when it was last stored, whatever the clock says now. */
-    atLeast(ms: number): void {
-      seen.lasted = Math.max(seen.lasted, ms - run.baseElapsed);
+    beginSegment(start: number): void {
+      run.segmentStart = start;
+      watchedFrom = steady();
+    },
+
+    elapsed(): number {
+      if (!run.running) return 0;
+      if (run.paused) return run.baseElapsed;
+      const lasted = Math.max(0, now() - run.segmentStart);
+      const watched = Math.floor(steady() - watchedFrom);
+      return run.baseElapsed + (watched > lasted + CLOCK_SLACK_MS ? watched : lasted);
     },
   };
 }

@@ -2,9 +2,9 @@ import { AnalyticsEvents } from '@/core/analytics';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { isFullBlock } from '@/utils/pomodoro';
 import type { StopResult } from '../state';
-import type { Celebration } from './finishedRuns';
-import { savedStart } from './run';
-import type { EndedSession, SessionBook } from './sessionBook';
+import type { Celebration, EndedSession } from './finishedRuns';
+import { resumedAt, savedStart } from './run';
+import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
 
 const MIN_SAVED_MS = 5000;
@@ -80,6 +80,7 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
   function resume(): void {
     run.paused = false;
     clock.beginSegment(services.now());
+    run.resumes = resumedAt(run, run.segmentStart, run.baseElapsed);
     changed();
     void link.sendTimerCommand({ type: 'resume' });
     if (core.isFocusBlock()) native.pomodoroCommand('rearm');
@@ -93,6 +94,7 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     run.paused = false;
     run.baseElapsed = 0;
     run.runId = 0;
+    run.resumes = [];
     run.nativeOwned = false;
     run.target = plans.armedMs;
     prepareNext();
@@ -113,6 +115,9 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     return known === undefined || finished.isOver(known) ? run.runId : known;
   }
 
+  const announceAutoStop = (studiedMs: number) =>
+    void notifications.notifyAutoStopped(Math.round(studiedMs / HOUR_MS));
+
   /** Ends the run and saves it. */
   function stop(celebration?: Celebration): StopResult {
     const now = services.now();
@@ -124,12 +129,15 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     const linked = linkedStart();
     const endMs = linked === undefined ? localEnd : localEnd + link.serverOffset();
     const isWholeBlock = block !== null && isFullBlock(block, studied);
+    const startMs = linked ?? savedStart(run, studied, localEnd);
     const session: EndedSession = {
       subject: run.subject,
-      startMs: linked ?? savedStart(run, studied, localEnd),
+      startMs,
       endMs,
       durationSec: Math.floor(studied / 1000),
       pomodoro: isWholeBlock,
+      // A linked run is cut into days as the server cuts it, which knows of no pauses.
+      resumes: linked === undefined && startMs === run.firstStart ? run.resumes : undefined,
       endedAt: now,
       celebration,
     };
@@ -157,12 +165,12 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
 
     /** Ends a stopwatch that reached the limit of the user's choice. */
     autoStop(): void {
-      const { duration } = stop({ notice: true, dialog: false });
-      void notifications.notifyAutoStopped(Math.round(duration / HOUR_MS));
+      announceAutoStop(stop({ notice: true, dialog: false }).duration);
     },
 
     showNotice,
     announceStart,
+    announceAutoStop,
     prepareNext,
     silenceAlarm,
     startCommand,

@@ -1,87 +1,140 @@
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
+import type { Resume } from '@/store/timerSessions';
+import type { EndedSession } from './finishedRuns';
 import { NO_RUN, type TimerRun } from './run';
 import type { TimerServices } from './services';
 
-const START = 'timer_start_time_v2';
-const FIRST_START = 'timer_first_start_v1';
-const RUN_ID = 'timer_session_start_v2';
-const SUBJECT = 'timer_subject_v2';
-const BASE = 'timer_base_elapsed_v2';
-const PAUSED = 'timer_paused_v2';
-const TARGET = 'timer_target_ms_v2';
-const OWNER = 'timer_countdown_owner_v2';
-const ELAPSED = 'timer_elapsed_v1';
-const KEYS = [START, FIRST_START, RUN_ID, SUBJECT, BASE, PAUSED, TARGET, OWNER, ELAPSED];
+// In the order of writing: those that an ended run shortens come first.
+const KEYS = {
+  runId: 'timer_session_start_v2',
+  base: 'timer_base_elapsed_v2',
+  target: 'timer_target_ms_v2',
+  elapsed: 'timer_elapsed_v1',
+  start: 'timer_start_time_v2',
+  firstStart: 'timer_first_start_v1',
+  subject: 'timer_subject_v2',
+  resumes: 'timer_resumes_v1',
+  owner: 'timer_countdown_owner_v2',
+  actionSeq: 'timer_action_seq_v1',
+  paused: 'timer_paused_v2',
+};
+
+type Name = keyof typeof KEYS;
+type Values = Readonly<Record<Name, string | number | boolean>>;
+
+const NAMES = Object.keys(KEYS) as Name[];
 
 export interface StoredRun {
   readonly run: TimerRun;
-  /** How long it had lasted at least. */
-  readonly elapsedMs: number;
+  /** How long it had lasted when it was last seen going. */
+  readonly seenMs: number;
+  /** The native side's action counter that it had followed. */
+  readonly actionSeq?: number;
 }
 
-const number = (text: string | null | undefined) => Number.parseInt(text ?? '', 10) || 0;
+/** A run that is going, or one that has ended and that nothing else holds yet. */
+export interface Stored {
+  readonly going?: StoredRun;
+  readonly ended?: EndedSession;
+}
 
-/** The run as it outlives the app. Its presence under the start key means that a run is going. */
-export function createRunKeys(values: TimerServices['values']) {
-  // Until the keys were read, an idle timer says nothing about them.
-  let stored = '[]';
-  let last: Promise<void> = Promise.resolve();
+const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
+  runId: run.runId,
+  base: run.baseElapsed,
+  target: run.target,
+  // Whole minutes, so that the keys aren't written every second.
+  elapsed: seenMs - (seenMs % MINUTE_MS),
+  start: run.segmentStart,
+  firstStart: run.firstStart,
+  subject: run.subject,
+  resumes: JSON.stringify(run.resumes),
+  owner: run.nativeOwned ? 'widget' : 'app',
+  actionSeq,
+  paused: run.paused,
+});
 
-  async function write(pairs: [string, string][]): Promise<void> {
-    const written = new Set(pairs.map(([key]) => key));
-    const absent = KEYS.filter((key) => !written.has(key));
-    // Both are in the store's queue before this returns, so later changes come later there, too.
-    await Promise.all([values.multiRemove(absent), pairs.length > 0 && values.multiSet(pairs)]);
+/** Takes no more room than the run did while it went, for the device is full. */
+const ofEnded = (session: EndedSession): Values => ({
+  runId: 0,
+  base: 0,
+  target: 0,
+  elapsed: session.durationSec * 1000,
+  start: session.endMs,
+  firstStart: session.startMs,
+  subject: session.subject,
+  resumes: JSON.stringify(session.resumes ?? []),
+  owner: session.pomodoro ? 'block' : 'app',
+  actionSeq: 0,
+  paused: 'ended',
+});
+
+function parseResumes(text: string | undefined): Resume[] {
+  try {
+    return JSON.parse(text ?? '[]');
+  } catch {
+    return [];
   }
+}
+
+function parse(text: (name: Name) => string | undefined): Stored {
+  const number = (name: Name) => Number.parseInt(text(name) ?? '', 10) || 0;
+  const start = number('start');
+  if (start <= 0) return {};
+  const firstStart = number('firstStart') || start;
+  const common = { subject: text('subject') ?? NO_RUN.subject, resumes: parseResumes(text('resumes')) };
+  if (text('paused') === 'ended') {
+    const times = {
+      startMs: firstStart,
+      endMs: start,
+      endedAt: start,
+      durationSec: number('elapsed') / 1000,
+    };
+    return { ended: { ...common, ...times, pomodoro: text('owner') === 'block' } };
+  }
+  const run: TimerRun = {
+    ...common,
+    running: true,
+    paused: text('paused') === 'true',
+    segmentStart: start,
+    baseElapsed: number('base'),
+    firstStart,
+    runId: number('runId'),
+    target: number('target'),
+    nativeOwned: text('owner') === 'widget',
+  };
+  const actionSeq = text('actionSeq') ? number('actionSeq') : undefined;
+  return { going: { run, seenMs: number('elapsed'), actionSeq } };
+}
+
+/** The run as it outlives the app. Each write is one operation of the store: all of it or nothing. */
+export function createRunKeys(values: TimerServices['values'], onRefused: () => void) {
+  let stored: string | undefined;
+  let last: Promise<void> = Promise.resolve();
 
   return {
     /** Resolves when everything up to the latest change is written, or can't be for now. */
     settled: () => last,
 
-    /** Brings the keys in line with the run, whose whole minutes are noted as they pass. */
-    sync(run: TimerRun, elapsedMs: number): void {
-      const pairs: [string, string][] = run.running
-        ? [
-            [START, String(run.segmentStart)],
-            [FIRST_START, String(run.firstStart)],
-            [RUN_ID, String(run.runId)],
-            [SUBJECT, run.subject],
-            [BASE, String(run.baseElapsed)],
-            [PAUSED, String(run.paused)],
-            [ELAPSED, String(elapsedMs - (elapsedMs % MINUTE_MS))],
-          ]
-        : [];
-      if (run.running && run.target > 0) {
-        pairs.push([TARGET, String(run.target)], [OWNER, run.nativeOwned ? 'widget' : 'app']);
-      }
-      const wanted = JSON.stringify(pairs);
+    /** Brings the keys in line. An ended run goes before one that began after it. */
+    sync({ going, ended }: Stored): void {
+      const next = ended ? ofEnded(ended) : going && ofGoing(going);
+      const wanted = JSON.stringify(next ?? null);
       if (wanted === stored) return;
       stored = wanted;
-      last = write(pairs).catch((error) => {
+      const write = next
+        ? values.multiSet(NAMES.map((name) => [KEYS[name], String(next[name])]))
+        : values.multiRemove(Object.values(KEYS));
+      last = write.catch((error) => {
         logger.error('[TIMER] Failed to store the run:', error);
-        // The next change, or the next tick, tries again.
-        if (stored === wanted) stored = 'unknown';
+        if (stored === wanted) stored = undefined;
+        onRefused();
       });
     },
 
-    async read(): Promise<StoredRun | undefined> {
-      const found = new Map(await values.multiGet(KEYS));
-      stored = 'unknown';
-      const segmentStart = number(found.get(START));
-      if (segmentStart <= 0) return undefined;
-      const run: TimerRun = {
-        running: true,
-        paused: found.get(PAUSED) === 'true',
-        segmentStart,
-        baseElapsed: number(found.get(BASE)),
-        firstStart: number(found.get(FIRST_START)) || segmentStart,
-        runId: number(found.get(RUN_ID)),
-        subject: found.get(SUBJECT) ?? NO_RUN.subject,
-        target: number(found.get(TARGET)),
-        nativeOwned: found.get(OWNER) === 'widget',
-      };
-      return { run, elapsedMs: number(found.get(ELAPSED)) };
+    async read(): Promise<Stored> {
+      const found = new Map(await values.multiGet(Object.values(KEYS)));
+      return parse((name) => found.get(KEYS[name]) ?? undefined);
     },
   };
 }

@@ -7,7 +7,7 @@ import type { KeepAwake } from '@/platform/keepAwake';
 import type { getStreak, getTotalDurationByDate } from '@/store/queries';
 import type { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import type { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
-import type { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import type { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import type { TimerLink } from '../link/timerLink';
 import type { NotificationService } from '../notifications/notifications';
 import type { ReminderService } from '../notifications/reminders';
@@ -21,6 +21,7 @@ export interface TimerStore {
   renameSubject: typeof renameSubject;
   reorderSubjects: typeof reorderSubjects;
   saveTimerSession: typeof saveTimerSession;
+  isRunSaved: typeof isRunSaved;
   splitOverrunSessionsOnce: typeof splitOverrunSessionsOnce;
   getTotalDurationByDate: typeof getTotalDurationByDate;
   getStreak: typeof getStreak;

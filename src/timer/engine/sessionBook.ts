@@ -3,11 +3,8 @@ import type { Signal } from '@/core/signal';
 import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, sessionsChanged } from '../signals';
 import { type SessionCelebration, todayShareMs } from './celebration';
-import type { FinishedRun } from './finishedRuns';
+import type { EndedSession, FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
-
-/** What is to be saved of a run. */
-export type EndedSession = Omit<FinishedRun, 'totalBefore'>;
 
 export function announce<Value>(signal: Signal<Value>, value: Value): void {
   try {
@@ -23,13 +20,21 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   const { store, native } = services;
   let refreshes = 0;
 
+  /** The stored time and that of the waiting runs; one may be stored already, when the app died in between. */
+  async function readTodayTotal(): Promise<number> {
+    const stored = (await store.getTotalDurationByDate(getTodayKey())) * 1000;
+    const saved = new Set<FinishedRun>();
+    for (const run of finished.waiting()) if (await store.isRunSaved(run.startMs)) saved.add(run);
+    return finished.waiting().reduce((sum, run) => sum + (saved.has(run) ? 0 : todayShareMs(run)), stored);
+  }
+
   async function refreshTodayTotal(): Promise<void> {
     refreshes += 1;
     const refresh = refreshes;
     try {
-      const seconds = await store.getTotalDurationByDate(getTodayKey());
+      const total = await writes(readTodayTotal);
       if (refresh !== refreshes) return;
-      facts.todayTotal = finished.waiting().reduce((sum, run) => sum + todayShareMs(run), seconds * 1000);
+      facts.todayTotal = total;
       changed();
       const streak = await store.getStreak();
       if (refresh !== refreshes) return;
@@ -64,6 +69,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       const run = session && { ...session, totalBefore: facts.todayTotal };
       if (run) facts.todayTotal += todayShareMs(run);
       finished.add(starts, run);
+      // A total that is being read may be without it.
+      if (run) refreshes += 1;
     },
 
     /** Saves all finished runs; one that can't be saved waits for the next call. */
@@ -73,8 +80,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       await writes(async () => {
         for (const run of finished.waiting()) {
           try {
-            const { subject, startMs, endMs, durationSec, pomodoro } = run;
-            await store.saveTimerSession(subject, startMs, endMs, durationSec, { pomodoro });
+            const { subject, startMs, endMs, durationSec, pomodoro, resumes } = run;
+            await store.saveTimerSession(subject, startMs, endMs, durationSec, { pomodoro, resumes });
             finished.remove(run);
             saved.push(run);
           } catch (error) {
@@ -82,6 +89,9 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
           }
         }
       });
+      facts.hasUnsavedRun = !finished.keep() && finished.unkept() !== undefined;
+      if (facts.hasUnsavedRun) core.retrySoon();
+      changed();
       if (saved.length > 0) await notifySessionsChanged();
       for (const run of saved) {
         await celebrate(run).catch((error) => logger.error('Error in background timer stop tasks:', error));

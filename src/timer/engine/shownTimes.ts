@@ -1,9 +1,8 @@
 import { SECOND_MS } from '@/core/time';
-import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { formatDuration } from '@/utils/format';
 import { breakLeftMs, effectiveConfig } from '@/utils/pomodoro';
 import type { StudyTimerState } from '../state';
-import type { TimerRun } from './run';
+import { studiedOnDay, type TimerRun } from './run';
 
 interface Shown {
   readonly run: TimerRun;
@@ -35,7 +34,7 @@ export function shownTimes({ run, facts, elapsedMs, now, pomodoroAvailable }: Sh
   const { display: displayTime, displayClock } = formatDuration(shownMs());
   return {
     elapsedMs: passed(elapsedMs),
-    elapsedTodayMs: passed(Math.min(elapsedMs, now - dayStartMs(dayKeyFor(now)))),
+    elapsedTodayMs: passed(studiedOnDay(run, elapsedMs, now)),
     remainingMs,
     breakRemainingMs,
     displayTime,

@@ -1,9 +1,12 @@
 import { logger } from '@/core/logger';
+import type { WidgetState } from '@/modules/marlevo-widget';
 import type { SessionCelebration } from './celebration';
 import type { Countdown } from './countdown';
 import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
+import type { TimerRun } from './run';
 import type { RunControl } from './runControl';
+import type { Stored, StoredRun } from './runKeys';
 import type { SessionBook } from './sessionBook';
 import type { SettingsControl } from './settingsControl';
 import type { TimerCore } from './timerCore';
@@ -20,6 +23,12 @@ async function insist<Value>(read: () => Promise<Value>): Promise<Value> {
     }
   }
   return read();
+}
+
+/** The widget state holds a later pause or resume than the run. */
+function isFurther({ isRunning, paused, baseElapsedMs, startEpochMs }: WidgetState, run: TimerRun): boolean {
+  const ahead = Number(baseElapsedMs) - run.baseElapsed || Number(startEpochMs) - run.segmentStart;
+  return isRunning === 'true' && (ahead > 0 || (ahead === 0 && paused === 'true'));
 }
 
 interface Parts {
@@ -39,26 +48,30 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
   const { native, store, link, notifications, reminders, appState } = services;
   let starting: Promise<void> | undefined;
 
+  function takeBack(stored: StoredRun): void {
+    const widget = native.getWidgetState();
+    Object.assign(run, stored.run);
+    run.runId ||= run.firstStart + link.serverOffset();
+    clock.beginSegment(run.segmentStart);
+    plans.seenMs = stored.seenMs;
+    plans.sessionAlarm = widget.alarmEnabled === 'true';
+    // Either may have missed the app's last write. The keys hold unless the native side has acted since.
+    if (!isFurther(widget, run)) plans.handledActionSeq = stored.actionSeq;
+  }
+
   /** Brings the run back that was going when the app was closed, as the native side led it on meanwhile. */
-  async function restoreRun(): Promise<void> {
-    const stored = await insist(keys.read);
-    if (stored && !finished.isOver(stored.run.firstStart)) {
-      Object.assign(run, stored.run);
-      run.runId ||= run.firstStart + link.serverOffset();
-      clock.beginSegment(run.segmentStart);
-      plans.sessionAlarm = native.getWidgetState().alarmEnabled === 'true';
-    }
+  function restoreRun({ going, ended }: Stored): void {
+    if (ended && !finished.isOver(ended.startMs)) book.close([ended.startMs], ended);
+    if (going && !finished.isOver(going.run.firstStart)) takeBack(going);
     nativeSync.sync();
     // Between two focus blocks only the widget state knows what the next one is for.
     if (facts.pomo && !run.running) run.subject = native.getWidgetState().subject || run.subject;
-    if (run.firstStart === stored?.run.firstStart) clock.atLeast(stored.elapsedMs);
     if (run.running) control.showNotice();
     // The app may have been killed before it could take the last ones away.
     else void notifications.endSessionNotifications();
   }
 
-  const steps: (() => unknown)[] = [
-    () => finished.load(),
+  const steps: ((stored: Stored) => unknown)[] = [
     async () => {
       if ((await store.splitOverrunSessionsOnce()) > 0) await book.notifySessionsChanged();
     },
@@ -72,11 +85,22 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     () => appState.current() === 'active' && reminders.cancelReEngagementReminders(),
   ];
 
+  /** Without any of these the timer would write over what it couldn't read. */
+  async function readAll(): Promise<Stored> {
+    // First, for in a browser it waits until no other tab leads the app.
+    await insist(settings.read);
+    await insist(async () => finished.load());
+    return insist(keys.read);
+  }
+
   async function startUp(): Promise<void> {
+    let stored: Stored;
+    facts.isInitialized = false;
     try {
-      await insist(settings.read);
+      stored = await readAll();
     } catch (error) {
       logger.error('Error loading settings:', error);
+      facts.settingsLoaded = false;
       facts.loadFailed = true;
       facts.isInitialized = true;
       changed();
@@ -85,7 +109,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     // One that fails keeps none of the others from its work.
     for (const step of steps) {
       try {
-        await step();
+        await step(stored);
       } catch (error) {
         logger.error('[CRITICAL] Timer initialization failed:', error);
       }

@@ -116,28 +116,61 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['12:00:00-18:00:00 21600 All'],
   ],
   [
-    'a clock that is ahead for a while adds nothing',
+    'a clock that is wrong for a while adds nothing',
     async (app, phone) => {
       await study(app, phone, 10 * MINUTE_MS);
-      for (const shift of [0, 3 * HOUR_MS, -3 * HOUR_MS]) {
+      for (const shift of [
+        0,
+        3 * HOUR_MS,
+        -3 * HOUR_MS,
+        20 * MINUTE_MS,
+        -20 * MINUTE_MS,
+        -HOUR_MS,
+        HOUR_MS,
+      ]) {
         await phone.sleep(shift);
         await phone.pass(SECOND_MS);
       }
       await app.state().stopTimer();
     },
-    ['12:00:00-12:10:03 603 All'],
+    ['12:00:00-12:10:07 607 All'],
   ],
   [
-    'a clock that is set back over the closed app takes nothing away',
+    'a clock that is set back takes away nothing that the app saw pass',
     async (app, phone) => {
       await phone.sleep(HOUR_MS);
-      await study(app, phone, 50 * MINUTE_MS);
-      await phone.pass(SECOND_MS);
-      phone.kill();
+      await study(app, phone, 0);
+      await phone.pass(50 * MINUTE_MS);
       await phone.sleep(-20 * MINUTE_MS);
-      await (await phone.launch()).state().stopTimer();
+      await app.state().stopTimer();
     },
-    ['12:40:01-13:30:01 3000 All'],
+    ['12:40:00-13:30:00 3000 All'],
+  ],
+  [
+    'a run with a pause gives each day its own minutes',
+    async (app, phone) => {
+      await phone.sleep(8 * HOUR_MS);
+      await study(app, phone, 30 * MINUTE_MS);
+      await app.state().pauseTimer();
+      await phone.sleep(200 * MINUTE_MS);
+      await app.state().resumeTimer();
+      await phone.sleep(70 * MINUTE_MS);
+      const next = await phone.launch();
+      expect(next.state().elapsedTodayMs).toBe(HOUR_MS);
+      await next.state().stopTimer();
+    },
+    ['20:00:00-00:00:00 2400 All', '00:00:00-01:00:00 3600 All'],
+  ],
+  [
+    'a pause in the first minute of a day doesn’t end the run',
+    async (app, phone) => {
+      await phone.sleep(11 * HOUR_MS);
+      await study(app, phone, HOUR_MS + 10 * SECOND_MS);
+      await app.state().pauseTimer();
+      await phone.pass(2 * MINUTE_MS);
+      expect(app.state().isPaused).toBe(true);
+    },
+    [],
   ],
   [
     'a run outlives the app although its keys are refused for a while',
@@ -194,6 +227,32 @@ test.each([
   const next = await phone.launch();
   expect(next.state()).toMatchObject({ isRunning: false, completedSessionDuration: completed });
   expect(await sessions(phone)).toEqual(['12:00:00-12:25:00 1500 All']);
+});
+
+test.each([
+  ['a countdown', 25 * MINUTE_MS, ['sendSessionCompletionNotification']],
+  ['a stopwatch at its cap', 0, ['notifyAutoStopped', 'sendSessionCompletionNotification']],
+])('when the native side ends %s, the user is told', async (_, targetMs, told) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().saveSettings({ timer_auto_stop_hours: 1 });
+  await study(app, phone, 0, targetMs);
+  await phone.pass(HOUR_MS + SECOND_MS);
+  expect(phone.notes.filter((note) => /Completion|AutoStopped/.test(note))).toEqual(told);
+});
+
+test.each([
+  ['at its end', 'sleep', 0, 1500],
+  ['just after its end was seen', 'pass', 1, 1500],
+  ['when the next has begun unseen', 'sleep', 6 * MINUTE_MS, 1560],
+] as const)('stopping a focus block %s ends the cycle', async (_, how, lateMs, seconds) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().startPomodoro();
+  await phone[how](25 * MINUTE_MS + lateMs);
+  await app.state().stopTimer();
+  await phone.sleep(3 * HOUR_MS);
+  expect([(await phone.launch()).state().pomo, await phone.studied()]).toEqual([null, seconds]);
 });
 
 test('a pomodoro cycle goes through its phases, whether or not the app is open', async () => {

@@ -85,8 +85,13 @@ export function createStudyTimer(services: TimerServices) {
   snapshots.setState({
     startTimer,
     async stopTimer({ silent = false } = {}) {
-      if (!run.running) return null;
-      return nativeSync.sync() ?? control.stop({ notice: true, dialog: !silent });
+      if (!run.running && !facts.pomo) return null;
+      const ended = nativeSync.sync();
+      // A focus block may have ended a moment ago, and its break or the next one begun.
+      const goesOn = run.running && (!ended || core.isFocusBlock());
+      const stopped = goesOn ? control.stop({ notice: true, dialog: !silent }) : null;
+      pomodoro.end();
+      return ended ?? stopped;
     },
     async pauseTimer() {
       nativeSync.sync();
@@ -137,7 +142,14 @@ export function createStudyTimer(services: TimerServices) {
     resumeBreak: pomodoro.resumeBreak,
   } satisfies Partial<StudyTimerState>);
 
+  /** Reads and writes again what was refused. */
+  async function catchUp(): Promise<void> {
+    nativeSync.sync();
+    await book.saveFinishedRuns();
+  }
+
   async function keepHouse(): Promise<void> {
+    nativeSync.sync();
     deadlines.endWhatIsDue();
     await deadlines.checkDay();
     await book.saveFinishedRuns();
@@ -167,6 +179,7 @@ export function createStudyTimer(services: TimerServices) {
         facts.isAlarmRinging = isRinging;
         changed();
       });
+      core.retryDue.subscribe(whenReady(catchUp));
       setInterval(whenReady(keepHouse), HOUSEKEEPING_MS);
       void startUp();
     },

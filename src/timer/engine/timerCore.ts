@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { createQueue } from '@/core/queue';
+import { createSignal } from '@/core/signal';
 import { subjectColorFor } from '@/core/theme';
 import { DEFAULT_SETTINGS } from '@/store/settings';
 import { getTodayKey } from '@/utils/dayKeys';
@@ -27,6 +28,7 @@ export type TimerFacts = Pick<
   | 'goalJustReached'
   | 'pomo'
   | 'isAlarmRinging'
+  | 'hasUnsavedRun'
 >;
 
 /** What only the engine reads. */
@@ -41,7 +43,13 @@ export interface TimerPlans {
   alarmSetting: boolean;
   /** The native side's action counter when the app last followed it; missing before the first time. */
   handledActionSeq?: number;
+  /** The native side could not be read: it may have ended or changed the run. */
+  isBehind: boolean;
+  /** How long the run had lasted when it was last known to go. */
+  seenMs: number;
 }
+
+const RETRY_MS = 2000;
 
 /**
  * The run and what belongs to it. Whoever changes any of that calls `changed`, and everything that follows from
@@ -63,10 +71,29 @@ export function createTimerCore(services: TimerServices) {
     goalJustReached: false,
     pomo: null,
     isAlarmRinging: false,
+    hasUnsavedRun: false,
   };
-  const plans: TimerPlans = { ready: false, armedMs: 0, sessionAlarm: false, alarmSetting: false };
+  const plans: TimerPlans = {
+    ready: false,
+    armedMs: 0,
+    sessionAlarm: false,
+    alarmSetting: false,
+    isBehind: false,
+    seenMs: 0,
+  };
   const clock = createRunClock(run, services);
-  const keys = createRunKeys(services.values);
+  const retryDue = createSignal();
+  let isRetryPlanned = false;
+  function retrySoon(): void {
+    if (isRetryPlanned) return;
+    isRetryPlanned = true;
+    setTimeout(() => {
+      isRetryPlanned = false;
+      retryDue.emit();
+    }, RETRY_MS);
+  }
+  const keys = createRunKeys(services.values, retrySoon);
+  const finished = createFinishedRuns(services.values);
   const { pomodoroAvailable } = services.native;
   const snapshots = createStore(() => ({ ...DEFAULT_STATE, pomodoroAvailable }));
   const followers: (() => void)[] = [];
@@ -78,7 +105,10 @@ export function createTimerCore(services: TimerServices) {
     plans,
     clock,
     keys,
-    finished: createFinishedRuns(services.values),
+    finished,
+    /** For whoever was refused a read or a write: `retryDue` follows in a moment. */
+    retrySoon,
+    retryDue,
     snapshots,
     /** Database writes and what must not fall between them, one after another. */
     writes: createQueue(),
@@ -88,7 +118,14 @@ export function createTimerCore(services: TimerServices) {
 
     changed(): void {
       const elapsedMs = clock.elapsed();
-      keys.sync(run, elapsedMs);
+      if (!plans.isBehind) plans.seenMs = elapsedMs;
+      // Until the run is restored, an idle timer says nothing about the keys.
+      if (plans.ready) {
+        const going = run.running
+          ? { run, seenMs: plans.seenMs, actionSeq: plans.handledActionSeq }
+          : undefined;
+        keys.sync({ going, ended: finished.unkept() });
+      }
       for (const follower of followers) follower();
       snapshots.setState({
         ...facts,

@@ -42,6 +42,7 @@ export function createVisibilityReactions(
       flushAnalytics();
       const { comeback_nudges_enabled, streak_protection_enabled } = facts.settings;
       if (comeback_nudges_enabled) void reminders.scheduleReEngagementReminders();
+      await book.saveFinishedRuns();
       if (streak_protection_enabled && !run.running) await protectStreak();
     },
   };

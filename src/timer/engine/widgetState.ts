@@ -38,6 +38,7 @@ export function writeWidgetStateSync({
     view: 'running' as const,
     ...withColor(run.subject),
     startEpochMs: run.segmentStart,
+    sessionStartEpochMs: run.firstStart,
     paused: run.paused,
     baseElapsedMs: run.baseElapsed,
     targetMs: run.target,
@@ -53,6 +54,7 @@ export function writeWidgetStateSync({
       isRunning: false,
       paused: false,
       startEpochMs: 0,
+      sessionStartEpochMs: 0,
       baseElapsedMs: 0,
       targetMs: 0,
       ...(!keepsView && { view: 'idle' as const }),
@@ -62,7 +64,7 @@ export function writeWidgetStateSync({
 
   return () => {
     const { ready, handledActionSeq = 0, sessionAlarm } = plans;
-    if (!ready) return;
+    if (!ready || plans.isBehind) return;
     const { settings, streak, todayTotal, pomo } = facts;
     const inputs = [
       ...Object.values(run),
@@ -74,10 +76,12 @@ export function writeWidgetStateSync({
       pomo !== null,
     ];
     if (inputs.every((input, index) => Object.is(input, written[index]))) return;
-    written = inputs;
-    const widget = native.getWidgetState();
+    const widget = native.readWidgetState();
     // What the native side did with the run meanwhile stands until the app has followed it.
-    const isAhead = actionSeq(widget) > handledActionSeq;
-    native.setWidgetState({ ...common(), ...(!isAhead && (run.running ? running() : idle(widget))) });
+    const ofRun =
+      widget && actionSeq(widget) === handledActionSeq && (run.running ? running() : idle(widget));
+    const isWritten = widget && native.setWidgetState({ ...common(), ...ofRun });
+    written = isWritten ? inputs : [];
+    if (!isWritten) core.retrySoon();
   };
 }

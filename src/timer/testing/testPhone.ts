@@ -5,7 +5,7 @@ import { getStreak, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { testDatabase } from '@/store/testing/testDatabase';
-import { saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import type { TimerServices } from '../engine/services';
 import { createStudyTimer } from '../engine/studyTimer';
 import { timerLink } from '../link/timerLink';
@@ -31,7 +31,22 @@ export async function createPhone({ hasModule = true } = {}) {
   const notes: string[] = [];
   // What the app shows and holds besides its screens.
   const held = new Set<'notice' | 'countdown' | 'screen'>();
-  const trouble = { reading: false, writing: false, keys: false };
+  const trouble = {
+    /** Of the database. */
+    reading: false,
+    writing: false,
+    /** The run's keys can be neither read nor written. */
+    keys: false,
+    keysWriting: false,
+    journalReading: false,
+    journalWriting: false,
+    moduleWriting: false,
+    /** How many of the next calls fail, by the native function's name. */
+    calls: new Map<string | symbol, number>(),
+  };
+  const refuse = (fails: boolean) => {
+    if (fails) throw new Error('trouble');
+  };
   let kill = () => {};
   let widget: ReturnType<typeof createStandIn>['widget'] | undefined;
 
@@ -50,7 +65,10 @@ export async function createPhone({ hasModule = true } = {}) {
     const page = createStandIn({
       storage: {
         getSync: (key) => disk.get(key) ?? null,
-        setSync: (key, value) => void (isAlive() && disk.set(key, value)),
+        setSync(key, value) {
+          refuse(trouble.moduleWriting);
+          if (isAlive()) disk.set(key, value);
+        },
       },
       clock: {
         now: Date.now,
@@ -61,7 +79,14 @@ export async function createPhone({ hasModule = true } = {}) {
       },
     });
     widget = page.widget;
-    return page.module;
+    return new Proxy(page.module, {
+      get(module, name) {
+        const left = trouble.calls.get(name) ?? 0;
+        if (left === 0) return Reflect.get(module, name);
+        trouble.calls.set(name, left - 1);
+        return () => refuse(true);
+      },
+    });
   }
 
   function createServices(isAlive: () => boolean, appState: TimerServices['appState']): TimerServices {
@@ -70,13 +95,12 @@ export async function createPhone({ hasModule = true } = {}) {
       const never = new Promise<never>(() => {});
       for (let turn = 0; turn < 5; turn++) await undefined;
       if (!isAlive()) return never;
-      if (fails) throw new Error('trouble');
+      refuse(fails);
       const value = await work();
       return isAlive() ? value : never;
     }
     const service = <Service>() => asking<Service>((name) => outcome(() => note(name)));
-    // Without the module, the keys alone hold the run.
-    const write = (work: () => void) => outcome(work, trouble.keys || (trouble.writing && hasModule));
+    const write = (work: () => void) => outcome(work, trouble.keys || trouble.keysWriting);
     const setAll = (pairs: [string, string][]) => {
       for (const [key, value] of pairs) disk.set(key, value);
     };
@@ -93,8 +117,14 @@ export async function createPhone({ hasModule = true } = {}) {
         multiGet: (keys) => outcome(() => keys.map((key) => [key, disk.get(key) ?? null]), trouble.keys),
         multiSet: (pairs) => write(() => setAll(pairs)),
         multiRemove: (keys) => write(() => removeAll(keys)),
-        getItemSync: (key) => disk.get(key) ?? null,
-        setItemSync: (key, value) => void (isAlive() && disk.set(key, value)),
+        getItemSync(key) {
+          refuse(trouble.journalReading);
+          return disk.get(key) ?? null;
+        },
+        setItemSync(key, value) {
+          refuse(trouble.journalWriting);
+          if (isAlive()) disk.set(key, value);
+        },
       },
       store: {
         getSettings: () => outcome(() => getSettings(db), trouble.reading),
@@ -106,6 +136,7 @@ export async function createPhone({ hasModule = true } = {}) {
         reorderSubjects: (names) => outcome(() => reorderSubjects(names, db)),
         saveTimerSession: (subject, start, end, seconds, options) =>
           outcome(() => saveTimerSession(subject, start, end, seconds, options, db), trouble.writing),
+        isRunSaved: (start) => outcome(() => isRunSaved(start, db)),
         splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
         getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
         getStreak: () => outcome(() => getStreak(db)),
@@ -184,6 +215,14 @@ export async function createPhone({ hasModule = true } = {}) {
     async sleep(ms: number) {
       vi.setSystemTime(Date.now() + ms);
       await settle();
+    },
+
+    /** The stored seconds of each study day. */
+    async studiedByDay(): Promise<Map<string, number>> {
+      const rows = await db.all<{ date: string; total: number }>(
+        'SELECT date, SUM(duration) AS total FROM sessions GROUP BY date',
+      );
+      return new Map(rows.map(({ date, total }) => [date, total]));
     },
 
     /** The stored study time of all sessions, in seconds. */

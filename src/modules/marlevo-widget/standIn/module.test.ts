@@ -124,7 +124,7 @@ test('an open page rings at the end, and the stop waits before the app hears of 
   beginRun(page, 5 * MIN);
   const heard: unknown[] = [];
   page.bridge.addWidgetActionListener(({ action }) =>
-    heard.push([action, page.bridge.peekPendingStops().length]),
+    heard.push([action, page.bridge.peekPendingStops()?.length]),
   );
   await vi.advanceTimersByTimeAsync(5 * MIN);
   expect(heard).toEqual([['stop', 1]]);

@@ -1,3 +1,4 @@
+import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
 import type { KeyValueStorage } from '@/platform/storage';
 import {
@@ -178,7 +179,16 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     cancelTimer =
       due === undefined
         ? () => {}
-        : clock.after(Math.min(Math.max(0, due - clock.now()), MAX_TIMER_MS), settle);
+        : clock.after(Math.min(Math.max(0, due - clock.now()), MAX_TIMER_MS), settleInTime);
+  }
+
+  function settleInTime(): void {
+    try {
+      settle();
+    } catch (error) {
+      // The storage is full: the app's next read tries again.
+      logger.error('[widget] Failed to settle:', error);
+    }
   }
 
   /** Plays all that fell due by now. */

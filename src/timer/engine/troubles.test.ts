@@ -1,0 +1,137 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { createPhone } from '../testing/testPhone';
+
+afterEach(() => void vi.useRealTimers());
+
+const minutes = (count: number) => count * MINUTE_MS;
+
+/** A phone on which a stopwatch has just been started. */
+async function studying({ hasModule = true } = {}) {
+  const phone = await createPhone({ hasModule });
+  const app = await phone.launch();
+  await app.state().startTimer();
+  /** Kills the app, and starts it on a device that works again. */
+  async function restartAfter(ms: number) {
+    phone.kill();
+    await phone.sleep(ms);
+    Object.assign(phone.trouble, { writing: false, journalWriting: false, moduleWriting: false });
+    return phone.launch();
+  }
+  return { phone, app, restartAfter };
+}
+
+test.each([true, false])(
+  'a run stopped on a full device outlives the app (module: %s)',
+  async (hasModule) => {
+    const { phone, app, restartAfter } = await studying({ hasModule });
+    await phone.sleep(minutes(50));
+    Object.assign(phone.trouble, { writing: true, journalWriting: true, moduleWriting: true });
+    await app.state().stopTimer();
+    await phone.settle();
+    expect(app.state().hasUnsavedRun).toBe(true);
+    const next = await restartAfter(3 * HOUR_MS);
+    expect(next.state()).toMatchObject({ isRunning: false, hasUnsavedRun: false, todayTotal: minutes(50) });
+    expect(await phone.studied()).toBe(3000);
+  },
+);
+
+test('a run stopped on a full device is saved as soon as there is room', async () => {
+  const { phone, app } = await studying();
+  await phone.sleep(minutes(50));
+  Object.assign(phone.trouble, { writing: true, journalWriting: true });
+  await app.state().stopTimer();
+  await phone.settle();
+  phone.trouble.writing = false;
+  await phone.pass(3 * SECOND_MS);
+  expect([app.state().hasUnsavedRun, await phone.studied()]).toEqual([false, 3000]);
+});
+
+test.each([
+  ['start', 0, 4800],
+  ['pause', 1, 1200],
+  ['resume', 2, 4800],
+])('a widget state refused at a %s doesn’t win over the run’s keys', async (_, step, seconds) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  const { startTimer, pauseTimer, resumeTimer } = app.state();
+  for (const [index, act] of [startTimer, pauseTimer, resumeTimer].slice(0, step + 1).entries()) {
+    phone.trouble.moduleWriting = index === step;
+    await act();
+    if (index === 0) await phone.sleep(minutes(20));
+  }
+  phone.kill();
+  phone.trouble.moduleWriting = false;
+  await phone.sleep(HOUR_MS);
+  await (await phone.launch()).state().stopTimer();
+  await phone.settle();
+  expect(await phone.studied()).toBe(seconds);
+});
+
+test('a refused widget state is written again', async () => {
+  const { phone, app } = await studying();
+  await phone.sleep(minutes(20));
+  phone.trouble.calls.set('setState', 1);
+  await app.state().pauseTimer();
+  await phone.pass(minutes(10));
+  phone.widget()?.stop();
+  await phone.settle();
+  expect(await phone.studied()).toBe(1200);
+});
+
+test.each([
+  ['peekPendingStops', 1],
+  ['peekPendingStops', 6],
+  ['getState', 6],
+])('a stop on a widget holds although %s fails %i times', async (call, times) => {
+  const { phone, restartAfter } = await studying();
+  phone.kill();
+  await phone.sleep(minutes(30));
+  phone.widget()?.stop();
+  phone.trouble.calls.set(call, times);
+  const next = await restartAfter(9 * HOUR_MS);
+  await phone.pass(20 * SECOND_MS);
+  expect([next.state().isRunning, await phone.studied()]).toEqual([false, 1800]);
+});
+
+test('a run that the native side ended without a stop counts as last seen', async () => {
+  const { phone, restartAfter } = await studying();
+  await phone.pass(minutes(30));
+  phone.kill();
+  phone.widget()?.stop();
+  const memory = JSON.parse(phone.disk.get('marlevo_widget') ?? '');
+  phone.disk.set('marlevo_widget', JSON.stringify({ ...memory, stops: [] }));
+  await restartAfter(9 * HOUR_MS);
+  expect(await phone.studied()).toBe(1800);
+});
+
+test.each(['journalReading', 'keys'] as const)(
+  'nothing is written over what can’t be read: %s',
+  async (what) => {
+    const { phone, app, restartAfter } = await studying({ hasModule: false });
+    await phone.sleep(minutes(50));
+    phone.trouble.writing = true;
+    await app.state().stopTimer();
+    await app.state().startTimer();
+    phone.trouble[what] = true;
+    const next = await restartAfter(minutes(10));
+    void next.state().startTimer();
+    await phone.pass(10 * SECOND_MS);
+    expect(next.state().loadFailed).toBe(true);
+    phone.trouble[what] = false;
+    await next.state().retryLoad();
+    await next.state().stopTimer();
+    await phone.settle();
+    expect(await phone.studied()).toBe(3610);
+  },
+);
+
+test('a run that is in both the journal and the database counts once today', async () => {
+  const { phone, app } = await studying();
+  await phone.sleep(minutes(50));
+  void app.state().stopTimer();
+  phone.trouble.journalWriting = true;
+  await phone.settle();
+  phone.trouble.writing = true;
+  expect((await phone.launch()).state().todayTotal).toBe(minutes(50));
+});
