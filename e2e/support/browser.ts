@@ -1,6 +1,7 @@
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
 import { findChromium, root } from '../../scripts/setup.mjs';
 import { startTestServer, type TestServer, type TestUser } from '../../server/testing/testServer';
+import { type Simulation, simulateModule } from './simulatedModule';
 
 export interface Device {
   /** In CSS pixels; a usual phone without it. */
@@ -12,6 +13,8 @@ export interface Device {
   database?: Uint8Array;
   /** The e-mail address of the account that it is signed in to. */
   account?: string;
+  /** The native module also offers home-screen widgets, the app blocker and the ringtone picker. */
+  simulatedModule?: Simulation;
 }
 
 export interface App {
@@ -74,6 +77,7 @@ export async function startBrowser() {
     context.on('weberror', (fault) => faults.push(String(fault.error().stack ?? fault.error())));
     context.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
     const page = await context.newPage();
+    if (device.simulatedModule) await page.addInitScript(simulateModule, device.simulatedModule);
     if (device.rtl) {
       await page.addInitScript(() => {
         localStorage.setItem('forced_layout_direction', 'rtl');

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useTranslation } from '@/core/i18n';
 import { openFeedbackEmail } from '@/feedback/outreach';
+import { widgetBridge } from '@/modules/marlevo-widget';
 import { openWrappedStory } from '@/recap/openWrappedStory';
 import { getMonthNames } from '@/utils/format';
 import type { MenuEntry } from './OverflowMenu';
@@ -25,6 +26,9 @@ export function useMenuEntries({ setGoal, addSubject }: MenuActions): readonly (
         },
       ]
     : [];
+  const widgetsEntry: MenuEntry[] = widgetBridge.homeWidgetsAvailable
+    ? [{ icon: 'view-grid-plus-outline', label: t('home.menu.widgets'), run: goTo('/widgets') }]
+    : [];
   return [
     [
       { icon: 'clock-plus-outline', label: t('home.menu.logPastSession'), run: goTo('/log-session') },
@@ -42,7 +46,7 @@ export function useMenuEntries({ setGoal, addSubject }: MenuActions): readonly (
     [
       { icon: 'target', label: t('home.menu.setDailyGoal'), run: setGoal },
       { icon: 'plus-circle-outline', label: t('home.menu.addSubject'), run: addSubject },
-      { icon: 'view-grid-plus-outline', label: t('home.menu.widgets'), run: goTo('/widgets') },
+      ...widgetsEntry,
     ],
     [
       {

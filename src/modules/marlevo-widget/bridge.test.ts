@@ -9,6 +9,18 @@ const failing = new Proxy({} as WidgetModule, {
 });
 
 test.each([
+  ['["b",7,"a"]', ['b', 'a']],
+  ['[broken', []],
+  ['{}', []],
+  [undefined, []],
+])('the blocked apps %s read as %j', (apps, packages) => {
+  const getAppBlockerState = () => ({ enabled: 1, apps, attempts: '12' });
+  const bridge = createWidgetBridge({ getAppBlockerState } as WidgetModule);
+  expect(bridge.getAppBlockerState()).toMatchObject({ enabled: true, apps: packages, attempts: 12 });
+  expect([bridge.appBlockerAvailable, bridge.notificationHoldAvailable]).toEqual([true, false]);
+});
+
+test.each([
   ['no module', undefined],
   ['a failing one', failing],
 ])('with %s every call gives its fallback', async (_, module) => {

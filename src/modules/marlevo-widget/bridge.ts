@@ -4,8 +4,10 @@ import { resolveTheme } from '@/core/theme';
 import { type PomoState, parsePomo } from '@/utils/pomodoro';
 import type {
   AlarmSound,
+  AppBlockerState,
   FocusSoundCommand,
   FocusSoundState,
+  LaunchableApp,
   PendingStop,
   PomodoroCommands,
   Subscription,
@@ -36,6 +38,25 @@ function parseList<Item>(text: string): Item[] {
   const value = JSON.parse(text || '[]');
   return Array.isArray(value) ? value : [];
 }
+
+function packagesIn(text: unknown): string[] {
+  try {
+    return parseList(String(text ?? '')).filter((entry) => typeof entry === 'string');
+  } catch {
+    return [];
+  }
+}
+
+const blockerState = (
+  state: Partial<Record<keyof AppBlockerState, unknown>> | undefined,
+): AppBlockerState => ({
+  enabled: Boolean(state?.enabled),
+  serviceEnabled: Boolean(state?.serviceEnabled),
+  apps: packagesIn(state?.apps),
+  attempts: Number(state?.attempts) || 0,
+  silenceNotifications: Boolean(state?.silenceNotifications),
+  notificationAccessEnabled: Boolean(state?.notificationAccessEnabled),
+});
 
 /** The app's way to its native module. Without one, or when a call fails, every call gives its fallback. */
 export function createWidgetBridge(native?: WidgetModule) {
@@ -107,11 +128,17 @@ export function createWidgetBridge(native?: WidgetModule) {
     );
   }
 
+  const appBlockerAvailable = typeof native?.getAppBlockerState === 'function';
   const cloudTimerKey = () => getWidgetState().cloudKey ?? '';
 
   return {
     widgetAvailable: native !== undefined,
     pomodoroAvailable: typeof native?.pomodoro === 'function',
+    /** Without these nothing may lead to home-screen widgets, the ringtone picker or the app blocker. */
+    homeWidgetsAvailable: typeof native?.requestPinWidget === 'function',
+    ringtonePickerAvailable: typeof native?.pickAlarmSound === 'function',
+    appBlockerAvailable,
+    notificationHoldAvailable: appBlockerAvailable && typeof native?.setSilenceNotifications === 'function',
     isFocusSoundSupported: () => typeof native?.playFocusSound === 'function',
 
     setWidgetState: (values: Partial<WidgetStateValues>) => write(values),
@@ -131,12 +158,12 @@ export function createWidgetBridge(native?: WidgetModule) {
     setWidgetWeekStart: (weekStartsOn: number) => write({ weekStartsOn }),
     setWidgetDayStart: (dayStartMinutes: number) => write({ dayStartMinutes }),
     requestWidgetUpdate: () =>
-      attempt('[widget] requestWidgetUpdate failed:', undefined, (module) => module.requestWidgetUpdate()),
+      attempt('[widget] requestWidgetUpdate failed:', undefined, (module) => module.requestWidgetUpdate?.()),
     getWidgetCount: (provider: WidgetProviderId) =>
-      attempt('[widget] getWidgetCount failed:', 0, (module) => module.getWidgetCount(provider)),
+      attempt('[widget] getWidgetCount failed:', 0, (module) => module.getWidgetCount?.(provider)),
     /** True when the launcher took the request. */
     requestPinWidget: (provider: WidgetProviderId) =>
-      attempt('[widget] requestPinWidget failed:', false, (module) => module.requestPinWidget(provider)),
+      attempt('[widget] requestPinWidget failed:', false, (module) => module.requestPinWidget?.(provider)),
     renderWidgetPreview: (provider: WidgetProviderId) =>
       attemptAsync<WidgetPreview>('[widget] renderWidgetPreview failed:', (module) =>
         module.renderWidgetPreview?.(provider),
@@ -196,7 +223,7 @@ export function createWidgetBridge(native?: WidgetModule) {
       attempt('[alarm] stopPreview failed:', undefined, (module) => module.stopPreview()),
     pickAlarmSound: (currentUri: string) =>
       attemptAsync<AlarmSound>('[alarm] pickAlarmSound failed:', (module) =>
-        module.pickAlarmSound(currentUri),
+        module.pickAlarmSound?.(currentUri),
       ),
     addAlarmStateListener: (listener: (ringing: boolean) => void) =>
       listen('onAlarmState', (state) => listener(Boolean(state.ringing))),
@@ -217,6 +244,31 @@ export function createWidgetBridge(native?: WidgetModule) {
       ),
     addFocusSoundStateListener: (listener: (state: FocusSoundState) => void) =>
       listen('onFocusSoundState', (state) => listener(soundState(state))),
+
+    getAppBlockerState: () =>
+      attempt('[appBlocker] getAppBlockerState failed:', blockerState(undefined), (module) =>
+        blockerState(module.getAppBlockerState?.()),
+      ),
+    setAppBlocker: (enabled: boolean, apps: readonly string[]) =>
+      attempt('[appBlocker] setAppBlocker failed:', undefined, (module) =>
+        module.setAppBlocker?.(enabled, JSON.stringify(apps)),
+      ),
+    getLaunchableApps: async () =>
+      (await attemptAsync('[appBlocker] getLaunchableApps failed:', (module) =>
+        module.getLaunchableApps?.().then(parseList<LaunchableApp>),
+      )) ?? [],
+    openAccessibilitySettings: () =>
+      attempt('[appBlocker] openAccessibilitySettings failed:', undefined, (module) =>
+        module.openAccessibilitySettings?.(),
+      ),
+    setSilenceNotifications: (on: boolean) =>
+      attempt('[appBlocker] setSilenceNotifications failed:', undefined, (module) =>
+        module.setSilenceNotifications?.(on),
+      ),
+    openNotificationAccessSettings: () =>
+      attempt('[appBlocker] openNotificationAccessSettings failed:', undefined, (module) =>
+        module.openNotificationAccessSettings?.(),
+      ),
 
     /** Null follows the device. */
     setNativeAppLanguage: (language: string | null) =>

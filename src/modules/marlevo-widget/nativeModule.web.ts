@@ -36,7 +36,7 @@ function createPlayer(): SoundPlayer {
 
 function createModule(): WidgetModule | undefined {
   if (typeof window === 'undefined' || storage.getSync(SWITCH_KEY) === 'off') return undefined;
-  const { module, widget } = createStandIn({
+  const { module, widget, emit } = createStandIn({
     storage,
     clock,
     tone: createAlarmTone(),
@@ -47,7 +47,11 @@ function createModule(): WidgetModule | undefined {
     const { detail } = event as CustomEvent<keyof typeof widget>;
     widget[detail]?.();
   });
-  return module;
+  // What only Kotlin can do, a test may bring along.
+  const { marlevoWidgetExtras } = window as {
+    marlevoWidgetExtras?: (tell: typeof emit) => Partial<WidgetModule>;
+  };
+  return { ...module, ...marlevoWidgetExtras?.(emit) };
 }
 
 export const nativeModule = createModule();

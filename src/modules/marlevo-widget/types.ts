@@ -109,6 +109,27 @@ export interface AlarmSound {
   readonly title: string;
 }
 
+export interface AppBlockerState {
+  /** The user's switch. */
+  readonly enabled: boolean;
+  /** The system has the app's accessibility service turned on. */
+  readonly serviceEnabled: boolean;
+  /** Package names, in the order in which they were added. */
+  readonly apps: readonly string[];
+  /** How many launches of blocked apps were stopped. */
+  readonly attempts: number;
+  /** The user's switch for holding the blocked apps' notifications. */
+  readonly silenceNotifications: boolean;
+  readonly notificationAccessEnabled: boolean;
+}
+
+export interface LaunchableApp {
+  readonly package: string;
+  readonly label: string;
+  /** A PNG in Base64, or empty. */
+  readonly icon: string;
+}
+
 /** What the ongoing timer notification shows. */
 export interface TimerNotice {
   readonly subject: string;
@@ -164,9 +185,9 @@ export interface Subscription {
 export interface WidgetModule {
   setState(json: string): void;
   getState(): string;
-  requestWidgetUpdate(): void;
-  getWidgetCount(providerId: string): number;
-  requestPinWidget(providerId: string): boolean;
+  requestWidgetUpdate?(): void;
+  getWidgetCount?(providerId: string): number;
+  requestPinWidget?(providerId: string): boolean;
   renderWidgetPreview?(providerId: string): Promise<WidgetPreview | null>;
   pomodoro?(command: string, argument: string): string;
   peekPendingStops(): string;
@@ -187,10 +208,17 @@ export interface WidgetModule {
   stopAlarm(): void;
   previewAlarm(uri: string): void;
   stopPreview(): void;
-  pickAlarmSound(currentUri: string): Promise<AlarmSound | null>;
+  pickAlarmSound?(currentUri: string): Promise<AlarmSound | null>;
   playFocusSound?(uri: string, soundId: string, name: string): void;
   sendFocusSoundCommand?(command: string): void;
   getFocusSoundState?(): Partial<FocusSoundState>;
+  /** Its `apps` are the JSON text of a list. */
+  getAppBlockerState?(): { readonly [Field in keyof AppBlockerState]?: unknown };
+  setAppBlocker?(enabled: boolean, appsJson: string): void;
+  getLaunchableApps?(): Promise<string>;
+  openAccessibilitySettings?(): void;
+  setSilenceNotifications?(on: boolean): void;
+  openNotificationAccessSettings?(): void;
   /** Null follows the device. */
   setAppLanguage(language: string | null): void;
   reloadApp(): void;

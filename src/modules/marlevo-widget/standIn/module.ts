@@ -244,9 +244,6 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
       settle();
       return JSON.stringify({ ...memory.read().state, alarmRinging: String(isRinging()) });
     },
-    requestWidgetUpdate() {},
-    getWidgetCount: () => 0,
-    requestPinWidget: () => false,
     pomodoro(command, argument) {
       if (Object.hasOwn(commands, command)) commands[command as keyof PomodoroCommands](argument);
       plan();
@@ -273,7 +270,6 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
       plan();
     },
     ...alarm,
-    pickAlarmSound: async () => null,
     ...createFocusSound(player, (state) => emit('onFocusSoundState', state)),
     setAppLanguage() {},
     reloadApp: () => reload?.(),
@@ -323,5 +319,5 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     },
   };
 
-  return { module, widget };
+  return { module, widget, emit };
 }
