@@ -1,0 +1,4 @@
+export const common = {
+  done: '完了',
+  system: 'システム',
+} as const;

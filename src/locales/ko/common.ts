@@ -1,0 +1,4 @@
+export const common = {
+  done: '완료',
+  system: '시스템',
+} as const;

@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: '시간 형식',
+  hour12: '12시간제',
+  hour24: '24시간제',
+  timeSample: '세션 시간이 {{time}} 형식으로 표시돼요.',
+  weekStartsOn: '한 주의 시작',
+  sunday: '일요일',
+  monday: '월요일',
+  saturday: '토요일',
+  weekSample: '한 주가 {{days}} 순서로 표시돼요.',
+  newDayStartsAtSection: '하루 시작 시각',
+  newDayStartsAt: '하루 시작 시각',
+  newDayStartsAtSubtitle: '공부한 하루가 끝나고 다음 날이 시작되는 시각',
+  dayMidnight: '하루는 자정부터 자정까지예요.',
+  dayBefore: '{{time}} 전에 한 세션은 전날 기록으로 쳐요.',
+  dayStartRefile: '지난 세션도 바뀐 기준에 맞는 날짜로 다시 정리돼서 연속 기록과 누적 시간이 그대로 맞아요.',
+} as const;
