@@ -5,10 +5,11 @@ import {
   type DeletedSubject,
   nameAfter,
   oldestFirst,
+  SESSION_FIELDS,
 } from '@/account/backup/records';
 import type { PushedSession, SyncPushRequest } from '@/account/sync/protocol';
 import type { ServerDatabase } from '../database';
-import { copyOf, listOf, SESSION_FIELDS } from './copy';
+import { copyOf, listOf } from './copy';
 
 type StoredSession = BackupSession & { by_server: number };
 
@@ -35,11 +36,12 @@ function winner(stored: StoredSession | undefined, sent: StoredSession): StoredS
 }
 
 /**
- * One change of an account's copy, to be made inside a transaction. `since` is what its sender has pulled: only
- * a deletion up to there can be undone by it.
+ * One change of an account's copy, to be made inside a transaction. It can undo only those deletions that its
+ * sender has pulled.
  */
-export function beginChange(db: ServerDatabase, accountId: string, since = Number.MAX_SAFE_INTEGER) {
-  let { seq } = copyOf(db, accountId);
+export function beginChange(db: ServerDatabase, accountId: string, pulled?: SyncPushRequest['pulled']) {
+  let { seq, epoch } = copyOf(db, accountId);
+  const since = pulled ? (pulled.epoch === epoch ? pulled.seq : 0) : Number.MAX_SAFE_INTEGER;
   const changed = new Set<'sessions' | 'settings'>();
 
   function nextSeq(kind: 'sessions' | 'settings'): number {

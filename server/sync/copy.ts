@@ -1,5 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import type { BackupSession, DeletedSession, DeletedSubject } from '@/account/backup/records';
+import {
+  type BackupSession,
+  type DeletedSession,
+  type DeletedSubject,
+  SESSION_FIELDS,
+} from '@/account/backup/records';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import type { ServerDatabase } from '../database';
 
@@ -48,18 +53,6 @@ export const SYNC_SCHEMA = `
   );
   CREATE INDEX IF NOT EXISTS sessions_by_seq ON sessions (account_id, seq);
   CREATE INDEX IF NOT EXISTS deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
-
-export const SESSION_FIELDS = [
-  'date',
-  'subject',
-  'duration',
-  'start_time',
-  'end_time',
-  'source',
-  'notes',
-  'edited_at',
-  'pomodoro',
-] as const;
 
 /** Reads these columns of a query's rows as one text, which is several times as fast as value by value. */
 export function listOf<Row>(

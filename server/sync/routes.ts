@@ -5,6 +5,7 @@ import {
   PUSH_LIMITS,
   type PushedSession,
   type SyncedSettings,
+  type SyncPushRequest,
 } from '@/account/sync/protocol';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
@@ -47,8 +48,13 @@ const Push = v.object({
       updatedAt: whole(),
     }),
   ),
-  since: v.optional(whole()),
+  pulled: v.optional(v.object({ seq: whole(), epoch: v.nullable(v.string()) })),
 });
+
+interface Sender extends Pick<SyncPushRequest, 'pulled'> {
+  accountId: string;
+  deviceId?: string;
+}
 
 /** A session that the shared timer ended. */
 export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'>;
@@ -56,12 +62,9 @@ export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'>
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   db.script(SYNC_SCHEMA);
 
-  function change<Result>(
-    { accountId, deviceId, since }: { accountId: string; deviceId?: string; since?: number },
-    work: (change: Change) => Result,
-  ): Result {
+  function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
     const { result, kinds } = db.transaction(() => {
-      const begun = beginChange(db, accountId, since);
+      const begun = beginChange(db, accountId, pulled);
       return { result: work(begun), kinds: begun.end() };
     });
     for (const kind of kinds) accountChanged.emit({ accountId, kind, deviceId });
@@ -71,9 +74,9 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
 
   api.post('/sync/push', async (c) => {
-    const { settings, since, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    const { settings, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
     if (!records.sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
-    const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), since };
+    const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), pulled };
     const kept = change(sender, (copy) => {
       copy.deleteSessions(records.deletedSessions);
       copy.deleteSubjects(records.deletedSubjects);

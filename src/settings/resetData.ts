@@ -1,4 +1,5 @@
 import { deleteCloudData } from '@/account/deleteCloudData';
+import { startAfresh } from '@/account/startAfresh';
 import { logger } from '@/core/logger';
 
 /** Whose copy could not be erased. */
@@ -11,9 +12,11 @@ export async function resetData(
 ): Promise<ResetFailure | undefined> {
   let failing: ResetFailure = 'server';
   try {
-    if (onServer) await deleteCloudData();
-    failing = 'device';
-    await wipeDevice();
+    await startAfresh(async () => {
+      if (onServer) await deleteCloudData();
+      failing = 'device';
+      await wipeDevice();
+    });
     return undefined;
   } catch (error) {
     logger.error('[reset] failed:', error);

@@ -4,7 +4,7 @@ import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows'
 import { type Database, database } from './database';
 import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
-import { freeStart, giveUpStart } from './sessionStarts';
+import { freeStart, giveUpStart, NUDGE_MS } from './sessionStarts';
 
 /** How far in the future a session entered by hand may end. */
 export const FUTURE_TOLERANCE_MS = 60_000;
@@ -69,14 +69,15 @@ export async function insertManualSession(
   return db.transaction(async (tx) => {
     const start = await resolveFreeStartTime(tx, wanted);
     const { lastInsertRowId } = await tx.run(
-      `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, notes)
-        VALUES (?, ?, ?, ?, ?, 'manual', ?)`,
+      `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, notes, entered_at)
+        VALUES (?, ?, ?, ?, ?, 'manual', ?, ?)`,
       date,
       input.subject,
       duration,
       start,
       end + start - wanted,
       normalizeNotes(input.notes),
+      Date.now(),
     );
     return lastInsertRowId;
   });
@@ -104,7 +105,12 @@ export async function updateSession(
       Date.now(),
       id,
     );
-    if (start !== old.start_time) await giveUpStart(tx, old.start_time);
+    if (start === old.start_time) return;
+    await giveUpStart(tx, old.start_time);
+    // A start that was only nudged is no new choice.
+    if (Math.abs(start - (old.start_time ?? 0)) > NUDGE_MS) {
+      await tx.run('UPDATE sessions SET entered_at = edited_at WHERE id = ?', id);
+    }
   });
 }
 

@@ -32,7 +32,7 @@ const sessions = (db: Database, which: string, ...values: SqlValue[]) =>
   list<SessionRow>(db, SESSION, `SELECT * FROM sessions ${which}`, ...values);
 
 export const getSessionById = (id: number, db: Database = database) =>
-  db.first<SessionRow>('SELECT * FROM sessions WHERE id = ?', id);
+  db.first<SessionRow>(`SELECT ${SESSION_COLUMNS} FROM sessions WHERE id = ?`, id);
 
 /** A day's sessions, latest first. */
 export const getSessionsByDate = (date: DayKey, db: Database = database) =>

@@ -15,6 +15,8 @@ const TABLES = {
     edited_at: 'INTEGER',
     cloud_dirty: DIRTY,
     pomodoro: 'INTEGER',
+    // When the user gave it this start by hand: an earlier deletion on another device doesn't mean this session.
+    entered_at: 'INTEGER',
   },
   deleted_sessions: {
     start_time: 'INTEGER PRIMARY KEY',
@@ -42,7 +44,7 @@ const TABLES = {
 
 type Tables = typeof TABLES;
 
-export const SESSION_COLUMNS = Object.keys(TABLES.sessions);
+export const SESSION_COLUMNS = Object.keys(TABLES.sessions).filter((name) => name !== 'entered_at');
 
 function createTable(table: keyof Tables): string {
   const columns = Object.entries(TABLES[table]).map(([name, definition]) => `${name} ${definition}`);
@@ -150,4 +152,5 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   column(51, 'settings', 'timer_auto_stop_hours'),
   { id: 52, name: 'index_session_starts', sql: 'CREATE INDEX session_starts ON sessions (start_time)' },
   { id: 53, name: 'index_session_days', sql: 'CREATE INDEX session_days ON sessions (date, duration)' },
+  column(54, 'sessions', 'entered_at', 'add_session_entered_at'),
 ];

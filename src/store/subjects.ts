@@ -2,8 +2,17 @@ import { APP_COLORS } from '@/core/theme';
 import { type Database, database } from './database';
 import { getSettings, updateSettings } from './settings';
 
-const forgetDeletion = (tx: Database, name: string) =>
-  tx.run('DELETE FROM deleted_subjects WHERE name = ?', name);
+async function forgetDeletion(tx: Database, name: string, renamedBackFrom = ''): Promise<void> {
+  // The server will never hear of a rename that it doesn't have yet: the renamed sessions must go up instead.
+  await tx.run(
+    `UPDATE sessions SET cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+      WHERE EXISTS (SELECT 1 FROM deleted_subjects WHERE name = ? AND renamed_to != ? AND cloud_dirty NOT NULL)
+      AND subject IN (SELECT renamed_to FROM deleted_subjects)`,
+    name,
+    renamedBackFrom,
+  );
+  await tx.run('DELETE FROM deleted_subjects WHERE name = ?', name);
+}
 
 const recordDeletion = (tx: Database, name: string, renamedTo: string | null) =>
   tx.run(
@@ -50,7 +59,7 @@ export async function renameSubject(
     // Other devices replay the rename from its record, so these rows need no upload.
     await tx.run('UPDATE sessions SET subject = ? WHERE subject = ?', newName, oldName);
     await recordDeletion(tx, oldName, newName);
-    await forgetDeletion(tx, newName);
+    await forgetDeletion(tx, newName, oldName);
     const { subjects, subject_colors } = await getSettings(tx);
     const colors = new Map(subject_colors);
     const newColor = color || colors.get(oldName);

@@ -161,7 +161,8 @@ export async function splitOverrunSessions(db: Database = database): Promise<num
     for (const { row, pieces } of overruns) {
       const [first, ...later] = pieces as [DayPiece, ...DayPiece[]];
       await tx.run(
-        'UPDATE sessions SET date = ?, duration = ?, end_time = ? WHERE id = ?',
+        `UPDATE sessions SET date = ?, duration = ?, end_time = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+          WHERE id = ?`,
         first.date,
         first.durationSec,
         first.endMs,

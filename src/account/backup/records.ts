@@ -6,6 +6,18 @@ export type BackupSession = Omit<SessionRow, 'id' | 'cloud_dirty' | 'start_time'
 export type DeletedSession = Omit<SessionTombstone, 'cloud_dirty'>;
 export type DeletedSubject = Omit<SubjectTombstone, 'cloud_dirty'>;
 
+export const SESSION_FIELDS = [
+  'date',
+  'subject',
+  'duration',
+  'start_time',
+  'end_time',
+  'source',
+  'notes',
+  'edited_at',
+  'pomodoro',
+] as const;
+
 export const BUILT_IN_SUBJECT = 'All';
 export const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
 

@@ -30,7 +30,7 @@ export interface SyncPushRequest {
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings; updatedAt: number };
   /** The sender's pull position: it can't mean to undo a deletion that it hasn't heard of. */
-  since?: number;
+  pulled?: { seq: number; epoch: string | null };
 }
 
 export interface SyncPushAnswer {

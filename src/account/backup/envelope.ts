@@ -1,0 +1,142 @@
+import { type PlainTextKey, t } from '@/core/i18n';
+import { dayKeyFor, parseYmd, ymd } from '@/utils/dayKeys';
+import { type IncomingSettings, numberOf, readBackupSettings } from './backupSettings';
+import {
+  type BackupSession,
+  BUILT_IN_SUBJECT,
+  DAY_KEY_RE,
+  type DeletedSession,
+  type DeletedSubject,
+} from './records';
+
+export const BACKUP_FORMAT = 'marlevo-backup';
+export const CURRENT_SCHEMA_VERSION = 1;
+
+/** Later instants have no day key. */
+const LAST_INSTANT = Date.UTC(9999, 0);
+
+export interface BackupData {
+  sessions: BackupSession[];
+  settings: IncomingSettings;
+  deletedSessions: DeletedSession[];
+  deletedSubjects: DeletedSubject[];
+}
+
+/** The one document in which a user's data travels. */
+export interface BackupEnvelope {
+  format: typeof BACKUP_FORMAT;
+  schemaVersion: number;
+  appVersion: string;
+  /** ISO 8601 in UTC, so that such texts compare in time order. */
+  exportedAt: string;
+  deviceId: string;
+  data: BackupData;
+}
+
+const ERROR_TEXTS = {
+  InvalidFormat: 'settings.backup.errInvalidFormat',
+  TooNew: 'settings.backup.errTooNew',
+  Corrupt: 'settings.backup.errCorrupt',
+} as const satisfies Record<string, PlainTextKey>;
+
+export class BackupError extends Error {
+  override readonly name = 'BackupError';
+
+  constructor(
+    readonly code: keyof typeof ERROR_TEXTS,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+export const getBackupErrorMessage = (error: unknown) =>
+  t(error instanceof BackupError ? ERROR_TEXTS[error.code] : 'settings.backup.errGeneric');
+
+type Given = Readonly<Record<string, unknown>>;
+
+const isObject = (value: unknown): value is Given => typeof value === 'object' && value !== null;
+const entriesOf = (list: unknown): Given[] => (Array.isArray(list) ? list.filter(isObject) : []);
+const textOr = <Other>(value: unknown, other: Other) => (typeof value === 'string' ? value : other);
+
+/** A whole number above 0 that can be an instant or a duration. */
+function amount(value: unknown): number | null {
+  const whole = Math.round(numberOf(value));
+  return whole > 0 && whole < LAST_INSTANT ? whole : null;
+}
+
+function readSessions(list: unknown): BackupSession[] {
+  const knownDays = new Set<string>();
+  function dayOf(date: unknown, start: number): string {
+    if (typeof date !== 'string') return dayKeyFor(start);
+    if (!knownDays.has(date) && DAY_KEY_RE.test(date) && ymd(parseYmd(date)) === date) knownDays.add(date);
+    return knownDays.has(date) ? date : dayKeyFor(start);
+  }
+  return entriesOf(list).flatMap((given): BackupSession | [] => {
+    const start = amount(given.start_time);
+    if (start === null) return [];
+    const notes = textOr(given.notes, '');
+    return {
+      date: dayOf(given.date, start),
+      subject: textOr(given.subject, BUILT_IN_SUBJECT),
+      duration: amount(given.duration) ?? 0,
+      start_time: start,
+      end_time: amount(given.end_time),
+      source: given.source === 'manual' ? 'manual' : 'timer',
+      notes: notes.trim() ? notes : null,
+      edited_at: amount(given.edited_at),
+      pomodoro: numberOf(given.pomodoro) === 1 ? 1 : null,
+    };
+  });
+}
+
+/** Makes every member well-formed, so that a merge never meets a missing or mistyped value. */
+export function readBackupData(data: { readonly [Member in keyof BackupData]?: unknown }): BackupData {
+  return {
+    sessions: readSessions(data.sessions),
+    settings: readBackupSettings(isObject(data.settings) ? data.settings : {}),
+    deletedSessions: entriesOf(data.deletedSessions)
+      .map((given) => ({
+        start_time: amount(given.start_time) ?? 0,
+        deleted_at: amount(given.deleted_at) ?? 0,
+      }))
+      .filter(({ start_time }) => start_time > 0),
+    deletedSubjects: entriesOf(data.deletedSubjects)
+      .map((given) => ({
+        name: textOr(given.name, ''),
+        deleted_at: amount(given.deleted_at) ?? 0,
+        renamed_to: textOr(given.renamed_to, '') || null,
+      }))
+      .filter(({ name }) => name),
+  };
+}
+
+/** Reads a document, or throws a `BackupError`. */
+export function validate(text: string): BackupEnvelope {
+  let given: unknown;
+  try {
+    given = JSON.parse(text);
+  } catch {
+    throw new BackupError('Corrupt', 'Backup is not valid JSON.');
+  }
+  if (!isObject(given) || given.format !== BACKUP_FORMAT) {
+    throw new BackupError('InvalidFormat', 'Missing or wrong backup format marker.');
+  }
+  const version = numberOf(given.schemaVersion);
+  if (!Number.isFinite(version) || version < 1) throw new BackupError('Corrupt', 'Missing schema version.');
+  if (version > CURRENT_SCHEMA_VERSION) {
+    throw new BackupError('TooNew', `Backup schema v${version} is newer than supported.`);
+  }
+  const { data } = given;
+  if (!isObject(data) || !Array.isArray(data.sessions) || typeof data.settings !== 'object') {
+    throw new BackupError('Corrupt', 'Backup is missing sessions or settings.');
+  }
+  return {
+    format: BACKUP_FORMAT,
+    schemaVersion: CURRENT_SCHEMA_VERSION,
+    appVersion: textOr(given.appVersion, 'unknown'),
+    exportedAt: textOr(given.exportedAt, new Date(0).toISOString()),
+    deviceId: textOr(given.deviceId, 'unknown'),
+    data: readBackupData(data),
+  };
+}

@@ -1,0 +1,104 @@
+import { normalizeHex } from '@/core/color';
+import { logger } from '@/core/logger';
+import { type Database, database } from '@/store/database';
+import { getSessionCount, getSubjectTombstones } from '@/store/queries';
+import { DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { rederiveSessionDays, splitAtDayBoundaries, splitOverrunSessions } from '@/store/timerSessions';
+import { dayStartMinutes, minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import type { IncomingSettings } from './backupSettings';
+import type { BackupData } from './envelope';
+import { mergeDeletedSessions, mergeSessions } from './mergeSessions';
+import { mergeDeletedSubjects, replayRenames } from './mergeSubjects';
+import { type BackupSession, BUILT_IN_SUBJECT } from './records';
+
+export type MergeMode = 'merge' | 'replace';
+
+export interface MergeOptions {
+  preferIncomingSettings?: boolean;
+  /** The document is a page from the server: what it brings needs no upload, and its edits may win. */
+  cloudPull?: boolean;
+  /** The subjects as last agreed with the document's source. One that was added here since outlives its record. */
+  agreedSubjects?: readonly string[];
+}
+
+export interface MergeResult {
+  mode: MergeMode;
+  sessionsBefore: number;
+  sessionsAfter: number;
+  sessionsAdded: number;
+}
+
+/** Subjects, their colours and streak repairs are joined; the other settings are one side's. */
+async function applySettings(
+  tx: Database,
+  incoming: IncomingSettings,
+  preferIncoming: boolean,
+  tombstoned: ReadonlySet<string>,
+): Promise<void> {
+  const local = await getSettings(tx);
+  const theirs = { ...incoming, subject_colors: new Map(Object.entries(incoming.subject_colors)) };
+  const [winner, other] = preferIncoming ? [theirs, local] : [local, theirs];
+  const names = [...winner.subjects, ...other.subjects].filter((name) => !tombstoned.has(name));
+  const accent = normalizeHex(incoming.primary_color)
+    ? incoming.primary_color
+    : DEFAULT_SETTINGS.primary_color;
+  await updateSettings(
+    {
+      ...(preferIncoming && { ...incoming, primary_color: accent }),
+      subjects: [...new Set([BUILT_IN_SUBJECT, ...names])],
+      // In the winner's order, since settings are compared as text.
+      subject_colors: new Map([...winner.subject_colors, ...other.subject_colors, ...winner.subject_colors]),
+      streak_repairs: [...new Set([...local.streak_repairs, ...incoming.streak_repairs])].sort(),
+    },
+    tx,
+  );
+}
+
+const overruns = ({ start_time, end_time, duration }: BackupSession) =>
+  splitAtDayBoundaries(start_time, end_time ?? start_time, duration).length > 1;
+
+async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, options: MergeOptions) {
+  const { preferIncomingSettings = false, cloudPull = false, agreedSubjects } = options;
+  const before = await getSettings(tx);
+  if (mode === 'replace') await resetAllData(tx);
+  const sessionsBefore = await getSessionCount(tx);
+  const isAddedHere = (name: string) =>
+    agreedSubjects && !agreedSubjects.includes(name) && before.subjects.includes(name);
+
+  await mergeDeletedSessions(tx, data.deletedSessions, cloudPull);
+  const deletedSubjects = data.deletedSubjects.filter(({ name }) => !isAddedHere(name));
+  await mergeDeletedSubjects(tx, deletedSubjects, cloudPull);
+  const added = await mergeSessions(tx, data.sessions, cloudPull);
+  const records = await getSubjectTombstones(tx);
+  await replayRenames(tx, records);
+  const tombstoned = new Set(records.map(({ name }) => name));
+  await applySettings(tx, data.settings, mode === 'replace' || preferIncomingSettings, tombstoned);
+
+  const { day_start_time: dayStart } = await getSettings(tx);
+  const isRefiled = dayStart !== before.day_start_time || dayStart !== data.settings.day_start_time;
+  setDayStartMinutes(minutesFromHHMM(dayStart));
+  if (isRefiled) await rederiveSessionDays(tx);
+  // The search reads every session, too much for each page of a pull.
+  if (isRefiled ? added.length > 0 : added.some(overruns)) await splitOverrunSessions(tx);
+
+  const sessionsAfter = await getSessionCount(tx);
+  return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };
+}
+
+/** The one way by which data from outside enters the database: all of a document, or nothing of it. */
+export async function merge(
+  { data }: { data: BackupData },
+  mode: MergeMode,
+  options: MergeOptions = {},
+  db: Database = database,
+): Promise<MergeResult> {
+  const dayStart = dayStartMinutes();
+  try {
+    const result = await db.transaction((tx) => mergeInto(tx, data, mode, options));
+    logger.debug('[Backup] Merge complete:', result);
+    return result;
+  } catch (error) {
+    setDayStartMinutes(dayStart);
+    throw error;
+  }
+}

@@ -1,0 +1,55 @@
+import { kvStore } from '@/core/kvStore';
+import { logger } from '@/core/logger';
+import { DAY_MS } from '@/core/time';
+import { buildValues } from '@/platform/buildValues';
+import { randomUuid } from '@/platform/uuid';
+import { type Database, database } from '@/store/database';
+import {
+  getAllSessions,
+  getSessionTombstones,
+  getSubjectTombstones,
+  pruneSessionTombstones,
+  pruneSubjectTombstones,
+} from '@/store/queries';
+import { getSettings } from '@/store/settings';
+import { toBackupSettings } from './backupSettings';
+import { BACKUP_FORMAT, CURRENT_SCHEMA_VERSION } from './envelope';
+
+export const DEVICE_ID_KEY = 'sync_device_id';
+const RETENTION_MS = 180 * DAY_MS;
+
+export async function getDeviceId(): Promise<string> {
+  const stored = await kvStore
+    .getItem(DEVICE_ID_KEY)
+    .catch((error) => logger.warn('[Backup] Failed to read device id:', error));
+  if (stored) return stored;
+  const id = randomUuid();
+  await kvStore
+    .setItem(DEVICE_ID_KEY, id)
+    .catch((error) => logger.warn('[Backup] Failed to persist device id:', error));
+  return id;
+}
+
+/** The whole store as it is at one moment. */
+export async function exportEnvelope(db: Database = database) {
+  await Promise.allSettled([
+    pruneSessionTombstones(RETENTION_MS, db),
+    pruneSubjectTombstones(RETENTION_MS, db),
+  ]);
+  const data = await db.transaction(async (tx) => ({
+    sessions: (await getAllSessions(tx)).map(({ id: _, ...session }) => session),
+    settings: toBackupSettings(await getSettings(tx)),
+    deletedSessions: await getSessionTombstones(tx),
+    deletedSubjects: await getSubjectTombstones(tx),
+  }));
+  return {
+    format: BACKUP_FORMAT,
+    schemaVersion: CURRENT_SCHEMA_VERSION,
+    appVersion: buildValues.version ?? 'unknown',
+    exportedAt: new Date().toISOString(),
+    deviceId: await getDeviceId(),
+    data,
+  };
+}
+
+export const serialize = async (db: Database = database) => JSON.stringify(await exportEnvelope(db));

@@ -1,0 +1,9 @@
+import { logger } from '@/core/logger';
+import { studyTimer } from '@/timer/device';
+
+/** Shows what a merge brought: settings, today's total, widgets and every list of sessions. */
+export const refreshAfterRemoteChange = () =>
+  studyTimer.snapshots
+    .getState()
+    .refreshAfterRemoteChange()
+    .catch((error) => logger.error('[Sync] Failed to refresh app state:', error));

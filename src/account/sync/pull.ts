@@ -1,0 +1,67 @@
+import { logger } from '@/core/logger';
+import { getSettings } from '@/store/settings';
+import { settingsText, toBackupSettings } from '../backup/backupSettings';
+import { readBackupData } from '../backup/envelope';
+import { merge } from '../backup/merge';
+import { followRenames } from '../backup/mergeSessions';
+import { reviveSubjects } from '../backup/mergeSubjects';
+import type { SyncPullPage } from './protocol';
+import type { SyncRun } from './run';
+import { EPOCH_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY, subjectsOf } from './syncState';
+
+const MAX_PAGES = 100;
+
+/** Tells whether this is another copy than the one that the device knew. */
+async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boolean> {
+  const known = await values.getItem(EPOCH_KEY);
+  if (known === epoch) return false;
+  if (known !== null)
+    logger.info('[cloud] the cloud copy was reset on the server; uploading everything again');
+  // For a first epoch too: a database that Android restored says of its rows that some server has them.
+  await forgetCloudPosition(db, values);
+  // Last, so that after a kill the change is noticed again.
+  await values.setItem(EPOCH_KEY, epoch);
+  return true;
+}
+
+/** The server's settings win unless the local ones changed since they last agreed. */
+async function applyPage(run: SyncRun, page: SyncPullPage): Promise<void> {
+  const { db, values } = run;
+  const snapshot = await values.getItem(SNAPSHOT_KEY);
+  await db.transaction(async (tx) => {
+    const local = toBackupSettings(await getSettings(tx));
+    const isUnchanged = snapshot === null || snapshot === settingsText(local);
+    const data = readBackupData({ ...page, settings: page.settings?.data ?? local });
+    if (page.settings) await reviveSubjects(tx, data.settings.subjects);
+    await followRenames(tx, data.sessions);
+    const options = {
+      cloudPull: true,
+      preferIncomingSettings: isUnchanged && page.settings !== undefined,
+      agreedSubjects: subjectsOf(snapshot),
+    };
+    await merge({ data }, 'merge', options, tx);
+  });
+  run.localChanged = true;
+  if (page.settings) await values.setItem(SNAPSHOT_KEY, settingsText(page.settings.data));
+}
+
+const carriesAnything = ({ sessions, deletedSessions, deletedSubjects, settings }: SyncPullPage) =>
+  sessions.length + deletedSessions.length + deletedSubjects.length > 0 || settings !== undefined;
+
+/** Merges what changed on the server. Tells whether that was all of it. */
+export async function pull(run: SyncRun): Promise<boolean> {
+  const { values, request } = run;
+  let position = Number(await values.getItem(POSITION_KEY)) || 0;
+  for (let pages = 0; pages < MAX_PAGES; pages++) {
+    const page = await request<SyncPullPage>(`/api/sync/pull?since=${position}`);
+    if (page.epoch != null && (await adoptEpoch(run, String(page.epoch))) && position > 0) {
+      position = 0;
+      continue;
+    }
+    if (carriesAnything(page)) await applyPage(run, page);
+    position = page.seq;
+    await values.setItem(POSITION_KEY, String(position));
+    if (!page.hasMore) return true;
+  }
+  return false;
+}

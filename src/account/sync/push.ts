@@ -1,0 +1,131 @@
+import { logger } from '@/core/logger';
+import type { Database } from '@/store/database';
+import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
+import { type BackupSettings, settingsText } from '../backup/backupSettings';
+import { SESSION_FIELDS } from '../backup/records';
+import {
+  isUploadable,
+  MAX_SUBJECT_LENGTH,
+  PUSH_LIMITS,
+  type PushedSession,
+  type SyncPushAnswer,
+  type SyncPushRequest,
+} from './protocol';
+import type { SyncRun } from './run';
+import { EPOCH_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
+
+const MAX_PASSES = 40;
+
+const KEPT_FIELDS = ['end_time', 'date', 'subject', 'duration', 'source', 'notes', 'edited_at'];
+
+const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
+  name.length <= MAX_SUBJECT_LENGTH && (renamed_to ?? '').length <= MAX_SUBJECT_LENGTH;
+
+/** All in one statement, so that a session and the record of its old start are of one moment. */
+async function readChanges(db: Database) {
+  const changed = (table: string, columns: readonly string[], limit = -1) =>
+    `(SELECT json_group_array(json_object(${columns.map((name) => `'${name}', ${name}`)}, 'cloud_dirty', cloud_dirty))
+      FROM (SELECT * FROM ${table} WHERE cloud_dirty IS NOT NULL LIMIT ${limit})) AS ${table}`;
+  const lists = (await db.first<Record<'sessions' | 'deleted_sessions' | 'deleted_subjects', string>>(
+    `SELECT ${changed('sessions', ['id', ...SESSION_FIELDS], PUSH_LIMITS.sessions)},
+      ${changed('deleted_sessions', ['start_time', 'deleted_at'], PUSH_LIMITS.deletedSessions)},
+      ${changed('deleted_subjects', ['name', 'deleted_at', 'renamed_to'])}`,
+  ))!;
+  return {
+    sessions: JSON.parse(lists.sessions) as SessionRow[],
+    deletedSessions: JSON.parse(lists.deleted_sessions) as SessionTombstone[],
+    deletedSubjects: (JSON.parse(lists.deleted_subjects) as SubjectTombstone[])
+      .filter(fitsServer)
+      .slice(0, PUSH_LIMITS.deletedSubjects),
+  };
+}
+
+type Changes = Awaited<ReturnType<typeof readChanges>>;
+
+/** Clears the counter of each row that is still as it was read: an edit made meanwhile goes with the next push. */
+async function markSent<Row extends { cloud_dirty: number | null }>(
+  tx: Database,
+  table: string,
+  rows: readonly Row[],
+  ...identity: (keyof Row & string)[]
+): Promise<void> {
+  if (rows.length === 0) return;
+  const columns = [...identity, 'cloud_dirty' as const];
+  await tx.run(
+    `UPDATE ${table} SET cloud_dirty = NULL FROM json_each(?) AS sent
+      WHERE ${columns.map((name, index) => `${table}.${name} = sent.value ->> ${index}`).join(' AND ')}`,
+    JSON.stringify(rows.map((row) => columns.map((name) => row[name]))),
+  );
+}
+
+/** Takes the server's versions, on the same condition. Tells whether a row took one. */
+async function adoptKept(tx: Database, sent: readonly SessionRow[], kept: SyncPushAnswer['kept'] = []) {
+  if (kept.length === 0) return false;
+  const counters = new Map(sent.map(({ start_time, cloud_dirty }) => [start_time, cloud_dirty]));
+  const rows = kept.map((row) => ({
+    ...row,
+    source: row.source ?? 'timer',
+    sent: counters.get(row.start_time),
+  }));
+  const { changes } = await tx.run(
+    `UPDATE sessions SET ${KEPT_FIELDS.map((name) => `${name} = kept.value ->> '${name}'`)}, cloud_dirty = NULL
+      FROM json_each(?) AS kept
+      WHERE start_time = kept.value ->> 'start_time' AND cloud_dirty = kept.value ->> 'sent'`,
+    JSON.stringify(rows),
+  );
+  return changes > 0;
+}
+
+const withoutCounter = <Row extends { cloud_dirty: unknown }>({ cloud_dirty: _, ...row }: Row) => row;
+
+const toPushed = ({ id: _, pomodoro, ...row }: SessionRow) =>
+  ({
+    ...withoutCounter(row),
+    source: row.source === 'manual' ? 'manual' : 'timer',
+    pomodoro: pomodoro === 1 ? 1 : undefined,
+  }) as PushedSession;
+
+async function send(
+  run: SyncRun,
+  changes: Changes,
+  settings?: BackupSettings,
+): Promise<SyncPushAnswer['kept']> {
+  const body: SyncPushRequest = {
+    sessions: changes.sessions.map(toPushed),
+    deletedSessions: changes.deletedSessions.map(withoutCounter),
+    deletedSubjects: changes.deletedSubjects.map(withoutCounter),
+    settings: settings && { data: settings, updatedAt: Date.now() },
+    pulled: {
+      seq: Number(await run.values.getItem(POSITION_KEY)) || 0,
+      epoch: await run.values.getItem(EPOCH_KEY),
+    },
+  };
+  const init = { method: 'POST', body: JSON.stringify(body) };
+  return (await run.request<SyncPushAnswer | undefined>('/api/sync/push', init))?.kept;
+}
+
+/** Sends every row that has a change counter, and these settings with the first request. Tells whether that was all. */
+export async function push(run: SyncRun, unsentSettings: BackupSettings | undefined): Promise<boolean> {
+  for (let pass = 0; pass < MAX_PASSES; pass++) {
+    const settings = pass === 0 ? unsentSettings : undefined;
+    const changes = await readChanges(run.db);
+    const sessions = changes.sessions.filter((row) => isUploadable(row, Date.now()));
+    const outside = changes.sessions.length - sessions.length;
+    const hasNews =
+      settings || sessions.length + changes.deletedSessions.length + changes.deletedSubjects.length;
+    if (!hasNews && outside === 0) return true;
+
+    const kept = hasNews ? await send(run, { ...changes, sessions }, settings) : [];
+    await run.db.transaction(async (tx) => {
+      if (await adoptKept(tx, sessions, kept)) run.localChanged = true;
+      // Those outside the limits too, or 500 of them would block every pass.
+      await markSent(tx, 'sessions', changes.sessions, 'id');
+      // A record that is written anew starts counting anew: only its time tells.
+      await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
+      await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
+    });
+    if (outside > 0) logger.warn(`[cloud] ${outside} session(s) kept local: outside the server's limits`);
+    if (settings) await run.values.setItem(SNAPSHOT_KEY, settingsText(settings));
+  }
+  return false;
+}

@@ -1,0 +1,138 @@
+import type { AccountScope } from '@/core/accountScope';
+import { CloudError } from '@/core/api';
+import { logger } from '@/core/logger';
+import type { Queue } from '@/core/queue';
+import { DAY_MS, SECOND_MS } from '@/core/time';
+import type { Database } from '@/store/database';
+import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
+import { pull } from './pull';
+import { push } from './push';
+import { type SyncRun, unsentSettings } from './run';
+import { createServerSaved } from './serverSaved';
+import {
+  EPOCH_KEY,
+  forgetCloudPosition,
+  LAST_SYNC_KEY,
+  POSITION_KEY,
+  RECHECKED_KEY,
+  type Values,
+} from './syncState';
+
+const UPLOAD_DELAY_MS = 3 * SECOND_MS;
+const RECHECK_MS = 7 * DAY_MS;
+
+export interface SyncServices {
+  db: Database;
+  values: Values;
+  /** Runs and the reset after a sign-out take their turns in it, so no run outlasts a reset. */
+  turn: Queue;
+  publish(status: CloudSyncStatus): void;
+  /** After a run that changed local data. It must not announce a local change, or devices sync without end. */
+  onRemoteChange(): Promise<void>;
+}
+
+/** Keeps the database in step with the server, for as long as the user's scope is open. */
+export function createSyncEngine(scope: AccountScope, services: SyncServices) {
+  const { db, values, turn } = services;
+  const serverSaved = createServerSaved();
+  let inFlight: Promise<void> | undefined;
+  let followUp: { pull: boolean } | undefined;
+  let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
+  let lastPullStart = 0;
+  /** Until then the stored position may be another account's, or the middle of a first pull. */
+  let hasCaughtUp = false;
+
+  const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
+
+  async function recheckRecentOnce(): Promise<void> {
+    if (await values.getItem(RECHECKED_KEY)) return;
+    await db.run(
+      'UPDATE sessions SET cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE start_time >= ?',
+      Date.now() - RECHECK_MS,
+    );
+    await values.setItem(RECHECKED_KEY, '1');
+  }
+
+  async function exchange(run: SyncRun, isPullAsked: boolean): Promise<void> {
+    let settings = await unsentSettings(run);
+    // Settings go up whole, so they must know of the subjects that other devices deleted.
+    if (isPullAsked || !hasCaughtUp || settings || (await values.getItem(POSITION_KEY)) === null) {
+      lastPullStart = Date.now();
+      hasCaughtUp = false;
+      hasCaughtUp = await pull(run);
+      if (!hasCaughtUp) return;
+      settings = await unsentSettings(run);
+    }
+    await recheckRecentOnce();
+    await serverSaved.adopt(run);
+    if (!(await push(run, settings))) followUp ??= { pull: false };
+  }
+
+  async function runOnce(isPullAsked: boolean): Promise<void> {
+    if (!scope.isOpen()) return;
+    const run: SyncRun = { db, values, request: scope.request, localChanged: false };
+    let lastSyncedAt: number | null = null;
+    try {
+      lastSyncedAt = Number(await values.getItem(LAST_SYNC_KEY)) || null;
+      publish({ state: 'syncing', lastSyncedAt });
+      try {
+        await exchange(run, isPullAsked);
+      } finally {
+        // What a failed run has merged is to be shown, too.
+        if (run.localChanged) await services.onRemoteChange();
+      }
+      const now = Date.now();
+      await values.setItem(LAST_SYNC_KEY, String(now));
+      publish({ state: 'idle', lastSyncedAt: now });
+    } catch (error) {
+      const code = error instanceof CloudError ? error.code : 'unknown';
+      if (scope.isOpen()) logger.warn('[cloud] sync failed:', code, error);
+      publish({ state: 'error', lastSyncedAt, code });
+    }
+  }
+
+  /** One run at a time; calls meanwhile make one more. Never rejects. */
+  function syncNow({ pull = true, after }: SyncRequest = {}): Promise<void> {
+    if (pull && after !== undefined && lastPullStart >= after) return inFlight ?? Promise.resolve();
+    if (inFlight) {
+      followUp = { pull: pull || (followUp?.pull ?? false) };
+      return inFlight;
+    }
+    inFlight = turn(() => runOnce(pull)).then(() => {
+      const next = followUp;
+      inFlight = undefined;
+      followUp = undefined;
+      if (next) void syncNow(next);
+    });
+    return inFlight;
+  }
+
+  function schedule(delayMs: number, isPullAsked: boolean): void {
+    clearTimeout(delayed?.timer);
+    const pull = isPullAsked || (delayed?.pull ?? false);
+    const timer = setTimeout(() => {
+      delayed = undefined;
+      void syncNow({ pull });
+    }, delayMs);
+    delayed = { timer, pull };
+  }
+
+  // The next account gets the whole history, and knows nothing of this one's copy.
+  scope.onClose(() => {
+    clearTimeout(delayed?.timer);
+    services.publish({ state: 'idle', lastSyncedAt: null });
+    turn(async () => {
+      await forgetCloudPosition(db, values);
+      await values.multiRemove([LAST_SYNC_KEY, EPOCH_KEY]);
+    }).catch((error) => logger.error('[cloud] the sync state could not be reset:', error));
+  });
+
+  return {
+    syncNow,
+    scheduleUpload: () => schedule(UPLOAD_DELAY_MS, false),
+    scheduleSync: (delayMs: number) => schedule(delayMs, true),
+    noteServerSavedSessions: serverSaved.note,
+  };
+}
+
+export type SyncEngine = ReturnType<typeof createSyncEngine>;

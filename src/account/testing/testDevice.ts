@@ -1,0 +1,71 @@
+import { type CloudRequest, createScope } from '@/core/accountScope';
+import { createQueue } from '@/core/queue';
+import { openFile } from '@/platform/database.node';
+import { connect, initDatabase } from '@/store/database';
+import { getAllSessions } from '@/store/queries';
+import { getSettings } from '@/store/settings';
+import { toBackupSettings } from '../backup/backupSettings';
+import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
+import type { Values } from '../sync/syncState';
+import type { CloudSyncStatus } from '../useCloudSync';
+
+/** A device with a database and a key-value store of its own, which can be killed between any two writes. */
+export async function testDevice() {
+  const db = connect(openFile(':memory:'));
+  await initDatabase(db);
+  const stored = new Map<string, string>();
+  const turn = createQueue();
+  let running: { engine: SyncEngine; close(): void } | undefined;
+
+  const device = {
+    db,
+    stored,
+    status: undefined as CloudSyncStatus | undefined,
+    remoteChanges: 0,
+    /** The process dies before so many more writes to the key-value store. */
+    writesToLive: Number.POSITIVE_INFINITY,
+    values: {
+      getItem: async (key) => stored.get(key) ?? null,
+      setItem: async (key, value) => write(() => stored.set(key, value)),
+      multiRemove: async (keys) => write(() => keys.map((key) => stored.delete(key))),
+    } satisfies Values as Values,
+
+    /** Starts the app, signed in. An earlier process is gone without a word. */
+    launch(request: CloudRequest): void {
+      const { scope, close } = createScope('user', request);
+      const engine = createSyncEngine(scope, {
+        db,
+        values: device.values,
+        turn,
+        publish(status) {
+          device.status = status;
+        },
+        async onRemoteChange() {
+          device.remoteChanges += 1;
+        },
+      });
+      running = { engine, close };
+    },
+    get engine() {
+      return running!.engine;
+    },
+    async signOut(): Promise<void> {
+      running?.close();
+      await turn(async () => {});
+    },
+
+    /** What must be the same on every device of an account. */
+    contents: async () => ({
+      sessions: (await getAllSessions(db)).map(({ id: _, cloud_dirty: __, ...row }) => row),
+      settings: toBackupSettings(await getSettings(db)),
+    }),
+  };
+
+  function write(change: () => unknown): void {
+    if (--device.writesToLive < 0) throw new Error('killed');
+    change();
+  }
+  return device;
+}
+
+export type TestDevice = Awaited<ReturnType<typeof testDevice>>;
