@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { recapScreen } from '@/shell/features';
+
+export default recapScreen('WrappedStory');

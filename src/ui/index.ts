@@ -83,6 +83,7 @@ export { impactAsync, notificationAsync, selectionAsync, vibrate } from './hapti
 export { type ClockTime, clockFromDate, clockTo24h } from './inputs/clockTime';
 export { sliderProps } from './inputs/sliderProps';
 export { useReduceMotion } from './motion/useReduceMotion';
+export { useTween } from './motion/useTween';
 export { currentAlert, SAVE_FAILED, showAlert, showSaveFailed } from './overlays/alert';
 export { OverlayContext } from './overlays/overlays';
 export { type DropdownAnchor, useAnchor } from './overlays/useAnchor';

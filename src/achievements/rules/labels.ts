@@ -5,12 +5,22 @@ import type { ScoredAchievement } from './scoring';
 
 type Rung = Pick<ScoredAchievement, 'type' | 'current' | 'goal'>;
 
-let deviceFormat: Intl.NumberFormat | undefined;
+// Formatters are slow to make.
+const formats = new Map<string | undefined, Intl.NumberFormat>();
 
-/** A whole number with the device's own grouping of digits. */
-export function groupDigits(value: number): string {
-  deviceFormat ??= new Intl.NumberFormat();
-  return deviceFormat.format(value);
+function newFormat(locale?: string) {
+  try {
+    return new Intl.NumberFormat(locale, { localeMatcher: 'lookup' });
+  } catch {
+    return new Intl.NumberFormat();
+  }
+}
+
+/** A whole number with its digits grouped as a locale does; the device's own unless given. */
+export function groupDigits(value: number, locale?: string): string {
+  const format = formats.get(locale) ?? newFormat(locale);
+  formats.set(locale, format);
+  return format.format(value);
 }
 
 /** How much of a rung is done: "250 of 1,000 sessions". */

@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { achievementsScreen } from '@/shell/features';
+
+export default achievementsScreen('AchievementScreen');

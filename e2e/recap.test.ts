@@ -1,0 +1,54 @@
+import { readFileSync } from 'node:fs';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+test('the story plays from the home tab, holds, and ends in a picture', async () => {
+  const app = await openApp({ database: await sampleDatabase(), reducedMotion: true });
+  const { open, page, press, sees, button } = app;
+  await open('/');
+  await press('More options');
+  await press(/recap$/i);
+  await sees('WRAPPED');
+
+  // Held for longer than a page lasts, and let go without a tap.
+  await page.mouse.move(300, 500);
+  await page.mouse.down();
+  const held = await page.getByRole('region').textContent();
+  await page.waitForTimeout(6000);
+  expect(await page.getByRole('region').textContent()).toBe(held);
+  await page.mouse.move(300, 900);
+  await page.mouse.up();
+  await sees('Your consistency');
+
+  await expect(async () => {
+    await button('Tap to continue').press('Enter');
+    await expect(button('Share my Wrapped')).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+  await press('Share my Wrapped');
+  await expect(button('Month')).toHaveAttribute('aria-pressed', 'true');
+
+  await press('Color 16');
+  const download = page.waitForEvent('download');
+  await press('Share');
+  const png = readFileSync(await (await download).path());
+  expect([png.toString('ascii', 1, 4), png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([
+    'PNG',
+    1440,
+    2160,
+  ]);
+
+  // The card's middle is of the light theme, its rounded corner is clear.
+  const [middle, corner] = await page.evaluate(async (bytes) => {
+    const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${bytes}`)).blob());
+    const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+    canvas.drawImage(picture, 0, 0);
+    return [canvas.getImageData(1400, 1080, 1, 1), canvas.getImageData(0, 0, 1, 1)].map(({ data }) => [
+      ...data,
+    ]);
+  }, png.toString('base64'));
+  expect(Math.min(...middle!)).toBeGreaterThan(200);
+  expect(corner).toEqual([0, 0, 0, 0]);
+
+  await open('/share');
+  await expect(button('Color 16')).toHaveAttribute('aria-pressed', 'true');
+});

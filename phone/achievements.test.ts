@@ -1,0 +1,52 @@
+import { expect, jest, test } from '@jest/globals';
+import { sampleDatabase } from '../e2e/support/sampleDatabase';
+import { openApp } from './openApp';
+
+/** The app on its home tab, with its level taken as celebrated. */
+async function openWithHistory() {
+  const app = await openApp({ database: await sampleDatabase() });
+  await app.wait();
+  const moments: string[] = [];
+  require('@/core/ratingMoment').ratingMoment.subscribe((moment: string) => moments.push(moment));
+  const baseline: typeof import('@/achievements/levelBaseline') = require('@/achievements/levelBaseline');
+  return { app, moments, ...baseline };
+}
+
+test('a failed read stores no level, and a rise is celebrated once', async () => {
+  const { app, moments, readCelebratedLevel, writeCelebratedLevel } = await openWithHistory();
+  const level = (await readCelebratedLevel())!;
+  expect(level).toBeGreaterThan(10);
+  await writeCelebratedLevel(level - 1);
+
+  const { logger } = require('@/core/logger');
+  const logged = jest.spyOn(logger, 'error').mockImplementation(() => {});
+  jest.spyOn(require('@/store/queries'), 'getLongestStreak').mockRejectedValueOnce(new Error('disk'));
+  await app.go('/achievements');
+  expect([logged.mock.calls.length, await readCelebratedLevel()]).toEqual([1, level - 1]);
+
+  await app.press(/try again/i);
+  await app.wait(2000);
+  await app.go('/');
+  await app.go('/achievements');
+  await app.wait(2000);
+  expect([moments, await readCelebratedLevel()]).toEqual([['level_up'], level]);
+
+  for (const [opener, text] of [
+    [/About levels/, 'Transcendent'],
+    [/XP history/, 'Welcome Aboard'],
+    [/Legendary, view all/, /the hardest rungs/],
+    [/^Special/, 'Power Hour'],
+  ] as const) {
+    await app.press(opener);
+    expect(app.screen.getByText(text)).toBeTruthy();
+    await app.press('Close');
+  }
+});
+
+test('saving the goals of the weekdays takes the level as celebrated', async () => {
+  const { app, readCelebratedLevel, writeCelebratedLevel } = await openWithHistory();
+  await writeCelebratedLevel(2);
+  await app.go('/daily-goals');
+  await app.press(/^Save/);
+  expect(await readCelebratedLevel()).toBeGreaterThan(10);
+});

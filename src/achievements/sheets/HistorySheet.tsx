@@ -1,0 +1,29 @@
+import { useTranslation } from '@/core/i18n';
+import { localeTag } from '@/core/locale';
+import { AppBottomSheet } from '@/ui';
+import { groupDigits } from '../rules/labels';
+import { type ScoredAchievement, xpHistory } from '../rules/scoring';
+import { AchievementRows } from './AchievementRows';
+
+interface HistorySheetProps {
+  scored: readonly ScoredAchievement[];
+  totalXp: number;
+  onClose: () => void;
+}
+
+/** Where the XP came from. */
+export function HistorySheet({ scored, totalXp, onClose }: HistorySheetProps) {
+  const { t } = useTranslation();
+  const earned = xpHistory(scored);
+  const xp = groupDigits(totalXp, localeTag());
+  return (
+    <AppBottomSheet
+      visible
+      title={t('achievements.screen.xpHistory')}
+      subtitle={t('achievements.screen.historySubtitle', { xp, count: earned.length })}
+      onClose={onClose}
+    >
+      <AchievementRows items={earned} />
+    </AppBottomSheet>
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ratingMoment } from '@/core/ratingMoment';
+import { createLevelWatch } from './levelWatch';
+
+/** The confetti has its moment first. */
+const RATING_DELAY_MS = 1200;
+
+/** Counts the level-ups to celebrate, and follows each with a moment to ask for a rating. No level, no step. */
+export function useLevelUps(level: number | undefined, isSheetOpen: boolean): number {
+  const [hasRisen] = useState(createLevelWatch);
+  const [count, setCount] = useState(0);
+  const celebrate = useEffectEvent(() => {
+    setCount(count + 1);
+    if (!isSheetOpen) setTimeout(() => ratingMoment.emit('level_up'), RATING_DELAY_MS);
+  });
+  useEffect(() => {
+    if (level === undefined) return;
+    let isCurrent = true;
+    void hasRisen(level, () => isCurrent).then((isUp) => isUp && celebrate());
+    return () => {
+      isCurrent = false;
+    };
+  }, [hasRisen, level]);
+  return count;
+}

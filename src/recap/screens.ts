@@ -1,0 +1,2 @@
+export { ShareRecapScreen } from './ShareRecapScreen';
+export { WrappedStory } from './WrappedStory';

@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureScale, captureView } from '@/platform/capture';
+import { hiddenProps } from '@/platform/control';
+import type { ShareCardData } from './cardFigures';
+import { SHARE_CARD_HEIGHT, SHARE_CARD_WIDTH, ShareCard } from './ShareCard';
+
+const PICTURE = { width: 1440, height: 2160 };
+
+/** Takes the picture of a `ShareCardExport`, and gives the address of its PNG. */
+export const captureShareCard = (copy: View) => captureView(copy, PICTURE);
+
+/** A copy of the card beside the screen, as large as the picture that is taken of it. */
+export function ShareCardExport({ data, ref }: { data: ShareCardData; ref: Ref<View> }) {
+  const scale = captureScale(SHARE_CARD_WIDTH, PICTURE.width);
+  const size = { width: SHARE_CARD_WIDTH * scale, height: SHARE_CARD_HEIGHT * scale };
+  return (
+    <View {...hiddenProps(true)} style={[styles.aside, { start: -size.width - 100 }]}>
+      {/* Flattened away, it would leave nothing to capture. */}
+      <View ref={ref} collapsable={false} style={[styles.wrapper, size]}>
+        <View style={{ transform: [{ scale }] }}>
+          <ShareCard data={data} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  aside: { position: 'absolute', top: 0 },
+  wrapper: { alignItems: 'center', justifyContent: 'center' },
+});

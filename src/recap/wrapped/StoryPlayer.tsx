@@ -1,0 +1,112 @@
+import { type ComponentType, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/i18n';
+import { Button, ConfettiBurst, Text } from '@/ui';
+import type { WrappedMonth } from '../recaps';
+import { monthFigures } from '../share/cardFigures';
+import { SHARE_CARD_HEIGHT, ShareCard } from '../share/ShareCard';
+import { appShareTheme, WHITE } from '../share/themes';
+import { BestDaySlide } from './BestDaySlide';
+import { IntroSlide, PersonalitySlide, StreakSlide, TotalSlide } from './figureSlides';
+import { HeatmapSlide } from './HeatmapSlide';
+import { INK, type SlideProps } from './kit';
+import { PodiumSlide } from './PodiumSlide';
+import { FOOTER_HEIGHT, ProgressSegment, StoryFrame } from './StoryFrame';
+import { usePlayback } from './usePlayback';
+
+const ZONES = [
+  { step: -1, flex: 32, label: 'misc.goBack' },
+  { step: 1, flex: 68, label: 'wrapped.story.tapToContinue' },
+] as const;
+
+/** The slides that a month with study has something to tell on. */
+export const slidesOf = ({ topSubjects, longestStreak }: WrappedMonth): ComponentType<SlideProps>[] => [
+  IntroSlide,
+  TotalSlide,
+  HeatmapSlide,
+  ...(topSubjects.length > 0 ? [PodiumSlide] : []),
+  BestDaySlide,
+  ...(longestStreak >= 2 ? [StreakSlide] : []),
+  PersonalitySlide,
+];
+
+interface StoryPlayerProps extends SlideProps {
+  level: number | null;
+  onShare: () => void;
+}
+
+/** Plays a month's slides and ends on its card. For another number of slides, give it a new `key`. */
+export function StoryPlayer({ data, accent, level, onShare }: StoryPlayerProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const slides = slidesOf(data);
+  const pageCount = slides.length + 1;
+  const { page, playback, progress, activeIndex } = usePlayback(pageCount);
+  const [height, setHeight] = useState(SHARE_CARD_HEIGHT);
+  const Slide = slides[page];
+  return (
+    <>
+      <View style={[styles.zones, { bottom: FOOTER_HEIGHT + bottom }]}>
+        {ZONES.map(({ step, flex, label }) => (
+          <Pressable
+            key={step}
+            role="button"
+            aria-label={t(label)}
+            onPressIn={playback.press}
+            onPressOut={playback.release}
+            onPress={() => playback.tap(step)}
+            style={{ flex }}
+          />
+        ))}
+      </View>
+      <StoryFrame
+        segments={Array.from({ length: pageCount }, (_, i) => (
+          <ProgressSegment key={i} i={i} progress={progress} activeIndex={activeIndex} />
+        ))}
+        footer={
+          Slide ? (
+            <Text aria-hidden variant="caption" color={INK.faint} style={styles.caption}>
+              {t('wrapped.story.tapToContinue')}
+            </Text>
+          ) : (
+            <Button
+              full
+              fill={WHITE}
+              icon="share-variant"
+              label={t('wrapped.story.share')}
+              onPress={onShare}
+            />
+          )
+        }
+      >
+        <View
+          pointerEvents="none"
+          role="region"
+          aria-label={data.monthLabel}
+          aria-live="polite"
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={styles.page}
+        >
+          {Slide ? (
+            <Slide data={data} accent={accent} />
+          ) : (
+            <View style={styles.ending}>
+              <ConfettiBurst accent={accent} />
+              <View style={{ transform: [{ scale: Math.min(1, height / SHARE_CARD_HEIGHT) }] }}>
+                <ShareCard data={{ ...monthFigures(data), theme: appShareTheme(accent), level }} />
+              </View>
+            </View>
+          )}
+        </View>
+      </StoryFrame>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  zones: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  page: { flex: 1 },
+  ending: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  caption: { textAlign: 'center' },
+});

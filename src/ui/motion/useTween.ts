@@ -1,0 +1,11 @@
+import { useEffect } from 'react';
+import { Easing, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+
+/** A value that eases from 0 to its target when first shown, and on from there to each new one; times in ms. */
+export function useTween(target: number, duration: number, delay = 0) {
+  const value = useSharedValue(0);
+  useEffect(() => {
+    value.set(withDelay(delay, withTiming(target, { duration, easing: Easing.out(Easing.cubic) })));
+  }, [value, target, duration, delay]);
+  return value;
+}
