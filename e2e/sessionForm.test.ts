@@ -22,6 +22,7 @@ test('the form says why it refuses an hour to come, but not before it is touched
 test('an overlap is warned of once, and every change but the note brings the check back', async () => {
   const { open, page, press } = await openApp({ database: await sampleDatabase() });
   const warning = page.getByText('This overlaps your 9:00 AM – 10:00 AM All session.');
+  const save = page.getByRole('button', { name: /^(Log session|Save anyway)$/ });
   const freeDay = shiftDay(ymd(new Date()), -300);
 
   await open(`/log-session?date=${freeDay}`);
@@ -29,7 +30,7 @@ test('an overlap is warned of once, and every change but the note brings the che
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
   await open(`/log-session?date=${freeDay}`);
-  await press('Log session');
+  await save.dblclick();
   await warning.waitFor();
   await press('30m');
   await warning.waitFor({ state: 'detached' });
@@ -39,8 +40,10 @@ test('an overlap is warned of once, and every change but the note brings the che
   await page.getByRole('textbox', { name: 'Session note' }).fill(' Revision ');
   await press('Save');
   await page.getByRole('button', { name: 'Edit note' }).getByText('Revision').waitFor();
-  await press('Save anyway');
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await expect(async () => {
+    await save.click({ timeout: 1000 });
+    await page.getByRole('tab', { name: 'Home' }).waitFor({ timeout: 3000 });
+  }).toPass();
 });
 
 test('a session keeps its page while its note, its times and its subject change, until it is deleted', async () => {

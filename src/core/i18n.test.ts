@@ -8,6 +8,14 @@ test('a count chooses the plural form', () => {
   expect(t('home.celebration.sessionsToday', { count: 0 })).toBe('0 sessions today');
 });
 
+test.each([
+  ['Maths', 'Studying Maths'],
+  ['\u202eMaths', 'Studying Maths'],
+  ['\u2069جبر', 'Studying \u2068جبر\u2069'],
+])('the name %j can’t turn its sentence round', (subject, text) => {
+  expect(t('home.status.studying', { subject })).toBe(text);
+});
+
 test('a language without the text falls back to English, then to the default, then to the key', () => {
   setI18nLanguage('de');
   expect(i18nLanguage()).toBe('de');

@@ -2,7 +2,7 @@ import * as cardinals from 'make-plural/cardinals';
 import { useSyncExternalStore } from 'react';
 import { catalogueOf, loadCatalogue, type TextTree } from '@/locales';
 import type { TextKey, TextValue, TextValues } from '@/locales/types';
-import { type AppLanguage, DEFAULT_LANGUAGE } from './languages';
+import { type AppLanguage, DEFAULT_LANGUAGE, isRtlLanguage } from './languages';
 import { appLanguage } from './locale';
 import { createSignal } from './signal';
 
@@ -59,10 +59,22 @@ function lookUp(key: string, count: TextValue | undefined): string | undefined {
   return undefined;
 }
 
+/** The placeholders that take what somebody typed. */
+const NAMES = new Set(['name', 'subject', 'subjects', 'label', 'query']);
+const DIRECTION_CONTROLS = /[\u202a-\u202e\u2066-\u2069]/g;
+const RIGHT_TO_LEFT = /[\u0590-\u08ff\u200f\ufb1d-\ufdff\ufe70-\ufefc]/;
+
+/** Keeps a name that runs against the sentence's direction, or tries to set one, from turning what is around it. */
+function isolated(typed: string): string {
+  const name = typed.replace(DIRECTION_CONTROLS, '');
+  return isRtlLanguage(current) || RIGHT_TO_LEFT.test(name) ? `\u2068${name}\u2069` : name;
+}
+
 const fill = (text: string, values: Values) =>
-  text.replace(/{{(\w+)}}/g, (placeholder, name: string) =>
-    Object.hasOwn(values, name) ? String(values[name]) : placeholder,
-  );
+  text.replace(/{{(\w+)}}/g, (placeholder, name: string) => {
+    if (!Object.hasOwn(values, name)) return placeholder;
+    return NAMES.has(name) ? isolated(String(values[name])) : String(values[name]);
+  });
 
 /** Looks up a key that is only known at run time; a missing text gives the default, else the key. */
 export const translate = (key: string, values: Values = {}, defaultValue = key): string =>

@@ -23,8 +23,10 @@ import { Washes } from './Washes';
 
 /** The home tab: the timer and all that belongs to starting it. */
 export function HomeScreen() {
-  const { gutter, bodyTop, bodyBottom, sectionMarginTop, sectionMarginBottom } = useHomeMetrics();
+  const { gutter, bodyTop, bodyBottom, sectionMarginTop, sectionMarginBottom, isSideBySide } =
+    useHomeMetrics();
   const isRunning = useStudyTimer((state) => state.isRunning);
+  const isRow = isSideBySide && !isRunning;
   const tip = usePomodoroTip();
   const ring = useRef<RingCarouselHandle>(null);
   const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject'>();
@@ -67,15 +69,15 @@ export function HomeScreen() {
         <ScrollView
           showsVerticalScrollIndicator={false}
           style={{ marginHorizontal: -gutter }}
-          contentContainerStyle={styles.whole}
+          contentContainerStyle={[styles.whole, isRow && [styles.row, { paddingHorizontal: gutter }]]}
         >
-          <Fold open={!isRunning} rise={20} style={{ paddingHorizontal: gutter }}>
+          <Fold open={!isRunning} rise={20} style={isRow ? styles.fill : { paddingHorizontal: gutter }}>
             <View style={{ paddingTop: sectionMarginTop, paddingBottom: sectionMarginBottom }}>
               <GoalCard onPress={() => setDialog('goal')} />
               <SubjectRow onAdd={addSubject} />
             </View>
           </Fold>
-          <View style={[styles.ring, { paddingHorizontal: gutter }]}>
+          <View style={[styles.ring, isRow ? styles.beside : { paddingHorizontal: gutter }]}>
             <TimerRing ref={ring} spare={tip.isNews ? TIP_HEIGHT : 0} />
           </View>
         </ScrollView>
@@ -94,6 +96,8 @@ export function HomeScreen() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   whole: { flexGrow: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  beside: { flexGrow: 0, width: '45%' },
   // What the ring draws around itself is nothing to scroll to.
   ring: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

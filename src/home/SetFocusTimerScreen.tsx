@@ -1,12 +1,12 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, space, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Button, goBack, showSaveFailed } from '@/ui';
+import { Button, goBack, PageScroller, showSaveFailed } from '@/ui';
 import { formatMinutes } from '@/utils/format';
 import { MIN } from '@/utils/pomodoro';
 import { AlarmChoice } from './setup/AlarmChoice';
@@ -51,14 +51,14 @@ export function SetFocusTimerScreen() {
   return (
     <View style={styles.page}>
       <Stack.Screen options={{ title: t(isPomodoro ? 'timer.headerPomodoro' : 'timer.headerCountdown') }} />
-      <ScrollView contentContainerStyle={[styles.content, !isPomodoro && styles.centred]}>
+      <PageScroller contentContainerStyle={[styles.content, !isPomodoro && styles.centred]}>
         {isPomodoro ? (
           <PomodoroSetup value={cycle} onChange={setCycle} />
         ) : (
           <CountdownSetup minutes={minutes} onChange={setMinutes} />
         )}
         <AlarmChoice on={alarm} onChange={setAlarm} />
-      </ScrollView>
+      </PageScroller>
       <View style={[styles.footer, { borderTopColor: colors.divider, paddingBottom: bottom + space.md }]}>
         <Button
           label={

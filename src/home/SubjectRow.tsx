@@ -1,22 +1,38 @@
 import { router } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { contrastOn } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { radius, space, stroke, useText } from '@/core/tokens';
+import { layout, radius, space, stroke, useText } from '@/core/tokens';
 import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Icon, Text, Touchable, type TouchableProps } from '@/ui';
+import { ChipScroller, Icon, Text, Touchable, type TouchableProps } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
+
+/** The subject that came last into the list, until another is chosen. */
+function useJustAdded(subjects: readonly string[], current: string): string | undefined {
+  const [seen, setSeen] = useState<{ subjects: readonly string[]; current: string; added?: string }>({
+    subjects,
+    current,
+  });
+  if (seen.current !== current) setSeen({ subjects, current });
+  else if (seen.subjects !== subjects) {
+    setSeen({ subjects, current, added: subjects.findLast((name) => !seen.subjects.includes(name)) });
+  }
+  return seen.added;
+}
 
 /** Where the student picks the subject of the next run. */
 export function SubjectRow({ onAdd }: { onAdd: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { gutter, labelGap } = useHomeMetrics();
+  const { labelGap } = useHomeMetrics();
   const subjects = useSetting('subjects');
+  const current = useStudyTimer((state) => state.currentSubject);
+  const added = useJustAdded(subjects, current);
   return (
     <View>
       <View style={[styles.heading, { marginBottom: labelGap }]}>
@@ -32,12 +48,7 @@ export function SubjectRow({ onAdd }: { onAdd: () => void }) {
           </Touchable>
         )}
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={{ marginHorizontal: -gutter }}
-        contentContainerStyle={[styles.chips, { paddingHorizontal: gutter }]}
-      >
+      <ChipScroller shown={subjects.indexOf(added ?? current)} style={{ marginHorizontal: -layout.gutter }}>
         {subjects.map((name) => (
           <SubjectChip key={name} name={name} />
         ))}
@@ -47,7 +58,7 @@ export function SubjectRow({ onAdd }: { onAdd: () => void }) {
           onPress={onAdd}
           style={[styles.add, { borderColor: colors.accent }]}
         />
-      </ScrollView>
+      </ChipScroller>
     </View>
   );
 }
@@ -100,8 +111,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   label: { flex: 1 },
   rearrange: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  chips: { gap: space.sm },
-  // The focus ring stays within the scroller.
-  chip: { borderRadius: radius.pill, borderWidth: stroke.thin, outlineOffset: -3 },
+  chip: { borderRadius: radius.pill, borderWidth: stroke.thin },
   add: { borderStyle: 'dashed' },
 });

@@ -4,13 +4,17 @@ import { useWindowSize } from '@/platform/windowSize';
 import { type HomeMetrics, homeMetrics } from './homeMetrics';
 
 const WIDEST_CONTENT = 608;
+const LOWEST_COLUMN = 520;
 
 /**
  * The sizes for the current window. One wider than tall is measured by its height alone, so that all fits in,
  * and on a wide one the content stands in the middle.
  */
-export function useHomeMetrics(extra?: number): HomeMetrics {
+export function useHomeMetrics(extra = 0): HomeMetrics & { isSideBySide: boolean } {
   const { width, height } = useWindowSize();
-  const metrics = homeMetrics(screenMetrics(Math.min(width, height), height, useSafeAreaInsets()), extra);
-  return { ...metrics, gutter: Math.max(metrics.gutter, (width - WIDEST_CONTENT) / 2) };
+  const screen = screenMetrics(Math.min(width, height), height, useSafeAreaInsets());
+  // Too low for the ring below goal and subjects, and wide enough for it beside them.
+  const isSideBySide = height < LOWEST_COLUMN && width >= WIDEST_CONTENT;
+  const metrics = homeMetrics(screen, isSideBySide ? extra - homeMetrics(screen).topBlockHeight : extra);
+  return { ...metrics, isSideBySide, gutter: Math.max(metrics.gutter, (width - WIDEST_CONTENT) / 2) };
 }

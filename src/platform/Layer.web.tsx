@@ -42,6 +42,7 @@ export function Layer({ covered, floating, children }: LayerProps) {
     // biome-ignore lint/a11y/noStaticElementInteractions: it only leads the focus
     <div
       ref={element}
+      data-floating={floating}
       tabIndex={floating ? -1 : undefined}
       onKeyDown={floating ? keepFocus : undefined}
       style={floating ? styles.floating : styles.page}

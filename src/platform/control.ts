@@ -1,4 +1,4 @@
-import type { PressableProps, ViewProps } from 'react-native';
+import type { PressableProps, TextInputProps, ViewProps } from 'react-native';
 
 /** Something a control does besides being pressed. */
 export interface ControlAction {
@@ -12,6 +12,10 @@ export interface ControlAction {
 
 /** A pressable control's properties as the device needs them. */
 export const controlProps = (props: PressableProps): PressableProps => props;
+
+/** A text field's properties as the device needs them. One that submits keeps the focus: its text may be refused. */
+export const fieldProps = (props: TextInputProps): TextInputProps =>
+  props.onSubmitEditing && !props.multiline ? { submitBehavior: 'submit', ...props } : props;
 
 /** Offers the actions to the phone's screen reader, in the browser to the keyboard. */
 export const actionProps = (actions: readonly ControlAction[]): ViewProps => ({

@@ -1,4 +1,4 @@
-import type { GestureResponderEvent, PressableProps, ViewProps } from 'react-native';
+import type { GestureResponderEvent, PressableProps, TextInputProps, ViewProps } from 'react-native';
 import type { ControlAction } from './control';
 
 /** The browser's toolkit lets the space bar press buttons only, and a button is "pressed", never "selected". */
@@ -19,6 +19,17 @@ export function controlProps(props: PressableProps): PressableProps {
   };
   return other;
 }
+
+export const fieldProps = (props: TextInputProps): TextInputProps => ({
+  ...(props.onSubmitEditing && { blurOnSubmit: props.submitBehavior === 'blurAndSubmit' }),
+  ...props,
+  onFocus(event) {
+    // As on a phone, one goes on writing at the end of the text.
+    const field = event.target as unknown as HTMLTextAreaElement;
+    if (field.selectionEnd === 0) field.setSelectionRange(field.value.length, field.value.length);
+    props.onFocus?.(event);
+  },
+});
 
 export function actionProps(actions: readonly ControlAction[]): ViewProps {
   const props = {

@@ -1,13 +1,12 @@
 import { router, Stack } from 'expo-router';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { pageLayout } from './pageLayout';
 import { StackHeader } from './StackHeader';
 
 interface Page {
   name: string;
   title: PlainTextKey;
-  /** Opened by a link from outside, the page leads back to the home tab. */
-  backToHome?: boolean;
 }
 
 const PAGES: Page[] = [
@@ -20,12 +19,12 @@ const PAGES: Page[] = [
   { name: 'daily-goals', title: 'misc.screens.dailyGoals' },
   { name: 'rearrange-subjects', title: 'misc.screens.rearrangeSubjects' },
   { name: 'widgets', title: 'misc.screens.widgets' },
-  { name: 'groups/new', title: 'social.create.title', backToHome: true },
-  { name: 'groups/edit', title: 'social.group.edit', backToHome: true },
-  { name: 'groups/[id]', title: 'social.screens.group', backToHome: true },
-  { name: 'groups/chat/[id]', title: 'chat.title', backToHome: true },
-  { name: 'groups/privacy', title: 'social.screens.privacy', backToHome: true },
-  { name: 'join/[code]', title: 'social.screens.join', backToHome: true },
+  { name: 'groups/new', title: 'social.create.title' },
+  { name: 'groups/edit', title: 'social.group.edit' },
+  { name: 'groups/[id]', title: 'social.screens.group' },
+  { name: 'groups/chat/[id]', title: 'chat.title' },
+  { name: 'groups/privacy', title: 'social.screens.privacy' },
+  { name: 'join/[code]', title: 'social.screens.join' },
   { name: 'share', title: 'misc.screens.shareRecap' },
   { name: 'focus-alarm', title: 'misc.screens.focusAlarm' },
   { name: 'app-blocker', title: 'misc.screens.appBlocker' },
@@ -42,6 +41,7 @@ export function RootStack() {
   const { colors } = useTheme();
   return (
     <Stack
+      screenLayout={pageLayout}
       screenOptions={{
         headerShown: false,
         orientation: 'portrait',
@@ -52,16 +52,14 @@ export function RootStack() {
       <Stack.Screen name="timer-focus" options={LANDSCAPE} />
       <Stack.Screen name="activity-calendar" options={LANDSCAPE} />
       <Stack.Screen name="wrapped" options={{ animation: 'fade' }} />
-      {PAGES.map(({ name, title, backToHome }) => (
+      {PAGES.map(({ name, title }) => (
         <Stack.Screen
           key={name}
           name={name}
           options={{
             headerShown: true,
             title: t(title),
-            header: (props) => (
-              <StackHeader {...props} onBackWithoutHistory={backToHome ? goHome : undefined} />
-            ),
+            header: (props) => <StackHeader {...props} onBackWithoutHistory={goHome} />,
           }}
         />
       ))}

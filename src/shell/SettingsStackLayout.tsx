@@ -1,6 +1,7 @@
-import { Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { pageLayout } from './pageLayout';
 import { StackHeader } from './StackHeader';
 
 const PAGES: [name: string, title: PlainTextKey][] = [
@@ -17,13 +18,22 @@ const PAGES: [name: string, title: PlainTextKey][] = [
 
 export const unstable_settings = { initialRouteName: 'index' };
 
+const goToHub = () => router.replace('/settings');
+
 export function SettingsStackLayout() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
     <Stack
+      screenLayout={pageLayout}
       screenOptions={{
-        header: (props) => <StackHeader {...props} icon="cog" />,
+        header: (props) => (
+          <StackHeader
+            {...props}
+            icon="cog"
+            onBackWithoutHistory={props.route.name === 'index' ? undefined : goToHub}
+          />
+        ),
         contentStyle: { backgroundColor: colors.background },
       }}
     >

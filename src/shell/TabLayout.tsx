@@ -1,12 +1,15 @@
 import { router, usePathname } from 'expo-router';
-import { Tabs } from 'expo-router/js-tabs';
+import { BottomTabBar, Tabs } from 'expo-router/js-tabs';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '@/account/useAccount';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { TAB_BAR } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
-import { shadow, stroke } from '@/core/tokens';
+import { layout, shadow, stroke } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
 import { AppHeader, type GlyphName, Icon, Touchable } from '@/ui';
+import { pageLayout } from './pageLayout';
 import { TabBarButton } from './TabBarButton';
 
 const BAR_PADDING = 10;
@@ -56,6 +59,7 @@ export function TabLayout() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const { paddingHorizontal } = useContentPadding();
   const { isSignedIn } = useAccount();
   const onSettingsPage = usePathname().startsWith('/settings/');
 
@@ -65,17 +69,27 @@ export function TabLayout() {
     borderTopWidth: stroke.hairline,
     borderTopColor: colors.divider,
     height: TAB_BAR + bottom,
+    paddingHorizontal: paddingHorizontal - layout.gutter,
     paddingTop: BAR_PADDING,
     paddingBottom: bottom || BAR_PADDING,
   };
 
   return (
-    <Tabs screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}>
+    <Tabs
+      screenLayout={pageLayout}
+      tabBar={(props) => (
+        <View role="navigation">
+          <BottomTabBar {...props} />
+        </View>
+      )}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}
+    >
       {TABS.map(({ name, label, icon, activeIcon, hasHeader }) => (
         <Tabs.Screen
           key={name}
           name={name}
           options={{
+            title: t(label),
             tabBarLabel: t(label),
             tabBarStyle: name === 'settings' && onSettingsPage ? { display: 'none' } : barStyle,
             tabBarButton: (props) => (

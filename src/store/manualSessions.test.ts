@@ -6,11 +6,13 @@ import {
   deleteSession,
   insertManualSession,
   type ManualSessionInput,
+  relabelSession,
   updateSession,
   updateSessionNotes,
 } from './manualSessions';
 import { getSessionById, getSessionTombstones } from './queries';
 import { testDatabase } from './testing/testDatabase';
+import { saveTimerSession } from './timerSessions';
 
 const at = (text: string) => new Date(text).getTime();
 const TEN = at('2024-05-01T10:00');
@@ -56,6 +58,18 @@ test('two sessions entered for the same minute get starts of their own', async (
   const ids = await Promise.all([insertManualSession(input, db), insertManualSession(input, db)]);
   expect(await Promise.all(ids.map(startOf))).toEqual([TEN, TEN + 1]);
   expect(await getSessionById(ids[1], db)).toMatchObject({ end_time: TEN + 600_001, source: 'manual' });
+});
+
+test('another subject leaves a session’s break and end alone', async () => {
+  await saveTimerSession('Maths', TEN, ELEVEN, 1530, {}, db);
+  await relabelSession(1, { subject: 'Piano' }, db);
+  expect(await getSessionById(1, db)).toMatchObject({
+    subject: 'Piano',
+    start_time: TEN,
+    end_time: ELEVEN,
+    duration: 1530,
+    cloud_dirty: 2,
+  });
 });
 
 test('a start once given up is never taken again', async () => {

@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n';
 import { dayKeyFor, dayStartMinutes } from '@/utils/dayKeys';
+import { trimName } from '@/utils/names';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows';
 import { type Database, database } from './database';
 import { ManualSessionError } from './manualSessionError';
@@ -24,6 +25,10 @@ interface Times {
   duration: number;
 }
 
+function validateSubject(subject: string): void {
+  if (!trimName(subject)) throw new ManualSessionError(t('sessions.errors.needsSubject'));
+}
+
 /** Checks what the user entered. */
 function validateManualSession({ startTimeMs, durationSec, subject }: ManualSessionInput): Times {
   if (!Number.isFinite(startTimeMs) || startTimeMs <= 0) {
@@ -33,7 +38,7 @@ function validateManualSession({ startTimeMs, durationSec, subject }: ManualSess
     throw new ManualSessionError(t('sessions.errors.needsDuration'));
   }
   if (durationSec > MAX_SESSION_SECONDS) throw new ManualSessionError(t('sessions.errors.tooLong'));
-  if (!subject?.trim()) throw new ManualSessionError(t('sessions.errors.needsSubject'));
+  validateSubject(subject);
   const start = Math.round(startTimeMs);
   const duration = Math.round(durationSec);
   const end = start + duration * 1000;
@@ -111,6 +116,26 @@ export async function updateSession(
     if (Math.abs(start - (old.start_time ?? 0)) > NUDGE_MS) {
       await tx.run('UPDATE sessions SET entered_at = edited_at WHERE id = ?', id);
     }
+  });
+}
+
+/** Changes a session's subject and note, and leaves its times as they are, with any break between them. */
+export async function relabelSession(
+  id: number,
+  { subject, notes }: Pick<ManualSessionInput, 'subject' | 'notes'>,
+  db: Database = database,
+): Promise<void> {
+  validateSubject(subject);
+  await db.transaction(async (tx) => {
+    await findSession(tx, id);
+    await tx.run(
+      `UPDATE sessions SET subject = ?, notes = ?, edited_at = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+        WHERE id = ?`,
+      subject,
+      normalizeNotes(notes),
+      Date.now(),
+      id,
+    );
   });
 }
 

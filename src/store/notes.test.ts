@@ -33,6 +33,14 @@ test.each([
   expect(matchesSearch(entry, parseSearchQuery(query))).toBe(found);
 });
 
+test.each([
+  ['ingilizce', 'İngilizce'],
+  ['ışık', 'Işık'],
+  ['زیستشناسی', 'زیست\u200cشناسی'],
+])('"%s" finds the subject "%s"', (query, subject) => {
+  expect(matchesSearch(sessionSearchEntry(session({ subject })), parseSearchQuery(query))).toBe(true);
+});
+
 test('sessions are grouped by day, the latest first', () => {
   const rows = [
     session({ id: 1, date: '2024-05-09' }),

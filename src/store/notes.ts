@@ -58,19 +58,25 @@ function relativeDayWords(date: DayKey, today: DayKey): string {
   return date === shiftDay(today, -1) ? `yesterday ${t('time.yesterday')}` : '';
 }
 
+/** Makes alike what is typed alike: the Turkish i in all its forms, and words with and without joiners. */
+const fold = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/ı|i\u0307/g, 'i')
+    .replace(/[\u200b-\u200f]/g, '');
+
 /** The search index of a session. */
 export function sessionSearchEntry(
   { subject, notes, date }: Pick<SessionRow, 'subject' | 'notes' | 'date'>,
   today = todayDate(),
 ): SessionSearchEntry {
   const own = ` ${subject} ${notes ?? ''} `.replace(/\s+/g, ' ');
-  return `${own}${dayWords(date, today)} `.toLowerCase();
+  return fold(`${own}${dayWords(date, today)} `);
 }
 
 /** The alternatives of a query, each a list of terms that must all match. */
 export const parseSearchQuery = (query: string): string[][] =>
-  query
-    .toLowerCase()
+  fold(query)
     .split(/[,，、،]/)
     .map((alternative) => alternative.split(/[\s/.-]+/).filter(Boolean))
     .filter((terms) => terms.length > 0);

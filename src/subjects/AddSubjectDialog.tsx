@@ -5,6 +5,7 @@ import { modal, space } from '@/core/tokens';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { AppModal, Button, DialogBody, DialogTitle, Icon, Input, SAVE_FAILED, Text } from '@/ui';
+import { trimName } from '@/utils/names';
 import { conflictingSubject, duplicateColorMessage, freeSubjectColors } from '@/utils/subjectColors';
 import { ColorPickerSheet } from './ColorPickerSheet';
 import { SubjectColorPicker } from './SubjectColorPicker';
@@ -43,7 +44,7 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
   const edit = (change: Partial<SubjectDraft>) => onChange({ ...draft, error: '', ...change });
 
   const add = async () => {
-    const name = draft.name.trim();
+    const name = trimName(draft.name);
     if (!name) return;
     if (isTaken(name)) return edit({ error: t('home.subjectExists') });
     const rival = conflictingSubject(draft.color, stored, subjects);

@@ -17,6 +17,7 @@ import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { radius, row, space, stroke } from '@/core/tokens';
 import { actionProps } from '@/platform/control';
+import { useScrollLock } from '@/platform/scrolling';
 import { Icon, impactAsync, selectionAsync, Text } from '@/ui';
 import { edgePull, moved } from './reorder';
 
@@ -63,6 +64,7 @@ export function SubjectRow(props: SubjectRowProps) {
   const grip = useSharedValue<Grip | undefined>(undefined);
   const finger = useSharedValue(0);
   const scale = useSharedValue(1);
+  const lockScrolling = useScrollLock();
 
   useAnimatedReaction(
     () => order.get().indexOf(subject),
@@ -103,6 +105,7 @@ export function SubjectRow(props: SubjectRowProps) {
         finger.set(absoluteY);
         grip.set({ top: top.get(), finger: absoluteY, scrolled: scrolled.get() });
         scale.set(withSpring(HELD_SCALE, SPRING));
+        scheduleOnRN(lockScrolling, true);
         scheduleOnRN(setScrolling, true);
         scheduleOnRN(impactAsync, 'medium');
       })
@@ -114,6 +117,7 @@ export function SubjectRow(props: SubjectRowProps) {
         grip.set(undefined);
         top.set(withSpring(order.get().indexOf(subject) * ROW_PITCH, SPRING));
         scale.set(withSpring(1, SPRING));
+        scheduleOnRN(lockScrolling, false);
         scheduleOnRN(setScrolling, false);
         scheduleOnRN(onDrop, order.get());
       });

@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { layout, radius, space, stroke } from '@/core/tokens';
+import { radius, space, stroke } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -25,8 +26,10 @@ export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
+  const { paddingHorizontal } = useContentPadding();
   return (
     <View
+      role="banner"
       style={[
         styles.bar,
         {
@@ -37,7 +40,7 @@ export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
         },
       ]}
     >
-      <View style={styles.row}>
+      <View style={[styles.row, { paddingHorizontal }]}>
         {onBack ? (
           <Touchable onPress={onBack} hitSlop={12} aria-label={t('misc.goBack')} style={styles.back}>
             <Icon name={dirIcon('arrow-left')} size={22} />
@@ -60,7 +63,6 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: layout.gutter,
     gap: space.md,
   },
   back: { borderRadius: radius.pill },

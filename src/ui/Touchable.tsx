@@ -3,6 +3,7 @@ import { Pressable, type PressableProps, type StyleProp, type View, type ViewSty
 import Animated from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { controlProps } from '@/platform/control';
+import { HitSlop } from '@/platform/HitSlop';
 import { type PressHaptic, pressHaptic } from './haptics';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -21,7 +22,17 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** The ground of every control that takes presses; a button unless told another role. */
 export function Touchable(props: TouchableProps) {
-  const { dim = 0.7, haptic, onPress, style, pressedStyle, hoverStyle = HOVER, ref, ...rest } = props;
+  const {
+    dim = 0.7,
+    haptic,
+    onPress,
+    style,
+    pressedStyle,
+    hoverStyle = HOVER,
+    ref,
+    children,
+    ...rest
+  } = props;
   const { colors } = useTheme();
   const [hovered, setHovered] = useState(false);
   const [pressed, setPressed] = useState(false);
@@ -56,7 +67,10 @@ export function Touchable(props: TouchableProps) {
         hovered && !rest.disabled && hoverStyle,
         pressed && [{ opacity: dim }, pressedStyle],
       ]}
-    />
+    >
+      {children}
+      <HitSlop slop={rest.hitSlop} />
+    </AnimatedPressable>
   );
 }
 

@@ -16,6 +16,7 @@ export { Touchable, type TouchableProps } from './Touchable';
 export { Button } from './Button';
 export { AppSwitch, SWITCH_WIDTH } from './inputs/AppSwitch';
 export { Chip } from './inputs/Chip';
+export { ChipScroller } from './inputs/ChipScroller';
 export { Dropdown } from './inputs/Dropdown';
 export { WeekdayPills } from './inputs/WeekdayPills';
 export { DropdownMenu, type DropdownOption } from './overlays/DropdownMenu';
@@ -32,6 +33,7 @@ export { TimeStepper } from './inputs/TimeStepper';
 
 export { AppHeader, NAV_HEADER_HEIGHT } from './AppHeader';
 export { PageNotice, ReadFailedNotice } from './PageNotice';
+export { PageScroller, Revealed } from './PageScroller';
 export { Disclosure } from './rows/Disclosure';
 export { Divider } from './rows/Divider';
 export { ListRow } from './rows/ListRow';

@@ -11,4 +11,8 @@ export const sheets: Sheet[] = [
       { path: '/', press: ['home.cta.start'] },
     ],
   },
+  {
+    device: { size: { width: 915, height: 412 } },
+    views: [{ path: '/' }, { path: '/sessions' }, { path: '/', press: ['home.cta.start'] }],
+  },
 ];

@@ -43,7 +43,7 @@ export function RingLabels(props: RingLabelsProps) {
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,
-          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale), paddingHorizontal: 8 * scale },
+          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale), paddingHorizontal: 16 },
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(1.5) },
         ]}
       >

@@ -42,6 +42,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
   const hours = useStudyTimer(todaysGoalHours);
   const percent = useStudyTimer((state) => Math.round(100 * goalFraction(state)));
   const goalReached = useStudyTimer((state) => state.goalJustReached) && !isRestDay;
+  const isAlarmRinging = useStudyTimer((state) => state.isAlarmRinging);
   const clear = useStudyTimer((state) => state.clearCompletedSession);
 
   const isSpecial = milestone > 0 || goalReached;
@@ -72,7 +73,12 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
   }
 
   return (
-    <AppModal visible={duration > 0} onClose={close} springs over={<ConfettiBurst accent={colors.accent} />}>
+    <AppModal
+      visible={duration > 0}
+      onClose={close}
+      springs
+      over={!isAlarmRinging && <ConfettiBurst accent={colors.accent} />}
+    >
       {!sharesWeek && (
         <Touchable
           aria-label={t('home.celebration.shareProgress')}

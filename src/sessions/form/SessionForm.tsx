@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -13,6 +13,7 @@ import {
   DurationPicker,
   goBack,
   ListRow,
+  PageScroller,
   SettingsSection,
   Text,
   TimeStepper,
@@ -28,11 +29,13 @@ import { DayChooser, RecordedDay } from './DayChooser';
 import { SpanSummary } from './SpanSummary';
 import { SubjectChoice } from './SubjectChoice';
 import { overlapOf, saveSession } from './saveSession';
-import { faultOf, type SessionDraft, spanOf } from './sessionDraft';
+import { faultOf, keepsTimes, type SessionDraft, spanOf } from './sessionDraft';
 
 const PRESETS = [15, 30, 45, 60, 90, 120];
 const MAX_MINUTES = 720;
 const CLOCK_CHECK_MS = 10_000;
+/** A press that comes sooner after the warning is the second half of a double tap. */
+const READING_MS = 500;
 
 /** The current time, looked at often enough to notice that a session is over. */
 function useNow(): number {
@@ -49,7 +52,7 @@ function useRefusal(draft: SessionDraft, now: number): string | undefined {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();
   const dayStart = useSetting('day_start_time');
-  const fault = faultOf(spanOf(draft), now);
+  const fault = !keepsTimes(draft) && faultOf(spanOf(draft), now);
   if (!fault) return undefined;
   if (fault === 'future') return t('sessions.log.inFuture');
   if (minutesFromHHMM(dayStart) === 0) return t('sessions.log.crossesMidnight');
@@ -81,7 +84,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const [saving, setSaving] = useState(false);
   const handling = useRef(false);
   // A warning is about the draft it was found for; any change but to the note leaves it behind.
-  const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow }>();
+  const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow; at: number }>();
   const overlap = warning?.draft === draft ? warning.overlap : undefined;
 
   const refusal = useRefusal(draft, now);
@@ -97,12 +100,12 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   }
 
   async function save() {
-    if (handling.current) return;
+    if (handling.current || (overlap && warning && performance.now() - warning.at < READING_MS)) return;
     handling.current = true;
     setFailure(undefined);
     const found = overlap ? undefined : await overlapOf(draft, session?.id);
     if (found) {
-      setWarning({ draft, overlap: found });
+      setWarning({ draft, overlap: found, at: performance.now() });
     } else {
       setSaving(true);
       const work = () => saveSession(draft, note, session);
@@ -120,10 +123,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const saveLabel = session ? t('sessions.log.saveChanges') : t('sessions.log.logSession');
   return (
     <View style={styles.page}>
-      <ScrollView
-        contentContainerStyle={[styles.form, { paddingHorizontal }]}
-        showsVerticalScrollIndicator={false}
-      >
+      <PageScroller contentContainerStyle={[styles.form, { paddingHorizontal }]}>
         <SettingsSection first title={t('sessions.log.subjectSection')}>
           <SubjectChoice chosen={draft.subject} onChange={(subject) => change({ subject })} />
         </SettingsSection>
@@ -160,7 +160,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
             onPress={() => setWritesNote(true)}
           />
         </SettingsSection>
-      </ScrollView>
+      </PageScroller>
       <View
         style={[
           styles.footer,

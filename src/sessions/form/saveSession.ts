@@ -1,13 +1,14 @@
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { logger } from '@/core/logger';
-import { insertManualSession, updateSession } from '@/store/manualSessions';
+import { insertManualSession, relabelSession, updateSession } from '@/store/manualSessions';
 import { getSessionsByDate } from '@/store/queries';
 import { dayKeyFor, daysBetween, getTodayKey } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
-import { findOverlap, type SessionDraft, spanOf } from './sessionDraft';
+import { findOverlap, keepsTimes, type SessionDraft, secondsOf, spanOf } from './sessionDraft';
 
 /** Another stored session at the same time. When the check fails, saving goes on without it. */
 export async function overlapOf(draft: SessionDraft, editedId?: number): Promise<SessionRow | undefined> {
+  if (keepsTimes(draft)) return undefined;
   const span = spanOf(draft);
   try {
     return findOverlap(await getSessionsByDate(dayKeyFor(span.start)), span, editedId);
@@ -25,8 +26,8 @@ export async function saveSession(
 ): Promise<void> {
   const { subject, minutes } = draft;
   const { start } = spanOf(draft);
-  const input = { subject, startTimeMs: start, durationSec: minutes * 60, notes };
-  if (edited) await updateSession(edited.id, input);
+  const input = { subject, startTimeMs: start, durationSec: secondsOf(draft), notes };
+  if (edited) await (keepsTimes(draft) ? relabelSession : updateSession)(edited.id, input);
   else await insertManualSession(input);
   track(edited ? AnalyticsEvents.manualSessionEdited : AnalyticsEvents.manualSessionAdded, {
     duration_minutes: minutes,

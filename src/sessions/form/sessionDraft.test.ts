@@ -76,6 +76,14 @@ test('an overlap is the first other session that shares more than an instant', (
 
 test('a stored session is edited in whole minutes', () => {
   const row = sessionOn('2024-05-07', 1540, 607);
-  expect(draftOf(row)).toEqual({ ...draft('2024-05-07', '10:07', 26), subject: 'All' });
+  expect(draftOf(row)).toEqual({ ...draft('2024-05-07', '10:07', 26), subject: 'All', stored: row });
   expect(draftOf({ ...row, start_time: null, duration: 5 })).toMatchObject({ day: '2024-05-08', minutes: 1 });
+});
+
+test('times that the student leaves alone stay as they are stored', () => {
+  const [start, end] = [at('2024-05-07T12:00:20'), at('2024-05-07T12:55:50')];
+  const stored = draftOf({ ...sessionOn('2024-05-07', 1530), start_time: start, end_time: end });
+  expect(spanOf({ ...stored, subject: 'Piano' })).toEqual({ start, end });
+  expect(spanOf({ ...stored, minutes: 30 })).toEqual({ start, end: start + 1_800_000 });
+  expect(spanOf({ ...stored, clock: clock('13:00') }).end).toBe(at('2024-05-07T13:25:30'));
 });

@@ -1,4 +1,4 @@
-import { MINUTE_MS } from '@/core/time';
+import { SECOND_MS } from '@/core/time';
 import { FUTURE_TOLERANCE_MS } from '@/store/manualSessions';
 import { type ClockTime, clockFromDate, clockTo24h } from '@/ui/inputs/clockTime';
 import { dayKeyFor, dayStartMinutes, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
@@ -14,6 +14,8 @@ export interface SessionDraft {
   day: DayKey;
   clock: ClockTime;
   minutes: number;
+  /** The session that it corrects, whose times are finer than the form's. */
+  stored?: SessionRow;
 }
 
 export interface Span {
@@ -37,22 +39,49 @@ export const newDraft = (subject: string, day: DayKey): SessionDraft => ({
   minutes: 60,
 });
 
-export function draftOf({ subject, start_time, duration }: SessionRow): SessionDraft {
+const minutesOf = ({ duration }: SessionRow) => Math.max(1, Math.round(duration / 60));
+
+export function draftOf(stored: SessionRow): SessionDraft {
+  const { subject, start_time } = stored;
   const start = new Date(start_time || Date.now());
   return {
     subject,
     day: dayKeyFor(start),
     clock: clockFromDate(start),
-    minutes: Math.max(1, Math.round(duration / 60)),
+    minutes: minutesOf(stored),
+    stored,
   };
 }
 
+/** The stored start, while the form still shows it. */
+function untouchedStart({ day, clock, stored }: SessionDraft): number | undefined {
+  if (!stored?.start_time) return undefined;
+  const start = new Date(stored.start_time);
+  const { hours, minutes } = clockTo24h(clock);
+  const isShown = day === dayKeyFor(start) && hours === start.getHours() && minutes === start.getMinutes();
+  return isShown ? stored.start_time : undefined;
+}
+
+export const secondsOf = ({ minutes, stored }: SessionDraft) =>
+  stored && minutes === minutesOf(stored) ? stored.duration : minutes * 60;
+
+/** Only the subject or the note of a stored session may have changed. */
+export const keepsTimes = (draft: SessionDraft) =>
+  untouchedStart(draft) !== undefined && secondsOf(draft) === draft.stored?.duration;
+
 /** A clock time before the day start belongs to the calendar date after the study day's own. */
-export function spanOf({ day, clock, minutes }: SessionDraft): Span {
+function startOf({ day, clock }: SessionDraft): number {
   const time = clockTo24h(clock);
   const isNextDate = time.hours * 60 + time.minutes < dayStartMinutes();
-  const start = parseYmd(isNextDate ? shiftDay(day, 1) : day).setHours(time.hours, time.minutes);
-  return { start, end: start + minutes * MINUTE_MS };
+  return parseYmd(isNextDate ? shiftDay(day, 1) : day).setHours(time.hours, time.minutes);
+}
+
+export function spanOf(draft: SessionDraft): Span {
+  const start = untouchedStart(draft) ?? startOf(draft);
+  return {
+    start,
+    end: (keepsTimes(draft) && draft.stored?.end_time) || start + secondsOf(draft) * SECOND_MS,
+  };
 }
 
 /** Why a session can't have been, as far as the clock tells. */

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, space } from '@/core/tokens';
@@ -7,7 +7,7 @@ import { useContentPadding } from '@/core/useScreenMetrics';
 import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { useSetting } from '@/timer/useSetting';
-import { Icon, Input } from '@/ui';
+import { ChipScroller, Icon, Input } from '@/ui';
 import type { SessionRow } from '@/utils/rows';
 import { ChoiceChip } from '../ChoiceChip';
 import { subjectsOf } from './listRules';
@@ -77,11 +77,9 @@ function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
     onSubjects(subjects.includes(name) ? subjects.filter((other) => other !== name) : [...subjects, name]);
   const look = { fill: colors.accent, ink: colors.onAccent };
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.chips, { paddingHorizontal }]}
+    <ChipScroller
+      shown={1 + offered.indexOf(subjects.at(-1) ?? '')}
+      style={{ marginHorizontal: paddingHorizontal - layout.gutter }}
     >
       <ChoiceChip
         {...look}
@@ -108,12 +106,10 @@ function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
           </ChoiceChip>
         );
       })}
-    </ScrollView>
+    </ChipScroller>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { paddingTop: layout.gutter, paddingBottom: space.sm, gap: space.sm },
-  // Leaves room for the ring around the chip that has the keyboard's focus.
-  chips: { gap: space.sm, paddingVertical: space.xs },
+  area: { paddingTop: layout.gutter, paddingBottom: space.md, gap: space.md },
 });

@@ -10,6 +10,7 @@ import { Button } from '../Button';
 import { Card } from '../Card';
 import { selectionAsync } from '../haptics';
 import { Icon } from '../Icon';
+import { Revealed } from '../PageScroller';
 import { Text } from '../Text';
 import { ClockDialPicker } from './ClockDialPicker';
 import { DurationPresetChips } from './DurationPresetChips';
@@ -35,10 +36,10 @@ export function DurationPicker({ presets, ...value }: DurationPickerProps) {
 
   if (exact)
     return (
-      <View style={styles.dial}>
+      <Revealed style={styles.dial}>
         <ClockDialPicker {...value} />
         <Button full haptic={false} label={t('common.done')} onPress={() => show(false)} />
-      </View>
+      </Revealed>
     );
   return (
     <View>

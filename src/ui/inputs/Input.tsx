@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
+import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
 import { type GlyphName, Icon } from '../Icon';
 import { Text } from '../Text';
@@ -34,7 +35,8 @@ interface InputProps extends Omit<TextInputProps, 'placeholderTextColor'> {
 /** A text field with its label, and a line of help or an error below it. */
 export function Input(props: InputProps) {
   const { label, helper, error, invalid = !!error, leadingIcon, trailingIcon, ...rest } = props;
-  const { onTrailingPress, trailingLabel, size, style, ...field } = rest;
+  const { onTrailingPress, trailingLabel, size, style, ref, ...given } = rest;
+  const field = fieldProps(given);
   const { colors } = useTheme();
   const text = useText();
   const [focused, setFocused] = useState(false);
@@ -63,6 +65,7 @@ export function Input(props: InputProps) {
           aria-describedby={error || helper ? helpId : undefined}
           aria-invalid={invalid}
           {...field}
+          ref={ref}
           onFocus={(event) => {
             setFocused(true);
             field.onFocus?.(event);

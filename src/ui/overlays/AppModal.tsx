@@ -66,7 +66,8 @@ function Dialog(props: DialogProps) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const fade = useOverlayFade(FADE_MS);
-  useBack(onClose);
+  // Taken also while the dialog refuses to close.
+  useBack(() => void onClose());
 
   const scale = useSharedValue(springs ? 0 : 1);
   useEffect(() => scale.set(withSpring(1, SPRING)), [scale]);

@@ -26,7 +26,7 @@ export function addBackHandler(handler: BackHandler): () => void {
 }
 
 /**
- * Takes the presses of the back button, in the browser Escape, while `enabled`: the topmost layer first,
+ * Takes the presses of the back button, in the browser Escape too, while `enabled`: the topmost layer first,
  * in it the last to be mounted. `onBack` returns false to pass a press on.
  */
 export function useBack(onBack: () => unknown, enabled = true): void {

@@ -1,0 +1,100 @@
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+test('Back closes what lies over the page, and only then leaves it', async () => {
+  const { open, page, press, button } = await openApp({ database: await sampleDatabase() });
+  const dialog = page.getByRole('dialog');
+  await open('/');
+  await page.evaluate(() => Object.assign(window, { isSameLoad: true }));
+
+  await press('More options');
+  await dialog.waitFor();
+  await page.goBack();
+  await dialog.waitFor({ state: 'detached' });
+
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await expect(page).toHaveTitle('Settings · Marlevo');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page).toHaveTitle('Home · Marlevo');
+  await page.getByRole('button', { name: 'Rearrange' }).press('Enter');
+  await expect(page.getByRole('main')).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Rearrange' })).toBeFocused();
+  expect(await page.evaluate(() => 'isSameLoad' in window)).toBe(true);
+
+  await open('/session-detail?id=1');
+  await press('Edit session');
+  await press('Add a note');
+  await page.getByRole('textbox').fill('Limits');
+  await press('Save');
+  await press('Edit note');
+  await page.keyboard.type(' and series');
+  await expect(page.getByRole('textbox')).toHaveValue('Limits and series');
+  await page.goBack();
+  await dialog.waitFor({ state: 'detached' });
+  await button('Save changes').waitFor();
+  await page.goBack();
+  await button('Edit session').waitFor();
+
+  // Beside the arrow, within its touch area.
+  const arrow = await button('Go back').boundingBox();
+  await page.mouse.click((arrow?.x ?? 0) - 8, (arrow?.y ?? 0) - 8);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+test('after a dialog, one Back still leaves the app', async () => {
+  const { open, page, press } = await openApp({ database: await sampleDatabase() });
+  await open('/');
+  await press('More options');
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.goBack();
+  await page.waitForURL('**/favicon.ico');
+});
+
+test('chips follow wheel and mouse, and a new one comes into view', async () => {
+  const { open, page, press, button } = await openApp({
+    database: await sampleDatabase(),
+    size: { width: 360, height: 640 },
+  });
+  await open('/');
+  await button('All').hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(button('+ Add Subject')).toBeInViewport();
+  const y = ((await button('+ Add Subject').boundingBox())?.y ?? 0) + 10;
+  await page.mouse.move(10, y);
+  await page.mouse.down();
+  await page.mouse.move(700, y, { steps: 5 });
+  await page.mouse.up();
+  await expect(button('All')).toBeInViewport();
+
+  await press('More options');
+  await page.getByRole('dialog').getByText('Add a subject').click();
+  const field = page.getByRole('textbox');
+  await field.fill('Piano');
+  await field.press('Enter');
+  await page
+    .getByRole('dialog')
+    .getByText(/already/)
+    .waitFor();
+  await page.keyboard.type(' theory');
+  await field.press('Enter');
+  await expect(button('Piano theory')).toBeInViewport({ ratio: 1 });
+});
+
+test('a finger that holds a row drags it', async () => {
+  const { open, page } = await openApp({ database: await sampleDatabase() });
+  await open('/rearrange-subjects');
+  const row = page.getByRole('listitem', { name: 'All' });
+  const top = async () => (await row.boundingBox())?.y ?? 0;
+  const from = await top();
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    device.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 150, y }] : [] });
+  await touch('touchStart', from + 20);
+  await expect(row).toHaveCSS('z-index', '10');
+  for (let y = 10; y <= 120; y += 10) await touch('touchMove', from + 20 + y);
+  await touch('touchEnd');
+  await expect.poll(async () => Math.round(await top())).toBe(Math.round(from) + 120);
+});

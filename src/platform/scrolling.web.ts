@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import type * as Android from './scrolling';
+
+/** Less is the trembling of a click. */
+const DRAG_FROM = 6;
+
+export const reveal: typeof Android.reveal = (scroller, view, { horizontal, margin, animated }) => {
+  const node: HTMLElement = scroller.getScrollableNode();
+  const frame = node.getBoundingClientRect();
+  const box = (view as unknown as HTMLElement).getBoundingClientRect();
+  const [shown, size, room] = horizontal
+    ? [box.x - frame.x, box.width, frame.width]
+    : [box.y - frame.y, box.height, frame.height];
+  const wanted = Math.max(margin, Math.min(shown, room - size - margin));
+  node.scrollBy({ [horizontal ? 'left' : 'top']: shown - wanted, behavior: animated ? 'smooth' : 'auto' });
+};
+
+function followWheel(node: HTMLElement, event: WheelEvent): void {
+  if (event.ctrlKey || Math.abs(event.deltaX) >= Math.abs(event.deltaY)) return;
+  const before = node.scrollLeft;
+  node.scrollLeft += getComputedStyle(node).direction === 'rtl' ? -event.deltaY : event.deltaY;
+  // At its end the wheel is the page's again.
+  if (node.scrollLeft !== before) event.preventDefault();
+}
+
+function followDrag(node: HTMLElement, down: PointerEvent): void {
+  if (down.pointerType !== 'mouse' || down.button !== 0) return;
+  const from = node.scrollLeft;
+  const drag = new AbortController();
+  const { signal } = drag;
+  let hasMoved = false;
+  const move = ({ clientX }: PointerEvent) => {
+    hasMoved ||= Math.abs(clientX - down.clientX) >= DRAG_FROM;
+    if (hasMoved) node.scrollLeft = from - (clientX - down.clientX);
+  };
+  window.addEventListener('pointermove', move, { signal });
+  // The click that ends a drag chooses nothing.
+  window.addEventListener('click', (click) => hasMoved && click.stopPropagation(), { signal, capture: true });
+  window.addEventListener('pointerup', () => setTimeout(() => drag.abort()), { signal });
+}
+
+export const useMouseScrolling: typeof Android.useMouseScrolling = (scroller) => {
+  useEffect(() => {
+    const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
+    const listening = new AbortController();
+    const { signal } = listening;
+    node?.addEventListener('wheel', (event) => followWheel(node, event), { signal, passive: false });
+    node?.addEventListener('pointerdown', (event) => followDrag(node, event), { signal });
+    return () => listening.abort();
+  }, [scroller]);
+};
+
+export const useScrollLock: typeof Android.useScrollLock = () => {
+  const isLocked = useRef(false);
+  // The listener must be there before the finger comes down, or the browser scrolls without asking it.
+  useEffect(() => {
+    const hold = (event: TouchEvent) => isLocked.current && event.cancelable && event.preventDefault();
+    document.addEventListener('touchmove', hold, { passive: false });
+    return () => document.removeEventListener('touchmove', hold);
+  }, []);
+  return (locked) => {
+    isLocked.current = locked;
+  };
+};

@@ -1,0 +1,90 @@
+import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react';
+import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { useTheme } from '@/core/theme';
+import { radius, shadow, space, stroke } from '@/core/tokens';
+import { reveal } from '@/platform/scrolling';
+import { Icon } from './Icon';
+import { FadeInView } from './motion/FadeInView';
+
+/** What is hidden within this much of the end is only padding. */
+const END_SLACK = space.xxl;
+const HINT_SIZE = 32;
+
+const Scroller = createContext<RefObject<ScrollView | null> | undefined>(undefined);
+
+interface PageScrollerProps extends Pick<ScrollViewProps, 'contentContainerStyle'> {
+  children: ReactNode;
+}
+
+/** The content of a page with a button below it, which would look complete: it shows when there is more. */
+export function PageScroller({ contentContainerStyle, children }: PageScrollerProps) {
+  const { colors } = useTheme();
+  const scroller = useRef<ScrollView>(null);
+  const sizes = useRef({ content: 0, frame: 0, offset: 0 });
+  const [hasMore, setHasMore] = useState(false);
+
+  function measured(change: Partial<typeof sizes.current>) {
+    const { content, frame, offset } = Object.assign(sizes.current, change);
+    setHasMore(frame > 0 && content - frame - offset > END_SLACK);
+  }
+  const scrollOn = () => scroller.current?.scrollTo({ y: sizes.current.offset + 0.8 * sizes.current.frame });
+
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        ref={scroller}
+        contentContainerStyle={contentContainerStyle}
+        scrollEventThrottle={32}
+        onLayout={({ nativeEvent }) => measured({ frame: nativeEvent.layout.height })}
+        onContentSizeChange={(_, content) => measured({ content })}
+        onScroll={({ nativeEvent }) => measured({ offset: nativeEvent.contentOffset.y })}
+      >
+        <Scroller value={scroller}>{children}</Scroller>
+      </ScrollView>
+      {hasMore && (
+        <FadeInView duration={150} style={styles.place}>
+          {/* Keyboards and screen readers scroll as they go. */}
+          <Pressable
+            accessible={false}
+            aria-hidden
+            tabIndex={-1}
+            onPress={scrollOn}
+            style={[
+              styles.hint,
+              shadow.overlay,
+              { backgroundColor: colors.elevated, borderColor: colors.border },
+            ]}
+          >
+            <Icon name="chevron-down" size={22} color="accent" />
+          </Pressable>
+        </FadeInView>
+      )}
+    </View>
+  );
+}
+
+/** Something that was just opened: the `PageScroller` around it brings it into view. */
+export function Revealed(props: ViewProps) {
+  const scroller = use(Scroller);
+  const view = useRef<View>(null);
+  const isShown = useRef(false);
+  function show() {
+    if (isShown.current || !scroller?.current || !view.current) return;
+    isShown.current = true;
+    reveal(scroller.current, view.current, { margin: space.md, animated: true });
+  }
+  return <View {...props} ref={view} onLayout={show} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  place: { position: 'absolute', bottom: space.sm, end: space.sm },
+  hint: {
+    width: HINT_SIZE,
+    height: HINT_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    borderWidth: stroke.thin,
+  },
+});
