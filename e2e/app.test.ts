@@ -71,10 +71,15 @@ test('a second tab waits until the first one closes', async () => {
 test('screens and texts that could not be fetched leave a way on', async () => {
   const database = await sampleDatabase({ app_language: 'es' });
   const { open, page, press } = await openApp({ database, expectedFaults: /ERR_FAILED/ });
-  await page.route(/\/(screens|index)-\w+\.js/, (route) => route.abort());
+  // Until the press, for scripts are fetched in idle time, too.
+  await page.addInitScript(() =>
+    addEventListener('pointerdown', () => Object.assign(window, { isBack: true })),
+  );
+  await page.route(/\/(screens|index)-\w+\.js/, async (route) =>
+    (await page.evaluate(() => 'isBack' in window)) ? route.continue() : route.abort(),
+  );
   await open('/sessions');
   await page.getByRole('alert').waitFor();
-  await page.unrouteAll();
   await press('Try again');
   await page.getByText('Chain rule').first().waitFor();
 });

@@ -20,6 +20,7 @@ test('subjects keep the colour and the place that they were given', async () => 
   await page.getByRole('textbox').fill('Physics');
   await button('#7C3AED').click();
   await button('Add').click();
+  await page.getByRole('textbox').waitFor({ state: 'detached' });
   await button('+ Add Subject').click();
   await page.getByRole('textbox').fill('Art');
   await button('Custom color').click();

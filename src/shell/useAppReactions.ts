@@ -11,7 +11,7 @@ import { getStreak } from '@/store/queries';
 import { notifications } from '@/timer/notifications/notifications';
 import { reminderSettings, reminders } from '@/timer/notifications/reminders';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { showAlert } from '@/ui';
+import { currentAlert, showAlert } from '@/ui';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 
 function openQuietly(open: () => void) {
@@ -84,7 +84,7 @@ export function useAppReactions(inApp: boolean): void {
 
   useEffect(() => {
     if (!hasUnsavedRun) return;
-    const warn = () => showAlert({ title: t('sessions.log.saveFailed') });
+    const warn = () => currentAlert() || showAlert({ title: t('sessions.log.saveFailed') });
     warn();
     return appState.subscribe((state) => state === 'active' && warn());
   }, [hasUnsavedRun]);

@@ -255,6 +255,16 @@ test.each([
   expect([(await phone.launch()).state().pomo, await phone.studied()]).toEqual([null, seconds]);
 });
 
+test('a widget’s stop at a focus block’s end ends the cycle, too', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().startPomodoro();
+  await phone.sleep(25 * MINUTE_MS);
+  phone.widget()?.stop();
+  await phone.settle();
+  expect([app.state().pomo, await phone.studied()]).toEqual([null, 1500]);
+});
+
 test('a pomodoro cycle goes through its phases, whether or not the app is open', async () => {
   const phone = await createPhone();
   let app = await phone.launch();

@@ -312,10 +312,11 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     stop(): void {
       settle();
       const run = memory.run();
-      if (!run) return;
       const now = clock.now();
       const { pomo, firstStart } = memory.read();
-      endRun([stopOf(firstStart, now, elapsed(run, now), pomo ?? undefined)]);
+      if (run) endRun([stopOf(firstStart, now, elapsed(run, now), pomo ?? undefined)]);
+      // The focus block ended a moment before.
+      else if (pomo) act({ action: 'pomo', origin: 'widget', pomoCause: 'end' }, {}, { pomo: null });
     },
   };
 
