@@ -26,7 +26,8 @@ export const fieldProps = (props: TextInputProps): TextInputProps => ({
   onFocus(event) {
     // As on a phone, one goes on writing at the end of the text.
     const field = event.target as unknown as HTMLTextAreaElement;
-    if (field.selectionEnd === 0) field.setSelectionRange(field.value.length, field.value.length);
+    if (props.autoFocus && field.selectionEnd === 0)
+      field.setSelectionRange(field.value.length, field.value.length);
     props.onFocus?.(event);
   },
 });
