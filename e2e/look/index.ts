@@ -29,7 +29,7 @@ const textOf = (catalogue: TextTree, key: string) =>
 
 async function picture(app: App, catalogue: TextTree, view: View): Promise<string> {
   const { path, press = [], caption = [path, ...press].join(' › ') } = view;
-  await app.open(path);
+  if (path) await app.open(path);
   for (const key of press) {
     const name = String(textOf(catalogue, key) ?? key);
     await app.page.getByRole('button', { name }).or(app.page.getByRole('tab', { name })).last().click();

@@ -3,7 +3,8 @@ import type { App, Device } from '../support/browser';
 
 /** One picture. */
 export interface View {
-  path: string;
+  /** Without one, the view goes on from the one before. */
+  path?: string;
   /** The buttons that lead from the page to the view: a text's key, or a name that no language changes. */
   press?: string[];
   /** Whatever else leads there, after the buttons. */

@@ -81,8 +81,8 @@ export async function startBrowser() {
     if (device.rtl) {
       await page.addInitScript(() => {
         localStorage.setItem('forced_layout_direction', 'rtl');
-        // As if the app had just tried to turn the layout back.
-        localStorage.setItem('rtl_reload_attempt', `ltr@${Date.now()}`);
+        // As if the app had just tried to turn the layout back, however long it is open.
+        localStorage.setItem('rtl_reload_attempt', 'ltr@Infinity');
       });
     }
     const open = async (path: string) => {

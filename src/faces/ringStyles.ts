@@ -1,21 +1,25 @@
 import type { ComponentType } from 'react';
 import { t } from '@/core/i18n';
+import { lazyFaces } from './lazyFaces';
 import { PulseRing } from './rings/PulseRing';
 import type { RingProps } from './rings/ring';
+
+// Only the default ring is loaded before the home tab.
+const face = lazyFaces(() => import('./rings/ringFaces'), PulseRing);
 
 /** In the order of the carousel; the first stands in for an unknown style. */
 const FACES = {
   pulse: PulseRing,
-  liquid: PulseRing,
-  neon: PulseRing,
-  comet: PulseRing,
-  stack: PulseRing,
-  dial: PulseRing,
-  aurora: PulseRing,
-  line: PulseRing,
-  bars: PulseRing,
-  halo: PulseRing,
-  minimal: PulseRing,
+  liquid: face('LiquidRing'),
+  neon: face('NeonRing'),
+  comet: face('CometRing'),
+  stack: face('StackRing'),
+  dial: face('DialRing'),
+  aurora: face('AuroraRing'),
+  line: face('LineRing'),
+  bars: face('BarsRing'),
+  halo: face('HaloRing'),
+  minimal: face('MinimalRing'),
 } satisfies Record<string, ComponentType<RingProps>>;
 
 export type RingStyleId = keyof typeof FACES;

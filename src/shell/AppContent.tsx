@@ -96,7 +96,8 @@ export function AppContent() {
             {ready && <AccountProvider />}
           </OverlayHost>
           <StatusBar style={barContent} />
-          <NavigationBar style={barContent} />
+          {/* Without `hidden`, the bar would stay as the last screen that hid it has left it. */}
+          <NavigationBar style={barContent} hidden={false} />
         </View>
       </ThemeProviderCustom>
     </Conventions>

@@ -4,6 +4,7 @@ import { lazyFeature } from './lazyFeature';
 export const sessionsScreen = lazyFeature(() => import('@/sessions/screens'));
 export const settingsScreen = lazyFeature(() => import('@/settings/screens'));
 export const homeScreen = lazyFeature(() => import('@/home/screens'));
+export const focusScreen = lazyFeature(() => import('@/focus/screens'));
 export const goalsScreen = lazyFeature(() => import('@/goals/screens'));
 export const subjectsScreen = lazyFeature(() => import('@/subjects/screens'));
 export const achievementsScreen = lazyFeature(() => import('@/achievements/screens'));

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { font } from '@/core/tokens';
 import { WHITE } from '../shapes/colors';
 import { layout } from '../shapes/layout';
-import { useGradient } from '../shapes/useGradient';
+import { usePaint } from '../shapes/usePaint';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, groupsOf } from './clock';
 
@@ -35,7 +35,12 @@ export function AuroraClock({ time, accent, longEdge, shortEdge, still }: ClockF
         size={size}
         leading={1.2}
         color={WHITE}
-        style={[styles.text, { letterSpacing: 0.01 * size, textShadowRadius: 0.06 * size }]}
+        style={{
+          letterSpacing: 0.01 * size,
+          textShadowColor: 'rgba(0,0,0,0.28)',
+          textShadowOffset: { width: 0, height: 2 },
+          textShadowRadius: 0.06 * size,
+        }}
       >
         {groupsOf(time).join(':')}
       </ClockText>
@@ -54,7 +59,7 @@ function Band({
   color: string;
   travel: number;
 }) {
-  const { id, paint } = useGradient();
+  const { id, paint } = usePaint();
   return (
     <Animated.View style={[layout.layer, { width, height }, travel > 0 && drift(travel)]}>
       <Svg width={width} height={height}>
@@ -70,7 +75,3 @@ function Band({
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({
-  text: { textShadowColor: 'rgba(0,0,0,0.28)', textShadowOffset: { width: 0, height: 2 } },
-});

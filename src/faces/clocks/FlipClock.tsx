@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { font, MAX_FONT_SCALE } from '@/core/tokens';
+import { font, MAX_FONT_SCALE, shadow } from '@/core/tokens';
 import { WHITE } from '../shapes/colors';
 import { disc, layout } from '../shapes/layout';
 import { Dots } from './ClockColon';
@@ -27,9 +27,10 @@ export function FlipClock({ time, accent, longEdge, shortEdge }: ClockFaceProps)
 
 function FlipCard({ digit, width, color }: { digit: number; width: number; color: string }) {
   const height = ASPECT * width;
-  const card = { width, height, borderRadius: 0.22 * width, backgroundColor: color, shadowColor: color };
+  const card = { width, height, borderRadius: 0.22 * width, backgroundColor: color };
+  const glow = { ...shadow.accent(color), shadowOpacity: 0.4, shadowRadius: 12 };
   return (
-    <View style={[layout.centred, layout.clipped, styles.card, card]}>
+    <View style={[layout.centred, layout.clipped, card, glow]}>
       <ClockText
         allowFontScaling
         maxFontSizeMultiplier={MAX_FONT_SCALE}
@@ -45,6 +46,5 @@ function FlipCard({ digit, width, color }: { digit: number; width: number; color
 }
 
 const styles = StyleSheet.create({
-  card: { shadowOffset: { width: 0, height: 6 }, shadowOpacity: 0.4, shadowRadius: 12, elevation: 8 },
   sheen: { position: 'absolute', top: 0, backgroundColor: 'rgba(255,255,255,0.07)' },
 });

@@ -1,37 +1,76 @@
-import Svg, { Circle, G, Text } from 'react-native-svg';
+import Svg, { Circle, Defs, G, Mask, Rect, Text } from 'react-native-svg';
 import { LTR } from '@/core/direction';
 import { clockFont } from '@/core/tokens';
+import { WHITE } from '../shapes/colors';
+import { usePaint } from '../shapes/usePaint';
 import { type ClockFaceProps, groupsOf } from './clock';
+
+/** The digits' height in ems. */
+const CAP_HEIGHT = 0.73;
 
 const emsOf = (characters: string[]) =>
   characters.reduce((sum, character) => sum + (character === ':' ? 0.35 : 0.68), 0);
 
 /** Poster digits and colons, in outline only. */
 export function OutlineClock({ time, accent, longEdge, shortEdge }: ClockFaceProps) {
+  const mask = usePaint();
   const size = Math.min((0.86 * longEdge) / 4.78, 0.4 * shortEdge);
-  const strokeWidth = Math.max(1.5, 0.028 * size);
-  const height = 1.25 * size + 2 * strokeWidth;
+  const line = Math.max(1.5, 0.028 * size);
+  const canvas = { width: longEdge, height: 1.25 * size + 2 * line };
   const characters = [...groupsOf(time).join(':')];
   const start = (longEdge - emsOf(characters) * size) / 2;
   return (
-    <Svg width={longEdge} height={height} style={LTR}>
-      <G fill="none" stroke={accent} strokeWidth={strokeWidth} strokeLinejoin="round">
-        {characters.map((character, place) => {
-          const x = start + (emsOf(characters.slice(0, place)) + emsOf([character]) / 2) * size;
-          return <Glyph key={place} character={character} x={x} y={height / 2} size={size} />;
-        })}
-      </G>
+    <Svg {...canvas} style={LTR}>
+      <Defs>
+        <Mask id={mask.id} maskUnits="userSpaceOnUse" x={0} y={0} {...canvas}>
+          {characters.map((character, place) => {
+            const x = start + (emsOf(characters.slice(0, place)) + emsOf([character]) / 2) * size;
+            const box = { x, y: canvas.height / 2, size, line };
+            return character === ':' ? (
+              <Colon key={place} {...box} />
+            ) : (
+              <Digit key={place} digit={character} {...box} />
+            );
+          })}
+        </Mask>
+      </Defs>
+      <Rect {...canvas} fill={accent} mask={mask.paint} />
     </Svg>
   );
 }
 
-function Glyph({ character, x, y, size }: { character: string; x: number; y: number; size: number }) {
-  if (character === ':') {
-    return [-1, 1].map((side) => <Circle key={side} cx={x} cy={y + side * 0.165 * size} r={0.06 * size} />);
-  }
+interface GlyphProps {
+  /** Its centre. */
+  x: number;
+  y: number;
+  size: number;
+  line: number;
+}
+
+const Colon = ({ x, y, size, line }: GlyphProps) => (
+  <G fill="none" stroke={WHITE} strokeWidth={line}>
+    <Circle cx={x} cy={y - 0.165 * size} r={0.06 * size} />
+    <Circle cx={x} cy={y + 0.165 * size} r={0.06 * size} />
+  </G>
+);
+
+/**
+ * The font makes a digit like 4 of shapes that overlap, and a plain stroke would show each of them. So the line
+ * lies all outside a digit that is smaller by as much, and the digit is cut out of it.
+ */
+function Digit({ digit, x, y, size, line }: GlyphProps & { digit: string }) {
+  const text = {
+    x,
+    y: y + 0.35 * size - line / 2,
+    textAnchor: 'middle',
+    fontFamily: clockFont.poster,
+    fontSize: size - line / CAP_HEIGHT,
+    children: digit,
+  } as const;
   return (
-    <Text x={x} y={y + 0.35 * size} textAnchor="middle" fontFamily={clockFont.poster} fontSize={size}>
-      {character}
-    </Text>
+    <>
+      <Text {...text} fill="none" stroke={WHITE} strokeWidth={2 * line} strokeLinejoin="round" />
+      <Text {...text} fill="#000000" />
+    </>
   );
 }

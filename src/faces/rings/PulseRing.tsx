@@ -4,10 +4,10 @@ import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { Arc, circleOf } from '../shapes/Arc';
 import { layout } from '../shapes/layout';
-import { useGradient } from '../shapes/useGradient';
+import { usePaint } from '../shapes/usePaint';
 import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { lighten, type RingProps, ringGeometry } from './ring';
+import { lighten, type RingProps, ringGeometry, statusColor } from './ring';
 import { StudyBuddy } from './StudyBuddy';
 import { useRingProgress } from './useRingProgress';
 
@@ -62,7 +62,7 @@ export function PulseRing(props: RingProps) {
   const { accent, colors } = props;
   const { radius, innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
-  const gradient = useGradient();
+  const gradient = usePaint();
 
   const side = size + 2 * MARGIN * scale;
   const circle = circleOf(side / 2, radius);
@@ -120,7 +120,7 @@ export function PulseRing(props: RingProps) {
           size={size}
           scale={scale}
           text={statusText}
-          color={isRunning ? accent : colors.textSecondary}
+          color={statusColor(props)}
           subText={subStatusText}
           subColor={colors.textSecondary}
         />

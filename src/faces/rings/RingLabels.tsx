@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
+import { type GlyphName, Icon } from '@/ui';
 
 interface LayerProps {
   size: number;
@@ -20,6 +21,22 @@ export const RingOverlay = ({ size, children }: LayerProps) => (
 export const RingTopSlot = ({ size, box, children }: LayerProps & { box: number }) => (
   <View style={[styles.topSlot, { top: size / 2 - 0.273 * size - box / 2 }]}>{children}</View>
 );
+
+interface RingIconProps {
+  size: number;
+  scale: number;
+  name: GlyphName;
+  color: string;
+}
+
+export function RingIcon({ size, scale, name, color }: RingIconProps) {
+  const box = Math.max(16, 26 * scale);
+  return (
+    <RingTopSlot size={size} box={box}>
+      <Icon name={name} size={box} color={color} />
+    </RingTopSlot>
+  );
+}
 
 interface RingLabelsProps {
   size: number;

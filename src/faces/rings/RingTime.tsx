@@ -25,22 +25,30 @@ interface RingTimeProps {
 /** The clock in the middle of a ring; its digits keep their places while they change. */
 export function RingTime(props: RingTimeProps) {
   const { displayTime, fontSize, color, family = font.bold, opacity, glowColor, glowRadius = 0.28 } = props;
+  const glow = glowColor ? fontSize * glowRadius : 0;
   const ink = {
     color,
     fontFamily: family,
     ...(glowColor && {
       textShadowColor: glowColor,
       textShadowOffset: { width: 0, height: 0 },
-      textShadowRadius: fontSize * glowRadius,
+      textShadowRadius: glow,
+      // Android cuts a text's shadow off at the text's box.
+      padding: glow,
+      margin: -glow,
     }),
   };
-  const colon = { fontSize: Math.round(fontSize * 0.82), paddingBottom: Math.round(fontSize * 0.1) };
+  const colon = {
+    fontSize: Math.round(fontSize * 0.82),
+    paddingBottom: glow + Math.round(fontSize * 0.1),
+    marginHorizontal: -glow - 1,
+  };
   return (
     <View accessible role="timer" aria-label={displayTime} style={[LTR, styles.row, { opacity }]}>
       {displayTime.split(':').map((digits, place) => (
         <Fragment key={place}>
           {place > 0 && (
-            <Text allowFontScaling={false} style={[styles.glyphs, styles.colon, ink, colon]}>
+            <Text allowFontScaling={false} style={[styles.glyphs, ink, colon]}>
               :
             </Text>
           )}
@@ -60,5 +68,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   glyphs: { includeFontPadding: false },
   digits: { fontVariant: ['tabular-nums'] },
-  colon: { marginHorizontal: -1 },
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { polar } from '../shapes/polar';
-import { lighten, ringCanvas, ringGeometry } from './ring';
+import { lighten, ringCanvas, ringGeometry, travelled } from './ring';
 
 test('A ring touches its box, with room around it for what reaches further out', () => {
   const { radius, innerD, scale } = ringGeometry(300, 9);
@@ -24,4 +24,13 @@ test.each([
 ])('%d degrees point to %d, %d', (degrees, x, y) => {
   const point = polar(100, 100, 50, degrees);
   expect([point.x, point.y].map(Math.round)).toEqual([x, y]);
+});
+
+test('Small steps of the progress set its direction; a jump or a standstill keeps it', () => {
+  let travel = { progress: 0.5, direction: 1 };
+  const directions = [0.4, 0.39, 0.39, 1, 0.99, 1].map((progress) => {
+    travel = travelled(travel, progress);
+    return travel.direction;
+  });
+  expect(directions).toEqual([1, -1, -1, -1, -1, 1]);
 });

@@ -43,3 +43,22 @@ export function lighten(color: string, fraction: number): string {
   const mixed = channels.map((channel) => Math.round(channel + (255 - channel) * fraction));
   return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 }
+
+/** A status wears the accent during a run. */
+export const statusColor = ({ isRunning, accent, colors }: RingProps) =>
+  isRunning ? accent : colors.textSecondary;
+
+/** The largest jump of the progress that counts as time passing. */
+export const STEP = 0.05;
+
+interface Travel {
+  readonly progress: number;
+  /** 1 clockwise, -1 back. */
+  readonly direction: number;
+}
+
+/** Which way time moves the progress; a jump, like a reset, says nothing about that. */
+export function travelled(last: Travel, progress: number): Travel {
+  const delta = progress - last.progress;
+  return { progress, direction: (Math.abs(delta) <= STEP && Math.sign(delta)) || last.direction };
+}

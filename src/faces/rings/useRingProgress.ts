@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { cancelAnimation, Easing, type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { tween } from '../shapes/motion';
+import { STEP } from './ring';
 
 const TWEEN_MS = 1000;
-/** The largest jump that counts as time passing. */
-const STEP = 0.05;
 /** A jump too small to be seen, which needs no animation. */
 const UNSEEN = 0.0002;
 

@@ -1,5 +1,5 @@
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
-import { useGradient } from './useGradient';
+import { usePaint } from './usePaint';
 
 interface GlowDiscProps {
   side: number;
@@ -10,7 +10,7 @@ interface GlowDiscProps {
 
 /** A soft round light. */
 export function GlowDisc({ side, color, stops }: GlowDiscProps) {
-  const { id, paint } = useGradient();
+  const { id, paint } = usePaint();
   const circle = { cx: side / 2, cy: side / 2, r: side / 2 };
   return (
     <Svg width={side} height={side}>

@@ -1,0 +1,99 @@
+import { MINUTE_MS } from '@/core/time';
+import type { AppSettings } from '@/store/settingsFields';
+import { CLOCKS, ground, LANDSCAPE, nextRing, openFocus } from './support/faces';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+const NOON = new Date(2026, 2, 3, 12).getTime();
+
+async function study(settings: Partial<AppSettings> = {}) {
+  const app = await openApp({ size: LANDSCAPE, database: await sampleDatabase(settings, NOON) });
+  await app.page.clock.install({ time: NOON });
+  await app.open('/');
+  await app.press('START STUDYING');
+  return app;
+}
+
+test('the controls hide by themselves, but not in a pause or under the menu', async () => {
+  const app = await study({ goal_hours: 2.5 });
+  const { page, press, sees } = app;
+  const showsControls = (shown: boolean) => expect(ground(app)).toHaveAttribute('aria-expanded', `${shown}`);
+  const quotes = page.getByRole('switch', { name: 'Show quotes' });
+  await openFocus(app);
+  await showsControls(false);
+  await page.clock.pauseAt(NOON + 5 * MINUTE_MS);
+
+  await ground(app).click();
+  await sees(/^1h 1[3-6]m \/ 2\.5h$/);
+  await page.clock.runFor(3000);
+  await quotes.click();
+  await page.clock.runFor(3000);
+  await expect(quotes).not.toBeChecked();
+  await showsControls(true);
+  await page.clock.runFor(600);
+  await showsControls(false);
+  await expect(quotes).toBeHidden();
+
+  await ground(app).click();
+  await press('Pause session');
+  await sees('Paused');
+  await page.clock.fastForward(10_000);
+  await press('Resume session');
+  await press('Clock style');
+  await page.clock.runFor(500);
+  await sees('Odometer');
+  await page.clock.fastForward(10_000);
+  await showsControls(true);
+  await page.keyboard.press('Escape');
+  await page.clock.resume();
+  await showsControls(false);
+});
+
+test('a chosen clock outlives a reload, after which the exit leads home and the run is kept', async () => {
+  const app = await study({ theme: 'light' });
+  await app.press('Pause session');
+  await openFocus(app);
+  await app.press('Clock style');
+  await app.press('Terminal');
+  await expect(app.button('Terminal')).toHaveAttribute('aria-pressed', 'true');
+  await app.open('/timer-focus');
+  await app.sees('$ study --focus --watch');
+  await expect(ground(app).locator('..')).toHaveCSS('background-color', 'rgb(7, 7, 11)');
+  await app.press('Close');
+  await expect(app.button('STOP')).toBeVisible();
+});
+
+test('the screen leaves when a focus block ends, and is not entered in the break', async () => {
+  const app = await study({ timer_mode: 'pomodoro' });
+  await openFocus(app);
+  await ground(app).waitFor();
+  await app.page.clock.fastForward('25:01');
+  await expect(app.page).toHaveURL('/');
+  await app.open('/timer-focus');
+  await expect(app.page).toHaveURL('/');
+  await app.sees('Next: focus 2/4');
+});
+
+test('the menu previews every clock', async () => {
+  const app = await study();
+  await app.press('Pause session');
+  await openFocus(app);
+  await app.press('Clock style');
+  for (const name of CLOCKS)
+    await expect(app.button(name).locator('[aria-hidden] > * > *')).not.toHaveCount(0);
+  await expect(app.button('Editorial')).toContainText('12HOURS34MINUTES56SECONDS');
+});
+
+test('without their scripts, ring and clock still tell the time', async () => {
+  const app = await openApp({
+    database: await sampleDatabase(),
+    expectedFaults: /Failed to load|failed to load/,
+  });
+  await app.page.route(/Faces-\w+\.js/, (route) => route.abort());
+  await app.open('/');
+  await app.press('START STUDYING');
+  await nextRing(app);
+  await expect(app.page.getByRole('timer')).toHaveText(/^00:\d\d$/);
+  await openFocus(app);
+  await expect(ground(app)).toHaveText(/^00:\d\d$/);
+});

@@ -1,0 +1,34 @@
+import { expect, test } from '@jest/globals';
+import { focus } from '@/locales/en/focus';
+import { home } from '@/locales/en/home';
+import { sampleDatabase } from '../e2e/support/sampleDatabase';
+import { device, openApp } from './openApp';
+
+test('every ring shows a run', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  await app.press(/Start studying/i);
+  for (const ring_style of Object.keys(home.ringStyles)) {
+    await app.saveSettings({ ring_style });
+    expect([ring_style, app.screen.queryAllByRole('timer').length]).toEqual([ring_style, 1]);
+  }
+});
+
+test('every clock shows a run, and the phone gets back its bar and its sleep', async () => {
+  const app = await openApp({ database: await sampleDatabase({ keep_screen_awake: false }) });
+  const phone = () => ({ isBarHidden: device.isBarHidden, awake: [...device.awake] });
+  await app.press(/Start studying/i);
+  await app.press('Open full-screen clock');
+  expect(phone()).toEqual({ isBarHidden: true, awake: ['fs-timer'] });
+  for (const clock_style of Object.keys(focus.clockStyles)) await app.saveSettings({ clock_style });
+
+  await app.press(/^00:00:\d\d$/);
+  expect(device.isBarHidden).toBe(false);
+  await app.wait(4000);
+  expect(device.isBarHidden).toBe(true);
+
+  // As the system's back button does, with the bar hidden.
+  await app.leave();
+  await app.wait();
+  expect(phone()).toEqual({ isBarHidden: false, awake: [] });
+  app.screen.getByRole('button', { name: /^stop$/i });
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
+import { capitals } from '@/platform/capitals';
+
+interface StatusLineProps {
+  text: string;
+  color: string;
+  scale: number;
+  style: TextStyle;
+}
+
+/** The status of the faces that are a column and no ring. */
+export function StatusLine({ text, color, scale, style }: StatusLineProps) {
+  const { language } = useTranslation();
+  return (
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      style={[styles.text, { color, fontSize: Math.max(10, 13 * scale), letterSpacing: ls(1.5) }, style]}
+    >
+      {capitals(text, language)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: font.bold, textAlign: 'center', textTransform: 'uppercase' },
+});

@@ -1,0 +1,10 @@
+export { AuroraRing } from './AuroraRing';
+export { BarsRing } from './BarsRing';
+export { CometRing } from './CometRing';
+export { DialRing } from './DialRing';
+export { HaloRing } from './HaloRing';
+export { LineRing } from './LineRing';
+export { LiquidRing } from './LiquidRing';
+export { MinimalRing } from './MinimalRing';
+export { NeonRing } from './NeonRing';
+export { StackRing } from './StackRing';

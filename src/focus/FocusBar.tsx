@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withAlpha } from '@/core/color';
+import { useTranslation } from '@/core/i18n';
+import { radius, stroke } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
+import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { FadeInView, type GlyphName, Icon, Text, Touchable, type TouchableProps, type useAnchor } from '@/ui';
+import { RunSummary } from './RunSummary';
+import type { FocusLook } from './useFocusLook';
+import { useSidePadding } from './useSidePadding';
+
+const FADE_MS = 180;
+
+interface FocusBarProps {
+  look: FocusLook;
+  menu: ReturnType<typeof useAnchor>;
+  /** After a press that is to keep the bar shown. */
+  onUse: () => void;
+  onExit: () => void;
+}
+
+/** The run's summary and the controls, along the top edge. */
+export function FocusBar({ look, menu: { trigger, anchor, open }, onUse, onExit }: FocusBarProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const sides = useSidePadding(Math.max(24, 0.05 * useWindowSize().width));
+  const isPaused = useStudyTimer((state) => state.isPaused);
+  const togglePause = useStudyTimer((state) => (state.isPaused ? state.resumeTimer : state.pauseTimer));
+  const isMenuOpen = anchor !== undefined;
+  return (
+    <Animated.View pointerEvents="box-none" exiting={FadeOut.duration(FADE_MS)}>
+      <FadeInView duration={FADE_MS} style={[styles.bar, sides, { paddingTop: top + 10 }]}>
+        <RunSummary look={look} />
+        <View style={styles.controls}>
+          <QuotesChip look={look} onUse={onUse} />
+          <Circle
+            look={look}
+            icon={isPaused ? 'play' : 'pause'}
+            lit={isPaused}
+            aria-label={t(isPaused ? 'focus.resumeSession' : 'focus.pauseSession')}
+            haptic="light"
+            onPress={() => void togglePause()}
+          />
+          <Circle
+            ref={trigger}
+            look={look}
+            icon="palette-outline"
+            iconSize={22}
+            lit={isMenuOpen}
+            aria-label={t('focus.clockStyle')}
+            aria-expanded={isMenuOpen}
+            onPress={() => {
+              onUse();
+              open();
+            }}
+          />
+          <Circle look={look} icon="fullscreen-exit" aria-label={t('misc.close')} onPress={onExit} />
+        </View>
+      </FadeInView>
+    </Animated.View>
+  );
+}
+
+function QuotesChip({ look, onUse }: Pick<FocusBarProps, 'look' | 'onUse'>) {
+  const { t } = useTranslation();
+  const isOn = useSetting('focus_quotes_enabled');
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const color = isOn ? look.accent : look.dim;
+  const surface = isOn
+    ? { backgroundColor: withAlpha(look.accent, 0.18), borderColor: look.accent }
+    : { backgroundColor: look.chip, borderColor: look.line };
+  return (
+    <Touchable
+      role="switch"
+      aria-checked={isOn}
+      aria-label={t('focus.showQuotes')}
+      haptic="selection"
+      hitSlop={10}
+      onPress={() => {
+        onUse();
+        void saveSettings({ focus_quotes_enabled: !isOn });
+      }}
+      style={[styles.control, styles.chip, surface]}
+    >
+      <Icon name={isOn ? 'check-circle' : 'circle-outline'} size={14} color={color} />
+      <Text variant="buttonSm" color={color} allowFontScaling={false}>
+        {t('focus.quotes')}
+      </Text>
+    </Touchable>
+  );
+}
+
+interface CircleProps extends TouchableProps {
+  look: FocusLook;
+  icon: GlyphName;
+  iconSize?: number;
+  lit?: boolean;
+}
+
+const Circle = ({ look, icon, iconSize, lit, ...button }: CircleProps) => (
+  <Touchable
+    haptic="selection"
+    hitSlop={12}
+    {...button}
+    style={[styles.control, styles.circle, { borderColor: lit ? look.accent : look.line }]}
+  >
+    <Icon name={icon} size={iconSize} color={lit ? look.accent : look.dim} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  // In a narrow window the controls get a line of their own, above the summary.
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  control: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    borderWidth: stroke.thin,
+  },
+  chip: { gap: 6, paddingHorizontal: 14, paddingVertical: 8 },
+  circle: { width: 44, height: 44 },
+});

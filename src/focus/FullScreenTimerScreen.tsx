@@ -1,0 +1,91 @@
+import { NavigationBar } from 'expo-navigation-bar';
+import { useIsFocused } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { logger } from '@/core/logger';
+import { useTheme } from '@/core/theme';
+import { keepAwake } from '@/platform/keepAwake';
+import { useWindowSize } from '@/platform/windowSize';
+import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { goBack, useAnchor } from '@/ui';
+import { ClockStyleMenu } from './ClockStyleMenu';
+import { FocusBar } from './FocusBar';
+import { FocusGlow } from './FocusGlow';
+import { QuoteLine } from './QuoteLine';
+import { useFocusControls } from './useFocusControls';
+import { type FocusLook, useFocusLook } from './useFocusLook';
+
+const KEEP_AWAKE_OWNER = 'fs-timer';
+
+/** The run alone, in the chosen clock. A tap shows the controls; leaving never stops the run. */
+export function FullScreenTimerScreen() {
+  const look = useFocusLook();
+  const showsQuotes = useSetting('focus_quotes_enabled');
+  const menu = useAnchor();
+  const { shown, toggle, keep } = useFocusControls(menu.anchor !== undefined);
+  if (!shown && menu.anchor) menu.close();
+  const leave = useLeaving();
+  useKeptAwake();
+  return (
+    <View style={[styles.screen, { backgroundColor: look.canvas }]}>
+      <StatusBar hidden />
+      <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
+      <FocusGlow color={look.accent} hidden={look.clock.noGlow} />
+      <Pressable role="button" aria-expanded={shown} onPress={toggle} style={styles.tapLayer}>
+        <Clock look={look} />
+      </Pressable>
+      {shown && <FocusBar look={look} menu={menu} onUse={keep} onExit={leave} />}
+      {showsQuotes && <QuoteLine color={look.dim} />}
+      {menu.anchor && <ClockStyleMenu look={look} anchor={menu.anchor} onUse={keep} onClose={menu.close} />}
+    </View>
+  );
+}
+
+/** The one part of the screen that re-renders each second. */
+function Clock({ look: { clock, accent } }: { look: FocusLook }) {
+  const { colors } = useTheme();
+  const { width, height } = useWindowSize();
+  const time = useStudyTimer((state) => state.displayTime);
+  // Browsers and large tablets don't turn to landscape: there too, the face must fit the width.
+  const edges = { longEdge: width, shortEdge: Math.min(width, height) };
+  return (
+    <View accessible role="timer" aria-label={time} pointerEvents="none">
+      <clock.Component time={time} accent={accent} colors={colors} {...edges} />
+    </View>
+  );
+}
+
+/** Leaves once, when the run ends or the returned function is called. */
+function useLeaving() {
+  const isRunning = useStudyTimer((state) => state.isRunning);
+  const isOnTop = useIsFocused();
+  const [isAsked, setAsked] = useState(false);
+  // Under another page, going back would close that one.
+  const leaves = isOnTop && (isAsked || !isRunning);
+  useEffect(() => {
+    if (leaves) goBack();
+  }, [leaves]);
+  return () => setAsked(true);
+}
+
+const keepAwakeFailed = (error: unknown) => logger.error('[focus] failed to change keep awake:', error);
+
+function useKeptAwake() {
+  useEffect(() => {
+    keepAwake.activate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
+    return () => void keepAwake.deactivate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
+  }, []);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  tapLayer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    cursor: 'auto',
+    outlineOffset: -3,
+  },
+});

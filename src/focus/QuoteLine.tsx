@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { useRotatingQuote } from '@/faces/useRotatingQuote';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { FadeInView, Text } from '@/ui';
+import { useSidePadding } from './useSidePadding';
+
+const FADE_MS = 500;
+
+/** Words to study by along the bottom edge; each quote fades into the next. */
+export function QuoteLine({ color }: { color: string }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const sides = useSidePadding(space.xxxl);
+  const key = useRotatingQuote(useStudyTimer((state) => state.isRunning));
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Animated.View
+        key={key}
+        exiting={FadeOut.duration(FADE_MS)}
+        style={[styles.line, sides, { bottom: bottom + space.xxl }]}
+      >
+        <FadeInView duration={FADE_MS}>
+          <Text variant="bodyStrong" color={color} numberOfLines={2} style={styles.quote}>
+            {t('focus.quoted', { quote: t(key) })}
+          </Text>
+        </FadeInView>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', width: '100%' },
+  quote: { fontStyle: 'italic', textAlign: 'center' },
+});

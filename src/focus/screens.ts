@@ -1,0 +1,1 @@
+export { FullScreenTimerScreen } from './FullScreenTimerScreen';
