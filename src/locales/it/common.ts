@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Fatto',
+  system: 'Sistema',
+} as const;

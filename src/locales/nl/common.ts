@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Klaar',
+  system: 'Systeem',
+} as const;

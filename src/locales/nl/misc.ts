@@ -1,0 +1,62 @@
+export const misc = {
+  close: 'Sluiten',
+  closeMenu: 'Menu sluiten',
+  goBack: 'Terug',
+  removeA11y: '{{label}} verwijderen',
+  dropdownChangeA11y: '{{label}}. Wijzigen',
+  segments: {
+    daily: 'Dag',
+    weekly: 'Week',
+    monthly: 'Maand',
+    advanced: 'Geavanceerd',
+  },
+  screens: {
+    logSession: 'Sessie toevoegen',
+    feedback: 'Feedback sturen',
+    sessionDetail: 'Sessiedetails',
+    widgets: 'Widgets',
+    focusAlarm: 'Focusalarm',
+    appBlocker: 'App Blocker',
+    allSessions: 'Alle sessies',
+    shareRecap: 'Deel je voortgang',
+    dailyGoals: 'Doel per dag',
+    rearrangeSubjects: 'Vakken herschikken',
+  },
+  errorBoundary: {
+    title: 'Er ging iets mis',
+    message:
+      'De app liep tegen een onverwachte fout aan, maar je opgeslagen sessies zijn veilig. Probeer het opnieuw. Blijft dit gebeuren? Herstart dan de app.',
+    tryAgain: 'Opnieuw proberen',
+  },
+  update: {
+    requiredTitle: 'Update vereist',
+    requiredMessage:
+      'Je hebt een nieuwe versie van Marlevo nodig om verder te gaan. Deze update bevat exporteren/importeren, automatische sync tussen meerdere apparaten en belangrijke verbeteringen.',
+    requiredMessageVersion:
+      'Je hebt een nieuwe versie ({{version}}) van Marlevo nodig om verder te gaan. Deze update bevat exporteren/importeren, automatische sync tussen meerdere apparaten en belangrijke verbeteringen.',
+    availableTitle: 'Update beschikbaar',
+    availableMessage:
+      'Er is een nieuwe versie van Marlevo beschikbaar, met exporteren/importeren, automatische sync tussen meerdere apparaten en nog meer verbeteringen.',
+    availableMessageVersion:
+      'Er is een nieuwe versie ({{version}}) van Marlevo beschikbaar, met exporteren/importeren, automatische sync tussen meerdere apparaten en nog meer verbeteringen.',
+    updateNow: 'Nu updaten',
+    later: 'Later',
+  },
+  rating: {
+    idleBody: 'We werken hard om de app steeds fijner te maken.\nWe zouden erg blij zijn met je beoordeling.',
+    lowTitle: 'O nee!',
+    lowBody: 'Laat ons alsjeblieft wat feedback achter.',
+    highTitle: 'Wij vinden jou ook top!',
+    highBody: 'Bedankt voor je feedback.',
+    starA11y_one: '{{count}} ster',
+    starA11y_other: '{{count}} sterren',
+    bestHint: 'Beter kan niet :)',
+    rateOnPlay: 'Beoordeel op Google Play',
+    rate: 'Beoordelen',
+  },
+  sync: {
+    failed: 'Synchroniseren mislukt. We proberen het automatisch opnieuw.',
+    signInFailed: 'Kon niet inloggen bij Google. Probeer het opnieuw.',
+    signInForAutoSync: 'Log in bij Google om automatische sync aan te zetten.',
+  },
+} as const;
