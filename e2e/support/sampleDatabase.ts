@@ -61,14 +61,18 @@ export async function withDatabaseFile<Result>(work: (path: string) => Promise<R
   }
 }
 
-/** The bytes of a database with four months of study. */
-export const sampleDatabase = (settings: Partial<AppSettings> = {}, now?: number) =>
+/** The bytes of a database with what the work puts in. */
+export const databaseWith = (settings: Partial<AppSettings>, fill: (db: Database) => Promise<unknown>) =>
   withDatabaseFile(async (path) => {
     const file = openFile(path);
     const db = connect(file);
     await initDatabase(db);
     await updateSettings({ onboarding_complete: true, ...settings }, db);
-    await study(db, 120, 4, now);
+    await fill(db);
     await file.close();
     return readFileSync(path);
   });
+
+/** The bytes of a database with four months of study. */
+export const sampleDatabase = (settings: Partial<AppSettings> = {}, now?: number) =>
+  databaseWith(settings, (db) => study(db, 120, 4, now));

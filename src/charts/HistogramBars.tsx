@@ -83,7 +83,7 @@ function HistogramBar({
         )}
         <Animated.View style={[styles.bar, look, grown]} />
       </View>
-      <FitText variant="tab" color="textSecondary" minScale={0.8}>
+      <FitText variant="tab" color="textSecondary" minScale={0.7} style={styles.label}>
         {bucketLabel}
       </FitText>
     </View>
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   chart: { flexDirection: 'row', alignItems: 'flex-end', marginTop: space.sm },
   column: { flex: 1, alignItems: 'center', gap: space.sm },
   box: { alignSelf: 'stretch', justifyContent: 'flex-end', paddingHorizontal: 3, gap: space.xs },
+  label: { paddingHorizontal: 2 },
   value: { textAlign: 'center' },
   bar: { borderTopLeftRadius: radius.chip, borderTopRightRadius: radius.chip },
 });

@@ -213,7 +213,8 @@ const TooltipRow = ({ label, seconds, color }: { label: string; seconds: number;
 
 const styles = StyleSheet.create({
   chart: { alignSelf: 'center' },
-  max: { position: 'absolute', right: 0, top: TOP + 2 },
+  // Above the guide line: below it the higher curve ends.
+  max: { position: 'absolute', right: 0, bottom: HEIGHT + space.xs - TOP + 1 },
   cursor: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   rule: { position: 'absolute' },
   dot: { position: 'absolute', borderRadius: radius.pill, borderWidth: stroke.thick },

@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { statsScreen } from '@/shell/features';
+
+export default statsScreen('ActivityCalendarScreen');

@@ -14,12 +14,14 @@ interface YearMonthPickerProps {
   minDate?: Date;
   /** Today unless given. */
   maxDate?: Date;
+  /** Gives every month a thin frame. */
+  framed?: boolean;
   /** Receives midnight of the month's first day. */
   onSelect: (month: Date) => void;
 }
 
 /** The twelve months of a year, to choose one. */
-export function YearMonthPicker({ selected, minDate, maxDate, onSelect }: YearMonthPickerProps) {
+export function YearMonthPicker({ selected, minDate, maxDate, framed, onSelect }: YearMonthPickerProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const today = todayDate();
@@ -54,6 +56,8 @@ export function YearMonthPicker({ selected, minDate, maxDate, onSelect }: YearMo
                 onPress={() => onSelect(firstOfMonth(month))}
                 style={[
                   styles.month,
+                  framed &&
+                    !current && [styles.framed, { borderColor: chosen ? colors.primary : colors.border }],
                   chosen && { backgroundColor: colors.primary },
                   current && !chosen && { borderColor: colors.primary },
                   disabled && styles.disabled,
@@ -86,5 +90,6 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: 'transparent',
   },
+  framed: { borderWidth: 1, paddingVertical: space.md - 1 },
   disabled: { opacity: 0.25 },
 });

@@ -50,9 +50,9 @@ export const stats = {
     between: '{{min}}-{{max}}m',
   },
   metric: {
-    sessions: 'sessions',
-    time: 'time',
-    subjects: 'subjects',
+    sessions: 'Sessions',
+    time: 'Time',
+    subjects: 'Subjects',
     sessionCount_one: '{{count}} session',
     sessionCount_other: '{{count}} sessions',
     subjectCount_one: '{{count}} subject',

@@ -1,0 +1,35 @@
+import { expect, test } from '@jest/globals';
+import { DAY_MS, HOUR_MS } from '@/core/time';
+import { saveTimerSession } from '@/store/timerSessions';
+import { databaseWith } from '../e2e/support/sampleDatabase';
+import { openApp } from './openApp';
+
+test('a repair reaches the timer, and every tab shows and refreshes', async () => {
+  const start = new Date(Date.now() - 2 * DAY_MS).setHours(10);
+  const app = await openApp({
+    path: '/stats',
+    database: await databaseWith({}, (db) => saveTimerSession('Law', start, start + HOUR_MS, 3600, {}, db)),
+  });
+  await app.press(/^Fix yesterday/);
+  expect(require('@/timer/device').studyTimer.snapshots.getState().streak).toBe(2);
+
+  for (const [tab, title] of [
+    ['Weekly', 'Your best time of day'],
+    ['Monthly', 'Your study calendar'],
+    ['Advanced', 'Subject deep dive'],
+  ] as const) {
+    await app.press(tab, 'tab');
+    await app.wait();
+    expect(app.texts()).toContain(title);
+  }
+
+  const control = () => app.screen.UNSAFE_getByType(require('react-native').RefreshControl);
+  app.fireEvent(control(), 'refresh');
+  await app.wait(200);
+  expect(control().props.refreshing).toBe(true);
+  await app.wait();
+  expect(control().props.refreshing).toBe(false);
+
+  await app.go('/stats?tab=monthly&calendar=rings');
+  expect(app.texts()).toContain('Goal rings');
+});

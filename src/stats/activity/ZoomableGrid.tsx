@@ -1,0 +1,36 @@
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { clamp, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ActivityGrid } from '@/charts/ActivityGrid';
+import { MIN_ZOOMED_CELL } from '@/charts/kit/activityLayout';
+
+interface ZoomableGridProps extends Omit<ComponentProps<typeof ActivityGrid>, 'cellSize'> {
+  /** The cell size that fills the screen, and the largest. */
+  fitted: number;
+}
+
+/** The activity grid, whose cells shrink under a pinch. */
+export function ZoomableGrid({ fitted, ...grid }: ZoomableGridProps) {
+  const [zoomed, setZoomed] = useState(Number.POSITIVE_INFINITY);
+  const size = useSharedValue(Number.POSITIVE_INFINITY);
+  const sizeAtStart = useSharedValue(0);
+  const pinch = Gesture.Pinch()
+    .onStart(() => sizeAtStart.set(Math.min(size.get(), fitted)))
+    .onUpdate(({ scale }) => {
+      const next = clamp(Math.round(sizeAtStart.get() * scale), MIN_ZOOMED_CELL, fitted);
+      if (next === size.get()) return;
+      size.set(next);
+      scheduleOnRN(setZoomed, next);
+    });
+  return (
+    <GestureDetector gesture={pinch} touchAction="pan-x">
+      <View collapsable={false} style={FILL}>
+        <ActivityGrid {...grid} cellSize={Math.min(zoomed, fitted)} showAllRowLabels />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const FILL = { flex: 1 };

@@ -1,0 +1,70 @@
+import type { FocusHour } from '@/charts/DailyFocusGrid';
+import type { SubjectCompareRow } from '@/charts/DailySubjectCompareChart';
+import { peakIndex } from '@/charts/kit/geometry';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { dayKeyFor, shiftDay } from '@/utils/dayKeys';
+import { roundTo } from '@/utils/format';
+import { getAdjustedSession, ratioDelta, secondsBy, sumSeconds } from '@/utils/periods';
+import type { DayKey } from '@/utils/rows';
+import { countPomodoros, type Rows, secondsBySlot, startHourOf, subjectSlices } from '../sums';
+
+/** Sessions cut at the full hours. An hour's total and its subjects come from the same pieces, so they agree. */
+function focusHours(rows: Rows, day: DayKey): FocusHour[] {
+  const hours = Array.from({ length: 24 }, () => new Map<string, number>());
+  for (const { start_time, duration, subject } of rows) {
+    if (!start_time) continue;
+    const end = start_time + duration * SECOND_MS;
+    for (let from = start_time; from < end; ) {
+      const clock = new Date(from);
+      const intoHour = (from - clock.getTimezoneOffset() * MINUTE_MS) % HOUR_MS;
+      const to = Math.min(end, from - intoHour + HOUR_MS);
+      const subjects = hours[clock.getHours()]!;
+      if (dayKeyFor(from) === day) subjects.set(subject, (subjects.get(subject) ?? 0) + to - from);
+      from = to;
+    }
+  }
+  return hours.map((subjects) => ({
+    minutes: [...subjects.values()].reduce((total, ms) => total + ms, 0) / MINUTE_MS,
+    bySubject: [...subjects]
+      .map(([name, ms]) => ({ name, minutes: roundTo(ms / MINUTE_MS, 1) }))
+      .sort((a, b) => b.minutes - a.minutes),
+  }));
+}
+
+function compareRows(rows: Rows, rowsBefore: Rows): SubjectCompareRow[] {
+  const now = secondsBy(rows, 'subject');
+  const before = secondsBy(rowsBefore, 'subject');
+  return [...new Set([...now.keys(), ...before.keys()])]
+    .map((name) => ({
+      name,
+      todayHours: (now.get(name) ?? 0) / 3600,
+      yesterdayHours: (before.get(name) ?? 0) / 3600,
+    }))
+    .sort((a, b) => b.todayHours - a.todayHours || b.yesterdayHours - a.yesterdayHours);
+}
+
+/** The figures of one study day, from all rows, latest first. */
+export function computeDailyFigures(all: Rows, day: DayKey) {
+  const on = (key: DayKey) => all.filter(({ date }) => date === key).map(getAdjustedSession);
+  const rows = on(day);
+  const rowsBefore = on(shiftDay(day, -1));
+  const totalSeconds = sumSeconds(rows);
+  const slices = subjectSlices(rows);
+  const peakHour = peakIndex(secondsBySlot(rows, 24, startHourOf));
+  return {
+    totalSeconds,
+    sessionCount: rows.length,
+    longestSeconds: Math.max(0, ...rows.map(({ duration }) => duration)),
+    pomodoros: countPomodoros(rows),
+    /** Null when the day before has no time. */
+    yesterdayMult: ratioDelta(totalSeconds, sumSeconds(rowsBefore)),
+    /** The hour in which most time began; the grid's star goes by the minutes covered. */
+    peakHour: peakHour < 0 ? null : peakHour,
+    topSubject: slices[0]?.name ?? null,
+    slices,
+    hours: focusHours(rows, day),
+    comparison: compareRows(rows, rowsBefore),
+  };
+}
+
+export type DailyFigures = ReturnType<typeof computeDailyFigures>;

@@ -1,0 +1,97 @@
+import { type ReactNode, use, useDeferredValue, useState } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { PeriodPickerButton } from '@/charts/pickers/PeriodPickerButton';
+import { useTheme } from '@/core/theme';
+import { layout, space, stroke } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { PullToRefresh } from '@/platform/PullToRefresh';
+import { AppPickerDialog, Text } from '@/ui';
+import { RefreshContext } from './useRefresh';
+
+/** The scrolling page of a tab. */
+export function StatsPage(props: ScrollViewProps) {
+  const { colors } = useTheme();
+  const refresh = use(RefreshContext);
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+      refreshControl={
+        <PullToRefresh {...refresh} colors={[colors.primary]} progressBackgroundColor={colors.card} />
+      }
+      {...props}
+    />
+  );
+}
+
+/** Keeps its content within the page's column. */
+export function Gutters({ style, ...rest }: ViewProps) {
+  const { paddingHorizontal } = useContentPadding();
+  return <View style={[{ paddingHorizontal }, style]} {...rest} />;
+}
+
+export const CardColumn = ({ children }: { children: ReactNode }) => (
+  <Gutters style={styles.column}>{children}</Gutters>
+);
+
+export function HeaderBar({ children }: { children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <Gutters style={[styles.header, { backgroundColor: colors.background, borderColor: colors.border }]}>
+      {children}
+    </Gutters>
+  );
+}
+
+/** For what lies below the fold: it mounts after the first frame. */
+export const Later = ({ children }: { children: ReactNode }) => useDeferredValue(children, null);
+
+interface PeriodPageProps {
+  title: string;
+  changeLabel: string;
+  pickerTitle: string;
+  renderPicker: (close: () => void) => ReactNode;
+  children: ReactNode;
+}
+
+/** The cards of a day, week or month under a pinned header, whose button chooses another. */
+export function PeriodPage({ title, changeLabel, pickerTitle, renderPicker, children }: PeriodPageProps) {
+  const [isPicking, setPicking] = useState(false);
+  const close = () => setPicking(false);
+  return (
+    <>
+      <StatsPage stickyHeaderIndices={[0]}>
+        <View>
+          <HeaderBar>
+            <Text variant="cardTitle" role="heading" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            <PeriodPickerButton
+              icon="calendar-month-outline"
+              accessibilityLabel={changeLabel}
+              onPress={() => setPicking(true)}
+            />
+          </HeaderBar>
+        </View>
+        <CardColumn>{children}</CardColumn>
+      </StatsPage>
+      <AppPickerDialog visible={isPicking} onClose={close} title={pickerTitle}>
+        {renderPicker(close)}
+      </AppPickerDialog>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  column: { paddingTop: layout.sectionGap, gap: layout.sectionGap },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.md,
+    paddingVertical: space.sm,
+    borderBottomWidth: stroke.thin,
+  },
+  title: { flex: 1 },
+});

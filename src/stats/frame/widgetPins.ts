@@ -1,0 +1,62 @@
+import { createStore } from 'zustand';
+import type { WidgetBridge } from '@/modules/marlevo-widget';
+
+const CHART_WIDGETS = [
+  'DailySubjectWidgetProvider',
+  'WeeklyBarWidgetProvider',
+  'MonthlyHeatmapWidgetProvider',
+  'MonthlyTotalsWidgetProvider',
+] as const;
+export type ChartWidget = (typeof CHART_WIDGETS)[number];
+
+const POLL_MS = 1000;
+const PIN_WAIT_MS = 20_000;
+const CONFIRMATION_MS = 5000;
+
+interface Pins {
+  /** The kinds that aren't on the home screen. */
+  offered: readonly ChartWidget[];
+  /** The kind whose confirmation shows. */
+  added: ChartWidget | null;
+}
+
+/** A launcher only says that it took a request: that the widget was placed shows in its count. */
+export function createWidgetPins(bridge: Pick<WidgetBridge, 'getWidgetCount' | 'requestPinWidget'>) {
+  const state = createStore<Pins>(() => ({ offered: [], added: null }));
+  const countsBefore = new Map<ChartWidget, number>();
+  let deadline = 0;
+  let poll: ReturnType<typeof setInterval> | undefined;
+
+  const readCounts = () =>
+    state.setState({ offered: CHART_WIDGETS.filter((kind) => bridge.getWidgetCount(kind) === 0) });
+
+  function stop() {
+    clearInterval(poll);
+    poll = undefined;
+    countsBefore.clear();
+  }
+
+  function confirm(kind: ChartWidget) {
+    countsBefore.delete(kind);
+    state.setState({ added: kind });
+    setTimeout(() => state.getState().added === kind && state.setState({ added: null }), CONFIRMATION_MS);
+  }
+
+  function check() {
+    for (const [kind, before] of countsBefore) if (bridge.getWidgetCount(kind) > before) confirm(kind);
+    if (countsBefore.size === 0 || Date.now() > deadline) stop();
+    readCounts();
+  }
+
+  /** False when the launcher can't place widgets. */
+  function request(kind: ChartWidget): boolean {
+    const before = bridge.getWidgetCount(kind);
+    if (!bridge.requestPinWidget(kind)) return false;
+    countsBefore.set(kind, before);
+    deadline = Date.now() + PIN_WAIT_MS;
+    poll ??= setInterval(check, POLL_MS);
+    return true;
+  }
+
+  return { state, readCounts, request, check, stop };
+}

@@ -1,0 +1,2 @@
+export { ActivityCalendarScreen } from './ActivityCalendarScreen';
+export { StatsScreen } from './StatsScreen';

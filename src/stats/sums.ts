@@ -1,0 +1,42 @@
+import type { DonutSlice } from '@/charts/DonutChart';
+import { bandOfHour, TIME_OF_DAY_BANDS } from '@/charts/kit/timeOfDay';
+import { secondsBy } from '@/utils/periods';
+import type { DayKey, SessionRow } from '@/utils/rows';
+
+export type Rows = readonly SessionRow[];
+
+/** Of all rows, latest first, those from one day to another, earliest first. */
+export const rowsBetween = (rows: Rows, first: DayKey, last: DayKey) =>
+  rows.filter(({ date }) => date >= first && date <= last).reverse();
+
+/** Most time first; equal ones as they were met. */
+export const subjectSlices = (rows: Rows): DonutSlice[] =>
+  [...secondsBy(rows, 'subject')]
+    .map(([name, duration]) => ({ name, duration }))
+    .sort((a, b) => b.duration - a.duration);
+
+/** The seconds in each of so many slots; a row without a slot counts in none. */
+export function secondsBySlot(
+  rows: Rows,
+  slots: number,
+  slotOf: (row: SessionRow) => number | null,
+): number[] {
+  const sums = Array<number>(slots).fill(0);
+  for (const row of rows) {
+    const slot = slotOf(row);
+    if (slot !== null) sums[slot] = (sums[slot] ?? 0) + row.duration;
+  }
+  return sums;
+}
+
+export const startHourOf = ({ start_time }: SessionRow) =>
+  start_time ? new Date(start_time).getHours() : null;
+
+/** A session counts whole in the band of the day in which it starts. */
+export const secondsByBand = (rows: Rows) =>
+  secondsBySlot(rows, TIME_OF_DAY_BANDS.length, (row) => {
+    const hour = startHourOf(row);
+    return hour === null ? null : bandOfHour(hour);
+  });
+
+export const countPomodoros = (rows: Rows) => rows.filter((row) => row.pomodoro === 1).length;

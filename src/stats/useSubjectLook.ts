@@ -1,0 +1,12 @@
+import type { SubjectLookup } from '@/charts/kit/subjects';
+import { useTheme } from '@/core/theme';
+import { useSubjectColors } from '@/subjects/useSubjectColors';
+import { useSubjectLabel } from '@/subjects/useSubjectLabel';
+
+/** The label and colour of each subject as they are now. */
+export function useSubjectLook(): SubjectLookup {
+  const { colors } = useTheme();
+  const subjectColors = useSubjectColors();
+  const labelOf = useSubjectLabel();
+  return (name) => ({ label: labelOf(name), color: subjectColors.get(name) ?? colors.primary });
+}
