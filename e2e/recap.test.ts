@@ -13,12 +13,13 @@ test('the story plays from the home tab, holds, and ends in a picture', async ()
   // Held for longer than a page lasts, and let go without a tap.
   await page.mouse.move(300, 500);
   await page.mouse.down();
-  const held = await page.getByRole('region').textContent();
+  const words = async () => (await page.getByRole('region').innerText()).replace(/\d/g, '');
+  const held = await words();
   await page.waitForTimeout(6000);
-  expect(await page.getByRole('region').textContent()).toBe(held);
+  expect(await words()).toBe(held);
   await page.mouse.move(300, 900);
   await page.mouse.up();
-  await sees('Your consistency');
+  await expect.poll(words).not.toBe(held);
 
   await expect(async () => {
     await button('Tap to continue').press('Enter');

@@ -19,6 +19,14 @@ import { WrappedBackground } from './wrapped/WrappedBackground';
 export function WrappedStory() {
   const accent = useTheme().colors.primary;
   const primaryColor = useSetting('primary_color');
+  return (
+    <ThemeProviderCustom theme="dark" primaryColor={primaryColor}>
+      <Story accent={accent} />
+    </ThemeProviderCustom>
+  );
+}
+
+function Story({ accent }: { accent: string }) {
   const [year, month] = yearAndMonth(selectionFrom(useLocalSearchParams()));
   const { data: record, status, retry } = useStudyRecord();
   const recap = record && computeWrapped(record.sessions, year, month);
@@ -41,9 +49,7 @@ export function WrappedStory() {
           {recap ? (
             <EmptyMonth month={recap.monthLabel} />
           ) : status === 'failed' ? (
-            <ThemeProviderCustom theme="dark" primaryColor={primaryColor}>
-              <ReadFailedNotice onRetry={retry} />
-            </ThemeProviderCustom>
+            <ReadFailedNotice onRetry={retry} />
           ) : (
             <ActivityIndicator size="large" color={WHITE} style={styles.middle} />
           )}

@@ -17,6 +17,11 @@ export const sheets: Sheet[] = [
   {
     views: [
       { path: '/share' },
+      {
+        path: '/share',
+        caption: 'the weeks',
+        act: ({ page }) => page.getByRole('button', { name: /\d.*[-–].*\d/ }).click(),
+      },
       { path: '/share?period=month', act: inTheme(2) },
       { path: '/share?period=year', act: inTheme(16) },
       { path: '/wrapped?year=2020&month=0' },

@@ -1,16 +1,16 @@
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { Button, ConfettiBurst, Text } from '@/ui';
 import type { WrappedMonth } from '../recaps';
 import { monthFigures } from '../share/cardFigures';
-import { SHARE_CARD_HEIGHT, ShareCard } from '../share/ShareCard';
+import { ShareCard } from '../share/ShareCard';
 import { appShareTheme, WHITE } from '../share/themes';
 import { BestDaySlide } from './BestDaySlide';
 import { IntroSlide, PersonalitySlide, StreakSlide, TotalSlide } from './figureSlides';
 import { HeatmapSlide } from './HeatmapSlide';
-import { INK, type SlideProps } from './kit';
+import { Center, INK, type SlideProps } from './kit';
 import { PodiumSlide } from './PodiumSlide';
 import { FOOTER_HEIGHT, ProgressSegment, StoryFrame } from './StoryFrame';
 import { usePlayback } from './usePlayback';
@@ -43,7 +43,6 @@ export function StoryPlayer({ data, accent, level, onShare }: StoryPlayerProps) 
   const slides = slidesOf(data);
   const pageCount = slides.length + 1;
   const { page, playback, progress, activeIndex } = usePlayback(pageCount);
-  const [height, setHeight] = useState(SHARE_CARD_HEIGHT);
   const Slide = slides[page];
   return (
     <>
@@ -85,18 +84,17 @@ export function StoryPlayer({ data, accent, level, onShare }: StoryPlayerProps) 
           role="region"
           aria-label={data.monthLabel}
           aria-live="polite"
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={styles.page}
         >
           {Slide ? (
             <Slide data={data} accent={accent} />
           ) : (
-            <View style={styles.ending}>
+            <>
               <ConfettiBurst accent={accent} />
-              <View style={{ transform: [{ scale: Math.min(1, height / SHARE_CARD_HEIGHT) }] }}>
+              <Center>
                 <ShareCard data={{ ...monthFigures(data), theme: appShareTheme(accent), level }} />
-              </View>
-            </View>
+              </Center>
+            </>
           )}
         </View>
       </StoryFrame>
@@ -107,6 +105,5 @@ export function StoryPlayer({ data, accent, level, onShare }: StoryPlayerProps) 
 const styles = StyleSheet.create({
   zones: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   page: { flex: 1 },
-  ending: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   caption: { textAlign: 'center' },
 });

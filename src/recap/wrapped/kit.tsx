@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { font, lh, ls, radius } from '@/core/tokens';
@@ -89,7 +89,22 @@ export function GrowBar({ dimension, to, duration, delay, style }: GrowBarProps)
 
 export const SLIDE_PADDING = 32;
 
-export const Center = ({ children }: BlockProps) => <View style={styles.center}>{children}</View>;
+/** A column in the middle of the page, scaled down where it is the taller of the two. */
+export function Center({ children }: BlockProps) {
+  const [pageHeight, setPageHeight] = useState(0);
+  const [height, setHeight] = useState(0);
+  const scale = pageHeight > 0 && height > pageHeight ? pageHeight / height : 1;
+  return (
+    <View onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)} style={styles.page}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.column, { transform: [{ scale }] }]}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
 
 /** A slide's small title. */
 export const Kicker = ({ delay, children }: BlockProps) => (
@@ -143,7 +158,8 @@ const styles = StyleSheet.create({
   centredText: { textAlign: 'center' },
   within: { maxWidth: '100%' },
   middle: { alignItems: 'center', justifyContent: 'center' },
-  center: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: SLIDE_PADDING },
+  page: { flex: 1, justifyContent: 'center' },
+  column: { position: 'absolute', start: 0, end: 0, alignItems: 'center', paddingHorizontal: SLIDE_PADDING },
   kicker: { ...GLASS, borderRadius: radius.pill, paddingHorizontal: 14, paddingVertical: 7 },
   pill: {
     ...GLASS,
