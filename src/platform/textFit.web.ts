@@ -1,13 +1,20 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type TextProps, useWindowDimensions } from 'react-native';
 
+/** Glyphs don't shrink quite in proportion, so sizes are tried. */
+const STEP = 0.025;
+
 function shrink(line: HTMLElement, minScale: number) {
-  const { clientWidth, scrollWidth } = line;
-  if (scrollWidth <= clientWidth) return;
+  const content = document.createRange();
+  content.selectNodeContents(line);
+  // A fraction of a pixel too much brings the ellipsis.
+  const fits = () => content.getBoundingClientRect().width <= line.getBoundingClientRect().width + 0.02;
+  if (fits()) return;
   const given = line.style.fontSize;
-  // Both widths are rounded, and a fraction too much brings the ellipsis.
-  const scale = Math.max(minScale, (clientWidth - 1) / scrollWidth);
-  line.style.fontSize = `${Number.parseFloat(getComputedStyle(line).fontSize) * scale}px`;
+  const size = Number.parseFloat(getComputedStyle(line).fontSize);
+  for (let scale = 1; scale > minScale && !fits(); scale -= STEP) {
+    line.style.fontSize = `${size * Math.max(minScale, scale - STEP)}px`;
+  }
   return () => {
     line.style.fontSize = given;
   };

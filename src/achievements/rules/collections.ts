@@ -14,7 +14,7 @@ export const MEDAL_ORDER = [
 
 export type Medal = (typeof MEDAL_ORDER)[number];
 
-export const COLLECTIONS: readonly { id: CollectionId; icon: GlyphName }[] = [
+const COLLECTIONS: readonly { id: CollectionId; icon: GlyphName }[] = [
   { id: 'sessions', icon: 'target' },
   { id: 'duration', icon: 'clock-outline' },
   { id: 'streak', icon: 'fire' },

@@ -7,7 +7,7 @@ type GroupId = keyof typeof achievements.groups;
 export type CollectionId = keyof typeof achievements.collections;
 
 /** The figure that each type of ladder measures. */
-export const STAT_READERS = {
+const STAT_READERS = {
   sessions: 'totalSessions',
   duration: 'totalDurationMs',
   streak: 'streak',

@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import { font, lh, ls } from '@/core/tokens';
-import { useShrinkToFit } from '@/platform/shrinkToFit';
-import { Text } from '@/ui';
+import { FitText, Text } from '@/ui';
+import type { TextProps } from '@/ui/Text';
 
 interface CardTextProps {
   size: number;
@@ -15,24 +14,25 @@ interface CardTextProps {
   /** The part of its size down to which it shrinks to fit. */
   shrinkTo?: number;
   style?: TextStyle;
-  children: ReactNode;
+  children: string;
 }
 
 /** A line on a share card, the same on every device whatever its font size. */
 export function CardText(props: CardTextProps) {
   const { size, line, color, face = 'extrabold', spacing = 0, capitals, shrinkTo, style, children } = props;
-  const fitting = useShrinkToFit(size, shrinkTo ?? 1);
   const look = { fontFamily: font[face], fontSize: size, lineHeight: lh(line), letterSpacing: ls(spacing) };
+  const text: TextProps = {
+    variant: capitals ? 'micro' : 'body',
+    color,
+    numberOfLines: 1,
+    allowFontScaling: false,
+    style: [look, { includeFontPadding: false }, style],
+  };
+  if (shrinkTo === undefined) return <Text {...text}>{children}</Text>;
+  // Another size is fitted anew.
   return (
-    <Text
-      {...(shrinkTo !== undefined && fitting)}
-      variant={capitals ? 'micro' : 'body'}
-      color={color}
-      numberOfLines={1}
-      allowFontScaling={false}
-      style={[look, { includeFontPadding: false }, style]}
-    >
+    <FitText key={size} minScale={shrinkTo} {...text}>
       {children}
-    </Text>
+    </FitText>
   );
 }

@@ -116,7 +116,7 @@ const FIXED_THEMES: readonly ShareTheme[] = [
   glass('peach', ['#FFF7ED', '#FFE4D6'], '#FDBA74', '#FDA4AF', '#EA580C', LIGHT_INKS),
 ];
 
-export const DEFAULT_SHARE_THEME_ID = 'app';
+const DEFAULT_SHARE_THEME_ID = 'app';
 
 /** The theme in the user's own accent. */
 export const appShareTheme = (accent: string) =>

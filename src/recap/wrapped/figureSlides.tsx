@@ -74,8 +74,8 @@ export function TotalSlide({ data: { totalHours, activeDays, sessionCount }, acc
   const { width } = useWindowSize();
   const fontScale = Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
   const suffix = t('time.hourSuffix');
-  // Hundreds of hours, or a long unit, would run off a narrow screen.
-  const digits = formatFixed(totalHours, 1).length + suffix.length;
+  // Hundreds of hours, or a wide unit, would run off a narrow screen.
+  const digits = formatFixed(totalHours, 1).length + suffix.length + 1;
   const fontSize = Math.min(TOTAL_SIZE, (width - SLIDE_PADDING) / (digits * DIGIT_WIDTH * fontScale));
   return (
     <Center>

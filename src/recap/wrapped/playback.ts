@@ -1,6 +1,6 @@
 export const STORY_PAGE_MS = 5800;
 /** A longer press is a hold. */
-export const TAP_MAX_MS = 250;
+const TAP_MAX_MS = 250;
 
 /** The animated part of the page's time that has passed, from 0 to 1. */
 export interface PageProgress {
