@@ -3,10 +3,13 @@ import { cors } from 'hono/cors';
 import { createSignal } from '@/core/signal';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
+import { groupRoutes } from './groups/routes';
 import { Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
+import { leaderboardRoutes } from './leaderboard/routes';
 import { ACCOUNTS_SCHEMA } from './me/accounts';
 import { meRoutes } from './me/routes';
+import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
 import { webBuild } from './web/webBuild';
 
@@ -34,6 +37,9 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   const authenticate = identityRoutes(context, options);
   meRoutes(context);
   const sync = syncRoutes(context);
+  const study = studyRoutes(context);
+  const groups = groupRoutes(context, study);
+  leaderboardRoutes(context, study);
 
   const app = new Hono<SignedInEnv>();
   if (options.allowedOrigins) app.use('/api/*', cors({ origin: options.allowedOrigins, credentials: true }));
@@ -47,5 +53,5 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
     return c.json({ error: { code: 'server_error' } }, 500);
   });
-  return { app, context, sync };
+  return { app, context, groups, sync };
 }

@@ -57,6 +57,15 @@ export async function readBody<Schema extends v.GenericSchema>(
 
 export const text = (min: number, max: number) => v.pipe(v.string(), v.minLength(min), v.maxLength(max));
 
+/** One line, without the marks that turn the text around it. */
+export const line = (max: number) =>
+  v.pipe(v.string(), v.trim(), text(1, max), v.regex(/^[^\p{Cc}\u202a-\u202e\u2066-\u2069]*$/u));
+
+export const emoji = v.pipe(
+  text(1, 16),
+  v.regex(/^[\p{Extended_Pictographic}\p{RI}][\p{Extended_Pictographic}\p{Emoji_Component}]*$/u),
+);
+
 export const whole = (min = 0, max = Number.MAX_SAFE_INTEGER) =>
   v.pipe(v.number(), v.integer(), v.minValue(min), v.maxValue(max));
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { CloudUser } from '@/core/api';
+import type { Person } from '@/groups/records';
 import type { ServerDatabase } from '../database';
 import { Refusal } from '../http';
 
@@ -35,3 +36,17 @@ export function readUser(db: ServerDatabase, accountId: string): CloudUser {
   if (!user) throw new Refusal(401, 'signed_out');
   return user;
 }
+
+/** All that others may ever see of an account, as the columns of a `Person`. */
+export const PERSON = `accounts.id AS profileId, display_name AS displayName, username,
+  avatar_url AS avatarUrl, avatar_emoji AS avatarEmoji`;
+
+export const readPerson = (db: ServerDatabase, accountId: string) =>
+  db.first<Person>(`SELECT ${PERSON} FROM accounts WHERE id = ?`, accountId)!;
+
+/** Before strangers a username takes the place of the name, and an emoji that of the photo. */
+export const inPublic = <Who extends Person>(person: Who): Who => ({
+  ...person,
+  displayName: person.username ? null : person.displayName,
+  avatarUrl: person.avatarEmoji ? null : person.avatarUrl,
+});

@@ -3,7 +3,7 @@ import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
 import { isAppLanguageSetting } from '@/core/languages';
 import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
-import { checked, Refusal, readBody, text, whole } from '../http';
+import { checked, emoji, line, Refusal, readBody, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { readUser } from './accounts';
 import { pushTokenRoutes } from './pushTokens';
@@ -11,20 +11,14 @@ import { sharingRoutes } from './sharing';
 
 const CHANGES_A_MINUTE = 30;
 
-/** One line, without the marks that turn the text around it. */
-const Name = v.pipe(
-  v.string(),
-  v.trim(),
-  text(1, NAME_MAX_LENGTH),
-  v.regex(/^[^\p{Cc}\u202a-\u202e\u2066-\u2069]*$/u),
-);
+const Name = line(NAME_MAX_LENGTH);
 
 const Patch = v.pipe(
   v.partial(
     v.object({
       displayName: v.string(),
       username: v.string(),
-      avatarEmoji: v.nullable(v.pipe(text(1, 16), v.regex(/\p{Extended_Pictographic}|\p{RI}/u))),
+      avatarEmoji: v.nullable(emoji),
       language: v.custom<string>(isAppLanguageSetting),
       languageUpdatedAt: whole(1),
     }),

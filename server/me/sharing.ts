@@ -1,11 +1,13 @@
 import * as v from 'valibot';
+import type { SharingSettings } from '@/groups/records';
 import type { ServerContext } from '../context';
 import type { ServerDatabase } from '../database';
-import { Refusal, readBody } from '../http';
+import { readBody } from '../http';
 
 const SCHEMA = `
   CREATE TABLE IF NOT EXISTS sharing (
     account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
+    consented INTEGER NOT NULL,
     share_times INTEGER NOT NULL,
     share_subjects INTEGER NOT NULL,
     share_live INTEGER NOT NULL,
@@ -23,9 +25,9 @@ const Choices = v.object({
   notifyChat: v.optional(v.picklist(['all', 'mentions', 'off'])),
 });
 
-export type Sharing = Required<v.InferOutput<typeof Choices>> & { consented: boolean };
+export type Sharing = Required<SharingSettings>;
 
-/** What is proposed to someone who hasn't consented yet, and so has no row. */
+/** What is proposed to someone who has chosen nothing yet. */
 const PROPOSED: Sharing = {
   consented: false,
   shareTimes: true,
@@ -40,7 +42,7 @@ export function readSharing(db: ServerDatabase, accountId: string): Sharing {
   const row = db.first<Record<string, unknown>>('SELECT * FROM sharing WHERE account_id = ?', accountId);
   if (!row) return PROPOSED;
   return {
-    consented: true,
+    consented: row.consented === 1,
     shareTimes: row.share_times === 1,
     shareSubjects: row.share_subjects === 1,
     shareLive: row.share_live === 1,
@@ -50,29 +52,31 @@ export function readSharing(db: ServerDatabase, accountId: string): Sharing {
   };
 }
 
+export function saveSharing(db: ServerDatabase, accountId: string, change: Partial<Sharing>): Sharing {
+  const next = { ...readSharing(db, accountId), ...change };
+  const { consented, shareTimes, shareSubjects, shareLive, showOnGlobal, notifyJoins } = next;
+  db.run(
+    'INSERT OR REPLACE INTO sharing VALUES (?, ?, ?, ?, ?, ?, ?, ?)',
+    accountId,
+    ...[consented, shareTimes, shareSubjects, shareLive, showOnGlobal, notifyJoins].map(Number),
+    next.notifyChat,
+  );
+  return next;
+}
+
 export function sharingRoutes({ db, api }: ServerContext): void {
   db.script(SCHEMA);
-
-  function save(accountId: string, choices: Partial<Sharing>): Sharing {
-    const next = { ...readSharing(db, accountId), ...choices };
-    const flags = [next.shareTimes, next.shareSubjects, next.shareLive, next.showOnGlobal, next.notifyJoins];
-    db.run(
-      'INSERT OR REPLACE INTO sharing VALUES (?, ?, ?, ?, ?, ?, ?)',
-      accountId,
-      ...flags.map(Number),
-      next.notifyChat,
-    );
-    return readSharing(db, accountId);
-  }
 
   api.get('/me/sharing', (c) => c.json(readSharing(db, c.var.accountId)));
 
   // Storing the choices is the consent.
-  api.put('/me/sharing', async (c) => c.json(save(c.var.accountId, await readBody(c, Choices))));
+  api.put('/me/sharing', async (c) =>
+    c.json(saveSharing(db, c.var.accountId, { ...(await readBody(c, Choices)), consented: true })),
+  );
 
+  // The global board has its own switch, which says nothing about groups.
   api.put('/me/sharing/global', async (c) => {
     const { on } = await readBody(c, v.object({ on: v.boolean() }));
-    if (!readSharing(db, c.var.accountId).consented) throw new Refusal(403, 'consent_required');
-    return c.json(save(c.var.accountId, { showOnGlobal: on }));
+    return c.json(saveSharing(db, c.var.accountId, { showOnGlobal: on }));
   });
 }

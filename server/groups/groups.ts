@@ -1,0 +1,126 @@
+import { createSignal } from '@/core/signal';
+import type { GroupChatState, GroupRole, GroupSummary } from '@/groups/records';
+import type { ServerContext } from '../context';
+import { Refusal } from '../http';
+import { readUser } from '../me/accounts';
+import { readSharing } from '../me/sharing';
+import type { Study } from '../study/routes';
+import {
+  findMembership,
+  type Group,
+  insertGroup,
+  isFull,
+  type Membership,
+  membershipsOf,
+  membersOf,
+  requireMember,
+} from './store';
+
+/** For each of: groups owned, private groups, public groups. */
+const MAX_GROUPS = 10;
+
+/** A member's state in a group's chat; nothing where the group has none. */
+export type ChatSource = (groupId: string, accountId: string) => GroupChatState | undefined;
+
+/** Who is in which group: every way in and out. */
+export function createGroups({ db, now, accountDeleting }: ServerContext, study: Study) {
+  const memberLeft = createSignal<{ groupId: string; accountId: string }>();
+  let chatOf: ChatSource = () => undefined;
+
+  function admit(accountId: string, { isPublic, role }: { isPublic: boolean; role: GroupRole }): void {
+    if (!readSharing(db, accountId).consented) throw new Refusal(403, 'consent_required');
+    if (!readUser(db, accountId).username) throw new Refusal(403, 'username_required');
+    const alike = membershipsOf(db, accountId).filter(({ group }) => group.isPublic === isPublic);
+    if (alike.length < MAX_GROUPS) return;
+    if (isPublic) throw new Refusal(409, 'public_limit');
+    const ownsAll = role === 'owner' && alike.every((other) => other.role === 'owner');
+    throw new Refusal(409, ownsAll ? 'group_limit' : 'membership_limit');
+  }
+
+  function addMember(groupId: string, accountId: string, role: GroupRole): Membership {
+    db.run('INSERT INTO group_members VALUES (NULL, ?, ?, ?, ?)', groupId, accountId, role, now());
+    return requireMember(db, groupId, accountId);
+  }
+
+  function setRole(groupId: string, accountId: string, role: GroupRole): void {
+    db.run(
+      'UPDATE group_members SET role = ? WHERE group_id = ? AND account_id = ?',
+      role,
+      groupId,
+      accountId,
+    );
+  }
+
+  /** An owner's group passes to the next in line, and ends with its last member. */
+  function removeMember(groupId: string, accountId: string): void {
+    const { role } = requireMember(db, groupId, accountId);
+    db.transaction(() => {
+      db.run('DELETE FROM group_members WHERE group_id = ? AND account_id = ?', groupId, accountId);
+      if (role !== 'owner') return;
+      const [heir] = membersOf(db, groupId);
+      if (heir) setRole(groupId, heir.profileId, 'owner');
+      else db.run('DELETE FROM groups WHERE id = ?', groupId);
+    });
+    memberLeft.emit({ groupId, accountId });
+  }
+
+  accountDeleting.subscribe((accountId) => {
+    for (const { group } of membershipsOf(db, accountId)) removeMember(group.id, accountId);
+  });
+
+  /** The members whose timers run or are paused, as far as they share that. */
+  const liveMembers = (groupId: string) =>
+    membersOf(db, groupId).flatMap(({ role: _, ...person }) => {
+      const presence = study.sharedPresence(person.profileId);
+      return presence ? [{ ...person, ...presence }] : [];
+    });
+
+  const studyingIn = (groupId: string) =>
+    liveMembers(groupId)
+      .filter(({ status }) => status === 'studying')
+      .map(({ profileId }) => profileId);
+
+  return {
+    /** For whatever reason: left, removed, or the group or the account was deleted. */
+    memberLeft,
+    liveMembers,
+    studyingIn,
+    setRole,
+    removeMember,
+
+    setChatSource(source: ChatSource): void {
+      chatOf = source;
+    },
+
+    summary: ({ group, role }: Membership, accountId: string): GroupSummary => ({
+      ...group,
+      role,
+      studyingNow: studyingIn(group.id).length,
+      chat: chatOf(group.id, accountId),
+    }),
+
+    create(accountId: string, details: Pick<Group, 'name' | 'emoji'>): Membership {
+      admit(accountId, { isPublic: false, role: 'owner' });
+      return db.transaction(() =>
+        addMember(insertGroup(db, { ...details, description: null, isPublic: false }), accountId, 'owner'),
+      );
+    },
+
+    /** A second time changes nothing, for the first answer may have been lost. */
+    join(group: Group, accountId: string): Membership {
+      const known = findMembership(db, group.id, accountId);
+      if (known) return known;
+      admit(accountId, { isPublic: group.isPublic, role: 'member' });
+      if (isFull(group)) throw new Refusal(409, 'group_full');
+      return addMember(group.id, accountId, 'member');
+    },
+
+    deleteGroup(groupId: string): void {
+      const members = membersOf(db, groupId);
+      db.run('DELETE FROM groups WHERE id = ?', groupId);
+      for (const { profileId } of members) memberLeft.emit({ groupId, accountId: profileId });
+    },
+  };
+}
+
+export type Groups = ReturnType<typeof createGroups>;

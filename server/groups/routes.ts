@@ -1,0 +1,182 @@
+import * as v from 'valibot';
+import { HOUR_MS } from '@/core/time';
+import type { GroupDetail, GroupSummary } from '@/groups/records';
+import {
+  canManage,
+  canRemove,
+  canSetRole,
+  GROUP_NAME_MAX_LENGTH,
+  REPORT_NOTE_MAX_LENGTH,
+  REPORT_REASONS,
+} from '@/groups/rules';
+import { trimName } from '@/utils/names';
+import type { ServerContext } from '../context';
+import { checked, emoji, line, Refusal, readBody, text } from '../http';
+import { inPublic } from '../me/accounts';
+import { rateLimit } from '../rateLimit';
+import type { Study } from '../study/routes';
+import { boardRoutes } from './boards';
+import { isFriendly } from './friendly';
+import { createGroups, type Groups } from './groups';
+import { inviteRoutes } from './invites';
+import {
+  createGroupTables,
+  findMembership,
+  membershipsOf,
+  membersOf,
+  newInviteCode,
+  publicGroups,
+  requireMember,
+} from './store';
+
+const REPORTS_AN_HOUR = 10;
+
+const Name = v.pipe(
+  line(GROUP_NAME_MAX_LENGTH),
+  v.check((name) => trimName(name) !== '' && isFriendly(name)),
+);
+
+const Details = v.object({ name: v.string(), emoji: v.nullish(emoji, null) });
+
+const Report = v.object({
+  reason: v.optional(v.picklist(REPORT_REASONS), 'other'),
+  note: v.optional(text(0, REPORT_NOTE_MAX_LENGTH)),
+});
+
+function demand(isAllowed: boolean): void {
+  if (!isAllowed) throw new Refusal(403, 'forbidden');
+}
+
+// A body is read before any right is checked: between check and change nothing may wait.
+export function groupRoutes(context: ServerContext, study: Study): Groups {
+  const { db, api, now } = context;
+  createGroupTables(db);
+  const groups = createGroups(context, study);
+  const countReport = rateLimit(now, REPORTS_AN_HOUR, HOUR_MS);
+
+  function roleOfOther(groupId: string, accountId: string) {
+    const other = findMembership(db, groupId, accountId);
+    if (!other) throw new Refusal(404, 'not_a_member');
+    return other.role;
+  }
+
+  api.get('/groups', (c) => {
+    const { accountId } = c.var;
+    return c.json({ groups: membershipsOf(db, accountId).map((own) => groups.summary(own, accountId)) });
+  });
+
+  api.get('/groups/live', (c) =>
+    c.json({
+      groups: membershipsOf(db, c.var.accountId).map(({ group: { id } }) => ({
+        id,
+        studyingNow: groups.studyingIn(id).length,
+      })),
+    }),
+  );
+
+  api.get('/groups/discover', (c) =>
+    c.json({
+      groups: publicGroups(db)
+        .filter(({ id }) => !findMembership(db, id, c.var.accountId))
+        .sort((a, b) => b.memberCount - a.memberCount)
+        .map(
+          (group): GroupSummary => ({
+            ...group,
+            role: 'member',
+            studyingNow: groups.studyingIn(group.id).length,
+          }),
+        ),
+    }),
+  );
+
+  api.post('/groups', async (c) => {
+    const { name, emoji } = await readBody(c, Details);
+    const own = groups.create(c.var.accountId, { name: checked(Name, name, 'name_invalid'), emoji });
+    return c.json({ group: groups.summary(own, c.var.accountId) });
+  });
+
+  api.get('/groups/:id', (c) => {
+    const { accountId } = c.var;
+    const group = groups.summary(requireMember(db, c.req.param('id'), accountId), accountId);
+    const members =
+      c.req.query('members') === '0'
+        ? undefined
+        : membersOf(db, group.id).map((member) => ({
+            ...(group.isPublic ? inPublic(member) : member),
+            isMe: member.profileId === accountId,
+          }));
+    const chatEnabled = group.chat !== undefined;
+    return c.json({ group, members, chatEnabled, chatUnread: group.chat?.unread } satisfies GroupDetail);
+  });
+
+  api.patch('/groups/:id', async (c) => {
+    const { name, emoji } = await readBody(c, Details);
+    const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
+    demand(canManage(role));
+    db.run(
+      'UPDATE groups SET name = ?, emoji = ? WHERE id = ?',
+      checked(Name, name, 'name_invalid'),
+      emoji,
+      group.id,
+    );
+    return c.body(null, 204);
+  });
+
+  api.delete('/groups/:id', (c) => {
+    const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
+    demand(role === 'owner');
+    groups.deleteGroup(group.id);
+    return c.body(null, 204);
+  });
+
+  api.post('/groups/:id/leave', (c) => {
+    groups.removeMember(c.req.param('id'), c.var.accountId);
+    return c.body(null, 204);
+  });
+
+  api.post('/groups/:id/invite/reset', (c) => {
+    const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
+    demand(role === 'owner');
+    const inviteCode = newInviteCode(db);
+    db.run('UPDATE groups SET invite_code = ? WHERE id = ?', inviteCode, group.id);
+    return c.json({ inviteCode });
+  });
+
+  api.post('/groups/:id/members/:other/role', async (c) => {
+    const { role } = await readBody(c, v.object({ role: v.picklist(['admin', 'member']) }));
+    const { id, other } = c.req.param();
+    demand(canSetRole(requireMember(db, id, c.var.accountId).role, roleOfOther(id, other)));
+    groups.setRole(id, other, role);
+    return c.body(null, 204);
+  });
+
+  api.delete('/groups/:id/members/:other', (c) => {
+    const { id, other } = c.req.param();
+    demand(canRemove(requireMember(db, id, c.var.accountId).role, roleOfOther(id, other)));
+    groups.removeMember(id, other);
+    return c.body(null, 204);
+  });
+
+  api.post('/groups/:id/report/:other', async (c) => {
+    const { reason, note } = await readBody(c, Report);
+    const { accountId } = c.var;
+    const { id, other } = c.req.param();
+    requireMember(db, id, accountId);
+    roleOfOther(id, other);
+    demand(other !== accountId);
+    countReport(accountId);
+    db.run(
+      'REPLACE INTO member_reports VALUES (?, ?, ?, ?, ?)',
+      accountId,
+      other,
+      reason,
+      note ?? null,
+      now(),
+    );
+    return c.body(null, 204);
+  });
+
+  inviteRoutes(context, groups);
+  boardRoutes(context, groups, study);
+  return groups;
+}

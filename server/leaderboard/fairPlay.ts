@@ -1,0 +1,68 @@
+import { dayKeysBetween, shiftDay } from '@/utils/dayKeys';
+import type { DayKey } from '@/utils/rows';
+import type { ServerDatabase } from '../database';
+
+const HOUR = 3600;
+const LONG_DAY = 14 * HOUR;
+const LONG_DAYS_IN_A_ROW = 3;
+const JUMP_FACTOR = 3;
+/** Whoever goes from one hour a week to four has only begun to study. */
+const JUMP_FROM = 40 * HOUR;
+const USUAL_WEEKS = 4;
+
+export const REVIEWS_SCHEMA = `
+  CREATE TABLE IF NOT EXISTS board_reviews (
+    account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
+    state TEXT NOT NULL,
+    approved_through TEXT NOT NULL DEFAULT ''
+  )`;
+
+export type ReviewState = 'held' | 'approved' | 'kept_off';
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+
+function isUnusual(seconds: ReadonlyMap<DayKey, number>, today: DayKey, approvedThrough: DayKey): boolean {
+  const days = dayKeysBetween(shiftDay(today, 1 - 7 * (USUAL_WEEKS + 1)), today);
+  const unchecked = days.map((day) => (day > approvedThrough ? (seconds.get(day) ?? 0) : 0));
+
+  let inARow = 0;
+  for (const day of unchecked) {
+    inARow = day >= LONG_DAY ? inARow + 1 : 0;
+    if (inARow === LONG_DAYS_IN_A_ROW) return true;
+  }
+
+  const weeks = Array.from({ length: USUAL_WEEKS }, (_, week) =>
+    sum(days.slice(7 * week, 7 * week + 7).map((day) => seconds.get(day) ?? 0)),
+  ).filter(Boolean);
+  const lastWeek = sum(unchecked.slice(-7));
+  return weeks.length > 0 && lastWeek >= JUMP_FROM && lastWeek > (JUMP_FACTOR * sum(weeks)) / weeks.length;
+}
+
+export const reviewOf = (db: ServerDatabase, accountId: string) =>
+  db.first<{ state: ReviewState; approved_through: DayKey }>(
+    'SELECT * FROM board_reviews WHERE account_id = ?',
+    accountId,
+  );
+
+/** An approval covers the days up to `today`. */
+export function setReview(db: ServerDatabase, accountId: string, state: ReviewState, today: DayKey): void {
+  const approvedThrough = state === 'approved' ? today : (reviewOf(db, accountId)?.approved_through ?? '');
+  db.run('REPLACE INTO board_reviews VALUES (?, ?, ?)', accountId, state, approvedThrough);
+}
+
+/** Pauses the account's place when its time is far above its usual, until a person has looked at it. */
+export function holdIfUnusual(db: ServerDatabase, accountId: string, today: DayKey): void {
+  const review = reviewOf(db, accountId);
+  if (review && review.state !== 'approved') return;
+  const days = db.all<{ date: DayKey; counted: number }>(
+    'SELECT date, counted FROM study_days WHERE account_id = ? AND date > ?',
+    accountId,
+    shiftDay(today, -7 * (USUAL_WEEKS + 1)),
+  );
+  const seconds = new Map(days.map(({ date, counted }) => [date, counted]));
+  // Days that were sent ahead of their time count as well, or they would slip in unchecked.
+  const last = [today, ...seconds.keys()].sort().at(-1)!;
+  const approvedThrough = review?.approved_through ?? '';
+  if ([today, last].some((day) => isUnusual(seconds, day, approvedThrough)))
+    setReview(db, accountId, 'held', today);
+}

@@ -1,0 +1,119 @@
+import * as v from 'valibot';
+import { MINUTE_MS } from '@/core/time';
+import type { BoardStanding, GlobalBoardPage, GlobalPeriod } from '@/groups/records';
+import { GLOBAL_PAGE, GLOBAL_TOP, PERIOD_DAYS } from '@/groups/rules';
+import { shiftDay } from '@/utils/dayKeys';
+import type { DayKey } from '@/utils/rows';
+import type { ServerContext } from '../context';
+import { checked, digits } from '../http';
+import { inPublic, readPerson } from '../me/accounts';
+import { readSharing } from '../me/sharing';
+import type { Study } from '../study/routes';
+import { dayIn } from '../study/zones';
+import { holdIfUnusual, REVIEWS_SCHEMA, reviewOf } from './fairPlay';
+
+const UPKEEP_MS = MINUTE_MS;
+
+/** The day of the global board, which is the same for all. */
+export const boardDay = (now: number) => dayIn('Asia/Kolkata', now);
+
+/** The sums of the board's day, so that a page reads only its top. `joined` settles ties. */
+const SCHEMA = `
+  CREATE TABLE IF NOT EXISTS standings (
+    account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
+    joined INTEGER NOT NULL,
+    week INTEGER NOT NULL,
+    month INTEGER NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS standings_by_week ON standings (week DESC, joined);
+  CREATE INDEX IF NOT EXISTS standings_by_month ON standings (month DESC, joined)`;
+
+const Query = v.object({
+  period: v.picklist(['week', 'month']),
+  offset: v.optional(digits, '0'),
+  limit: v.optional(v.pipe(digits, v.minValue(1), v.maxValue(100)), String(GLOBAL_PAGE)),
+});
+
+interface Place {
+  profileId: string;
+  seconds: number;
+}
+
+export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { hours }: Study): void {
+  db.script(SCHEMA);
+  db.script(REVIEWS_SCHEMA);
+  let summedOn: DayKey | undefined;
+
+  /** Of one account, or of all. */
+  function sum(today: DayKey, ...accountId: [] | [string]): void {
+    db.run(
+      `REPLACE INTO standings
+        SELECT id, accounts.rowid, total(counted) FILTER (WHERE date > ?1), total(counted)
+        FROM accounts LEFT JOIN study_days ON account_id = id AND date > ?2 AND date <= ?3
+        ${accountId.length > 0 ? 'WHERE id = ?4' : ''} GROUP BY id`,
+      shiftDay(today, -PERIOD_DAYS.week),
+      shiftDay(today, -PERIOD_DAYS.month),
+      today,
+      ...accountId,
+    );
+  }
+
+  hours.changed.subscribe((accountId) => {
+    sum(boardDay(now()), accountId);
+    holdIfUnusual(db, accountId, boardDay(now()));
+  });
+
+  function catchUp(): void {
+    hours.catchUp();
+    const today = boardDay(now());
+    if (summedOn !== today) sum(today);
+    summedOn = today;
+  }
+
+  // So that a request seldom finds much left to do.
+  const upkeep = setInterval(catchUp, UPKEEP_MS).unref();
+  closing.subscribe(() => clearInterval(upkeep));
+
+  const topOf = (period: GlobalPeriod) =>
+    db.all<Place>(
+      `SELECT account_id AS profileId, ${period} AS seconds
+        FROM standings CROSS JOIN sharing USING (account_id) LEFT JOIN board_reviews USING (account_id)
+        WHERE ${period} > 0 AND show_on_global AND coalesce(state, 'approved') = 'approved'
+        ORDER BY ${period} DESC, joined LIMIT ${GLOBAL_TOP}`,
+    );
+
+  function standingOf(profileId: string, period: GlobalPeriod, top: readonly Place[]): BoardStanding {
+    const { username, avatarEmoji } = readPerson(db, profileId);
+    const state = reviewOf(db, profileId)?.state;
+    const seconds = hours.counted(profileId, boardDay(now()), PERIOD_DAYS[period]);
+    const rank = top.findIndex((place) => place.profileId === profileId) + 1 || null;
+    const last = top[GLOBAL_TOP - 1];
+    return {
+      profileId,
+      username,
+      avatarEmoji,
+      optedIn: readSharing(db, profileId).showOnGlobal,
+      seconds,
+      rank,
+      keptOff: state === 'kept_off',
+      held: state === 'held',
+      toBoard: rank ? undefined : last ? Math.max(0, last.seconds - seconds + 1) : 0,
+    };
+  }
+
+  api.get('/leaderboard', (c) => {
+    const { period, offset, limit } = checked(Query, c.req.query());
+    catchUp();
+    const top = topOf(period);
+    const end = offset + limit;
+    return c.json({
+      rows: top.slice(offset, end).map(({ profileId, seconds }, index) => ({
+        ...inPublic(readPerson(db, profileId)),
+        seconds,
+        rank: offset + index + 1,
+      })),
+      me: standingOf(c.var.accountId, period, top),
+      nextOffset: end < top.length ? end : null,
+    } satisfies GlobalBoardPage);
+  });
+}

@@ -1,0 +1,188 @@
+import * as v from 'valibot';
+import { BUILT_IN_SUBJECT, DAY_KEY_RE } from '@/account/backup/records';
+import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
+import type { ActivityItem, LiveMember, PresenceReport } from '@/groups/records';
+import { dayNumber, minutesFromHHMM } from '@/utils/dayKeys';
+import { MAX_SESSION_SECONDS } from '@/utils/rows';
+import type { ServerContext } from '../context';
+import { checked, digits, Refusal, readBody, text, whole } from '../http';
+import { readSharing } from '../me/sharing';
+import { rateLimit } from '../rateLimit';
+import { createHours } from './hours';
+import { dayIn } from './zones';
+
+const FEED_MS = 3 * DAY_MS;
+/** Reports reach back a week, and a day's key lies up to two days beside the server's. */
+const REPORTED_DAYS = 10;
+const AHEAD_DAYS = 2;
+const REPORTS_A_MINUTE = 600;
+
+const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
+
+/** What the devices of an account without sync have reported. */
+const SCHEMA = `
+  CREATE TABLE IF NOT EXISTS reported_presence (${OWNER} PRIMARY KEY, report TEXT NOT NULL, at INTEGER NOT NULL);
+  CREATE TABLE IF NOT EXISTS reported_zones (${OWNER} PRIMARY KEY, zone TEXT NOT NULL);
+  CREATE TABLE IF NOT EXISTS reported_activity (
+    ${OWNER},
+    end_time INTEGER NOT NULL,
+    duration INTEGER NOT NULL,
+    date TEXT NOT NULL,
+    source TEXT NOT NULL,
+    subject TEXT,
+    PRIMARY KEY (account_id, end_time)
+  ) WITHOUT ROWID`;
+
+const Seconds = whole(0, MAX_SESSION_SECONDS);
+const Day = v.pipe(v.string(), v.regex(DAY_KEY_RE));
+const Subject = v.nullable(text(1, MAX_SUBJECT_LENGTH));
+
+const Presence = v.object({
+  status: v.picklist(['idle', 'paused', 'studying']),
+  startedAt: v.nullable(whole()),
+  elapsedBefore: Seconds,
+  subject: Subject,
+});
+
+const Activity = v.object({
+  endTime: whole(),
+  duration: Seconds,
+  date: Day,
+  source: v.picklist(['timer', 'manual']),
+  subject: Subject,
+});
+
+const Totals = v.object({
+  tz: v.optional(text(1, 64)),
+  days: v.pipe(
+    v.array(v.object({ date: Day, timerSeconds: Seconds, totalSeconds: Seconds })),
+    v.maxLength(8),
+  ),
+});
+
+type Live = Pick<LiveMember, keyof PresenceReport>;
+
+/** What is known of everyone's study, from sync and the shared timer or else from reports, and what of it is shared. */
+export function studyRoutes(context: ServerContext) {
+  const { db, api, now } = context;
+  db.script(SCHEMA);
+  const hours = createHours(context);
+  const countReport = rateLimit(now, REPORTS_A_MINUTE, MINUTE_MS);
+
+  function acceptFrom(accountId: string): void {
+    countReport(accountId);
+    if (!readSharing(db, accountId).consented) throw new Refusal(403, 'consent_required');
+  }
+
+  const isRecent = (ms: number) => ms > now() - REPORTED_DAYS * DAY_MS && ms < now() + AHEAD_DAYS * DAY_MS;
+
+  api.post('/presence', async (c) => {
+    const report = await readBody(c, Presence);
+    acceptFrom(c.var.accountId);
+    db.run('REPLACE INTO reported_presence VALUES (?, ?, ?)', c.var.accountId, JSON.stringify(report), now());
+    return c.body(null, 204);
+  });
+
+  api.post('/activity', async (c) => {
+    const { accountId } = c.var;
+    const { endTime, duration, date, source, subject } = await readBody(c, Activity);
+    acceptFrom(accountId);
+    if (!isRecent(endTime)) throw new Refusal(400, 'invalid_request');
+    db.run(
+      'DELETE FROM reported_activity WHERE account_id = ? AND end_time < ?',
+      accountId,
+      now() - REPORTED_DAYS * DAY_MS,
+    );
+    db.run(
+      'REPLACE INTO reported_activity VALUES (?, ?, ?, ?, ?, ?)',
+      accountId,
+      endTime,
+      duration,
+      date,
+      source,
+      subject,
+    );
+    return c.body(null, 204);
+  });
+
+  api.delete('/activity/:endTime', (c) => {
+    const endTime = checked(digits, c.req.param('endTime'));
+    db.run('DELETE FROM reported_activity WHERE account_id = ? AND end_time = ?', c.var.accountId, endTime);
+    return c.body(null, 204);
+  });
+
+  api.post('/totals', async (c) => {
+    const { accountId } = c.var;
+    const { tz, days } = await readBody(c, Totals);
+    acceptFrom(accountId);
+    if (tz) db.run('REPLACE INTO reported_zones VALUES (?, ?)', accountId, tz);
+    hours.report(
+      accountId,
+      days.filter(({ date }) => isRecent(dayNumber(date) * DAY_MS)),
+    );
+    return c.body(null, 204);
+  });
+
+  /** A device that fell silent isn't studying for ever. */
+  function reportedPresence(accountId: string): Live | undefined {
+    const row = db.first<{ report: string }>(
+      'SELECT report FROM reported_presence WHERE account_id = ? AND at > ?',
+      accountId,
+      now() - DAY_MS,
+    );
+    const report = row && JSON.parse(row.report);
+    return report?.status === 'idle' ? undefined : report;
+  }
+
+  /** The built-in subject says nothing, and every device has its own word for it. */
+  const shownSubject = (subject: string | null, isShared: boolean) =>
+    isShared && subject !== BUILT_IN_SUBJECT ? subject : null;
+
+  return {
+    hours,
+
+    /** The study day that the account is in. */
+    todayOf(accountId: string) {
+      const { zone, dayStart } = db.first<{ zone: string | null; dayStart: string | null }>(
+        `SELECT (SELECT zone FROM reported_zones WHERE account_id = ?1) AS zone,
+          (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = ?1) AS dayStart`,
+        accountId,
+      )!;
+      return dayIn(zone ?? undefined, now() - minutesFromHHMM(dayStart) * MINUTE_MS);
+    },
+
+    sharedPresence(accountId: string): Live | undefined {
+      const live = reportedPresence(accountId);
+      if (!live) return undefined;
+      const { shareLive, shareSubjects } = readSharing(db, accountId);
+      return shareLive ? { ...live, subject: shownSubject(live.subject, shareSubjects) } : undefined;
+    },
+
+    /** The last days' sessions. `at` orders them: where times are private, not even it may give them away. */
+    sharedActivity(accountId: string) {
+      const { shareTimes, shareSubjects } = readSharing(db, accountId);
+      const items = db.all<ActivityItem>(
+        `WITH synced AS (
+          SELECT end_time AS endTime, duration, date, source, subject FROM sessions
+            WHERE account_id = ?1 AND start_time > ?2 AND duration > 0
+        )
+        SELECT * FROM synced UNION ALL
+        SELECT end_time, duration, date, source, subject FROM reported_activity
+          WHERE account_id = ?1 AND end_time NOT IN (SELECT endTime FROM synced)
+        ORDER BY endTime DESC`,
+        accountId,
+        now() - REPORTED_DAYS * DAY_MS,
+      );
+      return items
+        .map(({ endTime, subject, ...item }) => ({
+          ...item,
+          subject: shownSubject(subject, shareSubjects),
+          ...(shareTimes ? { endTime, at: Math.round(endTime) } : { at: dayNumber(item.date) * DAY_MS }),
+        }))
+        .filter(({ at }) => at > now() - FEED_MS);
+    },
+  };
+}
+
+export type Study = ReturnType<typeof studyRoutes>;

@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/core/theme';
+import { radius, stroke } from '@/core/tokens';
+import { Text } from '@/ui';
+import { initialOf } from './people';
+
+const DOT_SIZE = 11;
+
+interface AvatarProps {
+  /** As it is shown; its initial stands in for a missing picture. */
+  name: string;
+  url?: string | null;
+  emoji?: string | null;
+  size?: number;
+}
+
+/** Someone's emoji, photo or initial in a circle. For the eye only: the name stands beside it. */
+export function Avatar({ name, url, emoji, size = 36 }: AvatarProps) {
+  const { colors } = useTheme();
+  const [failedUrl, setFailedUrl] = useState<string>();
+  const box = { width: size, height: size };
+  const backgroundColor = emoji ? colors.surfaceAlt : colors.accentWash;
+  return (
+    <View aria-hidden style={[styles.circle, box, { backgroundColor }]}>
+      {emoji ? (
+        <Emoji emoji={emoji} size={0.55 * size} />
+      ) : url && url !== failedUrl ? (
+        <Image source={url} contentFit="cover" onError={() => setFailedUrl(url)} style={box} />
+      ) : (
+        <Text variant="bodySmStrong" color="accent">
+          {initialOf(name)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** An avatar that tells whether its person is studying. */
+export function AvatarWithDot({ dot, ...avatar }: AvatarProps & { dot?: 'studying' | 'paused' | null }) {
+  const { colors } = useTheme();
+  const backgroundColor = dot === 'studying' ? colors.success : colors.textTertiary;
+  return (
+    <View>
+      <Avatar {...avatar} />
+      {dot && <View style={[styles.dot, { backgroundColor, borderColor: colors.card }]} />}
+    </View>
+  );
+}
+
+/** An emoji as a picture, on a line that is tall enough for it. */
+export const Emoji = ({ emoji, size }: { emoji: string; size: number }) => (
+  <Text style={{ fontSize: size, lineHeight: Math.ceil(1.25 * size), textAlign: 'center' }}>{emoji}</Text>
+);
+
+const styles = StyleSheet.create({
+  circle: { borderRadius: radius.pill, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    position: 'absolute',
+    end: -1,
+    bottom: -1,
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: radius.pill,
+    borderWidth: stroke.thick,
+  },
+});

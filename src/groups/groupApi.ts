@@ -1,0 +1,112 @@
+import { CloudError, cloudRequest, openRequest } from '@/core/api';
+import { API_BASE_URL } from '@/core/config';
+import type {
+  BoardPeriod,
+  GlobalBoardPage,
+  GlobalPeriod,
+  GroupDetail,
+  GroupFeedPage,
+  GroupSummary,
+  InvitePreview,
+  LeaderboardPage,
+  PresenceSnapshot,
+  ProfileChange,
+  ReportReason,
+  SharingChoices,
+  SharingSettings,
+} from './records';
+import { GLOBAL_PAGE } from './rules';
+
+let writtenAt = 0;
+
+/** When a change of a group, of sharing or of the profile last began or ended: what is older is stale. */
+export const lastSocialWriteAt = () => writtenAt;
+
+const send = <Answer = void>(method: string, path: string, body?: object) =>
+  cloudRequest<Answer>(path, { method, body: body && JSON.stringify(body) });
+
+async function write<Answer = void>(method: string, path: string, body?: object): Promise<Answer> {
+  writtenAt = Date.now();
+  try {
+    return await send<Answer>(method, path, body);
+  } finally {
+    writtenAt = Date.now();
+  }
+}
+
+/** Ids arrive by link. One that is only dots would climb the path however it is encoded. */
+const segment = (id: string) => encodeURIComponent(id.replace(/^\.{0,2}$/, '-'));
+
+/** The path of a group's routes. */
+export const groupPath = (id: string) => `/api/groups/${segment(id)}`;
+
+const memberPath = (id: string, profileId: string) => `${groupPath(id)}/members/${segment(profileId)}`;
+const freshQuery = (fresh: boolean) => (fresh ? '?fresh=1' : '');
+
+type Groups = { groups: GroupSummary[] };
+type Group = { group: GroupSummary };
+
+/** Every call fails with a `CloudError`, which `socialErrorText` puts into words. */
+export const groupApi = {
+  list: () => cloudRequest<Groups>('/api/groups'),
+  discover: () => cloudRequest<Groups>('/api/groups/discover'),
+  live: (fresh = false) =>
+    cloudRequest<{ groups: Pick<GroupSummary, 'id' | 'studyingNow'>[] }>(
+      `/api/groups/live${freshQuery(fresh)}`,
+    ),
+  create: (name: string, emoji: string) => write<Group>('POST', '/api/groups', { name, emoji }),
+  join: (code: string) => write<Group>('POST', `/api/invites/${segment(code)}/join`, {}),
+
+  get: (id: string, { members = true } = {}) =>
+    cloudRequest<GroupDetail>(groupPath(id) + (members ? '' : '?members=0')),
+  rename: (id: string, name: string, emoji: string) => write('PATCH', groupPath(id), { name, emoji }),
+  leave: (id: string) => write('POST', `${groupPath(id)}/leave`, {}),
+  deleteGroup: (id: string) => write('DELETE', groupPath(id)),
+  resetInvite: (id: string) => write<{ inviteCode: string }>('POST', `${groupPath(id)}/invite/reset`, {}),
+  remove: (id: string, profileId: string) => write('DELETE', memberPath(id, profileId)),
+  setRole: (id: string, profileId: string, role: 'admin' | 'member') =>
+    write('POST', `${memberPath(id, profileId)}/role`, { role }),
+  report: (id: string, profileId: string, reason?: ReportReason, note?: string) =>
+    send(
+      'POST',
+      `${groupPath(id)}/report/${segment(profileId)}`,
+      reason ? { reason, note: note || undefined } : {},
+    ),
+
+  leaderboard: (id: string, period: BoardPeriod, offset = 0) =>
+    cloudRequest<LeaderboardPage>(
+      `${groupPath(id)}/leaderboard?period=${period}${offset > 0 ? `&offset=${offset}` : ''}`,
+    ),
+  activity: (id: string, before?: string) =>
+    cloudRequest<GroupFeedPage>(
+      `${groupPath(id)}/activity?limit=50${before ? `&before=${encodeURIComponent(before)}` : ''}`,
+    ),
+  presence: (id: string, fresh = false) =>
+    cloudRequest<PresenceSnapshot>(`${groupPath(id)}/presence${freshQuery(fresh)}`),
+
+  sharing: () => cloudRequest<SharingSettings>('/api/me/sharing'),
+  saveSharing: (choices: SharingChoices) => write<SharingSettings>('PUT', '/api/me/sharing', choices),
+  setProfile: (change: ProfileChange) => write('PATCH', '/api/me', change),
+  checkUsername: (name: string) =>
+    cloudRequest<{ available: boolean; reason?: string }>(
+      `/api/me/username?name=${encodeURIComponent(name)}`,
+    ),
+
+  setGlobal: (on: boolean) => write('PUT', '/api/me/sharing/global', { on }),
+  global: (period: GlobalPeriod, offset = 0, limit = GLOBAL_PAGE) =>
+    cloudRequest<GlobalBoardPage>(`/api/leaderboard?period=${period}&offset=${offset}&limit=${limit}`),
+};
+
+export const isNotFound = (error: unknown) => error instanceof CloudError && error.status === 404;
+
+export const inviteLink = (code: string) => `${API_BASE_URL}/join/${code}`;
+
+/** Needs no account. Null for a code that the server doesn't know; rejects when it couldn't say. */
+export async function previewInvite(code: string): Promise<InvitePreview | null> {
+  try {
+    return await openRequest<InvitePreview>(`/api/invites/${segment(code)}`);
+  } catch (error) {
+    if (isNotFound(error)) return null;
+    throw error;
+  }
+}
