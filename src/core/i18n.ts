@@ -48,8 +48,8 @@ function findText(language: AppLanguage, key: string): string | undefined {
   return typeof node === 'string' ? node : undefined;
 }
 
-function lookUp(key: string, count: TextValue | undefined): string | undefined {
-  for (const language of [current, DEFAULT_LANGUAGE]) {
+function lookUp(key: string, count: TextValue | undefined, wanted = current): string | undefined {
+  for (const language of [wanted, DEFAULT_LANGUAGE]) {
     const endings = typeof count === 'number' ? [`_${pluralForm(language, count)}`, '_other', ''] : [''];
     for (const ending of endings) {
       const text = findText(language, key + ending);
@@ -82,6 +82,11 @@ export const translate = (key: string, values: Values = {}, defaultValue = key):
 
 /** The text of a key in the current language. Screens take theirs from `useTranslation`. */
 export const t = ((key: string, values?: Values) => translate(key, values)) as Translate;
+
+/** The texts of another language than the current one; English until its catalogue is loaded. */
+export const translationIn = (language: AppLanguage) =>
+  ((key: string, values: Values = {}) =>
+    fill(lookUp(key, values.count, language) ?? key, values)) as Translate;
 
 /** A text with its tagged parts apart. Only tags of the catalogue count, never those of a value. */
 export function richText(key: string, values: Values = {}): TextPiece[] {

@@ -8,6 +8,7 @@ import { Disclosure, Text, WeekdayPills } from '@/ui';
 import {
   formatGoal,
   hasCustomGoals,
+  normalizeStudyDays,
   type StudyDaysMask,
   studyDaysPerWeek,
   studyDaysSummary,
@@ -42,7 +43,7 @@ export function StudyDaysSetting({ studyDays, onChange, goalHours, goalByDay }: 
           {t('settings.studyDays.hint')}
         </Text>
         <WeekdayPills
-          mask={studyDays}
+          mask={normalizeStudyDays(studyDays)}
           startsOn={startsOn}
           onToggle={(weekday) => onChange(toggleStudyDay(studyDays, weekday))}
           accessibilityFor={(day, on) => t(`settings.studyDays.${on ? 'dayOn' : 'dayOff'}`, { day })}

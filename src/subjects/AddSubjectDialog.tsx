@@ -1,25 +1,12 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { modal, space } from '@/core/tokens';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppModal, Button, DialogBody, DialogTitle, Icon, Input, SAVE_FAILED, Text } from '@/ui';
+import { SAVE_FAILED } from '@/ui';
 import { trimName } from '@/utils/names';
 import { conflictingSubject, duplicateColorMessage, freeSubjectColors } from '@/utils/subjectColors';
-import { ColorPickerSheet } from './ColorPickerSheet';
-import { SubjectColorPicker } from './SubjectColorPicker';
-import { SubjectSuggestionChips } from './SubjectSuggestionChips';
+import { SubjectDialog, type SubjectDraft } from './SubjectDialog';
 import { useSubjectLabel } from './useSubjectLabel';
 import { useSubjectSuggestions } from './useSubjectSuggestions';
-
-/** A subject as far as the student has entered it. */
-export interface SubjectDraft {
-  readonly name: string;
-  /** '' for the colour of its place in the list. */
-  readonly color: string;
-  readonly error: string;
-}
 
 export const EMPTY_DRAFT: SubjectDraft = { name: '', color: '', error: '' };
 
@@ -37,7 +24,6 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
   const subjects = useSetting('subjects');
   const stored = useSetting('subject_colors');
   const addSubject = useStudyTimer((state) => state.addSubject);
-  const [mixing, setMixing] = useState(false);
 
   const taken = new Set(subjects.flatMap((name) => [name, label(name)]).map((name) => name.toLowerCase()));
   const isTaken = (name: string) => taken.has(name.toLowerCase());
@@ -55,62 +41,22 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
   };
 
   return (
-    <>
-      <AppModal visible={visible && !mixing} onClose={onClose} liftForKeyboard>
-        <View style={styles.title}>
-          <Icon name="book-plus" color="accent" />
-          <DialogTitle style={styles.shrink}>{t('home.addSubject.title')}</DialogTitle>
-        </View>
-        <Input
-          autoFocus
-          aria-label={t('home.addSubject.title')}
-          placeholder={placeholder}
-          value={draft.name}
-          onChangeText={(name) => edit({ name })}
-          onSubmitEditing={add}
-        />
-        <DialogBody>
-          <View style={styles.choices}>
-            <SubjectSuggestionChips
-              suggestions={suggestions.filter((name) => !isTaken(name))}
-              onPick={(name) => edit({ name })}
-            />
-            <SubjectColorPicker
-              options={freeSubjectColors(stored, subjects)}
-              selected={draft.color}
-              onSelect={(color) => edit({ color })}
-              onCustomPress={() => setMixing(true)}
-            />
-          </View>
-        </DialogBody>
-        {draft.error ? (
-          <Text variant="meta" color="danger" aria-live="polite" style={styles.error}>
-            {draft.error}
-          </Text>
-        ) : null}
-        <View style={styles.buttons}>
-          <Button label={t('home.addSubject.cancel')} variant="secondary" onPress={onClose} share />
-          <Button label={t('home.addSubject.add')} onPress={add} share />
-        </View>
-      </AppModal>
-      <ColorPickerSheet
-        visible={visible && mixing}
-        initial={draft.color}
-        title={t('home.addSubject.customColor')}
-        onClose={() => setMixing(false)}
-        onPick={(color) => {
-          edit({ color });
-          setMixing(false);
-        }}
-      />
-    </>
+    <SubjectDialog
+      visible={visible}
+      icon="book-plus"
+      texts={{
+        title: t('home.addSubject.title'),
+        placeholder,
+        cancel: t('home.addSubject.cancel'),
+        confirm: t('home.addSubject.add'),
+        customColor: t('home.addSubject.customColor'),
+      }}
+      draft={draft}
+      suggestions={suggestions.filter((name) => !isTaken(name))}
+      colors={freeSubjectColors(stored, subjects)}
+      onChange={edit}
+      onConfirm={add}
+      onClose={onClose}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: space.sm, marginBottom: modal.titleGap },
-  shrink: { flexShrink: 1 },
-  choices: { gap: space.lg, marginTop: space.md },
-  error: { marginBottom: modal.titleGap },
-  buttons: { flexDirection: 'row', gap: modal.actionGap, marginTop: space.sm },
-});

@@ -8,7 +8,7 @@ import { Icon, Text, Touchable } from '@/ui';
 import { isCustomColor } from '@/utils/subjectColors';
 
 const GAP = 10;
-const RAINBOW = ['#FF0000', '#FFFF00', '#00FF00', '#00FFFF', '#0000FF', '#FF00FF'] as const;
+export const RAINBOW = ['#FF0000', '#FFFF00', '#00FF00', '#00FFFF', '#0000FF', '#FF00FF'] as const;
 
 interface SubjectColorPickerProps {
   options: readonly string[];

@@ -34,6 +34,7 @@ export function PageScroller({ contentContainerStyle, children }: PageScrollerPr
       <ScrollView
         ref={scroller}
         contentContainerStyle={contentContainerStyle}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={32}
         onLayout={({ nativeEvent }) => measured({ frame: nativeEvent.layout.height })}
         onContentSizeChange={(_, content) => measured({ content })}

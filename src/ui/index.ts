@@ -69,6 +69,8 @@ export {
 export { FadeInView } from './motion/FadeInView';
 export { Fold } from './motion/Fold';
 export { ProgressDot } from './motion/ProgressDot';
+export { riseIn } from './motion/riseIn';
+export { MorphPath, SCENE_LAP_MS, Scene, SceneLayer, type SceneMotion } from './motion/Scene';
 export {
   Skeleton,
   SkeletonBox,
@@ -82,8 +84,9 @@ export {
 
 export { goBack } from './goBack';
 export { impactAsync, notificationAsync, selectionAsync, vibrate } from './haptics';
-export { type ClockTime, clockFromDate, clockTo24h } from './inputs/clockTime';
+export { type ClockTime, clockFromDate, clockFromMinutes, clockTo24h } from './inputs/clockTime';
 export { sliderProps } from './inputs/sliderProps';
+export { useKeyboardClearance } from './motion/useKeyboardClearance';
 export { useReduceMotion } from './motion/useReduceMotion';
 export { useTween } from './motion/useTween';
 export { currentAlert, SAVE_FAILED, showAlert, showSaveFailed } from './overlays/alert';

@@ -1,6 +1,6 @@
 import { Circle, G, Line, Path, Rect } from 'react-native-svg';
 
-const INKS = {
+export const INKS = {
   light: { outline: '#2B3245', paper: '#FFFFFF', tint: '#F2EFFA' },
   dark: { outline: '#E8EAF2', paper: '#151C2B', tint: '#1B2436' },
 };

@@ -11,7 +11,8 @@ import type { TimerCore } from './timerCore';
 const NATIVE_GRACE_MS = 5000;
 /** Without a native side, a countdown that ended earlier than this was made known by a notice. */
 const FRESH_MS = 2000;
-const LAST_DAY_KEY = 'last_active_date_v2';
+/** The study day that the last check for a new day found. */
+export const LAST_DAY_KEY = 'last_active_date_v2';
 
 /** What ends by itself: a countdown, a forgotten stopwatch, a focus block, a break, and what an earlier day left. */
 export function createDeadlines(

@@ -4,7 +4,6 @@ import { useTheme } from '@/core/theme';
 import { font, radius, space, stroke } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { getWeekdayNames } from '@/utils/format';
-import { isStudyDayIndex } from '@/utils/goal';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -30,7 +29,7 @@ export function WeekdayPills({ mask, onToggle, startsOn, accessibilityFor }: Wee
       {getWeekdayNames('narrow', startsOn).map((letter, position) => {
         const weekday = (startsOn + position) % 7;
         const day = days[position] ?? '';
-        const on = isStudyDayIndex(mask, weekday);
+        const on = mask[weekday] === '1';
         return (
           <Touchable
             key={weekday}

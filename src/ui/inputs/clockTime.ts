@@ -27,12 +27,15 @@ export const clockTo24h = ({ h, m, ampm }: ClockTime) => ({
 
 export const clockFromDate = (date: Date) => from24h(date.getHours(), date.getMinutes());
 
+/** Of the minutes since midnight. */
+export const clockFromMinutes = (minutes: number) => from24h(Math.floor(minutes / 60), minutes % 60);
+
 /** A time beyond the window's end wraps to its start, and back, by as much as it overshot. */
 export function fitIntoWindow(time: ClockTime, window?: TimeWindow): ClockTime {
   if (!window) return time;
   const { hours, minutes } = clockTo24h(time);
   const fitted = window.min + mod(hours * 60 + minutes - window.min, window.max - window.min + 1);
-  return from24h(Math.floor(fitted / 60), fitted % 60);
+  return clockFromMinutes(fitted);
 }
 
 /** Round the clock's twelve hours, or through all of the day's. */

@@ -1,0 +1,19 @@
+import { dayStartMinutes, minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import { type Database, database } from './database';
+import { updateSettings } from './settings';
+import { rederiveSessionDays } from './timerSessions';
+
+/** Stores a new day start and re-files the sessions under it, both or neither. Resolves to how many moved. */
+export async function saveDayStart(time: string, db: Database = database): Promise<number> {
+  const before = dayStartMinutes();
+  try {
+    return await db.transaction(async (tx) => {
+      await updateSettings({ day_start_time: time }, tx);
+      setDayStartMinutes(minutesFromHHMM(time));
+      return rederiveSessionDays(tx);
+    });
+  } catch (error) {
+    setDayStartMinutes(before);
+    throw error;
+  }
+}

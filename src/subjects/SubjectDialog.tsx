@@ -1,0 +1,109 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { modal, space } from '@/core/tokens';
+import { AppModal, Button, DialogBody, DialogTitle, type GlyphName, Icon, Input, Text } from '@/ui';
+import { ColorPickerSheet } from './ColorPickerSheet';
+import { SubjectColorPicker } from './SubjectColorPicker';
+import { SubjectSuggestionChips } from './SubjectSuggestionChips';
+
+/** A subject as far as the student has entered it. */
+export interface SubjectDraft {
+  readonly name: string;
+  /** '' for the colour of its place in the list. */
+  readonly color: string;
+  readonly error: string;
+}
+
+interface SubjectDialogProps {
+  visible: boolean;
+  icon: GlyphName;
+  texts: Record<'title' | 'placeholder' | 'cancel' | 'confirm' | 'customColor', string> & { note?: string };
+  /** A control at the end of the title row. */
+  action?: ReactNode;
+  draft: SubjectDraft;
+  suggestions?: readonly string[];
+  /** The swatches on offer. */
+  colors: readonly string[];
+  onChange: (change: Partial<SubjectDraft>) => void;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+/** Takes a subject's name and colour; it steps aside while a custom colour is mixed. */
+export function SubjectDialog(props: SubjectDialogProps) {
+  const {
+    visible,
+    icon,
+    texts,
+    action,
+    draft,
+    suggestions = [],
+    colors,
+    onChange,
+    onConfirm,
+    onClose,
+  } = props;
+  const [mixing, setMixing] = useState(false);
+  return (
+    <>
+      <AppModal visible={visible && !mixing} onClose={onClose} liftForKeyboard>
+        <View style={styles.titleRow}>
+          <Icon name={icon} color="accent" />
+          <DialogTitle style={styles.title}>{texts.title}</DialogTitle>
+          {action}
+        </View>
+        {texts.note ? (
+          <Text variant="meta" color="textSecondary" style={styles.line}>
+            {texts.note}
+          </Text>
+        ) : null}
+        <Input
+          autoFocus
+          aria-label={texts.title}
+          placeholder={texts.placeholder}
+          value={draft.name}
+          onChangeText={(name) => onChange({ name })}
+          onSubmitEditing={onConfirm}
+        />
+        <DialogBody>
+          <View style={styles.choices}>
+            <SubjectSuggestionChips suggestions={suggestions} onPick={(name) => onChange({ name })} />
+            <SubjectColorPicker
+              options={colors}
+              selected={draft.color}
+              onSelect={(color) => onChange({ color })}
+              onCustomPress={() => setMixing(true)}
+            />
+          </View>
+        </DialogBody>
+        {draft.error ? (
+          <Text variant="meta" color="danger" aria-live="polite" style={styles.line}>
+            {draft.error}
+          </Text>
+        ) : null}
+        <View style={styles.buttons}>
+          <Button label={texts.cancel} variant="secondary" onPress={onClose} share />
+          <Button label={texts.confirm} onPress={onConfirm} share />
+        </View>
+      </AppModal>
+      <ColorPickerSheet
+        visible={visible && mixing}
+        initial={draft.color}
+        title={texts.customColor}
+        onClose={() => setMixing(false)}
+        onPick={(color) => {
+          onChange({ color });
+          setMixing(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.sm, marginBottom: modal.titleGap },
+  title: { flex: 1 },
+  line: { marginBottom: modal.titleGap },
+  choices: { gap: space.lg, marginTop: space.md },
+  buttons: { flexDirection: 'row', gap: modal.actionGap, marginTop: space.sm },
+});

@@ -1,0 +1,16 @@
+import { cubicBezier } from 'react-native-reanimated';
+
+const EASE_OUT_CUBIC = cubicBezier(1 / 3, 1, 2 / 3, 1);
+
+/** The style by which an `Animated.View` fades in when it is mounted, rising into its place; times in ms. */
+export const riseIn = (rise: number, duration: number, delay = 0) =>
+  ({
+    animationName: {
+      from: { opacity: 0, transform: [{ translateY: rise }] },
+      to: { opacity: 1, transform: [{ translateY: 0 }] },
+    },
+    animationDuration: duration,
+    animationDelay: delay,
+    animationTimingFunction: EASE_OUT_CUBIC,
+    animationFillMode: 'backwards',
+  }) as const;
