@@ -67,7 +67,7 @@ export const databaseWith = (settings: Partial<AppSettings>, fill: (db: Database
     const file = openFile(path);
     const db = connect(file);
     await initDatabase(db);
-    await updateSettings({ onboarding_complete: true, ...settings }, db);
+    await updateSettings({ onboarding_complete: true, has_rated: true, ...settings }, db);
     await fill(db);
     await file.close();
     return readFileSync(path);

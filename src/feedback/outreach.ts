@@ -41,14 +41,18 @@ export function buildShareMessage(source: string, stats: ShareStats = {}): strin
   return t('stats.share.focused', { time, link });
 }
 
-export async function shareApp(source: string, stats?: ShareStats): Promise<void> {
-  track(AnalyticsEvents.shareTapped, { source });
+/** Offers a text to other apps, and says so where it could only be copied. */
+export async function shareMessage(message: string): Promise<void> {
   try {
-    const message = buildShareMessage(source, stats);
     if ((await shareText(message)) === 'copied') showAlert({ title: t('chat.copied'), message });
   } catch (error) {
     logger.warn('[share] failed:', error);
   }
+}
+
+export function shareApp(source: string, stats?: ShareStats): Promise<void> {
+  track(AnalyticsEvents.shareTapped, { source });
+  return shareMessage(buildShareMessage(source, stats));
 }
 
 function feedbackBody({ rating, message }: FeedbackOptions = {}): string {

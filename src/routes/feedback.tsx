@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { feedbackScreen } from '@/shell/features';
+
+export default feedbackScreen('FeedbackScreen');

@@ -10,6 +10,8 @@ import { i18nLanguage } from '@/core/i18n';
 import { localeTag, weekStartsOn } from '@/core/locale';
 import { Conventions } from '@/core/renderCache';
 import { isDarkTheme, resolveTheme, ThemeProviderCustom } from '@/core/theme';
+import { RatingPrompt } from '@/feedback/RatingPrompt';
+import { ensureInstallTime } from '@/feedback/ratingRule';
 import { splash } from '@/platform/splash';
 import { useSetting } from '@/timer/useSetting';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
@@ -57,7 +59,9 @@ export function AppContent() {
     track(AnalyticsEvents.appOpened, { onboarding_complete: onboarded }),
   );
   useEffect(() => {
-    if (ready) reportOpened();
+    if (!ready) return;
+    reportOpened();
+    ensureInstallTime().catch(() => {});
   }, [ready]);
 
   const showsFailure = !ready && fontsReady && loadFailed;
@@ -91,6 +95,7 @@ export function AppContent() {
             ) : (
               <FadeInView key="app" duration={450} style={[styles.fill, background]}>
                 <RootStack />
+                <RatingPrompt />
               </FadeInView>
             )}
             {ready && <AccountProvider />}

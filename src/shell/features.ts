@@ -7,6 +7,7 @@ export const settingsScreen = lazyFeature(() => import('@/settings/screens'));
 export const homeScreen = lazyFeature(() => import('@/home/screens'));
 export const focusScreen = lazyFeature(() => import('@/focus/screens'));
 export const goalsScreen = lazyFeature(() => import('@/goals/screens'));
+export const feedbackScreen = lazyFeature(() => import('@/feedback/screens'));
 export const subjectsScreen = lazyFeature(() => import('@/subjects/screens'));
 export const achievementsScreen = lazyFeature(() => import('@/achievements/screens'));
 export const recapScreen = lazyFeature(() => import('@/recap/screens'));
