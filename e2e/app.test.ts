@@ -2,16 +2,6 @@ import { catalogue as arabic } from '@/locales/ar';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('the first start welcomes, and the next ones go straight to the home tab', async () => {
-  const { open, page } = await openApp();
-  await open('/');
-  await page.getByRole('button', { name: 'Get Started' }).click();
-  const home = page.getByRole('tab', { name: 'Home' });
-  await home.waitFor();
-  await open('/');
-  await home.waitFor();
-});
-
 test('every page opens from a link, with its title', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   const pages = {

@@ -1,3 +1,4 @@
+import { passFirstRun } from './support/firstRun';
 import { expect, openApp, test } from './support/test';
 
 test('subjects keep the colour and the place that they were given', async () => {
@@ -15,7 +16,7 @@ test('subjects keep the colour and the place that they were given', async () => 
       );
 
   await open('/');
-  await page.getByRole('button', { name: 'Get Started' }).click();
+  await passFirstRun(page);
   await button('+ Add Subject').click();
   await page.getByRole('textbox').fill('Physics');
   await button('#7C3AED').click();

@@ -1,45 +1,168 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { richText, useTranslation } from '@/core/i18n';
-import { layout, space } from '@/core/tokens';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { useTranslation } from '@/core/i18n';
+import { useText } from '@/core/tokens';
+import { useScreenMetrics } from '@/core/useScreenMetrics';
+import { widgetBridge } from '@/modules/marlevo-widget';
+import { useSubjectSuggestions } from '@/subjects/useSubjectSuggestions';
+import type { NotificationPermission } from '@/timer/notifications/notificationPermission';
+import { notifications } from '@/timer/notifications/notifications';
+import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Button, Text } from '@/ui';
+import { impactAsync, notificationAsync, selectionAsync, showSaveFailed } from '@/ui';
+import { GOAL_DEFAULT } from '@/utils/goal';
+import { FlowFrame } from './FlowFrame';
+import {
+  activeSteps,
+  buildSubjectPayload,
+  findSubject,
+  type OnboardingSubject,
+  STEP_APP_BLOCKER,
+  STEP_GOAL,
+  STEP_GROUPS,
+  STEP_METRICS,
+  STEP_NOTIFICATIONS,
+  STEP_ORDER,
+  STEP_SUBJECTS,
+  STEP_WELCOME,
+  type Step,
+  withSubject,
+} from './flow';
+import { stepSizes } from './sizes';
+import { StepAppBlocker } from './steps/StepAppBlocker';
+import { StepGoal } from './steps/StepGoal';
+import { StepGroups } from './steps/StepGroups';
+import { StepMetrics } from './steps/StepMetrics';
+import { StepNotifications } from './steps/StepNotifications';
+import { StepSubjects } from './steps/StepSubjects';
+import { StepWelcome } from './steps/StepWelcome';
 
-/** The first launch: a welcome, and off to the home tab. */
-export default function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
-  const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
-  const [leaving, setLeaving] = useState(false);
+const LEAVE_AFTER_MS = 1000;
 
-  const start = async () => {
-    setLeaving(true);
-    if (await saveSettings({ onboarding_complete: true })) onComplete();
-    else setLeaving(false);
-  };
-
-  return (
-    <View style={[styles.page, { paddingTop: top + space.xxxl, paddingBottom: bottom + space.xxl }]}>
-      <View style={styles.welcome}>
-        <Text variant="screenTitle" role="heading" style={styles.centred}>
-          {richText('onboarding.welcome.title').map((piece) => (
-            <Text key={piece.text} variant="screenTitle" color={piece.tag ? 'accent' : 'text'}>
-              {piece.text}
-            </Text>
-          ))}
-        </Text>
-        <Text color="textSecondary" style={styles.centred}>
-          {t('onboarding.welcome.subtitle')}
-        </Text>
-      </View>
-      <Button label={t('onboarding.getStarted')} disabled={leaving} onPress={start} />
-    </View>
-  );
+/** Reports each step the first time it is reached. */
+function useStepReports(step: Step) {
+  const farthest = useRef(-1);
+  useEffect(() => {
+    const index = STEP_ORDER.indexOf(step);
+    if (index <= farthest.current) return;
+    farthest.current = index;
+    track(AnalyticsEvents.onboardingStepViewed, { step });
+  }, [step]);
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: layout.gutter },
-  welcome: { flex: 1, justifyContent: 'center', gap: space.md },
-  centred: { textAlign: 'center' },
-});
+/** The first run. It holds all that outlives a step, and stores nothing before its end. */
+export default function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
+  const { t } = useTranslation();
+  const sizes = stepSizes(useScreenMetrics(false), useText());
+  const accent = useSetting('primary_color');
+  const reminderTime = useSetting('reminder_time');
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const { suggestions } = useSubjectSuggestions();
+
+  const [step, setStep] = useState<Step>(STEP_WELCOME);
+  const [permission, setPermission] = useState<NotificationPermission>('askable');
+  const [subjects, setSubjects] = useState<readonly OnboardingSubject[]>([]);
+  const [draft, setDraft] = useState('');
+  const [goal, setGoal] = useState(GOAL_DEFAULT);
+  const [busy, setBusy] = useState(false);
+  // A second press can come before the re-render that disables the button.
+  const finishing = useRef(false);
+
+  useEffect(() => void notifications.getNotificationPermission().then(setPermission), []);
+  useStepReports(step);
+
+  const steps = activeSteps(permission, widgetBridge.appBlockerAvailable);
+  const position = Math.max(0, steps.indexOf(step));
+
+  async function finish() {
+    if (finishing.current) return;
+    finishing.current = true;
+    setBusy(true);
+    const saved = await saveSettings({
+      goal_hours: goal,
+      ...buildSubjectPayload(subjects),
+      onboarding_complete: true,
+    });
+    track(AnalyticsEvents.onboardingCompleted, { skipped: false, saved });
+    if (saved) {
+      notificationAsync('success');
+      setTimeout(onComplete, LEAVE_AFTER_MS);
+      return;
+    }
+    finishing.current = false;
+    setBusy(false);
+    showSaveFailed();
+  }
+
+  function advance() {
+    const next = steps[position + 1];
+    if (next === undefined) return void finish();
+    impactAsync('light');
+    setStep(next);
+  }
+
+  function allowNotifications() {
+    if (!finishing.current) void notifications.primeNotifications('onboarding');
+    advance();
+  }
+
+  function addSubject(name: string) {
+    const more = withSubject(subjects, name);
+    if (!more) return;
+    selectionAsync();
+    setSubjects(more);
+    setDraft('');
+  }
+
+  function toggleSubject(name: string) {
+    const chosen = findSubject(subjects, name);
+    if (!chosen) return addSubject(name);
+    selectionAsync();
+    setSubjects(subjects.filter((subject) => subject !== chosen));
+  }
+
+  const views: Record<Step, ReactNode> = {
+    [STEP_WELCOME]: <StepWelcome {...sizes} accent={accent} />,
+    [STEP_GROUPS]: <StepGroups {...sizes} accent={accent} />,
+    [STEP_METRICS]: <StepMetrics {...sizes} accent={accent} />,
+    [STEP_APP_BLOCKER]: <StepAppBlocker {...sizes} accent={accent} />,
+    [STEP_SUBJECTS]: (
+      <StepSubjects
+        {...sizes}
+        subjects={subjects}
+        suggestions={suggestions}
+        draft={draft}
+        onDraftChange={setDraft}
+        onAdd={addSubject}
+        onToggle={toggleSubject}
+      />
+    ),
+    [STEP_GOAL]: <StepGoal {...sizes} goal={goal} onChange={setGoal} />,
+    [STEP_NOTIFICATIONS]: (
+      <StepNotifications
+        {...sizes}
+        accent={accent}
+        reminderTime={reminderTime}
+        goalHours={goal}
+        subject={subjects[0]?.name ?? suggestions[0] ?? t('onboarding.fallbackSubject')}
+      />
+    ),
+  };
+
+  const asks = step === STEP_NOTIFICATIONS;
+  const label = asks ? 'allowNotifications' : step === STEP_WELCOME ? 'getStarted' : 'continue';
+  return (
+    <FlowFrame
+      accent={accent}
+      position={position}
+      total={steps.length}
+      busy={busy}
+      label={t(`onboarding.${label}`)}
+      onPress={asks ? allowNotifications : advance}
+      onBack={() => setStep(steps[position - 1] ?? STEP_WELCOME)}
+      onNotNow={asks ? advance : undefined}
+    >
+      {views[step]}
+    </FlowFrame>
+  );
+}

@@ -1,0 +1,48 @@
+import { stepOn, withAskableNotifications } from './support/firstRun';
+import { refusingSettings } from './support/refusingDatabase';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+test('the first run keeps what was chosen in it, asks for notifications, and comes only once', async () => {
+  const { open, page, press, sees, button } = await openApp({ simulatedModule: {} });
+  await withAskableNotifications(page);
+  await open('/');
+  await expect(page.getByRole('progressbar')).toHaveAccessibleName('Step 1 of 7');
+  await expect(button('Go back')).toHaveCount(0);
+  await stepOn(page, 3);
+  await sees('Block the apps.');
+  await press('Continue');
+
+  const field = page.getByRole('textbox');
+  await field.fill(' Piano ');
+  await press('Add subject');
+  await expect(field).toHaveValue('');
+  await press('Biology');
+  await field.fill('PIANO');
+  await field.press('Enter');
+  await press('Continue');
+  await press('Easy start, 30 min a day');
+  await press('Go back');
+  await expect(field).toHaveValue('PIANO');
+  await stepOn(page, 2);
+  await sees('⚡ Studying: Piano');
+  await press('Allow notifications');
+
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(await page.evaluate(() => Notification.permission)).toBe('granted');
+  await open('/settings/study');
+  await sees('30 min / day');
+  await expect(button(/^Edit ./)).toContainText(['All', 'Piano', 'Biology']);
+});
+
+test('a first run that cannot be saved stays, says so, and can be finished again', async () => {
+  const sample = await sampleDatabase({ onboarding_complete: false });
+  const database = await refusingSettings(sample, 'NEW.goal_hours = 1');
+  const { open, page, press } = await openApp({ database });
+  await open('/');
+  await stepOn(page, 5);
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await press('Focused, 2h a day');
+  await press('Continue');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});

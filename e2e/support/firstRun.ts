@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test';
+
+/** Headless Chromium denies notifications; this makes a browser that hasn't been asked yet, and would agree. */
+export const withAskableNotifications = (page: Page) =>
+  page.addInitScript(() => {
+    Object.defineProperty(Notification, 'permission', { get: () => sessionStorage.permission ?? 'default' });
+    Notification.requestPermission = async () => {
+      sessionStorage.permission = 'granted';
+      return 'granted';
+    };
+  });
+
+/** Presses the flow's main button so many times, in any language. */
+export async function stepOn(page: Page, steps: number): Promise<void> {
+  for (let step = 0; step < steps; step++) await page.locator('[role=button][aria-busy=false]').click();
+}
+
+/** Goes through the first run without choosing anything, up to the home tab. */
+export async function passFirstRun(page: Page): Promise<void> {
+  await stepOn(page, 1);
+  await stepOn(page, Number(await page.getByRole('progressbar').getAttribute('aria-valuemax')) - 1);
+  await page.getByRole('tab').first().waitFor();
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from '@/core/i18n';
+import { clamp } from '@/core/metrics';
+import { layout } from '@/core/tokens';
+import { useWindowSize } from '@/platform/windowSize';
+import { StepShell } from '../StepShell';
+import { BlockerScene } from '../scenes/BlockerScene';
+
+export function StepAppBlocker({
+  accent,
+  contentHeight,
+  gap,
+}: {
+  accent: string;
+  contentHeight: number;
+  gap: number;
+}) {
+  const { t } = useTranslation();
+  const { width } = useWindowSize();
+  const size = Math.round(clamp(Math.min(width - 2 * layout.gutter, 0.66 * contentHeight), 220, 420));
+  return (
+    <StepShell
+      title="onboarding.appBlocker.title"
+      subtitle={t('onboarding.appBlocker.subtitle')}
+      largeSubtitle
+      titlePlacement="top"
+      topGap={gap}
+    >
+      <BlockerScene size={size} accent={accent} />
+    </StepShell>
+  );
+}
