@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { Image } from 'react-native';
 import { isAnalyticsEnabled, setAnalyticsEnabled } from '@/core/analytics';
 import { PRIVACY_POLICY_URL, TERMS_URL, WEBSITE_URL } from '@/core/config';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
-import { layout } from '@/core/tokens';
-import { useContentPadding } from '@/core/useScreenMetrics';
 import { openFeedbackEmail, openStoreListing, shareApp } from '@/feedback/outreach';
 import { openInAppBrowser } from '@/platform/open';
 import { AppSwitch, Card, type GlyphName, SettingsRow, SettingsSection, Text, useSettingsStyles } from '@/ui';
 import { CURRENT_VERSION } from '@/utils/version';
-import { ResetSection } from './ResetSection';
+import { ResetSection } from './about/ResetSection';
+import { SettingsPage } from './page/SettingsPage';
 
 const openPage = (address: string) => () =>
   openInAppBrowser(address).catch((error) => logger.warn('[about] failed to open page:', error));
@@ -27,9 +26,8 @@ const ROWS: [icon: GlyphName, label: PlainTextKey, onPress: () => void][] = [
 export function AboutScreen() {
   const { t } = useTranslation();
   const styles = useSettingsStyles();
-  const padding = useContentPadding(layout.groupGap);
   return (
-    <ScrollView contentContainerStyle={padding} showsVerticalScrollIndicator={false}>
+    <SettingsPage>
       <SettingsSection first title={t('settings.about.general')} variant="rows">
         {ROWS.map(([icon, label, onPress], i) => (
           <SettingsRow
@@ -60,7 +58,7 @@ export function AboutScreen() {
           {t('settings.about.tagline')}
         </Text>
       </Card>
-    </ScrollView>
+    </SettingsPage>
   );
 }
 

@@ -1,2 +1,7 @@
 export { AboutScreen } from './AboutScreen';
-export { SettingsScreen } from './SettingsScreen';
+export { AppearanceScreen } from './AppearanceScreen';
+export { LanguageScreen } from './LanguageScreen';
+export { NotificationsScreen } from './NotificationsScreen';
+export { RegionalScreen } from './RegionalScreen';
+export { SettingsHubScreen } from './SettingsHubScreen';
+export { StudyScreen } from './StudyScreen';

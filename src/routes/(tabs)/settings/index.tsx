@@ -1,3 +1,3 @@
 import { settingsScreen } from '@/shell/features';
 
-export default settingsScreen('SettingsScreen');
+export default settingsScreen('SettingsHubScreen');

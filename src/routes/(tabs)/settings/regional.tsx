@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { settingsScreen } from '@/shell/features';
+
+export default settingsScreen('RegionalScreen');

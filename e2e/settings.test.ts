@@ -1,0 +1,104 @@
+import { catalogue as arabic } from '@/locales/ar';
+import { askedForRating } from './support/rating';
+import { refusingSettings } from './support/refusingDatabase';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+test('a goal is typed with a comma, and one that was slid to survives leaving the page', async () => {
+  const { open, page, press, sees } = await openApp({ database: await sampleDatabase() });
+  await open('/settings');
+  await expect(page.getByText('App Blocker')).toHaveCount(0);
+  await press(/Daily goal, subjects/);
+  await press('Edit');
+  await page.getByRole('textbox').fill('2,25');
+  await press('Save');
+  await sees(/0\.5 hr increments/);
+  await page.getByRole('textbox').fill('2,5');
+  await press('Save');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('slider').press('ArrowRight');
+  await page.goBack();
+  await press(/Daily goal, subjects/);
+  await sees('3h / day');
+});
+
+test('subjects are renamed, recoloured and removed', async () => {
+  const { open, page, press, sees, button } = await openApp({ database: await sampleDatabase() });
+  const name = page.getByRole('textbox', { name: 'Edit Subject' });
+  await open('/settings/study');
+  await press('Edit All');
+  await name.fill('Anything');
+  await press('Save');
+  await name.waitFor({ state: 'detached' });
+  await press('Edit Biology');
+  await name.fill('anything');
+  await press('Save');
+  await sees('This subject already exists.');
+  await press('OK');
+  await name.fill('Botany');
+  await press('Custom color');
+  await page.getByLabel('Hex color code').fill('#806040');
+  await press('Use color');
+  await expect(name).toHaveValue('Botany');
+  await press('Save');
+  await press('Edit Piano');
+  await press('Delete Piano');
+  await press('Confirm');
+  await expect(button(/^Edit ./)).toContainText(['Anything', 'Mathematics', 'Botany', 'Spanish', 'History']);
+  await expect(button('Edit Piano')).toHaveCount(0);
+  await open('/sessions');
+  await sees('Botany');
+});
+
+test('all reminder days can be off, and a switch that was not saved says so and goes back', async () => {
+  const sample = await sampleDatabase({ reminder_days: '01' });
+  const { open, page, press, sees } = await openApp({
+    database: await refusingSettings(sample, 'NOT NEW.comeback_nudges_enabled'),
+  });
+  await open('/settings/notifications');
+  await press(/Notifications are off/);
+  await sees(/Notifications are blocked/);
+  await page.getByRole('switch', { name: 'Monday, reminder on' }).click();
+  const nudges = page.getByRole('switch', { name: 'Comeback nudges' });
+  await nudges.click();
+  await press('OK');
+  await expect(nudges).toBeChecked();
+  await open('/settings/notifications');
+  await expect(page.getByRole('switch', { name: /reminder off/ })).toHaveCount(7);
+});
+
+test('a language shows at once, stays when another cannot be fetched, and asks before turning the layout', async () => {
+  const { open, page, press, sees, button } = await openApp({
+    database: await sampleDatabase(),
+    expectedFaults: /Failed to load resource/,
+  });
+  await open('/settings/language');
+  await button('Deutsch').waitFor();
+  await page.route('**/*.js', (route) => route.abort());
+  await press('Deutsch');
+  await press('OK');
+  await sees('Phone language');
+  await page.unroute('**/*.js');
+  await press('Deutsch');
+  await page.getByRole('heading', { name: 'Sprache' }).first().waitFor();
+  await press('العربية');
+  await sees(arabic.settings.language.restartTitle);
+  await press(arabic.settings.language.restartConfirm);
+  await page.locator('html[dir=rtl]').waitFor();
+  await sees(arabic.settings.language.phone);
+});
+
+test('a few stars after a run lead to the feedback screen', async () => {
+  const app = await openApp({ database: await sampleDatabase({ has_rated: false }) });
+  await app.open('/');
+  await askedForRating(app);
+  await expect(app.button('Rate')).toBeDisabled();
+  await app.press('4 stars');
+  await app.press('Rate');
+  await app.sees('What would make it 5 stars?');
+  await app.page.getByRole('textbox').fill('  ');
+  await expect(app.button('Send')).toBeDisabled();
+  await app.page.getByRole('textbox').fill(' hi ');
+  await app.sees('4/2000');
+  await expect(app.button('Send')).toBeEnabled();
+});

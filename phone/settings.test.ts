@@ -1,0 +1,46 @@
+import { expect, test } from '@jest/globals';
+import { DAY_MS } from '@/core/time';
+import { sampleDatabase } from '../e2e/support/sampleDatabase';
+import { openApp } from './openApp';
+
+test('a later day start re-files the sessions and leaves a paused run alone', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  const days = () => app.sessions().map(({ date }: { date: string }) => date);
+  const before = days();
+  await app.press(/Start studying/i);
+  await app.wait(10_000);
+  await app.press('Pause session');
+  await app.go('/settings/regional');
+  await app.press(/New day starts at/);
+  await app.press(/^12(:00)?\sPM$/);
+  await app.press('Done');
+  await app.wait(61_000);
+  expect(app.texts().join()).toMatch(/Sessions before 12:00\sPM/);
+  expect(days()).toHaveLength(before.length);
+  expect(days()).not.toEqual(before);
+});
+
+test('a language is applied under its cover, which then lifts', async () => {
+  const app = await openApp({ database: await sampleDatabase(), path: '/settings/language' });
+  await app.press('Español');
+  await app.wait(3000);
+  expect(app.texts()).toContain('Idioma');
+  expect(app.screen.getAllByText('Español')).toHaveLength(1);
+});
+
+test('whoever has given a rating is never asked again', async () => {
+  const app = await openApp({ database: await sampleDatabase({ has_rated: false }) });
+  const { act } = require('@testing-library/react-native/pure');
+  const moment = async () => {
+    await act(async () => require('@/core/ratingMoment').ratingMoment.emit('level_up'));
+    await app.wait();
+  };
+  await moment();
+  await app.press('2 stars');
+  await app.press('Rate');
+  expect(app.texts()).toContain('Sorry about that. What went wrong?');
+  await app.sleep(30 * DAY_MS);
+  await app.wake();
+  await moment();
+  expect(app.screen.queryByRole('button', { name: '5 stars' })).toBeNull();
+});

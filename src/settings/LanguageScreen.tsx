@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { noteLocalLanguageChange } from '@/account/language/languageSync';
+import { useAccount } from '@/account/useAccount';
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { translationIn, useTranslation } from '@/core/i18n';
+import { type AppLanguage, type AppLanguageSetting, isRtlLanguage } from '@/core/languages';
+import { logger } from '@/core/logger';
+import { space } from '@/core/tokens';
+import { loadCatalogue } from '@/locales';
+import { direction } from '@/platform/direction';
+import { idle } from '@/platform/idle';
+import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { ConfirmModal, ListRow, SettingsSection, showSaveFailed } from '@/ui';
+import { LanguageSwitchCover } from './language/LanguageSwitchCover';
+import { LANGUAGE_GROUPS, languageName, languageOf } from './language/languageGroups';
+import { RowsHint } from './page/rows';
+import { SettingsPage } from './page/SettingsPage';
+
+/** By then the app has restarted in the other direction, unless something held that back. */
+const RESTART_WAIT_MS = 3000;
+
+const needsRestart = (setting: AppLanguageSetting) =>
+  isRtlLanguage(languageOf(setting)) !== direction.isRtl();
+
+export function LanguageScreen() {
+  const { t } = useTranslation();
+  const { isSignedIn } = useAccount();
+  const stored = useSetting('app_language');
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const [asked, setAsked] = useState<AppLanguageSetting>();
+  const [target, setTarget] = useState<AppLanguageSetting>();
+
+  async function choose(setting: AppLanguageSetting) {
+    if (setting === stored || target) return;
+    if (!needsRestart(setting)) return setTarget(setting);
+    // The question is put in the new language too.
+    await loadCatalogue(languageOf(setting));
+    setAsked(setting);
+  }
+
+  async function apply(setting: AppLanguageSetting) {
+    const restarts = needsRestart(setting);
+    const uncover = () => setTarget(undefined);
+    if (!(await loadCatalogue(languageOf(setting))) || !(await saveSettings({ app_language: setting }))) {
+      uncover();
+      return showSaveFailed();
+    }
+    track(AnalyticsEvents.languageChanged, { language: setting });
+    noteLocalLanguageChange(setting, isSignedIn).catch((error) =>
+      logger.warn('[language] failed to note the choice:', error),
+    );
+    if (restarts) setTimeout(uncover, RESTART_WAIT_MS);
+    else void idle().then(uncover);
+  }
+
+  return (
+    <SettingsPage>
+      {LANGUAGE_GROUPS.map(({ titleKey, ids }, group) => (
+        <SettingsSection key={titleKey} first={group === 0} title={t(titleKey)} variant="rows">
+          {ids.map((id, index) => (
+            <ListRow
+              key={id}
+              title={id === 'system' ? t('settings.language.phone') : languageName(id)}
+              selected={id === (target ?? stored)}
+              trailing={id === (target ?? stored) ? undefined : null}
+              divider={index < ids.length - 1}
+              dividerInset="row"
+              onPress={() => choose(id)}
+            />
+          ))}
+          {group === 0 && (
+            <View style={{ marginTop: space.sm }}>
+              <RowsHint>{t('settings.language.phoneHint')}</RowsHint>
+            </View>
+          )}
+        </SettingsSection>
+      ))}
+      {asked && (
+        <RestartPrompt
+          setting={asked}
+          onCancel={() => setAsked(undefined)}
+          onConfirm={() => {
+            setAsked(undefined);
+            setTarget(asked);
+          }}
+        />
+      )}
+      {target && (
+        <LanguageSwitchCover label={languageName(languageOf(target))} onShown={() => apply(target)} />
+      )}
+    </SettingsPage>
+  );
+}
+
+/** Keeps a text in its own language's direction, beside one that runs the other way. */
+const paragraph = (text: string, language: AppLanguage) =>
+  isRtlLanguage(language) ? `\u200F\u2067${text}\u2069` : `\u200E\u2066${text}\u2069`;
+
+interface RestartPromptProps {
+  setting: AppLanguageSetting;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+function RestartPrompt({ setting, ...answers }: RestartPromptProps) {
+  const shown = useTranslation().language;
+  const language = languageOf(setting);
+  const inTarget = translationIn(language);
+  const name = { language: languageName(language) };
+  const messages = [...new Set([language, shown])].map((id) =>
+    paragraph(translationIn(id)('settings.language.restartMessage', name), id),
+  );
+  return (
+    <ConfirmModal
+      visible
+      title={inTarget('settings.language.restartTitle')}
+      message={messages.join('\n\n')}
+      confirmLabel={inTarget('settings.language.restartConfirm')}
+      {...answers}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { layout, row, space } from '@/core/tokens';
+import { reminders } from '@/timer/notifications/reminders';
+import { Card, Divider, Fold, ListRow, SettingsSection, TipCard, useTimeFormat, WeekdayPills } from '@/ui';
+import { hhmmToEpoch } from '@/utils/format';
+import { usePermission } from './notifications/usePermission';
+import { PickerRow, SwitchRow } from './page/rows';
+import { SettingsPage } from './page/SettingsPage';
+import { useEditedSetting } from './page/saving';
+import { TimeDialog } from './page/TimeDialog';
+
+const FOLD_MS = 180;
+
+/** Unlike the study days, all seven may be off. */
+const toggleDay = (mask: string, weekday: number) =>
+  Array.from({ length: 7 }, (_, day) => ((mask[day] === '1') !== (day === weekday) ? '1' : '0')).join('');
+
+/** Only edits the settings: the app's reactions schedule the reminders by them. */
+export function NotificationsScreen() {
+  const { t } = useTranslation();
+  const { formatTime } = useTimeFormat();
+  const permission = usePermission();
+  const [reminds, setReminds] = useEditedSetting('reminders_enabled');
+  const [time, setTime] = useEditedSetting('reminder_time', { held: true });
+  const [days, setDays] = useEditedSetting('reminder_days', { held: true });
+  const [protects, setProtects] = useEditedSetting('streak_protection_enabled');
+  const [nudges, setNudges] = useEditedSetting('comeback_nudges_enabled');
+  const [picking, setPicking] = useState(false);
+  const shownTime = formatTime(hhmmToEpoch(time));
+
+  return (
+    <SettingsPage>
+      <Fold open={permission.isMissing} duration={FOLD_MS}>
+        <Card tone="warning" padding="rows" style={styles.permission}>
+          <ListRow
+            icon="bell-off-outline"
+            iconBare
+            iconColor="warning"
+            titleStrong
+            title={t('settings.notifications.permissionCardTitle')}
+            subtitle={t(
+              `settings.notifications.permissionCard${permission.isBlocked ? 'Blocked' : 'Askable'}`,
+            )}
+            minHeight={64}
+            onPress={permission.askFromCard}
+          />
+        </Card>
+      </Fold>
+
+      <SettingsSection first title={t('settings.notifications.dailyReminder')} variant="rows">
+        <SwitchRow
+          title={t('settings.notifications.studyReminders')}
+          subtitle={t('settings.notifications.studyRemindersSubtitle')}
+          value={reminds}
+          onChange={async (on) => (await setReminds(on)) && on && permission.askForReminders()}
+        />
+        <Fold open={reminds} duration={FOLD_MS}>
+          <Divider />
+          <PickerRow
+            divider
+            title={t('settings.notifications.reminderTime')}
+            subtitle={t('settings.notifications.reminderTimeSubtitle')}
+            value={shownTime}
+            onPress={() => setPicking(true)}
+          />
+          <ListRow
+            title={t('settings.notifications.repeat')}
+            subtitle={t('settings.notifications.repeatSubtitle')}
+          />
+          <View style={styles.days}>
+            <WeekdayPills
+              mask={days}
+              startsOn={0}
+              onToggle={(weekday) => setDays(toggleDay(days, weekday))}
+              accessibilityFor={(day, on) => t(`settings.notifications.${on ? 'dayOn' : 'dayOff'}`, { day })}
+            />
+          </View>
+        </Fold>
+      </SettingsSection>
+
+      <SettingsSection title={t('settings.notifications.stayingOnTrack')} variant="rows">
+        <SwitchRow
+          divider
+          title={t('settings.notifications.streakProtection')}
+          subtitle={t('settings.notifications.streakProtectionSubtitle')}
+          value={protects}
+          onChange={async (on) => (await setProtects(on)) && !on && reminders.cancelStreakSaverReminder()}
+        />
+        <SwitchRow
+          title={t('settings.notifications.comeback')}
+          subtitle={t('settings.notifications.comebackSubtitle')}
+          value={nudges}
+          onChange={async (on) => (await setNudges(on)) && !on && reminders.cancelReEngagementReminders()}
+        />
+      </SettingsSection>
+
+      <TipCard icon={reminds ? 'bell-check-outline' : 'bell-ring-outline'}>
+        {reminds
+          ? t('settings.notifications.tipOn', { time: shownTime })
+          : t('settings.notifications.tipOff')}
+      </TipCard>
+
+      <TimeDialog
+        visible={picking}
+        title={t('settings.notifications.reminderTime')}
+        time={time}
+        onDone={setTime}
+        onClose={() => setPicking(false)}
+      />
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  permission: { marginBottom: layout.groupGap },
+  days: { paddingHorizontal: row.paddingHorizontal, paddingBottom: space.lg },
+});
