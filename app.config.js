@@ -100,6 +100,9 @@ module.exports = {
       { image: './assets/icon-foreground.png', imageWidth: 288, backgroundColor: '#141414' },
     ],
     'expo-sqlite',
+    // Its own rules would leave the database out of Android's backup.
+    ['expo-secure-store', { configureAndroidBackup: false }],
+    './plugins/withBackupRules',
   ],
   experiments: { reactCompiler: true, typedRoutes: true },
   extra: { ...extra, applicationId },

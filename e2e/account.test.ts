@@ -1,9 +1,92 @@
-import { sampleDatabase } from './support/sampleDatabase';
-import { openApp, test } from './support/test';
+import { readFileSync } from 'node:fs';
+import type { App } from './support/browser';
+import { databaseWith, sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
 
-test('a signed-in device fetches its record at start', async () => {
-  const app = await openApp({ database: await sampleDatabase(), account: 'ada@example.org' });
-  const record = app.page.waitForResponse((answer) => answer.url().endsWith('/api/me') && answer.ok());
-  await app.open('/');
-  await record;
+const EMAIL = 'ada@example.org';
+
+async function exportBackup(app: App) {
+  await app.open('/settings/backup');
+  const download = app.page.waitForEvent('download');
+  await app.press(/^Export backup/);
+  const file = await download;
+  expect(file.suggestedFilename()).toMatch(/^marlevo-backup-\d{4}-\d\d-\d\d\.json$/);
+  const text = readFileSync(await file.path(), 'utf8');
+  const { sessions, settings } = JSON.parse(text).data;
+  return {
+    text,
+    settings,
+    sessions: sessions.map(({ cloud_dirty: _, ...row }: Record<string, unknown>) => row),
+  };
+}
+
+async function importBackup(app: App, text: string, ...buttons: string[]) {
+  await app.press(/^Import backup/);
+  const picker = app.page.waitForEvent('filechooser');
+  for (const button of buttons) await app.press(button);
+  await (await picker).setFiles({
+    name: 'backup.json',
+    mimeType: 'application/json',
+    buffer: Buffer.from(text),
+  });
+}
+
+/** A device that is past its first run and holds no session. */
+const emptyDatabase = () => databaseWith({ goal_hours: 1 }, async () => {});
+
+test('two profiles of one account show the same study, settings and language', async () => {
+  const phone = await openApp({ database: await sampleDatabase({ goal_hours: 5 }), expectedFaults: /400/ });
+  await phone.open('/settings/account');
+  await phone.press('Sign in');
+  await phone.page.getByRole('textbox', { name: 'Email' }).fill(EMAIL);
+  await phone.press('Email me a code');
+  const code = phone.page.getByRole('textbox', { name: 'Code' });
+  await code.waitFor();
+  const sent = phone.server.codes.get(EMAIL)!;
+  await code.fill(sent === '000000' ? '111111' : '000000');
+  await phone.sees("That code didn't work. Check it and try again.");
+  await code.fill(sent);
+  await phone.sees('Last synced just now');
+  expect(await phone.page.evaluate('document.cookie')).toBe('');
+
+  await phone.press(/^Name/);
+  await phone.page.getByRole('textbox').fill(' Ada Lovelace ');
+  await phone.press('Save');
+  await phone.sees('Ada Lovelace');
+
+  const laptop = await openApp({ database: await emptyDatabase(), expectedFaults: /401/ });
+  const ada = await laptop.signIn(EMAIL);
+  await laptop.open('/settings/account');
+  await laptop.sees('Ada Lovelace');
+  await laptop.sees('Last synced just now');
+  const [onPhone, onLaptop] = [await exportBackup(phone), await exportBackup(laptop)];
+  expect(onLaptop.sessions.length).toBeGreaterThan(300);
+  expect(onLaptop.sessions).toEqual(onPhone.sessions);
+  expect(onLaptop.settings).toEqual({ ...onPhone.settings, goal_hours: 5 });
+
+  await ada.send('PATCH', '/api/me', { language: 'de', languageUpdatedAt: Date.now() });
+  await laptop.open('/settings/account');
+  await laptop.sees('Abmelden');
+
+  await ada.send('DELETE', '/api/me');
+  await laptop.open('/settings/account');
+  await laptop.sees('Nicht angemeldet');
+});
+
+test('a backup file takes everything to another device, and a damaged one nothing', async () => {
+  const old = await openApp({ database: await sampleDatabase({ goal_hours: 5 }) });
+  const backup = await exportBackup(old);
+
+  const app = await openApp({ database: await emptyDatabase() });
+  await app.open('/settings/backup');
+  await importBackup(app, backup.text, 'Merge');
+  await app.sees(`Merged successfully. ${backup.sessions.length} new sessions added.`);
+  await app.press('OK');
+  await importBackup(app, backup.text.slice(0, -20), 'Replace', 'Replace everything');
+  await app.sees("This backup file is damaged and can't be read.");
+  expect(await exportBackup(app)).toMatchObject({ sessions: backup.sessions, settings: { goal_hours: 1 } });
+
+  await importBackup(app, backup.text, 'Replace', 'Replace everything');
+  await app.sees('Your data was restored from the backup.');
+  expect(await exportBackup(app)).toMatchObject({ sessions: backup.sessions, settings: backup.settings });
 });

@@ -1,7 +1,26 @@
-import { useEffect } from 'react';
-import { startServices } from './services';
+import { lazy, Suspense, useEffect } from 'react';
+import { CLERK_PUBLISHABLE_KEY } from '@/core/config';
+import { reportSession } from './account';
+import { LanguageSyncBridge } from './language/LanguageSyncBridge';
+import { setSignInClient, startServices } from './services';
 
+const ClerkBridge = lazy(() => import('./identity/ClerkBridge'));
+
+/** All that the account does on no screen. */
 export function AccountBridge() {
   useEffect(startServices, []);
-  return null;
+  return (
+    <>
+      {CLERK_PUBLISHABLE_KEY ? (
+        <Suspense>
+          <ClerkBridge
+            publishableKey={CLERK_PUBLISHABLE_KEY}
+            onSession={reportSession}
+            onClient={setSignInClient}
+          />
+        </Suspense>
+      ) : null}
+      <LanguageSyncBridge />
+    </>
+  );
 }

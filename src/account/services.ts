@@ -1,13 +1,18 @@
 import { createStore } from 'zustand';
 import { forEachScope } from '@/core/accountScope';
 import { CLERK_PUBLISHABLE_KEY } from '@/core/config';
+import { logger } from '@/core/logger';
 import { reportSession } from './account';
+import { forgetForeignAlarm } from './backup/foreignAlarm';
+import { startDriveBackup } from './drive/driveBackup';
 import type { SignInClient } from './identity/identity';
 import { createOwnIdentity } from './identity/ownIdentity';
 import { startCloudSync } from './sync/cloudSync';
 
 /** The identity service's side of the sign-in screen, once it is ready. */
 export const signInClient = createStore<{ client?: SignInClient }>(() => ({}));
+
+export const setSignInClient = (client: SignInClient) => signInClient.setState({ client });
 
 let isStarted = false;
 
@@ -16,8 +21,10 @@ export function startServices(): void {
   if (isStarted) return;
   isStarted = true;
   forEachScope(startCloudSync);
+  startDriveBackup().catch((error) => logger.warn('[Sync] start failed:', error));
+  forgetForeignAlarm().catch((error) => logger.warn('[Backup] alarm check failed:', error));
   if (CLERK_PUBLISHABLE_KEY) return;
   const { client, restore } = createOwnIdentity(reportSession);
-  signInClient.setState({ client });
+  setSignInClient(client);
   void restore();
 }

@@ -11,3 +11,4 @@ export const feedbackScreen = lazyFeature(() => import('@/feedback/screens'));
 export const subjectsScreen = lazyFeature(() => import('@/subjects/screens'));
 export const achievementsScreen = lazyFeature(() => import('@/achievements/screens'));
 export const recapScreen = lazyFeature(() => import('@/recap/screens'));
+export const accountScreen = lazyFeature(() => import('@/account/screens'));

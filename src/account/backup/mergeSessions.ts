@@ -74,16 +74,6 @@ async function followServer(tx: Database, sessions: readonly BackupSession[]): P
   );
 }
 
-/** A rename is no edit, and its record is gone once the old name is in use again: only the rows tell of it. */
-export async function followRenames(tx: Database, sessions: readonly BackupSession[]): Promise<void> {
-  if (sessions.length === 0) return;
-  await tx.run(
-    `UPDATE sessions SET subject = value ->> 1 FROM json_each(?)
-      WHERE start_time = value ->> 0 AND cloud_dirty IS NULL AND subject != value ->> 1`,
-    JSON.stringify(sessions.map(({ start_time, subject }) => [start_time, subject])),
-  );
-}
-
 /** Adds the sessions that are neither here nor deleted, and returns them. */
 export async function mergeSessions(
   tx: Database,

@@ -36,6 +36,19 @@ export async function mergeDeletedSubjects(
   if (news.length === 0) return;
 
   await replayRenames(tx, news);
+  const isOverruled = (record: DeletedSubject) =>
+    isUndoneBy(news, record) || news.some(({ name }) => name === record.name);
+  // The server may never apply such a rename: the sessions that it moved here must go up instead.
+  const moved = local.flatMap((record) =>
+    record.renamed_to && isOverruled(record)
+      ? nameAfter([...oldestFirst(local), ...news], record.renamed_to)
+      : [],
+  );
+  await tx.run(
+    `UPDATE sessions SET cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+      WHERE subject IN (SELECT value FROM json_each(?))`,
+    JSON.stringify(moved),
+  );
   await tx.run(
     `REPLACE INTO deleted_subjects (name, deleted_at, renamed_to, cloud_dirty)
       SELECT value ->> 'name', value ->> 'deleted_at', value ->> 'renamed_to', ?2 FROM json_each(?1)`,
@@ -45,13 +58,5 @@ export async function mergeDeletedSubjects(
   await tx.run(
     `DELETE FROM deleted_subjects WHERE name IN (SELECT undone.name FROM deleted_subjects AS undone
       JOIN deleted_subjects AS later ON later.renamed_to = undone.name AND later.deleted_at > undone.deleted_at)`,
-  );
-}
-
-/** The server lists no subject of which it has a record, so it has dropped these: they were added again. */
-export async function reviveSubjects(tx: Database, listed: readonly string[]): Promise<void> {
-  await tx.run(
-    'DELETE FROM deleted_subjects WHERE cloud_dirty IS NULL AND name IN (SELECT value FROM json_each(?))',
-    JSON.stringify(listed),
   );
 }

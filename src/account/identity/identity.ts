@@ -35,4 +35,6 @@ export interface SignInClient {
   };
   /** Resolves to whether the user went through with it. */
   continueWithGoogle?(): Promise<boolean>;
+  /** Readies the browser for that, until the returned function is called. */
+  warmUp?(): () => void;
 }

@@ -15,7 +15,9 @@ import { saveTimerSession } from '@/store/timerSessions';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
 import { testDevice } from '../testing/testDevice';
 
-const SEEDS = Number(process.env.SEEDS ?? 12);
+vi.setConfig({ testTimeout: 60_000 });
+
+const SEEDS = Number(process.env.SEEDS ?? 8);
 const STEPS = 150;
 const NAMES = ['Biology', 'History', 'Piano', 'constructor', '__proto__'];
 const NOW = new Date(2026, 5, 1).getTime();

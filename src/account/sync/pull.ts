@@ -3,8 +3,7 @@ import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
 import { merge } from '../backup/merge';
-import { followRenames } from '../backup/mergeSessions';
-import { reviveSubjects } from '../backup/mergeSubjects';
+import { followRenames, reviveSubjects } from './followSubjects';
 import type { SyncPullPage } from './protocol';
 import type { SyncRun } from './run';
 import { EPOCH_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY, subjectsOf } from './syncState';
@@ -33,13 +32,13 @@ async function applyPage(run: SyncRun, page: SyncPullPage): Promise<void> {
     const isUnchanged = snapshot === null || snapshot === settingsText(local);
     const data = readBackupData({ ...page, settings: page.settings?.data ?? local });
     if (page.settings) await reviveSubjects(tx, data.settings.subjects);
-    await followRenames(tx, data.sessions);
     const options = {
       cloudPull: true,
       preferIncomingSettings: isUnchanged && page.settings !== undefined,
       agreedSubjects: subjectsOf(snapshot),
     };
     await merge({ data }, 'merge', options, tx);
+    await followRenames(tx, data.sessions);
   });
   run.localChanged = true;
   if (page.settings) await values.setItem(SNAPSHOT_KEY, settingsText(page.settings.data));

@@ -43,6 +43,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   let hasCaughtUp = false;
 
   const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
+  const lastSync = async () => Number(await values.getItem(LAST_SYNC_KEY)) || null;
 
   async function recheckRecentOnce(): Promise<void> {
     if (await values.getItem(RECHECKED_KEY)) return;
@@ -73,7 +74,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     const run: SyncRun = { db, values, request: scope.request, localChanged: false };
     let lastSyncedAt: number | null = null;
     try {
-      lastSyncedAt = Number(await values.getItem(LAST_SYNC_KEY)) || null;
+      lastSyncedAt = await lastSync();
       publish({ state: 'syncing', lastSyncedAt });
       try {
         await exchange(run, isPullAsked);
@@ -116,6 +117,8 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     }, delayMs);
     delayed = { timer, pull };
   }
+
+  turn(async () => publish({ state: 'idle', lastSyncedAt: await lastSync() })).catch(() => {});
 
   // The next account gets the whole history, and knows nothing of this one's copy.
   scope.onClose(() => {

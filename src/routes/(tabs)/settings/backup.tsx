@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { accountScreen } from '@/shell/features';
+
+export default accountScreen('BackupScreen');

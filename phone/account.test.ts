@@ -1,0 +1,95 @@
+import { expect, jest, test } from '@jest/globals';
+import { databaseWith, study } from '../e2e/support/sampleDatabase';
+import { openApp } from './openApp';
+
+Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test', googleWebClientId: 'id' });
+
+const mockKept = new Map<string, string>();
+
+let mockFetch: (address: string) => Promise<object>;
+
+jest.mock('expo/src/winter/fetch', () => ({ fetch: (address: string) => mockFetch(address) }));
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
+  deleteItemAsync: async (key: string) => mockKept.delete(key),
+}));
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: async () => ({ assets: [{ uri: 'folder/marlevo-backup-2026-03-11' }] }),
+}));
+jest.mock('expo-file-system/legacy', () => ({
+  StorageAccessFramework: {
+    requestDirectoryPermissionsAsync: async () => ({ granted: true, directoryUri: 'folder' }),
+    createFileAsync: async (folder: string, name: string) => `${folder}/${name}`,
+  },
+  writeAsStringAsync: async (uri: string, text: string) => mockKept.set(uri, text),
+  readAsStringAsync: async (uri: string) => mockKept.get(uri),
+}));
+jest.mock('@react-native-google-signin/google-signin', () => {
+  const signIn = async () => {
+    mockKept.set('google', 'ada@example.org');
+    return signInSilently();
+  };
+  const signInSilently = async () => ({
+    data: mockKept.has('google') ? { user: { email: mockKept.get('google') } } : null,
+  });
+  const getTokens = async () => ({ accessToken: 'token' });
+  return { GoogleSignin: { configure() {}, async hasPlayServices() {}, signIn, signInSilently, getTokens } };
+});
+
+/** Answers by path, and lists what was asked. */
+function network(answers: Record<string, object>) {
+  const asked: string[] = [];
+  mockFetch = async (address) => {
+    const path = address.replace(/^https:\/\/[^/]+|\?.*/g, '');
+    asked.push(path);
+    const text = JSON.stringify(answers[path] ?? {});
+    return { ok: true, status: 200, text: async () => text, json: async () => JSON.parse(text) };
+  };
+  return asked;
+}
+
+const database = () => databaseWith({}, (db) => study(db, 3, 4));
+
+test('a sign-in outlives the process, with its secret in secure storage', async () => {
+  const asked = network({
+    '/api/auth/verify': { user: { id: 'p1', email: 'ada@example.org' }, isNew: true, secret: 'the secret' },
+    '/api/auth/token': { token: 't', lastsMs: 900_000, userId: 'p1' },
+    '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
+    '/api/sync/pull': { seq: 0, hasMore: false, sessions: [], deletedSessions: [], deletedSubjects: [] },
+  });
+  let app = await openApp({ path: '/settings/account', database: await database() });
+  await app.press('Sign in');
+  app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
+  await app.press('Email me a code');
+  app.fireEvent.changeText(app.screen.getByLabelText('Code'), '123 456');
+  await app.wait(4000);
+  expect([...mockKept.values()]).toContain('the secret');
+  expect(asked).toContain('/api/sync/push');
+
+  app = await openApp({ path: '/settings/account' });
+  await app.wait();
+  expect(app.texts()).toContain('Ada');
+  await app.press('Sign out');
+  await app.press('Sign out');
+  expect(app.texts()).toContain('Not signed in');
+  expect([...mockKept.values()]).not.toContain('the secret');
+});
+
+test('a backup goes into a folder and back, and to the drive when the app is left', async () => {
+  const asked = network({ '/upload/drive/v3/files': { id: 'f1' } });
+  const app = await openApp({ path: '/settings/backup', database: await database() });
+  await app.press(/Export backup/);
+  expect(app.texts()).toContain('Backup saved');
+  await app.press('OK');
+  await app.press(/Import backup/);
+  await app.press('Merge');
+  expect(app.texts()).toContain('Merged successfully. 0 new sessions added.');
+  await app.press('OK');
+
+  await app.press('Auto-sync across devices', 'switch');
+  expect(app.texts()).toContain('Last synced just now');
+  await app.sleep(1000);
+  await app.wait();
+  expect(asked.filter((path) => path.startsWith('/upload'))).toHaveLength(2);
+});

@@ -1,0 +1,64 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { currentScope } from '@/core/accountScope';
+import { refuseWith, startTestServer } from '../../server/testing/testServer';
+import { reportSession } from './account';
+import { createOwnIdentity } from './identity/ownIdentity';
+import { accountStore, followProfile } from './useAccount';
+
+vi.mock('@/platform/appState', () => ({ appState: { subscribe: () => () => {} } }));
+vi.mock('@/platform/pushToken', () => ({
+  pushToken: { current: async () => 'phone-token', subscribe: () => () => {} },
+}));
+vi.mock('@/platform/loginSecret', () => {
+  let kept: string | null = null;
+  const keep = async (secret: string | null = null) => {
+    kept = secret;
+  };
+  return { loginSecret: { inCookie: false, read: async () => kept, keep, forget: keep } };
+});
+
+test('a phone signs in, starts offline, and signs out with nothing left behind or let in late', async () => {
+  const server = await startTestServer();
+  onTestFinished(server.close);
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', (url: string, init: RequestInit) =>
+    fetch(server.address + new URL(url).pathname, init),
+  );
+  const pushTokens = () => server.context.db.all('SELECT token FROM push_tokens');
+  const profiles: (string | null)[] = [];
+  followProfile((id) => profiles.push(id));
+  const state = accountStore.getState;
+
+  const { client } = createOwnIdentity(reportSession);
+  await client.create('ada@example.org');
+  await client.sendCode();
+  await client.verifyCode(server.codes.get('ada@example.org')!);
+  await client.signUp.finalize();
+  await expect.poll(pushTokens).toHaveLength(1);
+  await state().updateName('  Ada  Lovelace ');
+  expect(state().user).toMatchObject({ name: 'Ada  Lovelace', email: 'ada@example.org' });
+  const { profileId } = state().cloudUser!;
+
+  server.hooks.intercept = refuseWith(503);
+  await createOwnIdentity(reportSession).restore();
+  await expect(state().deleteAccount()).rejects.toThrow('503');
+  expect(state().isSignedIn).toBe(true);
+
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  server.hooks.intercept = async (request, answer) => {
+    const response = await answer();
+    if (request.method === 'GET') await held;
+    return response;
+  };
+  const scope = currentScope()!;
+  const late = state().refreshPlan();
+  await state().signOut();
+  release();
+  await late;
+  expect(state()).toMatchObject({ isLoaded: true, isSignedIn: false, user: null, cloudUser: null });
+  expect([pushTokens(), profiles]).toEqual([[], [profileId, null]]);
+  await expect(scope.request('/api/me')).rejects.toThrow('signed_out');
+});

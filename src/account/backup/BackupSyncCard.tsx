@@ -1,0 +1,24 @@
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { AppDialog, Divider, SettingsSection } from '@/ui';
+import { AutoSyncRows } from '../drive/AutoSyncRows';
+import { FileRows } from './FileRows';
+import { useCardDialog } from './useCardDialog';
+
+/** The copies that the user keeps: files, and the one on the drive. `cloudOn`: server sync stands above it. */
+export function BackupSyncCard({ cloudOn = false }: { cloudOn?: boolean }) {
+  const { t } = useTranslation();
+  const dialog = useCardDialog();
+  return (
+    <SettingsSection
+      first={!cloudOn}
+      variant="rows"
+      title={t(cloudOn ? 'settings.backup.driveSection' : 'settings.backup.section')}
+    >
+      <FileRows dialog={dialog} />
+      <Divider inset="row" spacing={space.md} />
+      <AutoSyncRows dialog={dialog} />
+      <AppDialog {...dialog.props} />
+    </SettingsSection>
+  );
+}

@@ -1,0 +1,155 @@
+import { afterEach, expect, test } from 'vitest';
+import { HOUR_MS } from '@/core/time';
+import { deleteSession, insertManualSession } from '@/store/manualSessions';
+import { getAllSessions } from '@/store/queries';
+import { getSettings, updateSettings } from '@/store/settings';
+import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
+import { dayStartMinutes, setDayStartMinutes } from '@/utils/dayKeys';
+import { testDevice } from '../testing/testDevice';
+import { validate } from './envelope';
+import { merge } from './merge';
+import { serialize } from './serialize';
+
+afterEach(() => setDayStartMinutes(0));
+
+const NOON = new Date(2025, 2, 7, 12).getTime();
+const session = (changes: object = {}) => ({
+  date: '2025-03-07',
+  subject: 'Biology',
+  duration: 600,
+  start_time: NOON,
+  end_time: NOON + 600_000,
+  ...changes,
+});
+const file = (data: object, head: object = {}) =>
+  JSON.stringify({
+    format: 'marlevo-backup',
+    schemaVersion: 1,
+    data: { sessions: [], settings: null, ...data },
+    ...head,
+  });
+
+test.each([
+  ['cut off', file({}).slice(0, -3), 'Corrupt'],
+  ['null', 'null', 'InvalidFormat'],
+  ['of another app', file({}, { format: 'other' }), 'InvalidFormat'],
+  ['too new', file({}, { schemaVersion: 1.5 }), 'TooNew'],
+  ['without a version', file({}, { schemaVersion: { valueOf: 1, toString: 1 } }), 'Corrupt'],
+  ['without sessions', file({ sessions: {} }), 'Corrupt'],
+])('a file that is %s is refused', (_, text, code) => {
+  expect(() => validate(text)).toThrow(expect.objectContaining({ name: 'BackupError', code }));
+});
+
+test('a hostile file brings only what is well-formed', async () => {
+  const device = await testDevice();
+  await updateSettings({ pomodoro_short_min: 7 }, device.db);
+  const text = file({
+    sessions: [
+      null,
+      session({ date: '2025-02-31', duration: -5, notes: '  ', subject: "'); DROP TABLE sessions; --" }),
+      session({ subject: 'the same start again' }),
+      ...[null, 0, -1, 'soon', 1e300, {}].map((start_time) => session({ start_time })),
+    ],
+    settings: {
+      subjects: [3, null, '__proto__'],
+      subject_colors: ['#fff'],
+      theme: {},
+      primary_color: 'red-ish',
+      pomodoro_focus_min: 120,
+      pomodoro_short_min: '25',
+    },
+    deletedSessions: [{ start_time: 1.5 }, { start_time: 'x' }],
+    deletedSubjects: [{ name: 'All', renamed_to: 'Mine' }],
+  });
+  await merge(validate(text), 'merge', { preferIncomingSettings: true }, device.db);
+  const { sessions, settings } = await device.contents();
+  expect(sessions).toMatchObject([{ date: '2025-03-07', duration: 0, notes: null }]);
+  expect(settings).toMatchObject({
+    subjects: ['All', '__proto__'],
+    theme: 'dark',
+    primary_color: '#5a80f5',
+    pomodoro_focus_min: 90,
+    pomodoro_short_min: 7,
+  });
+  expect(settings.subject_colors).toEqual({});
+});
+
+test('a backup restores all, and merged later undoes no deletion or rename', async () => {
+  const [device, other] = [await testDevice(), await testDevice()];
+  const { db } = device;
+  for (const name of ['Biology', 'Piano']) await addSubject(name, '#112233', db);
+  const log = (startTimeMs: number) =>
+    insertManualSession({ startTimeMs, durationSec: 600, subject: 'Biology' }, db);
+  const [first] = [await log(NOON), await log(NOON + HOUR_MS)];
+  const backup = validate(await serialize(db));
+  expect(Object.keys(backup.data.settings)).toHaveLength(31);
+  expect(await merge(backup, 'replace', {}, other.db)).toMatchObject({ sessionsBefore: 0, sessionsAdded: 2 });
+  expect(await other.contents()).toEqual(await device.contents());
+
+  await deleteSession(first, db);
+  await renameSubject('Biology', 'Botany', undefined, db);
+  await deleteSubject('Piano', db);
+  expect(await merge(backup, 'merge', {}, db)).toMatchObject({ sessionsAdded: 0 });
+  await merge(validate(await serialize(db)), 'merge', {}, other.db);
+  for (const one of [device, other]) {
+    expect(await one.contents()).toMatchObject({
+      sessions: [{ subject: 'Botany', start_time: NOON + HOUR_MS }],
+      settings: { subjects: ['All', 'Botany'] },
+    });
+  }
+});
+
+test('a name that a later rename leads to is alive', async () => {
+  const { db } = await testDevice();
+  const deletedSubjects = [
+    { name: 'B', deleted_at: 2, renamed_to: 'A' },
+    { name: 'A', deleted_at: 1, renamed_to: 'B' },
+  ];
+  const text = file({
+    deletedSubjects,
+    sessions: [session({ subject: 'B' })],
+    settings: { subjects: ['A', 'B'] },
+  });
+  await merge(validate(text), 'merge', {}, db);
+  expect((await getSettings(db)).subjects).toEqual(['All', 'A']);
+  expect(await getAllSessions(db)).toMatchObject([{ subject: 'A' }]);
+});
+
+test('only a strictly newer edit in a pull changes a local session', async () => {
+  const { db } = await testDevice();
+  const bring = async (changes: object, cloudPull: boolean) => {
+    await merge(validate(file({ sessions: [session(changes)] })), 'merge', { cloudPull }, db);
+    return (await getAllSessions(db))[0];
+  };
+  await bring({ edited_at: 5 }, false);
+  expect(await bring({ edited_at: 9, duration: 1 }, false)).toMatchObject({ duration: 600 });
+  expect(await bring({ edited_at: 5, duration: 1, pomodoro: 1 }, true)).toMatchObject({
+    duration: 600,
+    pomodoro: 1,
+    cloud_dirty: 1,
+  });
+  expect(await bring({ edited_at: 6, duration: 1 }, true)).toMatchObject({
+    duration: 1,
+    pomodoro: 1,
+    cloud_dirty: null,
+  });
+});
+
+test('sessions are filed and cut by the day start that wins, all of it or nothing', async () => {
+  const device = await testDevice();
+  const { db } = device;
+  const late = session({ start_time: NOON + 11 * HOUR_MS, end_time: NOON + 13 * HOUR_MS, duration: 7200 });
+  const backup = validate(file({ sessions: [late], settings: { day_start_time: '04:00' } }));
+  await merge(backup, 'merge', {}, db);
+  const merged = await device.contents();
+  expect(merged.sessions).toMatchObject([
+    { date: '2025-03-08', duration: 3600 },
+    { date: '2025-03-07', duration: 3600 },
+  ]);
+
+  await db.script("CREATE TRIGGER full BEFORE UPDATE ON sessions BEGIN SELECT RAISE(FAIL, 'disk full'); END");
+  backup.data.sessions[0]!.date = '2025-03-08';
+  await expect(merge(backup, 'replace', {}, db)).rejects.toThrow('disk full');
+  expect(await device.contents()).toEqual(merged);
+  expect(dayStartMinutes()).toBe(0);
+});

@@ -1,0 +1,112 @@
+import { createStore, useStore } from 'zustand';
+import { AnalyticsEvents, track } from '@/core/analytics';
+import { kvStore } from '@/core/kvStore';
+import { logger } from '@/core/logger';
+import { SECOND_MS } from '@/core/time';
+import { appState } from '@/platform/appState';
+import { type DriveAccount, googleAccount } from '@/platform/googleAccount';
+import { database } from '@/store/database';
+import { dataChanged } from '@/timer/signals';
+import { refreshAfterRemoteChange } from '../refreshApp';
+import { createDriveClient } from './driveClient';
+import {
+  SYNC_ENABLED_KEY,
+  SYNC_LAST_AT_KEY,
+  SYNC_LAST_CHECK_KEY,
+  SYNC_OVERWRITE_KEY,
+  SYNC_SETTINGS_KEY,
+} from './driveKeys';
+import { createDriveSync, type DriveSyncResult } from './driveSync';
+
+const AFTER_CHANGE_MS = 30 * SECOND_MS;
+
+export interface DriveSyncState {
+  readonly driveConfigured: boolean;
+  readonly account: DriveAccount | null;
+  readonly autoSyncEnabled: boolean;
+  /** ISO 8601. */
+  readonly lastSyncedAt: string | null;
+  readonly isSyncing: boolean;
+}
+
+const drive = createDriveClient(googleAccount);
+const sync = createDriveSync({ drive, db: database, values: kvStore, onMerged: refreshAfterRemoteChange });
+
+const state = createStore<DriveSyncState>(() => ({
+  driveConfigured: drive.isConfigured,
+  account: null,
+  autoSyncEnabled: false,
+  lastSyncedAt: null,
+  isSyncing: false,
+}));
+
+export const useSync = () => useStore(state);
+
+/** Null when it failed, or the build has no drive. */
+export async function syncDriveNow(): Promise<DriveSyncResult | null> {
+  if (!drive.isConfigured) return null;
+  state.setState({ isSyncing: true });
+  try {
+    const result = await sync.syncNow();
+    state.setState({ lastSyncedAt: await kvStore.getItem(SYNC_LAST_CHECK_KEY) });
+    track(AnalyticsEvents.syncCompleted, { status: result.status });
+    return result;
+  } catch (error) {
+    logger.warn('[Sync] syncNow failed:', error);
+    track(AnalyticsEvents.syncFailed);
+    return null;
+  } finally {
+    state.setState({ isSyncing: false });
+  }
+}
+
+async function setAutoSync(on: boolean): Promise<void> {
+  await kvStore.setItem(SYNC_ENABLED_KEY, String(on));
+  state.setState({ autoSyncEnabled: on });
+}
+
+export async function toggleAutoSync(on: boolean): Promise<void> {
+  if (on) {
+    const account = state.getState().account ?? (await drive.signIn().catch(() => null));
+    if (!account) return;
+    state.setState({ account });
+  }
+  await setAutoSync(on);
+  track(AnalyticsEvents.syncEnabled, { enabled: on });
+  if (on) await syncDriveNow();
+}
+
+export async function signOutOfDrive(): Promise<void> {
+  await drive.signOut();
+  await setAutoSync(false);
+  // The next Google account may hold a copy of its own, which this device has never seen.
+  await kvStore.multiRemove([SYNC_LAST_AT_KEY, SYNC_SETTINGS_KEY, SYNC_OVERWRITE_KEY]);
+  state.setState({ account: null });
+}
+
+let afterChange: ReturnType<typeof setTimeout> | undefined;
+
+/** For local changes only: called after a pull or merge, it would make devices sync each other without end. */
+function notifyDataChanged(): void {
+  void sync.markDirty();
+  clearTimeout(afterChange);
+  afterChange = setTimeout(() => state.getState().autoSyncEnabled && syncDriveNow(), AFTER_CHANGE_MS);
+}
+
+function syncIfOn(): void {
+  const { autoSyncEnabled, account } = state.getState();
+  if (autoSyncEnabled && account) void syncDriveNow();
+}
+
+export async function startDriveBackup(): Promise<void> {
+  if (!drive.isConfigured) return;
+  dataChanged.subscribe(notifyDataChanged);
+  appState.subscribe((visibility) => visibility === 'background' && syncIfOn());
+  state.setState({
+    autoSyncEnabled: (await kvStore.getItem(SYNC_ENABLED_KEY)) === 'true',
+    lastSyncedAt: await kvStore.getItem(SYNC_LAST_CHECK_KEY),
+  });
+  const account = await drive.signInSilently();
+  if (account) state.setState({ account });
+  syncIfOn();
+}

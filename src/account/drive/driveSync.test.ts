@@ -1,0 +1,130 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { kvStore } from '@/core/kvStore';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import type { GoogleAccountService } from '@/platform/googleAccount';
+import { insertManualSession } from '@/store/manualSessions';
+import { getSessionCount } from '@/store/queries';
+import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { startAfresh } from '../startAfresh';
+import { testDevice } from '../testing/testDevice';
+import { createDriveClient } from './driveClient';
+import { createDriveSync } from './driveSync';
+
+const account = { email: 'ada@example.org', name: null, photo: null };
+const google: GoogleAccountService = {
+  isConfigured: true,
+  signIn: async () => account,
+  signInSilently: async () => account,
+  async signOut() {},
+  accessToken: async () => 'token',
+};
+
+let copy: { metadata: object; text: string } | undefined;
+let whileAnswering: (() => Promise<unknown>) | undefined;
+
+/** The drive's four calls. */
+const drive: typeof fetch = async (address, init) => {
+  const request = new Request(address, init);
+  if (request.headers.get('Authorization') !== 'Bearer token') return new Response(null, { status: 401 });
+  const call = `${request.method} ${new URL(request.url).pathname}`;
+  if (call === 'GET /drive/v3/files') {
+    return Response.json({
+      files: [{ id: 'x', name: 'other' }, ...(copy ? [{ id: 'f1', ...copy.metadata }] : [])],
+    });
+  }
+  await whileAnswering?.();
+  whileAnswering = undefined;
+  if (call === 'GET /drive/v3/files/f1') return new Response(copy?.text);
+  expect(call).toBe(copy ? 'PATCH /upload/drive/v3/files/f1' : 'POST /upload/drive/v3/files');
+  const boundary = request.headers.get('Content-Type')!.split('multipart/related; boundary=')[1];
+  const [, head, body, end] = (await request.text()).split(`--${boundary}`).map((part) => part.split('\r\n'));
+  const metadata = JSON.parse(head![3]!);
+  expect([metadata.parents, end]).toEqual([copy ? undefined : ['appDataFolder'], ['--']]);
+  copy = { metadata, text: body![3]! };
+  return Response.json({ id: 'f1' });
+};
+
+beforeEach(() => {
+  copy = undefined;
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+afterEach(() => void vi.useRealTimers());
+
+let logged = 0;
+
+async function phone(ownValues?: typeof kvStore) {
+  const { db, values: kept } = await testDevice();
+  const values = ownValues ?? kept;
+  const sync = createDriveSync({
+    drive: createDriveClient(google, drive),
+    db,
+    values,
+    onMerged: async () => {},
+  });
+  return {
+    db,
+    values,
+    markDirty: sync.markDirty,
+    async sync() {
+      vi.setSystemTime(Date.now() + MINUTE_MS);
+      return (await sync.syncNow()).status;
+    },
+    async study() {
+      const startTimeMs = new Date(2025, 2, 7).getTime() + ++logged * HOUR_MS;
+      await insertManualSession({ startTimeMs, durationSec: 60, subject: 'All' }, db);
+      await sync.markDirty();
+    },
+  };
+}
+
+test('two phones meet through the copy, and then go quiet', async () => {
+  const [a, b] = [await phone(), await phone()];
+  await updateSettings({ goal_hours: 5 }, a.db);
+  await a.study();
+  await b.study();
+  const statuses = [await a.sync(), await b.sync(), await a.sync(), await b.sync(), await a.sync()];
+  expect(statuses).toEqual(['uploaded', 'reconciled', 'downloaded', 'noop', 'noop']);
+  expect([await getSessionCount(a.db), (await getSettings(b.db)).goal_hours]).toEqual([2, 5]);
+
+  // A newer copy doesn't undo a setting that was just changed here.
+  await updateSettings({ goal_hours: 3 }, a.db);
+  await b.study();
+  for (const one of [b, a, b]) await one.sync();
+  for (const { db } of [a, b]) expect((await getSettings(db)).goal_hours).toBe(3);
+});
+
+test('a change during the upload stays to be sent', async () => {
+  const a = await phone();
+  whileAnswering = a.markDirty;
+  await a.sync();
+  expect([await a.sync(), await a.sync()]).toEqual(['uploaded', 'noop']);
+});
+
+test('erased data stays erased, even when the copy was on its way', async () => {
+  const a = await phone(kvStore);
+  await kvStore.setItem('sync_enabled', 'true');
+  await a.study();
+  await a.sync();
+  whileAnswering = () => startAfresh(() => resetAllData(a.db));
+  expect([await a.sync(), await a.sync()]).toEqual(['uploaded', 'noop']);
+  expect([await getSessionCount(a.db), JSON.parse(copy!.text).data.sessions]).toEqual([0, []]);
+});
+
+test('a copy of a newer version is left alone', async () => {
+  const a = await phone();
+  const text = '{"format":"marlevo-backup","schemaVersion":2}';
+  copy = { metadata: { name: 'marlevo-backup.json' }, text };
+  await a.study();
+  await expect(a.sync()).rejects.toMatchObject({ code: 'TooNew' });
+  expect([copy.text, await a.values.getItem('sync_dirty')]).toEqual([text, 'true']);
+});
+
+test('a silent sign-in that hangs is given up', async () => {
+  vi.useFakeTimers();
+  const signingIn = createDriveClient({
+    ...google,
+    signInSilently: () => new Promise(() => {}),
+  }).signInSilently();
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(await signingIn).toBeNull();
+});

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { type Translate, translationIn, useTranslation } from '@/core/i18n';
+import { APP_LANGUAGES, type AppLanguage, isRtlLanguage, resolveAppLanguage } from '@/core/languages';
+import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
+import { loadCatalogue } from '@/locales';
+import { deviceLocale } from '@/platform/deviceLocale';
+import { direction } from '@/platform/direction';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { ConfirmModal } from '@/ui';
+import { useAccount } from '../useAccount';
+import { applyPendingLanguage, syncLanguage } from './followAccount';
+
+/** So that an older choice is never stored after a newer one. */
+const inTurn = createQueue();
+
+/** Keeps the app's language in step with the account's, and asks before a change that needs a restart. */
+export function LanguageSyncBridge() {
+  const { t, language } = useTranslation();
+  const { cloudUser } = useAccount();
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const [target, setTarget] = useState<AppLanguage>();
+
+  useEffect(() => {
+    inTurn(() => applyPendingLanguage(saveSettings)).catch((error) =>
+      logger.warn('[language] pending apply failed', error),
+    );
+  }, [saveSettings]);
+
+  useEffect(() => {
+    if (!cloudUser) return;
+    let isCancelled = false;
+    inTurn(async () => {
+      const setting = await syncLanguage(cloudUser, () => isCancelled);
+      if (!setting) return;
+      const next = resolveAppLanguage(setting, deviceLocale().tags);
+      const needsRestart = isRtlLanguage(next) !== direction.isRtl();
+      await (needsRestart ? loadCatalogue(next) : applyPendingLanguage(saveSettings));
+      setTarget(needsRestart ? next : undefined);
+    }).catch((error) => logger.warn('[language] sync failed', error));
+    return () => {
+      isCancelled = true;
+    };
+  }, [cloudUser, saveSettings]);
+
+  if (!target) return null;
+
+  function restart(): void {
+    setTarget(undefined);
+    applyPendingLanguage(saveSettings).catch((error) => logger.warn('[language] sync failed', error));
+  }
+
+  const values = { language: APP_LANGUAGES.find(({ id }) => id === target)?.name ?? '' };
+  const inTarget = translationIn(target);
+  const message = (say: Translate) =>
+    `${say('settings.language.changedOnWeb', values)} ${say('settings.language.restartMessage', values)}`;
+  return (
+    <ConfirmModal
+      visible
+      title={inTarget('settings.language.changedOnWebTitle')}
+      message={target === language ? message(t) : `${message(inTarget)}\n\n${message(t)}`}
+      confirmLabel={inTarget('settings.language.restartConfirm')}
+      cancelLabel={t('settings.language.later')}
+      onConfirm={restart}
+      onCancel={() => setTarget(undefined)}
+    />
+  );
+}

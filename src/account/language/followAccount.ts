@@ -1,0 +1,35 @@
+import type { CloudUser } from '@/core/api';
+import { kvStore } from '@/core/kvStore';
+import { type AppLanguageSetting, isAppLanguageSetting } from '@/core/languages';
+import { getSettings } from '@/store/settings';
+import {
+  decideLanguage,
+  getLocalLanguageAt,
+  PENDING_KEY,
+  pushLanguage,
+  setLocalLanguageAt,
+} from './languageSync';
+
+/** Resolves to whether the setting is stored. */
+type Save = (patch: { app_language: AppLanguageSetting }) => Promise<boolean>;
+
+/** Takes on the account's language, if one is waiting. It waits on until the stored setting holds it. */
+export async function applyPendingLanguage(save: Save): Promise<void> {
+  const pending = await kvStore.getItem(PENDING_KEY);
+  if (!pending) return;
+  if (isAppLanguageSetting(pending) && !(await save({ app_language: pending }))) return;
+  await kvStore.removeItem(PENDING_KEY);
+}
+
+/** Compares both sides, and sends this device's choice or returns the account's, which is pending from then on. */
+export async function syncLanguage(record: CloudUser, isCancelled: () => boolean) {
+  const { app_language } = await getSettings();
+  const decision = decideLanguage(app_language, await getLocalLanguageAt(), record);
+  if (isCancelled() || decision.kind === 'none') return undefined;
+  // Before the time: with that stored, no later run would apply it.
+  if (decision.kind === 'apply') await kvStore.setItem(PENDING_KEY, decision.setting);
+  await setLocalLanguageAt(decision.at);
+  if (decision.kind === 'apply') return decision.setting;
+  await pushLanguage(decision.setting, decision.at);
+  return undefined;
+}

@@ -1,0 +1,57 @@
+import { router } from 'expo-router';
+import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { Button, Card, Icon, Text } from '@/ui';
+import type { AccountUser } from '../useAccount';
+
+const PICTURE = 48;
+
+export function IdentityCard({ user }: { user: AccountUser | null }) {
+  const { t } = useTranslation();
+  if (!user) {
+    return (
+      <Card>
+        <Text variant="cardTitle">{t('settings.account.signedOutTitle')}</Text>
+        <Text variant="bodySm" color="textSecondary" style={styles.body}>
+          {t('settings.account.signedOutBody')}
+        </Text>
+        <Button
+          full
+          icon="login"
+          label={t('settings.account.signIn')}
+          onPress={() => router.push('/sign-in')}
+        />
+      </Card>
+    );
+  }
+  return (
+    <Card style={styles.row}>
+      {user.imageUrl ? (
+        <Image source={{ uri: user.imageUrl }} accessible={false} style={styles.picture} />
+      ) : (
+        <Icon name="account-circle" size={PICTURE} color="textTertiary" />
+      )}
+      <View style={styles.texts}>
+        <Text variant="caption" color="textSecondary">
+          {t('settings.account.signedInAs')}
+        </Text>
+        <Text variant="bodyStrong" numberOfLines={1}>
+          {user.name ?? user.email}
+        </Text>
+        {user.name && user.email ? (
+          <Text variant="meta" color="textSecondary" numberOfLines={1}>
+            {user.email}
+          </Text>
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { marginTop: space.xs, marginBottom: space.lg },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  texts: { flex: 1, gap: 2 },
+});

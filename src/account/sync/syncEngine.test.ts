@@ -1,0 +1,166 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { deleteSession, insertManualSession, updateSession } from '@/store/manualSessions';
+import { getAllSessions } from '@/store/queries';
+import { getSettings, updateSettings } from '@/store/settings';
+import { addSubject, deleteSubject } from '@/store/subjects';
+import { saveTimerSession } from '@/store/timerSessions';
+import { loseAnswer, startTestServer, type TestServer } from '../../../server/testing/testServer';
+import { type TestDevice, testDevice } from '../testing/testDevice';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const NOON = new Date(2025, 2, 7, 12).getTime();
+const entry = { startTimeMs: NOON, durationSec: 600, subject: 'All' };
+
+let server: TestServer;
+let accounts = 0;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+afterEach(() => {
+  server.hooks.intercept = undefined;
+  vi.useRealTimers();
+});
+
+async function twoDevices() {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  const [a, b] = [await testDevice(), await testDevice()];
+  for (const device of [a, b]) device.launch(user.request);
+  return { user, a, b };
+}
+
+const later = () => vi.setSystemTime(Date.now() + MINUTE_MS);
+
+async function sync(...devices: TestDevice[]) {
+  for (const device of devices) await device.engine.syncNow();
+  later();
+}
+
+/** Does the work while the next push is on its way. */
+function duringPush(work: () => Promise<unknown>) {
+  server.hooks.intercept = async (request, answer) => {
+    if (request.method !== 'POST') return answer();
+    server.hooks.intercept = undefined;
+    await work();
+    return answer();
+  };
+}
+
+test("a returning student's settings win over a first run's, whose subjects are kept", async () => {
+  const { a, b } = await twoDevices();
+  await updateSettings({ goal_hours: 5, subjects: ['All', 'Piano'] }, a.db);
+  await updateSettings({ goal_hours: 1, subjects: ['All', 'Law'] }, b.db);
+  await sync(a);
+  await b.engine.syncNow({ pull: false });
+  await sync(a);
+  for (const { db } of [a, b]) {
+    expect(await getSettings(db)).toMatchObject({ goal_hours: 5, subjects: ['All', 'Piano', 'Law'] });
+  }
+});
+
+test('a long history goes up in passes and down in pages; what is beyond the limits stays', async () => {
+  const { a, b } = await twoDevices();
+  await a.db.run(
+    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 3000)
+      INSERT INTO sessions (date, subject, duration, start_time, end_time)
+      SELECT '2025-03-07', 'All', IIF(i <= 600, 86401, 1), ?1 + i, ?1 + i + 1000 FROM n`,
+    NOON,
+  );
+  await sync(a, b);
+  expect(await getAllSessions(b.db)).toHaveLength(2400);
+  expect(await a.db.all('SELECT id FROM sessions WHERE cloud_dirty')).toEqual([]);
+});
+
+test('an edit made during the upload is not lost', async () => {
+  const { a, b } = await twoDevices();
+  const id = await insertManualSession(entry, a.db);
+  duringPush(() => updateSession(id, { ...entry, durationSec: 900 }, a.db));
+  await sync(a, b);
+  expect(await getAllSessions(b.db)).toMatchObject([{ duration: 900 }]);
+});
+
+test('a push that is repeated after a lost answer revives nothing, but a session entered later lives', async () => {
+  const { a, b } = await twoDevices();
+  await sync(a, b);
+  await insertManualSession(entry, a.db);
+  server.hooks.intercept = loseAnswer;
+  await a.engine.syncNow({ pull: false });
+  expect(a.status).toMatchObject({ state: 'error', code: 'offline' });
+  server.hooks.intercept = undefined;
+  await sync(b);
+  await deleteSession((await getAllSessions(b.db))[0]!.id, b.db);
+  await sync(b);
+  await a.engine.syncNow({ pull: false });
+  await sync(b, a);
+  for (const { db } of [a, b]) expect(await getAllSessions(db)).toEqual([]);
+
+  const again = { ...entry, startTimeMs: NOON + HOUR_MS };
+  await deleteSession(await insertManualSession(again, a.db), a.db);
+  await sync(a);
+  await insertManualSession(again, b.db);
+  await sync(b, a);
+  for (const { db } of [a, b]) expect(await getAllSessions(db)).toHaveLength(1);
+});
+
+test('a deleted subject stays away from stale settings, and comes back when it is added again', async () => {
+  const { a, b } = await twoDevices();
+  const subjects = () => Promise.all([a, b].map(async ({ db }) => (await getSettings(db)).subjects.join()));
+  await addSubject('Piano', undefined, a.db);
+  await sync(a, b);
+  await deleteSubject('Piano', a.db);
+  await updateSettings({ goal_hours: 7 }, b.db);
+  duringPush(() => a.engine.syncNow());
+  await sync(b, b);
+  expect(await subjects()).toEqual(['All', 'All']);
+  await addSubject('Piano', undefined, a.db);
+  await sync(a, b, a);
+  expect(await subjects()).toEqual(['All,Piano', 'All,Piano']);
+});
+
+test('a run that a sign-out overtakes leaves nothing to the next account', async () => {
+  const { a } = await twoDevices();
+  await insertManualSession(entry, a.db);
+  let signedOut: Promise<void> | undefined;
+  duringPush(async () => {
+    signedOut = a.signOut();
+  });
+  await sync(a);
+  await signedOut;
+  expect([...a.stored.keys()]).toEqual(['cloud_rechecked_v1']);
+  expect(a.status).toEqual({ state: 'idle', lastSyncedAt: null });
+  expect(await getAllSessions(a.db)).toMatchObject([{ cloud_dirty: 1 }]);
+});
+
+test.each([true, false])("the server's values of a shared run stand (announced: %s)", async (isAnnounced) => {
+  const { user, a } = await twoDevices();
+  const row = {
+    date: '2025-03-07',
+    subject: 'All',
+    duration: 600,
+    start_time: NOON,
+    end_time: NOON + 600_000,
+  };
+  server.sync.saveTimerSessions(user.profileId, [row]);
+  await saveTimerSession('All', NOON, NOON + 601_000, 601, {}, a.db);
+  if (isAnnounced) a.engine.noteServerSavedSessions([null, row]);
+  await sync(a);
+  expect(await getAllSessions(a.db)).toMatchObject([{ ...row, cloud_dirty: null }]);
+});
+
+test('calls during a run make one more, unless its pull covers them', async () => {
+  const { a } = await twoDevices();
+  await sync(a, a);
+  let requests = 0;
+  server.hooks.intercept = (_, answer) => {
+    if (++requests === 1) for (const pull of [false, true, false]) void a.engine.syncNow({ pull });
+    return answer();
+  };
+  const asked = Date.now();
+  await a.engine.syncNow();
+  await a.engine.syncNow({ after: asked });
+  await a.engine.syncNow({ after: asked });
+  expect(requests).toBe(2);
+});

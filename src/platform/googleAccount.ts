@@ -1,0 +1,51 @@
+import type { User } from '@react-native-google-signin/google-signin';
+import { buildValues } from './buildValues';
+
+export interface DriveAccount {
+  readonly email: string;
+  readonly name: string | null;
+  readonly photo: string | null;
+}
+
+/** The device's Google account, with access to the app's own folder of its drive and nothing else. */
+export interface GoogleAccountService {
+  readonly isConfigured: boolean;
+  /** Null when the user cancels. */
+  signIn(): Promise<DriveAccount | null>;
+  signInSilently(): Promise<DriveAccount | null>;
+  signOut(): Promise<void>;
+  accessToken(): Promise<string | undefined>;
+}
+
+// The library throws on load where its native half is missing.
+async function configure() {
+  const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
+  GoogleSignin.configure({
+    webClientId: buildValues.googleWebClientId,
+    scopes: ['https://www.googleapis.com/auth/drive.appdata'],
+    offlineAccess: false,
+  });
+  return GoogleSignin;
+}
+
+let configured: ReturnType<typeof configure> | undefined;
+
+function google() {
+  configured ??= configure();
+  return configured;
+}
+
+const accountOf = ({ data }: { data: User | null }): DriveAccount | null =>
+  data && { email: data.user.email, name: data.user.name ?? null, photo: data.user.photo ?? null };
+
+export const googleAccount: GoogleAccountService = {
+  isConfigured: Boolean(buildValues.googleWebClientId),
+  async signIn() {
+    const service = await google();
+    await service.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    return accountOf(await service.signIn());
+  },
+  signInSilently: async () => accountOf(await (await google()).signInSilently()),
+  signOut: async () => void (await (await google()).signOut()),
+  accessToken: async () => (await (await google()).getTokens()).accessToken,
+};
