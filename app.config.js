@@ -1,3 +1,4 @@
+const { readdirSync } = require('node:fs');
 const { version } = require('./package.json');
 
 const env = process.env;
@@ -13,6 +14,7 @@ const extra = {
   analyticsHost: env.MARLEVO_ANALYTICS_HOST,
   crashDsn: env.MARLEVO_CRASH_DSN,
   updateManifestUrl: env.MARLEVO_UPDATE_MANIFEST_URL,
+  focusSoundsUrl: env.MARLEVO_FOCUS_SOUNDS_URL,
   storeUrl: env.MARLEVO_STORE_URL,
   websiteUrl: env.MARLEVO_WEBSITE_URL,
   supportEmail: env.MARLEVO_SUPPORT_EMAIL,
@@ -53,6 +55,9 @@ const faces = [
   fontDefinitions: [{ path: `./node_modules/${file}`, weight: 400 }],
 }));
 
+/** They become the app's raw resources. */
+const sounds = readdirSync(`${__dirname}/public/sounds`).map((file) => `./public/sounds/${file}`);
+
 module.exports = {
   name: 'Marlevo',
   slug: 'marlevo',
@@ -90,11 +95,12 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
     ['expo-router', { root: 'src/routes', sitemap: false }],
+    ['expo-audio', { recordAudioAndroid: false }],
     ['expo-font', { android: { fonts: faces } }],
     'expo-localization',
     // The app's own background shows behind the buttons at the bottom.
     ['expo-navigation-bar', { enforceContrast: false }],
-    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5A1BFB' }],
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5A1BFB', sounds }],
     [
       'expo-splash-screen',
       { image: './assets/icon-foreground.png', imageWidth: 288, backgroundColor: '#141414' },

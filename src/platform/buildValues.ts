@@ -13,6 +13,7 @@ export interface BuildValues {
   readonly analyticsHost?: string;
   readonly crashDsn?: string;
   readonly updateManifestUrl?: string;
+  readonly focusSoundsUrl?: string;
   readonly storeUrl?: string;
   readonly websiteUrl?: string;
   readonly supportEmail?: string;

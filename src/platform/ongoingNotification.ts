@@ -1,4 +1,5 @@
 import notifyKit, { AndroidImportance } from 'react-native-notify-kit';
+import { KIT_LOOK, kitText } from './notifyKit';
 
 export interface OngoingNotification {
   readonly id: string;
@@ -16,18 +17,12 @@ export interface OngoingNotifications {
   deleteChannel(id: string): Promise<void>;
 }
 
-// The kit demands a handler for what happens while the app is closed.
-notifyKit.onBackgroundEvent(async () => {});
-
 function clockOptions({ clock }: OngoingNotification) {
   if (!clock) return {};
   const { direction, at } = clock;
   const timeoutAfter = direction === 'down' ? Math.max(1, at - Date.now()) : undefined;
   return { showChronometer: true, chronometerDirection: direction, timestamp: at, timeoutAfter };
 }
-
-// The kit reads texts as HTML.
-const plain = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 export const ongoingNotifications: OngoingNotifications = {
   async show(notification) {
@@ -41,16 +36,14 @@ export const ongoingNotifications: OngoingNotifications = {
     });
     await notifyKit.displayNotification({
       id,
-      title: plain(title),
-      body: plain(body),
+      title: kitText(title),
+      body: kitText(body),
       android: {
         channelId,
         ongoing: true,
         onlyAlertOnce: true,
-        smallIcon: 'notification_icon',
+        ...KIT_LOOK,
         largeIcon: require('../../assets/notification-large-icon.png'),
-        color: '#5A1BFB',
-        pressAction: { id: 'default', launchActivity: 'default' },
         ...clockOptions(notification),
       },
     });

@@ -9,8 +9,6 @@ import type { TimerCore } from './timerCore';
 
 /** How long the native side may take to end a countdown that is its own. */
 const NATIVE_GRACE_MS = 5000;
-/** Without a native side, a countdown that ended earlier than this was made known by a notice. */
-const FRESH_MS = 2000;
 /** The study day that the last check for a new day found. */
 export const LAST_DAY_KEY = 'last_active_date_v2';
 
@@ -30,7 +28,7 @@ export function createDeadlines(
       native.startAlarm(facts.settings.focus_alarm_uri, run.subject);
       facts.isAlarmRinging = true;
     }
-    control.stop({ notice: native.widgetAvailable || overrunMs() < FRESH_MS, dialog: true });
+    control.stop({ notice: true, dialog: true });
   }
 
   /** How long the run is over its time; negative while it isn't. */

@@ -46,12 +46,9 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
   };
 }
 
-/**
- * Has the native side end the run in time while the app sleeps; where there is none, a notice tells that the
- * countdown is over. A focus block is the engine's to end.
- */
+/** Has the native side end the run in time while the app sleeps. A focus block is the engine's to end. */
 export function planEnd({ run, clock, services, ...core }: TimerCore): () => void {
-  const { native, notifications } = services;
+  const { native } = services;
   let planned = '';
   return () => {
     const length = run.target || core.stopwatchCapMs();
@@ -59,15 +56,8 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
     const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
     if (wanted === planned) return;
     planned = wanted;
-    const left = Math.max(0, length - clock.elapsed());
-    if (native.widgetAvailable) {
-      if (counts) native.scheduleWidgetCountdownDone(left);
-      else native.cancelWidgetCountdownDone();
-    } else if (counts && run.target > 0) {
-      void notifications.scheduleCountdownDoneNotification(run.subject, run.target, left);
-    } else {
-      void notifications.cancelCountdownDoneNotification();
-    }
+    if (counts) native.scheduleWidgetCountdownDone(Math.max(0, length - clock.elapsed()));
+    else native.cancelWidgetCountdownDone();
   };
 }
 

@@ -196,13 +196,12 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
 });
 
 test.each([
-  ['while the phone sleeps', 30 * MINUTE_MS, false],
-  ['over the open app', 0, true],
-])('without the native module, the end of a countdown %s is told once', async (_, asleepMs, byTheApp) => {
+  ['while the phone sleeps', 30 * MINUTE_MS],
+  ['over the open app', 0],
+])('without the native module, the end of a countdown %s is told once', async (_, asleepMs) => {
   const phone = await createPhone({ hasModule: false });
   const app = await phone.launch();
   await study(app, phone, 0, 25 * MINUTE_MS);
-  expect(phone.notes).toContain('scheduleCountdownDoneNotification');
   if (asleepMs) {
     await app.show('background');
     await phone.sleep(asleepMs);
@@ -212,7 +211,7 @@ test.each([
   }
   await phone.settle();
   expect(app.state().completedSessionDuration).toBe(25 * MINUTE_MS);
-  expect(phone.notes.includes('sendSessionCompletionNotification')).toBe(byTheApp);
+  expect(phone.notes.filter((note) => note === 'sendSessionCompletionNotification')).toHaveLength(1);
 });
 
 test.each([

@@ -9,7 +9,6 @@ import {
   type ShownNotification,
 } from '@/platform/notifications';
 import { type OngoingNotifications, ongoingNotifications } from '@/platform/ongoingNotification';
-import { formatDuration } from '@/utils/format';
 import { subjectLabel } from '@/utils/subjectLabel';
 import { createNotificationPermission } from './notificationPermission';
 import { createTimerNotification, TIMER_ID } from './timerNotification';
@@ -24,8 +23,6 @@ export interface NotificationParts {
 
 export const REMINDER_CATEGORY = 'study-reminder-actions';
 export const START_SESSION_ACTION = 'start-session';
-
-const COUNTDOWN_DONE_ID = 'countdown-done';
 
 const CHANNELS = [
   { id: 'study-reminders', name: 'reminders', importance: 'high' },
@@ -79,45 +76,17 @@ export function createNotifications(parts: NotificationParts) {
     }
   }
 
-  const cancelCountdownDoneNotification = (): Promise<void> =>
-    device.cancelScheduled(COUNTDOWN_DONE_ID).catch(() => {});
-
   async function endSessionNotifications(): Promise<void> {
     // All asked for at once: the next run may already show its own a moment later.
-    await Promise.all([
-      timer.cancelTimerNotification(),
-      cancelStudyReminders(),
-      cancelCountdownDoneNotification(),
-    ]);
+    await Promise.all([timer.cancelTimerNotification(), cancelStudyReminders()]);
   }
-
-  const sessionFinished = (subjectName: string, time: string) => ({
-    title: t('notifications.sessionFinishedTitle'),
-    body: t('notifications.sessionFinishedBody', { time, subject: label(subjectName) }),
-  });
-
-  /** For a countdown that ends while the app sleeps. Awake, the app ends it first and takes this back. */
-  const scheduleCountdownDoneNotification = (
-    subjectName: string,
-    targetMs: number,
-    leftMs: number,
-  ): Promise<void> =>
-    device
-      .schedule({
-        id: COUNTDOWN_DONE_ID,
-        channel: 'study-breaks',
-        ...sessionFinished(subjectName, formatDuration(targetMs).display),
-        priority: 'high',
-        sound: true,
-        trigger: { afterSeconds: Math.ceil(leftMs / 1000) + 1 },
-      })
-      .catch((error) => logger.error('[NOTIFICATIONS] Countdown notice failed:', error));
 
   /** Fails when the notice can't be scheduled. */
   const sendSessionCompletionNotification = (subjectName: string, time: string): Promise<void> =>
     device.schedule({
       channel: 'study-celebrations',
-      ...sessionFinished(subjectName, time),
+      title: t('notifications.sessionFinishedTitle'),
+      body: t('notifications.sessionFinishedBody', { time, subject: label(subjectName) }),
       priority: 'default',
       sound: true,
       trigger: { afterSeconds: 1 },
@@ -186,8 +155,6 @@ export function createNotifications(parts: NotificationParts) {
     ensureNotificationCategories,
     endSessionNotifications,
     cancelStudyReminders,
-    scheduleCountdownDoneNotification,
-    cancelCountdownDoneNotification,
     sendSessionCompletionNotification,
     sendStreakMilestoneNotification,
     notifyAutoStopped,

@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
+import { testOutlets } from '@/modules/marlevo-widget/testing/testOutlets';
 import { getStreak, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
@@ -30,7 +31,7 @@ export async function createPhone({ hasModule = true } = {}) {
   const disk = new Map<string, string>();
   const notes: string[] = [];
   // What the app shows and holds besides its screens.
-  const held = new Set<'notice' | 'countdown' | 'screen'>();
+  const held = new Set<'notice' | 'screen'>();
   const trouble = {
     /** Of the database. */
     reading: false,
@@ -53,10 +54,8 @@ export async function createPhone({ hasModule = true } = {}) {
   function note(name: string): void {
     notes.push(name);
     if (name === 'startTimerNotification' || name === 'pauseTimerNotification') held.add('notice');
-    if (name === 'scheduleCountdownDoneNotification') held.add('countdown');
     const endsAll = name === 'endSessionNotifications';
     if (endsAll || name === 'cancelTimerNotification') held.delete('notice');
-    if (endsAll || name === 'cancelCountdownDoneNotification') held.delete('countdown');
     if (name === 'activate') held.add('screen');
     if (name === 'deactivate') held.delete('screen');
   }
@@ -77,6 +76,7 @@ export async function createPhone({ hasModule = true } = {}) {
           return () => clearTimeout(timer);
         },
       },
+      outlets: testOutlets().outlets,
     });
     widget = page.widget;
     return new Proxy(page.module, {

@@ -1,7 +1,10 @@
-/** A sound that goes on until it is stopped. */
-export interface AlarmTone {
-  start(): void;
-  stop(): void;
+import type { Sound } from '@/platform/audio';
+import { type Alarm, type Herald, RING_MS } from './herald';
+
+export interface Clock {
+  now(): number;
+  /** Runs the task once after so many ms; the returned function calls it off. */
+  after(ms: number, task: () => void): () => void;
 }
 
 interface AlarmEvents {
@@ -9,45 +12,51 @@ interface AlarmEvents {
   previewing(on: boolean): void;
 }
 
-const PREVIEW_MS = 6000;
-
-/** The focus alarm and its preview, which both sound like the one tone. */
-export function createStandInAlarm(
-  tone: AlarmTone | undefined,
-  after: (ms: number, task: () => void) => () => void,
-  tell: AlarmEvents,
-) {
-  let isRinging = false;
-  let cancelPreview: (() => void) | undefined;
+/** The focus alarm and the preview of its sounds; one of them sounds at a time. */
+export function createStandInAlarm(herald: Herald, clock: Clock, tell: AlarmEvents) {
+  let ringing: (Alarm & { cancelLimit(): void }) | undefined;
+  let preview: Pick<Sound, 'close'> | undefined;
 
   function stopPreview(): void {
-    if (!cancelPreview) return;
-    cancelPreview();
-    cancelPreview = undefined;
-    tone?.stop();
+    if (!preview) return;
+    preview.close();
+    preview = undefined;
     tell.previewing(false);
   }
 
+  function stopAlarm(): void {
+    if (!ringing) return;
+    ringing.cancelLimit();
+    ringing = undefined;
+    herald.silence();
+    tell.ringing(false);
+  }
+
+  /** Rings for what is left of the time that began `at`. */
+  function ring(alarm: Alarm): void {
+    const leftMs = alarm.at + RING_MS - clock.now();
+    if (leftMs <= 0) return;
+    stopPreview();
+    stopAlarm();
+    ringing = { ...alarm, cancelLimit: clock.after(leftMs, stopAlarm) };
+    herald.ring(alarm);
+    tell.ringing(true);
+  }
+
   return {
-    isRinging: () => isRinging,
-    startAlarm(): void {
-      stopPreview();
-      tone?.start();
-      isRinging = true;
-      tell.ringing(true);
+    ring,
+    /** The instant since which it rings. By the clock, since timers stand still in the background. */
+    ringsSince: () => (ringing && clock.now() < ringing.at + RING_MS ? ringing.at : undefined),
+    calls: {
+      startAlarm: (uri: string, subject: string) => ring({ at: clock.now(), uri, subject }),
+      stopAlarm,
+      previewAlarm(uri: string): void {
+        stopAlarm();
+        preview?.close();
+        preview = herald.play(uri, { onEnd: stopPreview });
+        tell.previewing(true);
+      },
+      stopPreview,
     },
-    stopAlarm(): void {
-      if (!isRinging) return;
-      tone?.stop();
-      isRinging = false;
-      tell.ringing(false);
-    },
-    previewAlarm(): void {
-      if (cancelPreview || isRinging) return;
-      tone?.start();
-      cancelPreview = after(PREVIEW_MS, stopPreview);
-      tell.previewing(true);
-    },
-    stopPreview,
   };
 }

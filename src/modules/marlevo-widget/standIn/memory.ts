@@ -2,7 +2,7 @@ import type { KeyValueStorage } from '@/platform/storage';
 import type { PomoState } from '@/utils/pomodoro';
 import type { PendingStop, WidgetEvent, WidgetState } from '../types';
 
-/** What the module keeps while the page is closed. */
+/** What the module keeps while the app is closed. */
 export interface Memory {
   readonly state: WidgetState;
   readonly stops: readonly PendingStop[];

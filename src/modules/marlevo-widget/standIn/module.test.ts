@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CLASSIC, MIN } from '@/utils/pomodoro';
 import { createWidgetBridge } from '../bridge';
+import { alarmUri } from '../resources';
+import { testOutlets } from '../testing/testOutlets';
 import { createStandIn } from './module';
 
 const START = Date.UTC(2026, 2, 3, 12);
@@ -14,8 +16,8 @@ afterEach(() => void vi.useRealTimers());
 
 const at = (minutes: number) => START + minutes * MIN;
 
-function openPage() {
-  const tone = { start: vi.fn(), stop: vi.fn() };
+function openPage(kind?: Parameters<typeof testOutlets>[0]) {
+  const { outlets, ...device } = testOutlets(kind);
   const { module, widget } = createStandIn({
     storage: { getSync: (key) => disk.get(key) ?? null, setSync: (key, value) => void disk.set(key, value) },
     clock: {
@@ -25,9 +27,9 @@ function openPage() {
         return () => clearTimeout(timer);
       },
     },
-    tone,
+    outlets,
   });
-  return { bridge: createWidgetBridge(module), widget, tone };
+  return { bridge: createWidgetBridge(module), widget, ...device };
 }
 
 /** Closes every page and opens one at that minute. */
@@ -128,10 +130,10 @@ test('an open page rings at the end, and the stop waits before the app hears of 
   );
   await vi.advanceTimersByTimeAsync(5 * MIN);
   expect(heard).toEqual([['stop', 1]]);
-  expect(page.tone.start).toHaveBeenCalledOnce();
+  expect(page.heard()).toEqual(['alarm_chime']);
   expect(page.bridge.getWidgetState().alarmRinging).toBe('true');
   page.bridge.stopAlarm();
-  expect(page.tone.stop).toHaveBeenCalledOnce();
+  expect(page.heard()).toEqual([]);
 });
 
 test('a page that waited behind another one goes by what that one left', () => {
@@ -139,4 +141,61 @@ test('a page that waited behind another one goes by what that one left', () => {
   waiting.bridge.setWidgetState({ isRunning: false });
   beginRun(openPage(), 0);
   expect(waiting.bridge.getWidgetState().isRunning).toBe('true');
+});
+
+test('the system is told of every end of a cycle, and again only when that changes', async () => {
+  const { bridge, plans } = openPage({ staysAwake: false });
+  bridge.pomodoroCommand('start', { config: CLASSIC, subject: 'Art', subjectColor: '#EF4444' });
+  bridge.setWidgetState({ streak: 3 });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(plans.map((plan) => plan.map(({ at, title }) => `${(at - START) / MIN} ${title}`))).toEqual([
+    [
+      '25 ☕ Short break',
+      '30 🍅 Focus 2/4',
+      '55 ☕ Short break',
+      '60 🍅 Focus 3/4',
+      '85 ☕ Short break',
+      '90 🍅 Focus 4/4',
+      '115 🌿 Long break',
+      '130 Ready for focus 1/4',
+    ],
+  ]);
+});
+
+const OWN = 'file:///documents/focus_alarm.mp3';
+
+test.each([
+  ['a built-in sound', alarmUri('siren'), { canRing: true }, 'alarm_siren', []],
+  ['an own file in view', OWN, { canRing: true }, undefined, ['focus_alarm.mp3']],
+  ['an own file out of view', OWN, { canRing: true, inView: false }, 'alarm_chime', []],
+  ['a file of another device', 'file:///missing', { canRing: true }, undefined, ['alarm_chime']],
+  ['no permission to notify', alarmUri('beep'), { canRing: false }, 'alarm_beep', ['alarm_beep']],
+])('on a phone, %s rings once and for 20 seconds', async (_, ringtoneUri, kind, bySystem, byApp) => {
+  const phone = openPage({ staysAwake: false, ...kind });
+  phone.bridge.setWidgetState({ alarmEnabled: true, ringtoneUri });
+  beginRun(phone, 5 * MIN);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(phone.plans.at(-1)?.map(({ ringing }) => ringing?.sound)).toEqual([bySystem]);
+  await vi.advanceTimersByTimeAsync(5 * MIN + 19_000);
+  expect([phone.heard(), phone.shown, phone.bridge.getWidgetState().alarmRinging]).toEqual([
+    byApp,
+    [],
+    'true',
+  ]);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([phone.heard(), phone.bridge.getWidgetState().alarmRinging]).toEqual([[], 'false']);
+});
+
+test('a focus sound is heard only while neither the user nor the timer holds it', () => {
+  const { bridge, heard } = openPage();
+  bridge.playFocusSound('file:///rain', 'rain', 'Rain');
+  const commands = ['timer_pause', 'timer_resume', 'pause', 'timer_pause', 'timer_resume', 'resume'] as const;
+  const counts = commands.map((command) => {
+    bridge.sendFocusSoundCommand(command);
+    return heard().length;
+  });
+  expect(counts).toEqual([0, 1, 0, 0, 0, 1]);
+  bridge.sendFocusSoundCommand('timer_pause');
+  bridge.playFocusSound('file:///wind', 'wind', 'Wind');
+  expect(heard()).toEqual(['wind']);
 });

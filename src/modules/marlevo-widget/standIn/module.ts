@@ -12,22 +12,17 @@ import {
   skipToFocus,
   startCycle,
 } from '@/utils/pomodoro';
-import { createFocusSound, type SoundPlayer } from '../focusSound';
 import type { PendingStop, PomodoroCommands, WidgetAction, WidgetModule, WidgetModuleEvents } from '../types';
-import { type AlarmTone, createStandInAlarm } from './alarm';
+import { type Clock, createStandInAlarm } from './alarm';
+import { alarmUriOf, type Ending, endingOfRun, endingsOfCycle, subjectOf } from './endings';
+import { createFocusSound } from './focusSound';
+import { createHerald, type Outlets } from './herald';
 import { createStandInMemory, type Memory, type Run, type StateChanges } from './memory';
-
-export interface PageClock {
-  now(): number;
-  /** Runs the task once after so many ms; the returned function calls it off. */
-  after(ms: number, task: () => void): () => void;
-}
 
 export interface StandInParts {
   readonly storage: Pick<KeyValueStorage, 'getSync' | 'setSync'>;
-  readonly clock: PageClock;
-  readonly tone?: AlarmTone;
-  readonly player?: SoundPlayer;
+  readonly clock: Clock;
+  readonly outlets: Outlets;
   readonly reload?: () => void;
 }
 
@@ -62,10 +57,11 @@ const counts = (run: Run | undefined): run is Run => run !== undefined && !run.p
 const elapsed = (run: Run, now: number) => run.base + (counts(run) ? Math.max(0, now - run.start) : 0);
 
 /**
- * The native module's work, done by a page: it keeps the widget state, ends runs in time and leads the
- * pomodoro cycle. What fell due while the page was closed or asleep is settled as of its own instant.
+ * The native module's work, done by the app's script: it keeps the widget state, ends runs in time and leads the
+ * pomodoro cycle. What fell due while the app was closed or asleep is settled as of its own instant;
+ * the user has heard of it from the system, which is told of every end ahead.
  */
-export function createStandIn({ storage, clock, tone, player, reload }: StandInParts) {
+export function createStandIn({ storage, clock, outlets, reload }: StandInParts) {
   const memory = createStandInMemory(storage);
   const listeners = new Map<keyof WidgetModuleEvents, Set<(payload: never) => void>>();
   let cancelTimer = () => {};
@@ -77,7 +73,9 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     });
   }
 
-  const { isRinging, ...alarm } = createStandInAlarm(tone, clock.after, {
+  const herald = createHerald(outlets);
+  const focusSound = createFocusSound(outlets.openSound, (state) => emit('onFocusSoundState', state));
+  const alarm = createStandInAlarm(herald, clock, {
     ringing: (ringing) => emit('onAlarmState', { ringing }),
     previewing: (playing) => emit('onPreviewState', { playing }),
   });
@@ -100,11 +98,15 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
 
   function endRun(stops: readonly PendingStop[], pomo: PomoState | null = null): void {
     act({ action: 'stop' }, IDLE, { stops: [...memory.read().stops, ...stops], pomo, endAfterMs: 0 });
+    focusSound.sendFocusSoundCommand('stop');
   }
 
   function ringFor(endMs: number): void {
-    const isLate = clock.now() - endMs > RING_WITHIN_MS;
-    if (memory.read().state.alarmEnabled === 'true' && !isLate) alarm.startAlarm();
+    const { state } = memory.read();
+    const uri = alarmUriOf(state);
+    if (uri === undefined || clock.now() - endMs > RING_WITHIN_MS) return;
+    // For an app that slept, the system began to ring on time.
+    alarm.ring({ at: outlets.staysAwake ? clock.now() : endMs, uri, subject: subjectOf(state) });
   }
 
   const lengthOf = (run: Run) => run.target || memory.number('autoStopMs') || memory.read().endAfterMs;
@@ -173,9 +175,17 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     return counts(run) ? run.start - run.base + pomo.config.focusMs : undefined;
   }
 
+  function endingsFrom(due: number): Ending[] {
+    const { state, pomo } = memory.read();
+    const run = memory.run();
+    if (pomo) return endingsOfCycle(state, due, pomo);
+    return run ? [endingOfRun(state, due, lengthOf(run))] : [];
+  }
+
   function plan(): void {
     cancelTimer();
     const due = nextDue();
+    herald.announce(due === undefined ? [] : endingsFrom(due));
     cancelTimer =
       due === undefined
         ? () => {}
@@ -198,6 +208,11 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     else settleRun();
     plan();
   }
+
+  outlets.wakeUps.listen((what, at) => {
+    settle();
+    if (what === 'answered' && at === alarm.ringsSince()) alarm.calls.stopAlarm();
+  });
 
   function changeBreak(rule: typeof pauseBreak, pomoCause: 'pause' | 'resume'): void {
     const { pomo } = memory.read();
@@ -242,7 +257,10 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     },
     getState() {
       settle();
-      return JSON.stringify({ ...memory.read().state, alarmRinging: String(isRinging()) });
+      return JSON.stringify({
+        ...memory.read().state,
+        alarmRinging: String(alarm.ringsSince() !== undefined),
+      });
     },
     pomodoro(command, argument) {
       if (Object.hasOwn(commands, command)) commands[command as keyof PomodoroCommands](argument);
@@ -269,9 +287,10 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
       memory.write({ endAfterMs: 0 });
       plan();
     },
-    ...alarm,
-    ...createFocusSound(player, (state) => emit('onFocusSoundState', state)),
-    setAppLanguage() {},
+    ...alarm.calls,
+    ...focusSound,
+    // What is planned is worded anew.
+    setAppLanguage: plan,
     reloadApp: () => reload?.(),
     addListener(event, listener) {
       const present = listeners.get(event) ?? new Set();
@@ -280,7 +299,7 @@ export function createStandIn({ storage, clock, tone, player, reload }: StandInP
     },
   };
 
-  /** What the user does on a home-screen widget. A page has none, but the app must follow all the same. */
+  /** What the user does on a home-screen widget. The stand-in has none, but the app must follow all the same. */
   const widget = {
     start({ subject = memory.read().state.subject || 'All', targetMs = 0 } = {}): void {
       settle();

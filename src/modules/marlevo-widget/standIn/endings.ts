@@ -1,0 +1,44 @@
+import { afterBreak, afterFocus, type PomoState } from '@/utils/pomodoro';
+import { DEFAULT_SUBJECT, subjectLabel } from '@/utils/subjectLabel';
+import type { WidgetState } from '../types';
+
+/** Something that will end by itself unless the user steps in. */
+export type Ending = {
+  readonly at: number;
+  /** As the user knows it. */
+  readonly subject: string;
+  /** The sound that rings then, if any; '' is the default. */
+  readonly alarmUri?: string;
+} & (
+  | { readonly what: 'countdown' | 'stopwatch'; readonly lengthMs: number }
+  /** A focus block or a break; `next` is the cycle after it. */
+  | { readonly what: 'phase'; readonly next: PomoState }
+);
+
+export const subjectOf = (state: WidgetState) =>
+  subjectLabel(state.subject || DEFAULT_SUBJECT, state.defaultSubjectLabel);
+
+export const alarmUriOf = (state: WidgetState) =>
+  state.alarmEnabled === 'true' ? (state.ringtoneUri ?? '') : undefined;
+
+export function endingOfRun(state: WidgetState, at: number, lengthMs: number): Ending {
+  const subject = subjectOf(state);
+  return Number(state.targetMs) > 0
+    ? { what: 'countdown', at, subject, lengthMs, alarmUri: alarmUriOf(state) }
+    : { what: 'stopwatch', at, subject, lengthMs };
+}
+
+/** From the end of the present phase until the cycle waits for the user. */
+export function endingsOfCycle(state: WidgetState, firstAt: number, from: PomoState): Ending[] {
+  const endings: Ending[] = [];
+  let pomo = from;
+  let at = firstAt;
+  while (pomo.phase === 'focus' || pomo.breakEnd !== null) {
+    const inFocus = pomo.phase === 'focus';
+    pomo = inFocus ? afterFocus(pomo, at) : afterBreak(pomo);
+    const alarmUri = inFocus ? alarmUriOf(state) : undefined;
+    endings.push({ what: 'phase', at, subject: subjectOf(state), next: pomo, alarmUri });
+    at = pomo.breakEnd ?? at + pomo.config.focusMs;
+  }
+  return endings;
+}

@@ -1,0 +1,55 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+
+export interface SoundOptions {
+  readonly loop?: boolean;
+  /** With a title it plays on behind other apps, and the lock screen shows it. */
+  readonly title?: string;
+  /** It has played to its end, or can't be played. */
+  onEnd?(failed: boolean): void;
+  /** It was paused or resumed from outside: on the lock screen, by headphones or a call. */
+  onToggle?(playing: boolean): void;
+}
+
+export interface Sound {
+  play(): void;
+  pause(): void;
+  /** For good; nothing is reported any more. */
+  close(): void;
+}
+
+/** Opens a file of the app's, a raw resource or one of the device's sounds. */
+export function openSound(uri: string, { loop = false, title, onEnd, onToggle }: SoundOptions): Sound {
+  const player = createAudioPlayer({ uri }, { updateInterval: 60_000 });
+  player.loop = loop;
+  if (title !== undefined) {
+    setAudioModeAsync({ shouldPlayInBackground: true, interruptionMode: 'doNotMix' }).catch(() => {});
+    // Else Android stops it after three minutes in the background.
+    player.setActiveForLockScreen(true, { title });
+  }
+  let isWanted = false;
+  let wasPlaying = false;
+  const subscription = player.addListener('playbackStatusUpdate', ({ error, didJustFinish, isBuffering }) => {
+    if (error || (didJustFinish && !loop)) onEnd?.(Boolean(error));
+    else if (!isBuffering && player.playing !== wasPlaying) {
+      wasPlaying = player.playing;
+      if (wasPlaying !== isWanted) onToggle?.(wasPlaying);
+    }
+  });
+  return {
+    play() {
+      isWanted = true;
+      player.play();
+    },
+    pause() {
+      isWanted = false;
+      player.pause();
+    },
+    close() {
+      subscription.remove();
+      player.pause();
+      if (title !== undefined) player.clearLockScreenControls();
+      player.remove();
+      player.release();
+    },
+  };
+}
