@@ -7,6 +7,9 @@ const DEFAULT_ORIGIN = 'https://marlevo.example';
 export const API_BASE_URL = buildValues.apiBaseUrl ?? ownOrigin ?? '';
 export const CLERK_PUBLISHABLE_KEY = buildValues.clerkPublishableKey;
 
+/** Holds the version folders of the focus sounds; the app's own server has them. */
+export const FOCUS_SOUNDS_BASE_URL = buildValues.focusSoundsUrl ?? `${API_BASE_URL}/focus-sounds/`;
+
 export const WEBSITE_URL = buildValues.websiteUrl ?? DEFAULT_ORIGIN;
 export const PRIVACY_POLICY_URL = `${WEBSITE_URL}/privacy`;
 export const TERMS_URL = `${WEBSITE_URL}/terms`;

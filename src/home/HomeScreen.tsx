@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RingCarouselHandle } from '@/faces/RingCarousel';
+import { FocusSoundSheet } from '@/focus/sounds/FocusSoundSheet';
 import { DailyGoalModal } from '@/goals/DailyGoalModal';
 import { AddSubjectDialog, EMPTY_DRAFT } from '@/subjects/AddSubjectDialog';
 import { useSetting } from '@/timer/useSetting';
@@ -11,6 +12,7 @@ import { AlarmDialog } from './celebration/AlarmDialog';
 import { SessionComplete } from './celebration/SessionComplete';
 import { Controls, TIP_HEIGHT } from './controls/Controls';
 import { usePomodoroTip } from './controls/usePomodoroTip';
+import { FocusAids } from './FocusAids';
 import { GoalCard } from './GoalCard';
 import { HomeHeader } from './HomeHeader';
 import { OverflowMenu } from './menu/OverflowMenu';
@@ -29,7 +31,7 @@ export function HomeScreen() {
   const isRow = isSideBySide && !isRunning;
   const tip = usePomodoroTip();
   const ring = useRef<RingCarouselHandle>(null);
-  const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject'>();
+  const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject' | 'sound'>();
   const close = () => setDialog(undefined);
 
   const subjects = useSetting('subjects');
@@ -42,6 +44,7 @@ export function HomeScreen() {
   };
 
   const entries = useMenuEntries({
+    pickSound: () => setDialog('sound'),
     setGoal: () => setDialog('goal'),
     // A subject that was begun goes on as it was left.
     addSubject: () => (draft.name ? setDialog('subject') : addSubject()),
@@ -62,6 +65,7 @@ export function HomeScreen() {
     >
       <Washes />
       <HomeHeader onMore={openMenu} />
+      {isRunning && <FocusAids onPickSound={() => setDialog('sound')} />}
       <View
         style={[styles.fill, { paddingTop: bodyTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
       >
@@ -87,6 +91,7 @@ export function HomeScreen() {
       <OverflowMenu visible={dialog === 'menu'} onClose={close} groups={entries} />
       <DailyGoalModal visible={dialog === 'goal'} onClose={close} />
       <AddSubjectDialog visible={dialog === 'subject'} draft={draft} onChange={setDraft} onClose={close} />
+      <FocusSoundSheet visible={dialog === 'sound'} onClose={close} />
       <SessionComplete />
       <AlarmDialog />
     </View>

@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { focusScreen } from '@/shell/features';
+
+export default focusScreen('AppBlockerScreen');

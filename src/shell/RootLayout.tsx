@@ -1,6 +1,7 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { startCrashReports } from '@/core/crash';
 import { THEME_COLORS } from '@/core/theme';
+import { FocusSoundProvider } from '@/focus/sounds/useFocusSound';
 import { KeyboardTracking } from '@/platform/keyboardTracking';
 import { splash } from '@/platform/splash';
 import { StudyTimerProvider } from '@/timer/useStudyTimer';
@@ -17,9 +18,11 @@ export default function RootLayout() {
       <KeyboardTracking>
         <ErrorBoundary>
           <StudyTimerProvider>
-            <UpdateProvider>
-              <AppContent />
-            </UpdateProvider>
+            <FocusSoundProvider>
+              <UpdateProvider>
+                <AppContent />
+              </UpdateProvider>
+            </FocusSoundProvider>
           </StudyTimerProvider>
         </ErrorBoundary>
       </KeyboardTracking>

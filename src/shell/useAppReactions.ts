@@ -4,6 +4,7 @@ import { rebaselineCelebratedLevel, syncWeekAnchorBaseline } from '@/achievement
 import { firstFrame } from '@/core/firstFrame';
 import { t, useTranslation } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
+import { useWidgetFeeds } from '@/focus/widgets/useWidgetFeeds';
 import { goalScheduleSaved } from '@/goals/signals';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
@@ -56,6 +57,8 @@ export function useAppReactions(inApp: boolean): void {
   useEffect(() => {
     if (loaded) widgetBridge.setWidgetDayStart(minutesFromHHMM(day_start_time));
   }, [loaded, day_start_time]);
+
+  useWidgetFeeds();
 
   const syncReminders = useEffectEvent((streak: number) =>
     reminders.syncDailyStudyReminders(reminderSettings(settings, streak)),

@@ -1,19 +1,26 @@
 import { router } from 'expo-router';
 import { useTranslation } from '@/core/i18n';
 import { openFeedbackEmail } from '@/feedback/outreach';
+import { useFocusSound } from '@/focus/sounds/useFocusSound';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { openWrappedStory } from '@/recap/openWrappedStory';
+import { useStudyTimer } from '@/timer/useStudyTimer';
 import { getMonthNames } from '@/utils/format';
 import type { MenuEntry } from './OverflowMenu';
 import { useRecapMonth } from './useRecapMonth';
 
 interface MenuActions {
+  pickSound: () => void;
   setGoal: () => void;
   addSubject: () => void;
 }
 
 /** The overflow menu's entries, in groups. */
-export function useMenuEntries({ setGoal, addSubject }: MenuActions): readonly (readonly MenuEntry[])[] {
+export function useMenuEntries({
+  pickSound,
+  setGoal,
+  addSubject,
+}: MenuActions): readonly (readonly MenuEntry[])[] {
   const { t } = useTranslation();
   const recap = useRecapMonth();
   const goTo = (route: Parameters<typeof router.push>[0]) => () => router.push(route);
@@ -26,6 +33,12 @@ export function useMenuEntries({ setGoal, addSubject }: MenuActions): readonly (
         },
       ]
     : [];
+  const isRunning = useStudyTimer((state) => state.isRunning);
+  const hasSounds = useFocusSound((sounds) => sounds.supported);
+  const soundEntry: MenuEntry[] =
+    isRunning && hasSounds
+      ? [{ icon: 'music-circle-outline', label: t('home.menu.focusSound'), run: pickSound }]
+      : [];
   const widgetsEntry: MenuEntry[] = widgetBridge.homeWidgetsAvailable
     ? [{ icon: 'view-grid-plus-outline', label: t('home.menu.widgets'), run: goTo('/widgets') }]
     : [];
@@ -44,6 +57,7 @@ export function useMenuEntries({ setGoal, addSubject }: MenuActions): readonly (
       ...recapEntry,
     ],
     [
+      ...soundEntry,
       { icon: 'target', label: t('home.menu.setDailyGoal'), run: setGoal },
       { icon: 'plus-circle-outline', label: t('home.menu.addSubject'), run: addSubject },
       ...widgetsEntry,

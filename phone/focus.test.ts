@@ -1,0 +1,74 @@
+import { expect, test } from '@jest/globals';
+import { MINUTE_MS } from '@/core/time';
+import { sampleDatabase } from '../e2e/support/sampleDatabase';
+import { device, openApp } from './openApp';
+
+const planned = () =>
+  [...device.triggers.values()].map(({ trigger }) =>
+    Math.round((trigger.timestamp - Date.now()) / MINUTE_MS),
+  );
+
+/** The system shows the next of the planned notifications, and tells the sleeping app. */
+async function deliverNext(app: Awaited<ReturnType<typeof openApp>>) {
+  const [{ notification, trigger }] = device.triggers.values();
+  await app.sleep(trigger.timestamp - Date.now());
+  device.triggers.delete(notification.id);
+  device.shown.set(notification.id, notification);
+  const { AppRegistry } = require('react-native');
+  const { act } = require('@testing-library/react-native/pure');
+  const { EventType } = require('react-native-notify-kit');
+  const event = { type: EventType.DELIVERED, detail: { notification } };
+  await act(async () => AppRegistry.startHeadlessTask(1, 'app.notifee.notification-event', event));
+  return notification;
+}
+
+async function openWith(settings: Parameters<Awaited<ReturnType<typeof openApp>>['saveSettings']>[0]) {
+  const app = await openApp({ database: await sampleDatabase() });
+  await app.saveSettings({ timer_mode: 'pomodoro', focus_alarm_enabled: true, ...settings });
+  await app.press(/Start studying/i);
+  return app;
+}
+
+test('a pomodoro cycle goes on while the app is dead, and the system tells of each change', async () => {
+  let app = await openWith({});
+  expect(planned()).toEqual([25, 30, 55, 60, 85, 90, 115, 130]);
+  await app.sleep(62 * MINUTE_MS);
+  device.triggers.clear();
+  app = await openApp();
+  app.screen.getByText(/Focus 3\/4/);
+  expect(app.sessions().slice(-2)).toMatchObject(Array(2).fill({ duration: 1500, pomodoro: 1 }));
+  expect(planned()).toEqual([23, 28, 53, 68]);
+  await app.press(/Pause session/);
+  expect(planned()).toEqual([]);
+});
+
+test('a block that ends in the pocket stops the rain and rings at the alarm volume until it is stopped', async () => {
+  const app = await openWith({ focus_sound_id: 'rain' });
+  await app.press('Play Rain');
+  expect([...device.players]).toMatchObject([
+    {
+      uri: expect.stringMatching(/^android\.resource:.*\/raw\/focus_rain$/),
+      playing: true,
+      loop: true,
+      title: 'Rain',
+    },
+  ]);
+
+  const { id, android } = await deliverNext(app);
+  expect(android).toMatchObject({
+    loopSound: true,
+    timeoutAfter: 20_000,
+    actions: [{ title: 'Stop ringing' }],
+  });
+  const { AndroidAudioUsage } = require('expo-notifications');
+  expect(device.channels.get(android.channelId)).toMatchObject({
+    sound: 'alarm_chime.ogg',
+    audioAttributes: { usage: AndroidAudioUsage.ALARM },
+  });
+  expect(device.players.size).toBe(0);
+
+  await app.wake();
+  expect(device.shown.has(id)).toBe(true);
+  await app.press('Stop ringing');
+  expect(device.shown.has(id)).toBe(false);
+});

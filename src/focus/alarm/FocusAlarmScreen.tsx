@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useTranslation } from '@/core/i18n';
+import { row, space } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { widgetBridge } from '@/modules/marlevo-widget';
+import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { AppSwitch, Divider, ListRow, SettingsSection, showSaveFailed, Text, TipCard } from '@/ui';
+import { BUNDLED_ALARMS } from './alarmSounds';
+import { SoundRow } from './SoundRow';
+import { useAlarmChoice } from './useAlarmChoice';
+
+type Choice = ReturnType<typeof useAlarmChoice>;
+
+export function FocusAlarmScreen() {
+  const { t } = useTranslation();
+  const padding = useContentPadding();
+  const choice = useAlarmChoice();
+  const stored = useSetting('focus_alarm_enabled');
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  // The switch moves before its value is stored.
+  const [saving, setSaving] = useState<boolean>();
+  const enabled = saving ?? stored;
+
+  async function setEnabled(on: boolean) {
+    setSaving(on);
+    if (!on) choice.stopPreview();
+    if (!(await saveSettings({ focus_alarm_enabled: on }))) showSaveFailed();
+    setSaving((latest) => (latest === on ? undefined : latest));
+  }
+
+  const title = t('settings.focusAlarm.ringWhenEnds');
+  return (
+    <ScrollView contentContainerStyle={padding} showsVerticalScrollIndicator={false}>
+      <SettingsSection first title={t('settings.focusAlarm.section')} variant="rows">
+        <ListRow
+          title={title}
+          subtitle={t('settings.focusAlarm.ringWhenEndsSubtitle')}
+          minHeight={64}
+          trailing={<AppSwitch value={enabled} onValueChange={setEnabled} accessibilityLabel={title} />}
+        />
+      </SettingsSection>
+      {enabled && (
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
+          <Sounds choice={choice} />
+        </Animated.View>
+      )}
+      <TipCard icon="alarm-check">{t('settings.focusAlarm.tip')}</TipCard>
+    </ScrollView>
+  );
+}
+
+function Sounds({ choice }: { choice: Choice }) {
+  const { t } = useTranslation();
+  const { uri, name, playing, stopPreview: onStop } = choice;
+
+  function fixed(sound: string, title: string) {
+    const choose = () => choice.choose(sound, title);
+    return { selected: uri === sound, playing, onStop, onPress: choose, onPlay: choose };
+  }
+
+  function picked(scheme: string, unnamed: string, invitation: string) {
+    const selected = uri.startsWith(scheme);
+    const onPlay = selected ? () => choice.preview(uri) : undefined;
+    return { selected, playing, onStop, onPlay, sublabel: selected ? name || unnamed : invitation };
+  }
+
+  return (
+    <SettingsSection title={t('settings.focusAlarm.alarmSound')} variant="rows">
+      <SoundRow
+        {...fixed('', '')}
+        icon="bell-outline"
+        label={t('settings.focusAlarm.defaultAlarm')}
+        sublabel={t('settings.focusAlarm.defaultAlarmSubtitle')}
+      />
+      <Divider inset="full" />
+      <Text variant="caption" color="textSecondary" style={styles.caption}>
+        {t('settings.focusAlarm.builtIn')}
+      </Text>
+      {BUNDLED_ALARMS.map((alarm) => (
+        <SoundRow key={alarm.uri} {...fixed(alarm.uri, alarm.name)} icon="music-note" label={alarm.name} />
+      ))}
+      <Divider inset="full" />
+      {widgetBridge.ringtonePickerAvailable && (
+        <SoundRow
+          {...picked(
+            'content://',
+            t('settings.focusAlarm.selectedSound'),
+            t('settings.focusAlarm.deviceRingtonesSubtitle'),
+          )}
+          icon="music-note-outline"
+          label={t('settings.focusAlarm.deviceRingtones')}
+          onPress={choice.chooseRingtone}
+        />
+      )}
+      <SoundRow
+        {...picked(
+          'file://',
+          t('settings.focusAlarm.customSound'),
+          t('settings.focusAlarm.fromFileSubtitle'),
+        )}
+        icon="folder-music-outline"
+        label={t('settings.focusAlarm.fromFile')}
+        onPress={choice.chooseFile}
+      />
+    </SettingsSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { paddingHorizontal: row.paddingHorizontal, paddingTop: space.md, paddingBottom: space.xs },
+});

@@ -1,0 +1,75 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { useEffect, useState } from 'react';
+import { logger } from '@/core/logger';
+import { widgetBridge } from '@/modules/marlevo-widget';
+import { files } from '@/platform/files';
+import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { showSaveFailed } from '@/ui';
+import { keepOwnAlarm } from './alarmSounds';
+
+/** None when the user cancels or the file can't be kept. */
+async function pickOwnAlarm(): Promise<{ uri: string; title: string } | undefined> {
+  const result = await getDocumentAsync({ type: 'audio/*', copyToCacheDirectory: true }).catch(
+    () => undefined,
+  );
+  const picked = result?.assets?.[0];
+  if (!picked) return undefined;
+  const name = picked.name || 'alarm.mp3';
+  try {
+    return { uri: await keepOwnAlarm(files, { uri: picked.uri, name }), title: name };
+  } catch (error) {
+    logger.error('[alarm] Keeping the file failed:', error);
+    showSaveFailed();
+    return undefined;
+  }
+}
+
+/** The alarm's sound and its preview, which doesn't outlive the screen. */
+export function useAlarmChoice() {
+  const uri = useSetting('focus_alarm_uri');
+  const name = useSetting('focus_alarm_name');
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const [playing, setPlaying] = useState(false);
+  useEffect(() => {
+    const events = widgetBridge.addPreviewStateListener(setPlaying);
+    return () => {
+      events.remove();
+      widgetBridge.stopAlarmPreview();
+    };
+  }, []);
+
+  function preview(sound: string): void {
+    setPlaying(true);
+    widgetBridge.previewAlarm(sound);
+  }
+
+  function stopPreview(): void {
+    widgetBridge.stopAlarmPreview();
+    setPlaying(false);
+  }
+
+  function choose(sound: string, title: string): void {
+    void saveSettings({ focus_alarm_uri: sound, focus_alarm_name: title }).then(
+      (isSaved) => isSaved || showSaveFailed(),
+    );
+    preview(sound);
+  }
+
+  async function chooseFrom(pick: () => Promise<{ uri: string; title?: string } | null | undefined>) {
+    stopPreview();
+    const picked = await pick();
+    if (picked?.uri) choose(picked.uri, picked.title ?? '');
+  }
+
+  return {
+    uri,
+    name,
+    playing,
+    preview,
+    stopPreview,
+    choose,
+    chooseRingtone: () => chooseFrom(() => widgetBridge.pickAlarmSound(uri)),
+    chooseFile: () => chooseFrom(pickOwnAlarm),
+  };
+}

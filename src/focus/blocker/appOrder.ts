@@ -1,0 +1,8 @@
+import type { LaunchableApp } from '@/modules/marlevo-widget';
+
+/** The blocked apps, the newest first, then the others as they came; only those that the search finds. */
+export function listedApps(apps: readonly LaunchableApp[], blocked: readonly string[], search: string) {
+  const query = search.trim().toLowerCase();
+  const rank = (app: LaunchableApp) => blocked.indexOf(app.package);
+  return apps.filter((app) => app.label.toLowerCase().includes(query)).sort((a, b) => rank(b) - rank(a));
+}

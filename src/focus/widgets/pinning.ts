@@ -1,0 +1,96 @@
+import { createStore } from 'zustand/vanilla';
+import type { WidgetBridge, WidgetProviderId } from '@/modules/marlevo-widget';
+import type { AppStateService } from '@/platform/appState';
+import { WidgetCatalog } from './widgetCatalog';
+
+const POLL_MS = 1000;
+const PATIENCE_MS = 10_000;
+const CHECK_MARK_MS = 2000;
+/** Who is back sooner hasn't answered the launcher yet. */
+const ANSWER_MS = 1500;
+
+interface PinningView {
+  /** The kinds of which at least one is on the home screen. */
+  readonly placed: readonly WidgetProviderId[];
+  readonly justPinned?: string;
+  /** The dialog on adding a widget by hand is open. */
+  readonly explaining: boolean;
+}
+
+/** Asks the launcher for widgets and watches whether they come: it may take a request and place nothing. */
+export function createPinning(bridge: WidgetBridge, appState: AppStateService) {
+  const readPlaced = () => WidgetCatalog.map(({ id }) => id).filter((id) => bridge.getWidgetCount(id) > 0);
+  const view = createStore<PinningView>(() => ({ placed: readPlaced(), explaining: false }));
+  const pending = new Map<WidgetProviderId, { count: number; at: number }>();
+  let deadline = 0;
+  let poll: ReturnType<typeof setInterval> | undefined;
+  let checkMark: ReturnType<typeof setTimeout> | undefined;
+
+  const recount = () => view.setState({ placed: readPlaced() });
+  const explain = (explaining: boolean) => view.setState({ explaining });
+
+  function showPinned(id: string): void {
+    view.setState({ justPinned: id, placed: readPlaced() });
+    clearTimeout(checkMark);
+    checkMark = setTimeout(() => view.setState({ justPinned: undefined }), CHECK_MARK_MS);
+  }
+
+  function stopPolling(): void {
+    clearInterval(poll);
+    poll = undefined;
+  }
+
+  function giveUpOlderThan(ms: number): void {
+    for (const [id, { at }] of pending) {
+      if (Date.now() - at < ms) continue;
+      pending.delete(id);
+      explain(true);
+    }
+  }
+
+  function check(): void {
+    for (const [id, { count }] of pending) {
+      if (bridge.getWidgetCount(id) <= count) continue;
+      pending.delete(id);
+      showPinned(id);
+    }
+    if (Date.now() > deadline) giveUpOlderThan(0);
+    if (pending.size === 0) stopPolling();
+  }
+
+  return {
+    view,
+    recount,
+    explain,
+
+    add(id: WidgetProviderId): void {
+      pending.set(id, { count: bridge.getWidgetCount(id), at: Date.now() });
+      if (bridge.requestPinWidget(id)) {
+        deadline = Date.now() + PATIENCE_MS;
+        poll ??= setInterval(check, POLL_MS);
+      } else {
+        pending.delete(id);
+        explain(true);
+      }
+    },
+
+    /** Watches until the returned function is called. */
+    start(): () => void {
+      const actions = bridge.addWidgetActionListener(({ action, subject }) => {
+        if (action === 'pinned' && subject) showPinned(subject);
+      });
+      const unsubscribe = appState.subscribe((state) => {
+        if (state !== 'active') return;
+        check();
+        recount();
+        giveUpOlderThan(ANSWER_MS);
+      });
+      return () => {
+        actions.remove();
+        unsubscribe();
+        stopPolling();
+        clearTimeout(checkMark);
+      };
+    },
+  };
+}
