@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ensureContrast } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { card, radius, space, stroke } from '@/core/tokens';
@@ -68,6 +69,7 @@ interface ClockTileProps {
 function ClockTile({ clock, width, selected, onPress }: ClockTileProps) {
   const { t } = useTranslation();
   const { theme, colors } = useTheme();
+  const canvas = clockCanvas(clock, colors.background, isDarkTheme(theme));
   const frame = selected
     ? { borderWidth: stroke.thick, borderColor: colors.accent }
     : { borderWidth: stroke.thin, borderColor: colors.border };
@@ -76,15 +78,12 @@ function ClockTile({ clock, width, selected, onPress }: ClockTileProps) {
       aria-label={t('settings.appearance.clockA11y', { name: clock.label })}
       aria-selected={selected}
       onPress={onPress}
-      style={[
-        styles.tile,
-        { width, backgroundColor: clockCanvas(clock, colors.background, isDarkTheme(theme)) },
-      ]}
+      style={[styles.tile, { width, backgroundColor: canvas }]}
     >
       <ClockPreview clock={clock} width={width} accent={colors.accent} still={!selected} />
       <Text
         variant="buttonSm"
-        color={selected ? 'accent' : 'textSecondary'}
+        color={ensureContrast(selected ? colors.accent : colors.textSecondary, canvas, 3)}
         numberOfLines={1}
         style={styles.label}
       >
