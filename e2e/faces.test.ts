@@ -37,6 +37,10 @@ test('the controls hide by themselves, but not in a pause or under the menu', as
   await ground(app).click();
   await press('Pause session');
   await sees('Paused');
+  // A tap on the bar's free middle is one on the ground.
+  await ground(app).click({ position: { x: LANDSCAPE.width / 2, y: 20 } });
+  await showsControls(false);
+  await ground(app).click();
   await page.clock.fastForward(10_000);
   await press('Resume session');
   await press('Clock style');

@@ -18,7 +18,6 @@ async function costs(app: App, kind: string, names: string[], show: (name: strin
     await app.page.waitForTimeout(SECONDS * 1000);
     spent.push([name, (((await metric('ScriptDuration')) - before) * 1000) / SECONDS]);
   }
-  console.log(spent.map(([n, ms]) => `${n} ${ms.toFixed(1)}`).join(', '));
   const [name, most] = spent.reduce((a, b) => (b[1] > a[1] ? b : a));
   print(`script time for a second of a usual ${kind}`, median(spent.map(([, ms]) => ms)), 'ms');
   print(`… of the costliest, ${name}`, most, 'ms');

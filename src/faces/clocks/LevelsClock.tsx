@@ -1,9 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { withAlpha } from '@/core/color';
 import { font } from '@/core/tokens';
 import { layout } from '../shapes/layout';
+import { usePaint } from '../shapes/usePaint';
 import { ClockText } from './ClockText';
 import type { ClockFaceProps } from './clock';
 import { PairRow } from './rows';
@@ -60,12 +61,25 @@ function Level({ digit, width, height, accent, still }: LevelProps) {
       ]}
     >
       <Animated.View style={[layout.clipped, { height: level * height, borderRadius }, !still && GLIDE]}>
-        <LinearGradient
-          colors={[withAlpha(accent, 0.55), withAlpha(accent, 0.98)]}
-          style={StyleSheet.absoluteFill}
-        />
+        <Shading color={accent} />
       </Animated.View>
     </View>
+  );
+}
+
+/** A drawing stretches with the fill; a gradient view would re-render at each frame of a browser. */
+function Shading({ color }: { color: string }) {
+  const { id, paint } = usePaint();
+  return (
+    <Svg width="100%" height="100%" viewBox="0 0 10 10" preserveAspectRatio="none">
+      <Defs>
+        <LinearGradient id={id} x1="0%" y1="0%" x2="0%" y2="100%">
+          <Stop offset={0} stopColor={color} stopOpacity={0.55} />
+          <Stop offset={1} stopColor={color} stopOpacity={0.98} />
+        </LinearGradient>
+      </Defs>
+      <Rect width={10} height={10} fill={paint} />
+    </Svg>
   );
 }
 

@@ -17,6 +17,9 @@ import { Bead, Pivot } from '../shapes/Pivot';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, fullTime, handAngles } from './clock';
 
+/** A step too small to be seen, like the minutes' in a second, which needs no animation. */
+const UNSEEN = 0.0003;
+
 /** Seconds, minutes and hours as three rings around the time. */
 export function OrbitClock({ time, accent, colors, longEdge, shortEdge, still }: ClockFaceProps) {
   const side = Math.min(0.84 * shortEdge, 0.4 * longEdge);
@@ -48,20 +51,20 @@ function useOrbit(fraction: number, still?: boolean) {
   const opacity = useSharedValue(1);
   const last = useRef(fraction);
   useEffect(() => {
-    const cameRound = fraction < last.current;
+    const step = fraction - last.current;
     last.current = fraction;
     const easeOut = Easing.out(Easing.quad);
     if (still) {
       fill.set(fraction);
       opacity.set(1);
-    } else if (cameRound) {
+    } else if (step < 0) {
       // The ring is emptied while it can't be seen.
       const fadeIn = withDelay(80, tween(1, 200, easeOut), ALWAYS);
       opacity.set(withSequence(ALWAYS, tween(0, 200, Easing.in(Easing.quad)), fadeIn));
       fill.set(withSequence(ALWAYS, withDelay(240, tween(0, 0), ALWAYS), tween(fraction, 760)));
     } else {
       opacity.set(tween(1, 120, easeOut));
-      fill.set(tween(fraction, 1000));
+      fill.set(Math.abs(fraction - fill.get()) < UNSEEN ? fraction : tween(fraction, 1000));
     }
   }, [fraction, still, fill, opacity]);
   return { fill, fade: useAnimatedStyle(() => ({ opacity: opacity.get() })) };

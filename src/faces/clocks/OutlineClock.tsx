@@ -5,8 +5,8 @@ import { WHITE } from '../shapes/colors';
 import { usePaint } from '../shapes/usePaint';
 import { type ClockFaceProps, groupsOf } from './clock';
 
-/** The digits' height in ems. */
-const CAP_HEIGHT = 0.73;
+/** Leaves room for the line around a digit, so that neighbours don't touch. */
+const DIGIT_SCALE = 0.92;
 
 const emsOf = (characters: string[]) =>
   characters.reduce((sum, character) => sum + (character === ':' ? 0.35 : 0.68), 0);
@@ -56,15 +56,15 @@ const Colon = ({ x, y, size, line }: GlyphProps) => (
 
 /**
  * The font makes a digit like 4 of shapes that overlap, and a plain stroke would show each of them. So the line
- * lies all outside a digit that is smaller by as much, and the digit is cut out of it.
+ * is drawn twice as wide, and the digit is cut out of it.
  */
 function Digit({ digit, x, y, size, line }: GlyphProps & { digit: string }) {
   const text = {
     x,
-    y: y + 0.35 * size - line / 2,
+    y: y + 0.35 * DIGIT_SCALE * size,
     textAnchor: 'middle',
     fontFamily: clockFont.poster,
-    fontSize: size - line / CAP_HEIGHT,
+    fontSize: DIGIT_SCALE * size,
     children: digit,
   } as const;
   return (

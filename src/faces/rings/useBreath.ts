@@ -10,7 +10,7 @@ import {
 import { ALWAYS, tween } from '../shapes/motion';
 
 /** Finer steps of a breath can't be seen, and each one repaints the glow. */
-const STEPS = 100;
+const STEPS = 32;
 
 /** Swings from 0 to 1 and back while a run goes, `legMs` each way, and settles at 0 when it ends. */
 export function useBreath(isRunning: boolean, legMs: number, settleMs: number): SharedValue<number> {
