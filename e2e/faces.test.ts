@@ -39,7 +39,7 @@ test('the controls hide by themselves, but not in a pause or under the menu', as
   await sees('Paused');
   // A tap on the bar's free middle is one on the ground.
   await ground(app).click({ position: { x: LANDSCAPE.width / 2, y: 20 } });
-  await showsControls(false);
+  await expect(quotes).toBeHidden();
   await ground(app).click();
   await page.clock.fastForward(10_000);
   await press('Resume session');

@@ -32,7 +32,11 @@ export function FocusBar({ look, menu: { trigger, anchor, open }, onUse, onExit 
   const isMenuOpen = anchor !== undefined;
   return (
     <Animated.View pointerEvents="box-none" exiting={FadeOut.duration(FADE_MS)}>
-      <FadeInView duration={FADE_MS} style={[styles.bar, sides, { paddingTop: top + 10 }]}>
+      <FadeInView
+        pointerEvents="box-none"
+        duration={FADE_MS}
+        style={[styles.bar, sides, { paddingTop: top + 10 }]}
+      >
         <RunSummary look={look} />
         <View style={styles.controls}>
           <QuotesChip look={look} onUse={onUse} />
@@ -119,7 +123,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
     gap: 10,
-    pointerEvents: 'box-none',
   },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   control: {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import Animated, {
   ReduceMotion,
   useAnimatedStyle,
@@ -10,15 +10,20 @@ import Animated, {
 interface FadeInViewProps {
   duration: number;
   style?: StyleProp<ViewStyle>;
+  pointerEvents?: ViewProps['pointerEvents'];
   children?: ReactNode;
 }
 
 /** Fades its content in once, when it is first shown; for a fresh fade, give it a new `key`. */
-export function FadeInView({ duration, style, children }: FadeInViewProps) {
+export function FadeInView({ duration, style, pointerEvents, children }: FadeInViewProps) {
   const opacity = useSharedValue(0);
   useEffect(() => {
     opacity.set(withTiming(1, { duration, reduceMotion: ReduceMotion.Never }));
   }, [duration, opacity]);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return <Animated.View style={[style, fade]}>{children}</Animated.View>;
+  return (
+    <Animated.View pointerEvents={pointerEvents} style={[style, fade]}>
+      {children}
+    </Animated.View>
+  );
 }
