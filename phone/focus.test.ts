@@ -1,3 +1,5 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from '@jest/globals';
 import { MINUTE_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
@@ -71,4 +73,34 @@ test('a block that ends in the pocket stops the rain and rings at the alarm volu
   expect(device.shown.has(id)).toBe(true);
   await app.press('Stop ringing');
   expect(device.shown.has(id)).toBe(false);
+});
+
+test('a sound is downloaded, checked and played from the documents', async () => {
+  const app = await openWith({});
+  await app.press(/Choose a focus sound/);
+  await app.press(/Fireplace/);
+  app.screen.getByRole('button', { name: 'Pause Fireplace' });
+  expect([...device.players]).toMatchObject([
+    { uri: 'file:///documents/focus-sounds/v1/focus_fireplace.ogg', playing: true },
+  ]);
+});
+
+test('an own file rings while the app is in view, and the default while it is not', async () => {
+  const app = await openWith({});
+  device.pickedFile = { uri: 'file:///picked', name: 'Bells.wav' };
+  writeFileSync(join(device.folder, 'picked'), 'bells');
+  await app.go('/focus-alarm');
+  await app.press(/From a file/);
+  await app.leave();
+  const channel = () => [...device.triggers.values()][0].notification.android.channelId;
+  expect(channel()).toBe('study-breaks');
+  await app.sleep(24.75 * MINUTE_MS);
+  expect(channel()).toBe('alarm_chime');
+  await app.wake();
+  await app.wait(20_000);
+  expect([...device.players]).toMatchObject([
+    { uri: 'file:///documents/focus_alarm.wav', playing: true, loop: true },
+  ]);
+  await app.wait(20_000);
+  expect([device.players.size, app.screen.queryByText('Stop ringing')]).toEqual([0, null]);
 });

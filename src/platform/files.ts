@@ -17,6 +17,7 @@ export interface FileService {
   list(uri: string): Promise<string[]>;
   /** With all that is in it; it may be gone already. */
   remove(uri: string): Promise<void>;
+  /** In place of a file that is there. */
   move(from: string, to: string): Promise<void>;
   /** Also from the address of a picked file. */
   copy(from: string, to: string): Promise<void>;

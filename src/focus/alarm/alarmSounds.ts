@@ -22,7 +22,6 @@ export async function keepOwnAlarm(
   try {
     await files.remove(partial);
     await files.copy(picked.uri, partial);
-    await files.remove(destination);
     await files.move(partial, destination);
     return destination;
   } catch (error) {

@@ -1,0 +1,36 @@
+const { createHash } = require('node:crypto');
+const fs = require('node:fs');
+const { dirname, join } = require('node:path');
+
+/** The native half of the file system, within the device's folder. Downloads come from `public/`. */
+module.exports = (device) => {
+  const at = (uri) => join(device.folder, uri.replace('file:///', ''));
+  function copy(from, to) {
+    fs.mkdirSync(dirname(to), { recursive: true });
+    fs.copyFileSync(from, to);
+  }
+  return {
+    documentDirectory: 'file:///documents/',
+    cacheDirectory: 'file:///cache/',
+    addListener: () => ({ remove() {} }),
+    async getInfoAsync(uri, options) {
+      if (!fs.existsSync(at(uri))) return { exists: false, isDirectory: false };
+      const md5 = options.md5
+        ? createHash('md5')
+            .update(fs.readFileSync(at(uri)))
+            .digest('hex')
+        : undefined;
+      return { exists: true, isDirectory: fs.statSync(at(uri)).isDirectory(), md5 };
+    },
+    makeDirectoryAsync: async (uri, { intermediates }) =>
+      void fs.mkdirSync(at(uri), { recursive: intermediates }),
+    readDirectoryAsync: async (uri) => fs.readdirSync(at(uri)),
+    deleteAsync: async (uri, { idempotent }) => fs.rmSync(at(uri), { recursive: true, force: idempotent }),
+    moveAsync: async ({ from, to }) => fs.renameSync(at(from), at(to)),
+    copyAsync: async ({ from, to }) => copy(at(from), at(to)),
+    async downloadResumableStartAsync(url, to) {
+      fs.copyFileSync(join(__dirname, '../public', new URL(url, 'https://server').pathname), at(to));
+      return { status: 200 };
+    },
+  };
+};
