@@ -86,6 +86,7 @@ module.exports = {
     // What libraries ask for and the app has no use for.
     blockedPermissions: [
       'android.permission.ACCESS_NOTIFICATION_POLICY',
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
