@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { inBothLanguages } from '@/account/language/inBothLanguages';
 import { noteLocalLanguageChange } from '@/account/language/languageSync';
 import { useAccount } from '@/account/useAccount';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { translationIn, useTranslation } from '@/core/i18n';
-import { type AppLanguage, type AppLanguageSetting, isRtlLanguage } from '@/core/languages';
+import { type AppLanguageSetting, isRtlLanguage } from '@/core/languages';
 import { logger } from '@/core/logger';
 import { space } from '@/core/tokens';
 import { loadCatalogue } from '@/locales';
@@ -94,10 +95,6 @@ export function LanguageScreen() {
   );
 }
 
-/** Keeps a text in its own language's direction, beside one that runs the other way. */
-const paragraph = (text: string, language: AppLanguage) =>
-  isRtlLanguage(language) ? `\u200F\u2067${text}\u2069` : `\u200E\u2066${text}\u2069`;
-
 interface RestartPromptProps {
   setting: AppLanguageSetting;
   onCancel: () => void;
@@ -105,18 +102,14 @@ interface RestartPromptProps {
 }
 
 function RestartPrompt({ setting, ...answers }: RestartPromptProps) {
-  const shown = useTranslation().language;
   const language = languageOf(setting);
   const inTarget = translationIn(language);
   const name = { language: languageName(language) };
-  const messages = [...new Set([language, shown])].map((id) =>
-    paragraph(translationIn(id)('settings.language.restartMessage', name), id),
-  );
   return (
     <ConfirmModal
       visible
       title={inTarget('settings.language.restartTitle')}
-      message={messages.join('\n\n')}
+      message={inBothLanguages(language, (t) => t('settings.language.restartMessage', name))}
       confirmLabel={inTarget('settings.language.restartConfirm')}
       {...answers}
     />

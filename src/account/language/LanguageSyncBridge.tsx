@@ -10,13 +10,14 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfirmModal } from '@/ui';
 import { useAccount } from '../useAccount';
 import { applyPendingLanguage, syncLanguage } from './followAccount';
+import { inBothLanguages } from './inBothLanguages';
 
 /** So that an older choice is never stored after a newer one. */
 const inTurn = createQueue();
 
 /** Keeps the app's language in step with the account's, and asks before a change that needs a restart. */
 export function LanguageSyncBridge() {
-  const { t, language } = useTranslation();
+  const { t } = useTranslation();
   const { cloudUser } = useAccount();
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   const [target, setTarget] = useState<AppLanguage>();
@@ -58,7 +59,7 @@ export function LanguageSyncBridge() {
     <ConfirmModal
       visible
       title={inTarget('settings.language.changedOnWebTitle')}
-      message={target === language ? message(t) : `${message(inTarget)}\n\n${message(t)}`}
+      message={inBothLanguages(target, message)}
       confirmLabel={inTarget('settings.language.restartConfirm')}
       cancelLabel={t('settings.language.later')}
       onConfirm={restart}
