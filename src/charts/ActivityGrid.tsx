@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -107,7 +107,9 @@ function Weeks({
 
   const [scrolled, setScrolled] = useState({ home, first: firstMountedWeek(home, pitch) });
   const first = scrolled.home === home ? scrolled.first : firstMountedWeek(home, pitch);
-  const mounted = weeks.slice(first, first + mountedWeekCount(room, pitch));
+  // The page around the grid shows first.
+  const isShown = useDeferredValue(true, false);
+  const mounted = isShown ? weeks.slice(first, first + mountedWeekCount(room, pitch)) : [];
 
   return (
     <ScrollView

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   chart: { flexDirection: 'row', alignItems: 'flex-end', marginTop: space.sm },
   column: { flex: 1, alignItems: 'center', gap: space.sm },
   box: { alignSelf: 'stretch', justifyContent: 'flex-end', paddingHorizontal: 3, gap: space.xs },
-  label: { paddingHorizontal: 2 },
+  label: { maxWidth: '92%' },
   value: { textAlign: 'center' },
   bar: { borderTopLeftRadius: radius.chip, borderTopRightRadius: radius.chip },
 });

@@ -20,10 +20,29 @@ function shrink(line: HTMLElement, minScale: number) {
   };
 }
 
+/** On a hidden screen a line has no width yet. */
+function shrinkWhenShown(line: HTMLElement, minScale: number) {
+  if (line.clientWidth > 0) return shrink(line, minScale);
+  let restore: (() => void) | undefined;
+  const waiting = new ResizeObserver(() => {
+    if (line.clientWidth === 0) return;
+    waiting.disconnect();
+    restore = shrink(line, minScale);
+  });
+  waiting.observe(line);
+  return () => {
+    waiting.disconnect();
+    restore?.();
+  };
+}
+
 export function useTextFit(text: string, minScale: number): TextProps {
   const ref = useRef<HTMLElement>(null);
   const { width } = useWindowDimensions();
-  useLayoutEffect(() => (ref.current ? shrink(ref.current, minScale) : undefined), [text, minScale, width]);
+  useLayoutEffect(
+    () => (ref.current ? shrinkWhenShown(ref.current, minScale) : undefined),
+    [text, minScale, width],
+  );
   const props: TextProps & { ref: typeof ref } = { ref };
   return props;
 }

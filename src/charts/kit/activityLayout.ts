@@ -15,7 +15,7 @@ export const cellSizeToFill = (height: number) =>
   Math.max(MIN_ZOOMED_CELL, Math.floor((height - 6 * ACTIVITY_GAP) / 7));
 
 /** The length of so many cells with their gaps. */
-export const spanOf = (cells: number, pitch: number) => cells * pitch - ACTIVITY_GAP;
+export const spanOf = (cells: number, pitch: number) => Math.max(0, cells * pitch - ACTIVITY_GAP);
 
 /** The scroll offset that puts a week at the right edge. */
 export const offsetOfWeek = (week: number, pitch: number, room: number) =>
