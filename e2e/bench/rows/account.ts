@@ -8,7 +8,7 @@ import { type App, startBrowser } from '../../support/browser';
 import { databaseWith, study, withDatabaseFile } from '../../support/sampleDatabase';
 import { framesDuring, print } from '../measure';
 
-const PATIENCE_MS = 300_000;
+const PATIENCE_MS = 60_000;
 const INSERT = `INSERT INTO sessions (${SESSION_FIELDS})
   SELECT ${SESSION_FIELDS.map((field) => `value ->> '${field}'`)} FROM json_each(?)`;
 
@@ -16,16 +16,16 @@ declare const appDatabase: () => Database;
 
 /** Finds the app's own connection among Metro's modules, so that the bare work takes the same way. */
 function exposeDatabase() {
-  let define: (...values: unknown[]) => void;
-  Object.defineProperty(globalThis, '__d', {
-    set(value) {
-      define = value;
-    },
-    get: () => (factory: unknown, id: unknown, needs: unknown) => {
-      // biome-ignore lint/suspicious/noExplicitAny: Metro's globals
-      const page = globalThis as any;
-      if (String(factory).includes('Marlevo.db')) page.appDatabase = () => page.__r(id).database;
-      define(factory, id, needs);
+  // biome-ignore lint/suspicious/noExplicitAny: Metro's globals
+  const page = globalThis as any;
+  Object.defineProperty(page, '__d', {
+    configurable: true,
+    set(define) {
+      const value = (factory: unknown, id: unknown, needs: unknown) => {
+        if (String(factory).includes('Marlevo.db')) page.appDatabase = () => page.__r(id).database;
+        define(factory, id, needs);
+      };
+      Object.defineProperty(page, '__d', { value });
     },
   });
 }
