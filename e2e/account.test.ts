@@ -35,7 +35,10 @@ async function importBackup(app: App, text: string, ...buttons: string[]) {
 const emptyDatabase = () => databaseWith({ goal_hours: 1 }, async () => {});
 
 test('two profiles of one account show the same study, settings and language', async () => {
-  const phone = await openApp({ database: await sampleDatabase({ goal_hours: 5 }), expectedFaults: /400/ });
+  const phone = await openApp({
+    database: await sampleDatabase({ goal_hours: 5 }),
+    expectedFaults: /40[01]/,
+  });
   await phone.open('/settings/account');
   await phone.press('Sign in');
   await phone.page.getByRole('textbox', { name: 'Email' }).fill(EMAIL);

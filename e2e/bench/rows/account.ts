@@ -106,10 +106,14 @@ export default async function benchAccount() {
   const token = await (await server.signIn('bare@example.org')).token();
   const account = 'ada@example.org';
 
+  const timeBareUpload = (token: string) =>
+    onDevice({ database }, ({ page }) =>
+      timed(() => page.evaluate(bareUpload, { token, fields: SESSION_FIELDS })),
+    );
+  // Whichever came first would meet a server whose code isn't compiled yet.
+  await timeBareUpload(await (await server.signIn('warm-up@example.org')).token());
   const upload = await onDevice({ database, account }, firstSync);
-  const bareUploadMs = await onDevice({ database }, ({ page }) =>
-    timed(() => page.evaluate(bareUpload, { token, fields: SESSION_FIELDS })),
-  );
+  const bareUploadMs = await timeBareUpload(token);
   compare('first upload', upload.ms, bareUploadMs);
 
   const barePullMs = await onDevice({ database: empty }, ({ page }) =>
