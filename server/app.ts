@@ -11,6 +11,7 @@ import { ACCOUNTS_SCHEMA } from './me/accounts';
 import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
+import { timerRoutes } from './timer/routes';
 import { webBuild } from './web/webBuild';
 
 export interface AppOptions extends IdentityOptions {
@@ -37,6 +38,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   const authenticate = identityRoutes(context, options);
   meRoutes(context);
   const sync = syncRoutes(context);
+  const timers = timerRoutes(context, sync);
   const study = studyRoutes(context);
   const groups = groupRoutes(context, study);
   leaderboardRoutes(context, study);
@@ -53,5 +55,5 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
     return c.json({ error: { code: 'server_error' } }, 500);
   });
-  return { app, context, groups, sync };
+  return { app, context, groups, sync, timers };
 }

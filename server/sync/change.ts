@@ -153,7 +153,7 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         const sent = { ...session, pomodoro: session.pomodoro ?? null, by_server: Number(byServer) };
         const old = stored.get(session.start_time);
         const next = winner(old, { ...sent, subject: nameAfter(renames, sent.subject) });
-        if (!old || differ(old, next, SESSION_FIELDS)) written.push(next);
+        if (!old || differ(old, next, SESSION_FIELDS) || next.by_server > old.by_server) written.push(next);
         const { by_server: _, ...row } = next;
         if (differ({ ...sent, pomodoro: row.pomodoro }, row, SESSION_FIELDS)) kept.push(row);
       }

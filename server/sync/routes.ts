@@ -57,7 +57,9 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 /** A session that the shared timer ended. */
-export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'>;
+export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'> & {
+  edited_at?: number | null;
+};
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   db.script(SYNC_SCHEMA);
@@ -97,12 +99,16 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     /** These values win over those that a device saves for the same run; an edit or a deletion wins over them. */
     saveTimerSessions(accountId: string, rows: readonly TimerSession[]): void {
       const sessions = rows.map((row) => ({
+        edited_at: null,
         ...row,
         source: 'timer' as const,
         notes: null,
-        edited_at: null,
       }));
       change({ accountId }, (copy) => copy.saveSessions(sessions, { byServer: true }));
+    },
+
+    deleteSessions(accountId: string, records: SyncPushRequest['deletedSessions']): void {
+      change({ accountId }, (copy) => copy.deleteSessions(records));
     },
   };
 }

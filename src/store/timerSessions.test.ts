@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { setDayStartMinutes } from '@/utils/dayKeys';
+import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import type { SessionRow } from '@/utils/rows';
 import type { Database } from './database';
 import { deleteSession, insertManualSession, updateSessionNotes } from './manualSessions';
@@ -8,7 +9,6 @@ import {
   rederiveSessionDays,
   saveSession,
   saveTimerSession,
-  splitAtDayBoundaries,
   splitOverrunSessions,
   splitOverrunSessionsOnce,
 } from './timerSessions';

@@ -1,31 +1,11 @@
 import { logger } from '@/core/logger';
 import { dayEndMs, dayKeyFor } from '@/utils/dayKeys';
-import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows';
+import { type DayPiece, type Resume, splitAtDayBoundaries } from '@/utils/dayPieces';
+import type { DayKey, SessionRow } from '@/utils/rows';
 import { type Database, database } from './database';
 import { freeStart, isStartGivenUp, NUDGE_MS } from './sessionStarts';
 
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
-
-/** One study day's share of a run. */
-export interface DayPiece {
-  date: DayKey;
-  startMs: number;
-  endMs: number;
-  durationSec: number;
-}
-
-/** A run went on after a pause: how long after its start, and with how much studied by then. */
-export type Resume = readonly [afterMs: number, studiedMs: number];
-
-/** The most that was studied so long after a run's start. */
-export function studiedBy(afterMs: number, resumes: readonly Resume[]): number {
-  let [from, studied] = [0, 0];
-  for (const resume of resumes) {
-    if (resume[0] > afterMs) return Math.min(resume[1], studied + afterMs - from);
-    [from, studied] = resume;
-  }
-  return studied + afterMs - from;
-}
 
 export type NewSession = Pick<SessionRow, 'date' | 'subject' | 'duration' | 'start_time' | 'end_time'> &
   Partial<Pick<SessionRow, 'source' | 'notes' | 'edited_at' | 'pomodoro'>>;
@@ -55,40 +35,6 @@ export async function saveSession(session: NewSession, db: Database = database):
     );
     if (hasStart && pomodoro !== null) await markPomodoro(tx, start, pomodoro);
   });
-}
-
-/**
- * Cuts a run where study days begin. The studied seconds go to the earliest days first, as far as the run
- * isn't known to have stood still there.
- */
-export function splitAtDayBoundaries(
-  startMs: number,
-  endMs: number,
-  studiedSec: number,
-  resumes: readonly Resume[] = [],
-): DayPiece[] {
-  const total = Math.max(0, Math.floor(studiedSec));
-  let remaining = total;
-  if (remaining === 0) return [];
-  const firstDay = dayKeyFor(startMs);
-  if (endMs <= startMs || dayKeyFor(endMs - 1) === firstDay) {
-    return [{ date: firstDay, startMs, endMs, durationSec: Math.min(remaining, MAX_SESSION_SECONDS) }];
-  }
-  const pieces: DayPiece[] = [];
-  for (let cursor = startMs; remaining > 0 && cursor < endMs; ) {
-    const date = dayKeyFor(cursor);
-    const pieceEnd = Math.min(endMs, dayEndMs(date));
-    if (pieceEnd <= cursor) break;
-    const byThen = Math.floor(studiedBy(pieceEnd - startMs, resumes) / 1000) - (total - remaining);
-    const span = pieceEnd === endMs ? remaining : Math.min(byThen, Math.floor((pieceEnd - cursor) / 1000));
-    const durationSec = Math.max(0, Math.min(remaining, span, MAX_SESSION_SECONDS));
-    if (durationSec > 0) pieces.push({ date, startMs: cursor, endMs: pieceEnd, durationSec });
-    remaining -= durationSec;
-    cursor = pieceEnd;
-  }
-  const last = pieces.at(-1);
-  if (last) last.endMs = endMs;
-  return pieces;
 }
 
 /**

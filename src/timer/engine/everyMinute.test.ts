@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import { splitAtDayBoundaries } from '@/store/timerSessions';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
+import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { createChance } from '../testing/testChance';
 import { createPhone } from '../testing/testPhone';
 

@@ -1,5 +1,5 @@
 import { logger } from '@/core/logger';
-import type { Resume } from '@/store/timerSessions';
+import type { Resume } from '@/utils/dayPieces';
 import type { TimerServices } from './services';
 
 export interface FinishedRun {

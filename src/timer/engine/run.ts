@@ -1,6 +1,6 @@
 import { clamp } from '@/core/metrics';
-import { type Resume, studiedBy } from '@/store/timerSessions';
 import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
+import { type Resume, studiedBy } from '@/utils/dayPieces';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { TimerServices } from './services';
 

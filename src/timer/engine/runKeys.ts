@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
-import type { Resume } from '@/store/timerSessions';
+import type { Resume } from '@/utils/dayPieces';
 import type { EndedSession } from './finishedRuns';
 import { NO_RUN, type TimerRun } from './run';
 import type { TimerServices } from './services';

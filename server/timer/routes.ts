@@ -1,0 +1,62 @@
+import type { Context } from 'hono';
+import * as v from 'valibot';
+import type { ServerContext } from '../context';
+import { Refusal, readBody, text } from '../http';
+import { hashOf, newSecret } from '../secrets';
+import type { SyncService } from '../sync/routes';
+import { CommandRequest } from './commands';
+import { timerSockets } from './sockets';
+import { createTimers } from './timers';
+
+const MOST_KEYS = 20;
+
+/** With such a key a phone's widgets send commands while the app is closed. It opens nothing else. */
+const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
+  hash TEXT PRIMARY KEY,
+  account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE
+)`;
+
+export function timerRoutes(context: ServerContext, sync: SyncService) {
+  const { db, api, openApi } = context;
+  db.script(KEYS_SCHEMA);
+  const timers = createTimers(context, sync);
+  timerSockets(context, timers);
+
+  async function command(c: Context, accountId: string) {
+    const { cmd, more } = await readBody(c, CommandRequest);
+    return c.json(timers.command(accountId, cmd, more));
+  }
+
+  api.get('/timer', (c) => c.json(timers.read(c.var.accountId)));
+  api.post('/timer/command', (c) => command(c, c.var.accountId));
+
+  openApi.post('/timer/command', async (c, next) => {
+    const key = c.req.header('X-Device-Key');
+    if (key === undefined) return next();
+    const sql = 'SELECT account_id AS id FROM timer_device_keys WHERE hash = ?';
+    const owner = db.first<{ id: string }>(sql, hashOf(key));
+    if (!owner) throw new Refusal(401, 'bad_key');
+    return command(c, owner.id);
+  });
+
+  api.post('/timer/device-key', (c) => {
+    const key = newSecret();
+    db.run('INSERT INTO timer_device_keys VALUES (?, ?)', hashOf(key), c.var.accountId);
+    db.run(
+      `DELETE FROM timer_device_keys WHERE rowid IN (SELECT rowid FROM timer_device_keys
+        WHERE account_id = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${MOST_KEYS})`,
+      c.var.accountId,
+    );
+    return c.json({ key });
+  });
+
+  api.delete('/timer/device-key', async (c) => {
+    const { key } = await readBody(c, v.object({ key: text(1, 200) }));
+    db.run('DELETE FROM timer_device_keys WHERE hash = ? AND account_id = ?', hashOf(key), c.var.accountId);
+    return c.body(null, 204);
+  });
+
+  return { stateOf: timers.stateOf };
+}
+
+export type TimerService = ReturnType<typeof timerRoutes>;

@@ -1,0 +1,69 @@
+import { upgradeWebSocket } from '@hono/node-server';
+import type { WSContext } from 'hono/ws';
+import type { TimerSnapshot } from '@/timer/link/protocol';
+import type { ServerContext } from '../context';
+import { createTickets } from '../secrets';
+import type { Timers } from './timers';
+
+const MOST_SOCKETS = 20;
+
+interface Listener {
+  readonly socket: WSContext;
+  readonly deviceId?: string;
+  /** Of the last state that it was sent. */
+  version?: number;
+}
+
+/** Tells an account's devices of each new state of its timer, and of changes that sync has to fetch. */
+export function timerSockets(context: ServerContext, timers: Timers): void {
+  const tickets = createTickets<string>(context.now);
+  const byAccount = new Map<string, Listener[]>();
+  const listenersOf = (accountId: string) => byAccount.get(accountId) ?? [];
+
+  function tell(listener: Listener, snapshot: TimerSnapshot): void {
+    if (listener.version === snapshot.state.version) return;
+    listener.version = snapshot.state.version;
+    listener.socket.send(JSON.stringify({ type: 'state', ...snapshot }));
+  }
+
+  timers.settled.subscribe(({ accountId, snapshot }) => {
+    for (const listener of listenersOf(accountId)) tell(listener, snapshot);
+  });
+  context.accountChanged.subscribe(({ accountId, kind, deviceId }) => {
+    for (const listener of listenersOf(accountId)) {
+      if (!deviceId || listener.deviceId !== deviceId) listener.socket.send(JSON.stringify({ kind }));
+    }
+  });
+  context.accountDeleting.subscribe((accountId) => {
+    for (const { socket } of listenersOf(accountId)) socket.close();
+  });
+
+  context.api.post('/timer/ws-ticket', (c) => c.json({ ticket: tickets.issue(c.var.accountId) }));
+
+  context.openApi.get(
+    '/timer/ws',
+    upgradeWebSocket((c) => {
+      const accountId = tickets.redeem(c.req.query('ticket'));
+      let own: Listener | undefined;
+      return {
+        onOpen(_, socket) {
+          own = { socket, deviceId: c.req.query('device') };
+          const all = [...listenersOf(accountId), own];
+          // A phone that loses its network leaves its socket behind.
+          for (const oldest of all.splice(0, all.length - MOST_SOCKETS)) oldest.socket.close();
+          byAccount.set(accountId, all);
+          // It may have changed since the device read it.
+          tell(own, { state: timers.stateOf(accountId), serverNow: context.now() });
+        },
+        onMessage({ data }, socket) {
+          if (data === 'ping') socket.send('pong');
+        },
+        onClose() {
+          const others = listenersOf(accountId).filter((listener) => listener !== own);
+          if (others.length > 0) byAccount.set(accountId, others);
+          else byAccount.delete(accountId);
+        },
+      };
+    }),
+  );
+}

@@ -1,0 +1,37 @@
+import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { dayNumber, shiftDay } from '@/utils/dayKeys';
+import type { StudyDays } from '@/utils/dayPieces';
+import type { DayKey } from '@/utils/rows';
+
+function offsetFormat(timeZone: string): Intl.DateTimeFormat {
+  try {
+    return new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' });
+  } catch {
+    return offsetFormat('UTC');
+  }
+}
+
+/** The study days of a student in that time zone, as their own device counts them. */
+export function studyDays(timeZone = 'UTC', dayStartMinutes = 0): StudyDays {
+  const format = offsetFormat(timeZone);
+
+  function offsetAt(instant: number): number {
+    const [, sign, hours, minutes] = /GMT([+-])(\d\d):(\d\d)/.exec(format.format(instant)) ?? [];
+    return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) * MINUTE_MS : 0;
+  }
+
+  /** As with `Date`, a time that a clock change repeats or skips is read by the offset before the change. */
+  function dayStartMs(key: DayKey): number {
+    const wall = dayNumber(key) * DAY_MS + dayStartMinutes * MINUTE_MS;
+    const [before, after] = [offsetAt(wall - DAY_MS), offsetAt(wall + DAY_MS)];
+    return wall - ([before, after].find((offset) => offsetAt(wall - offset) === offset) ?? before);
+  }
+
+  return {
+    dayKeyFor(instant) {
+      const key = new Date(instant + offsetAt(instant)).toISOString().slice(0, 10);
+      return instant >= dayStartMs(key) ? key : shiftDay(key, -1);
+    },
+    dayEndMs: (key) => dayStartMs(shiftDay(key, 1)),
+  };
+}

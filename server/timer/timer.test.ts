@@ -1,0 +1,182 @@
+import { once } from 'node:events';
+import { afterEach, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import type { SyncPullPage } from '@/account/sync/protocol';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import type { TimerSnapshot } from '@/timer/link/protocol';
+import { CLASSIC } from '@/utils/pomodoro';
+import { startTestServer, type TestServer } from '../testing/testServer';
+import { studyDays } from './studyDays';
+
+const T = Date.UTC(2026, 2, 3, 12);
+const at = (minutes: number) => T + minutes * MINUTE_MS;
+
+let server: TestServer | undefined;
+afterEach(async () => {
+  await server?.close();
+  server = undefined;
+});
+
+async function setUp() {
+  const clock = { now: T };
+  server = await startTestServer({ now: () => clock.now });
+  const ada = await server.signIn('ada@example.org');
+  return {
+    server,
+    ada,
+    clock,
+    send: (cmd: object) => ada.send<TimerSnapshot>('POST', '/api/timer/command', { baseVersion: 0, cmd }),
+    read: () => ada.request<TimerSnapshot>('/api/timer'),
+    sessions: async () => (await ada.request<SyncPullPage>('/api/sync/pull?since=0')).sessions,
+  };
+}
+
+const start = (minute: number, more: object = {}) => ({
+  type: 'start',
+  subject: 'Maths',
+  targetMs: null,
+  at: at(minute),
+  ...more,
+});
+const countdown = start(0, { targetMs: 25 * MINUTE_MS });
+const cycle = start(0, { pomo: CLASSIC });
+const pause = (minute: number, runId?: number) => ({ type: 'pause', at: at(minute), runId });
+const resume = (minute: number) => ({ type: 'resume', at: at(minute) });
+const stop = (minute: number, studied: number, runId = T) => ({
+  type: 'stop',
+  runId,
+  studiedMs: studied * MINUTE_MS,
+  at: at(minute),
+});
+
+// All arrive at minute 200, and the clock runs on after each. Sessions are "start+studied" in minutes.
+test.each<[string, object[], { refused?: number[]; status?: string; sessions: string }]>([
+  [
+    'a start and a stop count once',
+    [start(0), start(0), stop(30, 30), stop(31, 31), start(0)],
+    { sessions: '0+30' },
+  ],
+  [
+    'a second run is refused',
+    [start(0), start(5), pause(9, at(5)), stop(10, 5, at(5))],
+    { refused: [1, 2, 3], status: 'running', sessions: '' },
+  ],
+  ['a stop names its run within a minute', [start(0), stop(30, 30, T + 400)], { sessions: '0+30' }],
+  [
+    'a repeated stop spares the next run',
+    [start(0), stop(0.2, 0.2), start(0.5), stop(0.6, 0.2)],
+    { status: 'running', sessions: '0+0.2' },
+  ],
+  ['a countdown ends by the clock', [countdown, stop(25, 25)], { sessions: '0+25' }],
+  [
+    'a late pause holds it after all',
+    [countdown, stop(25, 25), pause(10)],
+    { status: 'paused', sessions: '' },
+  ],
+  ['and it goes on from there', [countdown, pause(10), resume(60), stop(65, 15)], { sessions: '0+15' }],
+  [
+    'a late stop corrects it, also after the next start',
+    [countdown, start(100), stop(10, 10)],
+    { status: 'running', sessions: '0+10' },
+  ],
+  [
+    'it does not run out over a pause',
+    [countdown, pause(10), stop(25, 25)],
+    { refused: [2], status: 'paused', sessions: '' },
+  ],
+  ['a stop counts no unheard pause', [start(0), pause(10), stop(30, 30)], { sessions: '0+10' }],
+  ['a cycle runs by itself', [cycle, pause(10), resume(20)], { sessions: '0+25 40+25 70+25 100+25' }],
+  ['a stop in a later block ends it', [cycle, stop(40, 10, at(30))], { sessions: '0+25 30+10' }],
+  [
+    'a break is paused and skipped',
+    [cycle, pause(26), { type: 'skip', pomoId: T, at: at(50) }, stop(55, 5, at(50))],
+    { sessions: '0+25 50+5' },
+  ],
+  [
+    'a late end holds from its break on',
+    [cycle, { type: 'end', pomoId: T, done: 2 }],
+    { sessions: '0+25 30+25' },
+  ],
+  ['nothing starts in the future', [start(210)], { refused: [0], sessions: '' }],
+])('%s', async (_, commands, expected) => {
+  const { clock, send, read, sessions } = await setUp();
+  clock.now = at(200);
+  const refused: number[] = [];
+  for (const [index, command] of commands.entries()) {
+    await send(command).catch((error) => refused.push(error.status === 409 ? index : error));
+  }
+  const rows = (await sessions()).sort((a, b) => a.start_time - b.start_time);
+  expect({
+    refused,
+    status: (await read()).state.status,
+    sessions: rows.map((row) => `${(row.start_time - T) / MINUTE_MS}+${row.duration / 60}`).join(' '),
+  }).toEqual({ refused: [], status: 'idle', ...expected });
+});
+
+test("a stopwatch ends at its cap, and is filed under the student's own days", async () => {
+  const { ada, clock, send, read } = await setUp();
+  const settings = { data: { subjects: [], day_start_time: '04:00' }, updatedAt: T };
+  await ada.send('POST', '/api/sync/push', {
+    sessions: [],
+    deletedSessions: [],
+    deletedSubjects: [],
+    settings,
+  });
+  await send(start(0, { tz: 'Asia/Kolkata', stopAfterMs: 12 * HOUR_MS }));
+  clock.now += 13 * HOUR_MS;
+  expect(await read()).toMatchObject({
+    state: { status: 'idle', sessionStart: null },
+    reason: 'cap',
+    saved: [
+      { date: '2026-03-03', start_time: T, duration: 10.5 * 3600 },
+      { date: '2026-03-04', start_time: T + 10.5 * HOUR_MS, duration: 1.5 * 3600 },
+    ],
+  });
+});
+
+test.each([
+  ['2026-03-28', '2026-03-29T01:30Z'],
+  ['2026-10-24', '2026-10-25T00:30Z'],
+  ['2026-10-25', '2026-10-26T01:30Z'],
+])('around a clock change, the day %s that begins at 02:30 in Berlin ends at %s', (day, end) => {
+  const days = studyDays('Europe/Berlin', 150);
+  expect(days.dayEndMs(day)).toBe(Date.parse(end));
+  expect(days.dayKeyFor(Date.parse(end) - 1)).toBe(day);
+});
+
+test('a ticket opens one socket, which hears of its own account only', async () => {
+  const { server, ada, send } = await setUp();
+  const { ticket } = await ada.send<{ ticket: string }>('POST', '/api/timer/ws-ticket', {});
+  const open = () => new WebSocket(`ws://127.0.0.1:${server.port}/api/timer/ws?ticket=${ticket}&device=a`);
+  const heard: string[] = [];
+  const socket = open().on('message', (data) => heard.push(String(data)));
+  await once(socket, 'open');
+  await expect(once(open(), 'open')).rejects.toThrow('401');
+
+  const bob = await server.signIn('bob@example.org');
+  await bob.send('POST', '/api/timer/command', { baseVersion: 0, cmd: start(0) });
+  await send(start(-1));
+  await send(stop(0, 1, at(-1)));
+  socket.send('ping');
+  await expect.poll(() => heard.at(-1)).toBe('pong');
+  const told = heard.slice(0, -1).map((text) => JSON.parse(text));
+  expect(told.map(({ kind, state }) => kind ?? state.status)).toEqual([
+    'idle',
+    'running',
+    'sessions',
+    'idle',
+  ]);
+});
+
+test('a device key sends commands until it is deleted, and reads nothing else', async () => {
+  const { server, ada, read } = await setUp();
+  const { key } = await ada.send<{ key: string }>('POST', '/api/timer/device-key', {});
+  const headers = { 'X-Device-Key': key };
+  const body = JSON.stringify({ baseVersion: 0, cmd: start(0) });
+  const send = () => server.call('/api/timer/command', { method: 'POST', headers, body });
+  await send();
+  expect((await read()).state.sessionStart).toBe(T);
+  await expect(server.call('/api/sync/pull?since=0', { headers })).rejects.toMatchObject({ status: 401 });
+  await ada.send('DELETE', '/api/timer/device-key', { key });
+  await expect(send()).rejects.toMatchObject({ status: 401 });
+});

@@ -1,0 +1,82 @@
+import { DAY_MS } from '@/core/time';
+import type { PomoConfig, PomoState } from '@/utils/pomodoro';
+
+// What app and server say to each other about the timer. All instants are the server's.
+
+/** Two runs that began closer together than this are one, started on two devices. */
+export const SAME_RUN_MS = 60_000;
+/** Two counts of one run may differ by this much and still agree. */
+export const DRIFT_MS = 2000;
+/** A command that waited longer is out of date, unless it is a stop. */
+export const COMMAND_LASTS_MS = DAY_MS;
+export const MIN_SAVED_MS = 5000;
+
+export interface ServerTimerState {
+  readonly version: number;
+  readonly status: 'idle' | 'running' | 'paused';
+  /** The run's id, and the start of its session. */
+  readonly sessionStart: number | null;
+  /** Studied before the running segment. */
+  readonly elapsedBefore: number;
+  readonly runStartedAt: number | null;
+  readonly subject: string;
+  /** Null for a stopwatch. */
+  readonly targetMs: number | null;
+  /** Absent when the server says nothing about it. */
+  readonly pomo?: PomoState | null;
+}
+
+export interface TimerSnapshot {
+  readonly state: ServerTimerState;
+  readonly serverNow: number;
+  /** The session rows of the runs that just ended. */
+  readonly saved?: readonly unknown[];
+  readonly reason?: 'cap';
+}
+
+/** A change of the timer. It may arrive hours late, so it names what it is meant for. */
+export type TimerCommand =
+  | {
+      readonly type: 'start';
+      readonly subject: string;
+      readonly targetMs: number | null;
+      readonly tz?: string;
+      readonly pomo?: PomoConfig;
+      /** The blocks that the cycle had finished before the server heard of it. */
+      readonly done?: number;
+      /** The cap of a stopwatch. */
+      readonly stopAfterMs?: number;
+    }
+  | { readonly type: 'pause' | 'resume'; readonly runId?: number }
+  | { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number }
+  | { readonly type: 'skip'; readonly pomoId: number; readonly subject?: string }
+  | { readonly type: 'end'; readonly pomoId: number; readonly done?: number };
+
+export const isSameRun = (a: number | null | undefined, b: number | null | undefined) =>
+  a != null && b != null && Math.abs(a - b) < SAME_RUN_MS;
+
+export const elapsedAt = (state: Pick<ServerTimerState, 'elapsedBefore' | 'runStartedAt'>, at: number) =>
+  state.elapsedBefore + Math.max(0, at - (state.runStartedAt ?? at));
+
+const isAmount = (value: unknown) => Number.isSafeInteger(value) && (value as number) >= 0;
+
+const isCycle = ({ id, config, phase, done, since, breakEnd, pausedLeftMs }: PomoState) =>
+  ['focus', 'short', 'long', 'ready'].includes(phase) &&
+  [id, done, since, breakEnd ?? 0, pausedLeftMs ?? 0].every(isAmount) &&
+  [config?.focusMs, config?.shortMs, config?.longMs, config?.every].every(isAmount);
+
+/** Its numbers go into the run's keys, and from there into sessions. */
+export function isSnapshot(given: unknown): given is TimerSnapshot {
+  const { state, serverNow } = (given ?? {}) as Partial<TimerSnapshot>;
+  if (!state) return false;
+  const { version, status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = state;
+  return (
+    ['idle', 'running', 'paused'].includes(status) &&
+    typeof subject === 'string' &&
+    [serverNow, version, elapsedBefore, sessionStart ?? 0, runStartedAt ?? 0, targetMs ?? 0].every(
+      isAmount,
+    ) &&
+    (status !== 'running' || runStartedAt != null) &&
+    (!pomo || isCycle(pomo))
+  );
+}
