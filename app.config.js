@@ -90,6 +90,7 @@ module.exports = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
     intentFilters: env.MARLEVO_API_URL ? [invitationLinks(env.MARLEVO_API_URL)] : [],
   },
@@ -98,7 +99,9 @@ module.exports = {
     ['expo-router', { root: 'src/routes', sitemap: false }],
     ['expo-audio', { recordAudioAndroid: false }],
     ['expo-font', { android: { fonts: faces } }],
+    ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     'expo-localization',
+    ['expo-media-library', { granularPermissions: [] }],
     // The app's own background shows behind the buttons at the bottom.
     ['expo-navigation-bar', { enforceContrast: false }],
     ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5A1BFB', sounds }],

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { createSignal } from '@/core/signal';
+import { chatRoutes } from './chat/routes';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
 import { groupRoutes } from './groups/routes';
@@ -41,6 +42,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   const timers = timerRoutes(context, sync);
   const study = studyRoutes(context);
   const groups = groupRoutes(context, study);
+  chatRoutes(context, groups);
   leaderboardRoutes(context, study);
 
   const app = new Hono<SignedInEnv>();

@@ -23,6 +23,8 @@ export class CloudError extends Error {
 
 export interface CloudRequestInit extends Omit<RequestInit, 'headers' | 'signal'> {
   headers?: Readonly<Record<string, string>>;
+  /** For a request that may take longer than most, such as an upload. */
+  waitMs?: number;
 }
 
 /** The server's record of the signed-in user. */
@@ -92,13 +94,14 @@ async function sessionToken(route: string): Promise<string> {
 }
 
 /** One limit covers the answer and its body, for either may stall. */
-async function exchange(route: string, url: string, init: RequestInit) {
+async function exchange(route: string, url: string, request: RequestInit & { waitMs?: number }) {
+  const { waitMs = REQUEST_WAIT_MS, ...init } = request;
   const done = stopwatch('fetch', route);
   const abort = new AbortController();
-  const deadline = Date.now() + REQUEST_WAIT_MS;
+  const deadline = Date.now() + waitMs;
   let response: Response | undefined;
   try {
-    response = await within(REQUEST_WAIT_MS, fetch(url, { ...init, signal: abort.signal }));
+    response = await within(waitMs, fetch(url, { ...init, signal: abort.signal }));
     const text = await within(deadline - Date.now(), response.text());
     done(String(response.status));
     return { response, text };
@@ -129,7 +132,7 @@ const routeOf = (path: string) => path.replace(/\?.*/s, '');
 export async function openRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
   if (!API_BASE_URL) throw new CloudError(0, 'offline');
   const headers = new Headers(init.headers);
-  if (init.body != null) headers.set('Content-Type', 'application/json');
+  if (typeof init.body === 'string') headers.set('Content-Type', 'application/json');
 
   const { response, text } = await exchange(routeOf(path), API_BASE_URL + path, { ...init, headers });
   if (response.status === 204) return undefined as T;

@@ -1,0 +1,71 @@
+import { upgradeWebSocket } from '@hono/node-server';
+import type { WSContext } from 'hono/ws';
+import { type ChatSocketEvent, CLOSE_FOR_GOOD, CLOSE_NOT_A_MEMBER } from '@/chat/records';
+import type { ServerContext } from '../context';
+import type { Groups } from '../groups/groups';
+import { findMembership } from '../groups/store';
+import { createTickets } from '../secrets';
+import { CHAT, callerOf } from './members';
+import { messagesOf } from './messages';
+
+/** Of one member in one group. The oldest makes room, for it is most likely a dead line. */
+const MAX_SOCKETS = 8;
+
+interface Holder {
+  groupId: string;
+  accountId: string;
+}
+
+/** The members' sockets. Returns what sends a frame to everyone in a group. */
+export function liveRoutes({ db, api, openApi, now }: ServerContext, groups: Groups) {
+  const tickets = createTickets<Holder>(now);
+  const listeners = new Map<string, Map<WSContext, string>>();
+
+  const socketsOf = ({ groupId, accountId }: Holder) =>
+    [...(listeners.get(groupId) ?? [])].flatMap(([socket, id]) => (id === accountId ? [socket] : []));
+
+  function forget(groupId: string, socket: WSContext): void {
+    const sockets = listeners.get(groupId);
+    sockets?.delete(socket);
+    if (sockets?.size === 0) listeners.delete(groupId);
+  }
+
+  function end(groupId: string, sockets: WSContext[], code: number): void {
+    for (const socket of sockets) {
+      forget(groupId, socket);
+      socket.close(code);
+    }
+  }
+
+  groups.memberLeft.subscribe((holder) => end(holder.groupId, socketsOf(holder), CLOSE_NOT_A_MEMBER));
+
+  api.post(`${CHAT}/ws-ticket`, (c) => {
+    const { group, accountId } = callerOf(db, c);
+    return c.json({ ticket: tickets.issue({ groupId: group.id, accountId }) });
+  });
+
+  openApi.get(
+    `${CHAT}/ws`,
+    upgradeWebSocket((c) => {
+      const holder = tickets.redeem(c.req.query('ticket'));
+      const { groupId, accountId } = holder;
+      return {
+        onOpen(_event, socket) {
+          if (!findMembership(db, groupId, accountId)) return socket.close(CLOSE_NOT_A_MEMBER);
+          listeners.set(groupId, (listeners.get(groupId) ?? new Map()).set(socket, accountId));
+          end(groupId, socketsOf(holder).slice(0, -MAX_SOCKETS), CLOSE_FOR_GOOD);
+          socket.send(JSON.stringify({ type: 'hello', rev: messagesOf(db, groupId).rev() }));
+        },
+        onMessage({ data }, socket) {
+          if (data === 'ping') socket.send('pong');
+        },
+        onClose: (_event, socket) => forget(groupId, socket),
+      };
+    }),
+  );
+
+  return (groupId: string, event: ChatSocketEvent): void => {
+    const frame = JSON.stringify(event);
+    for (const socket of listeners.get(groupId)?.keys() ?? []) socket.send(frame);
+  };
+}

@@ -1,0 +1,107 @@
+import { type ChatMessage, MessageState } from '@/chat/records';
+import type { ServerDatabase, SqlValue } from '../database';
+import { Refusal } from '../http';
+
+/** A message outlives its sender's account, so `sender` references nothing. Rows are never deleted. */
+export const MESSAGES_SCHEMA = `
+  CREATE TABLE IF NOT EXISTS chat_messages (
+    group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
+    seq INTEGER NOT NULL,
+    rev INTEGER NOT NULL,
+    client_id TEXT NOT NULL,
+    sender TEXT NOT NULL,
+    text TEXT NOT NULL,
+    reply_to INTEGER,
+    image TEXT NOT NULL,
+    mentions TEXT NOT NULL,
+    reactions TEXT NOT NULL,
+    created_at INTEGER NOT NULL,
+    state INTEGER NOT NULL,
+    PRIMARY KEY (group_id, seq),
+    UNIQUE (group_id, rev),
+    UNIQUE (group_id, sender, client_id)
+  );
+  CREATE INDEX IF NOT EXISTS chat_messages_by_sender ON chat_messages (sender, created_at)`;
+
+type Json = 'reply' | 'image' | 'mentions' | 'reactions';
+type Row = Omit<ChatMessage, Json> & Record<Json, string>;
+
+/** What a message shows once it is deleted or hidden. */
+export const NO_CONTENT = { text: '', image: null, mentions: [], reactions: {} };
+
+function messageOf(row: Row): ChatMessage {
+  if (row.state !== MessageState.normal) return { ...row, ...NO_CONTENT, reply: null };
+  return {
+    ...row,
+    reply: JSON.parse(row.reply),
+    image: JSON.parse(row.image),
+    mentions: JSON.parse(row.mentions),
+    reactions: JSON.parse(row.reactions),
+  };
+}
+
+/** One group's messages. `seq` counts the messages, `rev` every change. */
+export function messagesOf(db: ServerDatabase, groupId: string) {
+  const select = (clauses: string, ...values: SqlValue[]) =>
+    db
+      .all<Row>(
+        `SELECT seq, rev, client_id AS clientId, sender, text, reply_to AS replyTo, image, mentions, reactions,
+          created_at AS createdAt, state,
+          (SELECT json_object('seq', seq, 'sender', sender, 'text', iif(state = 0, text, ''), 'state', state)
+            FROM chat_messages WHERE group_id = m.group_id AND seq = m.reply_to) AS reply
+          FROM chat_messages AS m WHERE group_id = ? AND ${clauses}`,
+        groupId,
+        ...values,
+      )
+      .map(messageOf);
+
+  const highest = (column: 'seq' | 'rev') =>
+    db.first<{ n: number | null }>(
+      `SELECT max(${column}) AS n FROM chat_messages WHERE group_id = ?`,
+      groupId,
+    )?.n ?? 0;
+
+  const find = (seq: number) => select('seq = ?', seq).at(0);
+
+  function get(seq: number): ChatMessage {
+    const message = find(seq);
+    // Not 404, which tells the app that the whole group is gone.
+    if (!message) throw new Refusal(400, 'unknown_message');
+    return message;
+  }
+
+  return {
+    find,
+    get,
+    rev: () => highest('rev'),
+    newestSeq: () => highest('seq'),
+    before: (seq: number, limit: number) => select('seq < ? ORDER BY seq DESC LIMIT ?', seq, limit),
+    changedSince: (rev: number, limit: number) => select('rev > ? ORDER BY rev LIMIT ?', rev, limit),
+    repliesTo: (seq: number) => select('seq > ? AND reply_to = ? AND state = 0', seq, seq),
+    sentAs: (sender: string, clientId: string) =>
+      select('sender = ? AND client_id = ?', sender, clientId).at(0),
+
+    add(message: Omit<ChatMessage, 'seq' | 'rev' | 'reply' | 'reactions' | 'state'>): ChatMessage {
+      const { clientId, sender, text, replyTo, image, mentions, createdAt } = message;
+      const seq = highest('seq') + 1;
+      db.run(
+        `INSERT INTO chat_messages VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, '{}', ?, 0)`,
+        ...[groupId, seq, highest('rev') + 1, clientId, sender, text, replyTo],
+        ...[JSON.stringify(image), JSON.stringify(mentions), createdAt],
+      );
+      return get(seq);
+    },
+
+    /** Stores the message as it is given, under the next change number. */
+    update({ seq, text, image, mentions, reactions, state }: ChatMessage): ChatMessage {
+      db.run(
+        `UPDATE chat_messages SET rev = ?, text = ?, state = ?, image = ?, mentions = ?, reactions = ?
+          WHERE group_id = ? AND seq = ?`,
+        ...[highest('rev') + 1, text, state],
+        ...[image, mentions, reactions].map((value) => JSON.stringify(value)),
+        ...[groupId, seq],
+      );
+      return get(seq);
+    },
+  };
+}

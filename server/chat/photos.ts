@@ -1,0 +1,98 @@
+import { randomBytes } from 'node:crypto';
+import { CHAT_IMAGE_MAX_BYTES, CHAT_IMAGES_PER_DAY, quotaResetAt } from '@/chat/rules';
+import { DAY_MS } from '@/core/time';
+import type { ServerContext } from '../context';
+import { Refusal, readBytes } from '../http';
+import { CHAT, callerOf, hasAcceptedRules, type Member } from './members';
+
+/** An upload waits this long for its message. */
+const UNSENT_LASTS_MS = 30 * DAY_MS;
+
+/** A photo's row outlives its bytes, for it counts towards the day's quota. */
+const SCHEMA = `
+  CREATE TABLE IF NOT EXISTS chat_photos (
+    name TEXT PRIMARY KEY,
+    group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
+    uploader TEXT NOT NULL,
+    uploaded_at INTEGER NOT NULL,
+    seq INTEGER,
+    bytes BLOB
+  );
+  CREATE INDEX IF NOT EXISTS chat_photos_by_uploader ON chat_photos (uploader, uploaded_at);
+  CREATE INDEX IF NOT EXISTS chat_photos_by_message ON chat_photos (group_id, seq)`;
+
+/** By the first twelve bytes, in hex. */
+const FORMATS = [
+  { extension: 'jpg', type: 'image/jpeg', start: /^ffd8ff/ },
+  { extension: 'png', type: 'image/png', start: /^89504e470d0a1a0a/ },
+  { extension: 'webp', type: 'image/webp', start: /^52494646.{8}57454250/ },
+];
+
+const formatOf = (bytes: Uint8Array) =>
+  FORMATS.find(({ start }) => start.test(Buffer.from(bytes.subarray(0, 12)).toString('hex')));
+
+export function photoRoutes({ db, api, now }: ServerContext) {
+  db.script(SCHEMA);
+
+  function quotaOf(accountId: string) {
+    const resetAt = quotaResetAt(now());
+    const { used } = db.first<{ used: number }>(
+      'SELECT count(*) AS used FROM chat_photos WHERE uploader = ? AND uploaded_at >= ?',
+      ...[accountId, resetAt - DAY_MS],
+    )!;
+    return { left: Math.max(0, CHAT_IMAGES_PER_DAY - used), resetAt };
+  }
+
+  api.post(`${CHAT}/images`, async (c) => {
+    const bytes = await readBytes(c, CHAT_IMAGE_MAX_BYTES).catch((error) => {
+      throw error instanceof Refusal ? new Refusal(413, 'image_too_large') : error;
+    });
+    const { group, accountId } = callerOf(db, c);
+    if (group.isPublic) throw new Refusal(403, 'images_not_allowed');
+    if (!hasAcceptedRules(db, accountId)) throw new Refusal(403, 'rules_required');
+    const format = formatOf(bytes);
+    if (!format) throw new Refusal(400, 'invalid_image');
+    if (quotaOf(accountId).left === 0) throw new Refusal(429, 'image_quota');
+
+    db.run(
+      'DELETE FROM chat_photos WHERE group_id = ? AND seq IS NULL AND uploaded_at < ?',
+      ...[group.id, now() - UNSENT_LASTS_MS],
+    );
+    const name = `${randomBytes(16).toString('hex')}.${format.extension}`;
+    db.run('INSERT INTO chat_photos VALUES (?, ?, ?, ?, NULL, ?)', name, group.id, accountId, now(), bytes);
+    return c.json({ name, ...quotaOf(accountId) });
+  });
+
+  api.get(`${CHAT}/images/:name`, (c) => {
+    const photo = db.first<{ bytes: Uint8Array<ArrayBuffer> }>(
+      `SELECT bytes FROM chat_photos JOIN chat_messages USING (group_id, seq)
+        WHERE group_id = ? AND name = ? AND state = 0`,
+      ...[callerOf(db, c).group.id, c.req.param('name')],
+    );
+    if (!photo) throw new Refusal(404, 'not_found');
+    return c.body(photo.bytes, 200, {
+      'Content-Type': formatOf(photo.bytes)!.type,
+      'X-Content-Type-Options': 'nosniff',
+      'Cache-Control': 'no-store',
+    });
+  });
+
+  return {
+    quotaOf,
+
+    /** Gives an upload of the member's own to a message, once. Returns its size. */
+    claim({ group, accountId }: Member, name: string, seq: number): number {
+      const photo = db.first<{ size: number }>(
+        `UPDATE chat_photos SET seq = ? WHERE name = ? AND group_id = ? AND uploader = ? AND seq IS NULL
+          RETURNING length(bytes) AS size`,
+        ...[seq, name, group.id, accountId],
+      );
+      if (!photo) throw new Refusal(400, 'invalid_image');
+      return photo.size;
+    },
+
+    erase(groupId: string, seq: number): void {
+      db.run('UPDATE chat_photos SET bytes = NULL WHERE group_id = ? AND seq = ?', groupId, seq);
+    },
+  };
+}

@@ -1,0 +1,173 @@
+import * as v from 'valibot';
+import { mentionedUsernames } from '@/chat/mentions';
+import { type ChatMessage, MessageState, reactionOf, withReaction } from '@/chat/records';
+import { CHAT_PAGE, MAX_MENTIONS, normalizeText, REACTIONS, THUMB_LIMIT, THUMB_PREFIX } from '@/chat/rules';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import type { ServerContext } from '../context';
+import type { Groups } from '../groups/groups';
+import { type Group, membersOf } from '../groups/store';
+import { checked, digits, Refusal, readBody, text, whole } from '../http';
+import { rateLimit } from '../rateLimit';
+import { admit } from './admission';
+import { liveRoutes } from './live';
+import { CHAT, callerOf, memberRoutes, profilesIn, selfOf } from './members';
+import { MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
+import { photoRoutes } from './photos';
+
+const MAX_PAGE = 100;
+/** Whoever has missed more starts again from the newest page. */
+const MAX_CHANGES = 500;
+const REPORTS_TO_HIDE = 3;
+
+/** A report keeps the text, for the sender may delete it. */
+const REPORTS_SCHEMA = `
+  CREATE TABLE IF NOT EXISTS chat_reports (
+    group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
+    seq INTEGER NOT NULL,
+    reporter_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+    reason TEXT,
+    text TEXT NOT NULL,
+    PRIMARY KEY (group_id, seq, reporter_id)
+  )`;
+
+const Side = whole(1, 20_000);
+const Thumb = v.pipe(text(1, THUMB_PREFIX.length + THUMB_LIMIT), v.startsWith(THUMB_PREFIX));
+const Draft = v.object({
+  clientId: text(1, 64),
+  text: v.pipe(v.string(), v.transform(normalizeText)),
+  replyTo: v.nullish(whole(1), null),
+  image: v.optional(v.object({ name: text(1, 64), w: Side, h: Side, thumb: v.optional(Thumb) })),
+});
+const Paging = v.object({ before: v.optional(digits), limit: v.optional(digits, String(CHAT_PAGE)) });
+
+export function chatRoutes(context: ServerContext, groups: Groups): void {
+  const { db, api, now } = context;
+  db.script(`${MESSAGES_SCHEMA}; ${REPORTS_SCHEMA}`);
+  memberRoutes(context, groups);
+  const photos = photoRoutes(context);
+  const broadcast = liveRoutes(context, groups);
+  const limitChanges = rateLimit(now, 120, MINUTE_MS);
+  const limitReports = rateLimit(now, 20, HOUR_MS);
+
+  /** After the commit, one frame for each change number. */
+  function announce(group: Group, type: 'msg' | 'upd', changed: ChatMessage[]): void {
+    const profiles = profilesIn(db, group, changed);
+    for (const m of changed) broadcast(group.id, { type, m, rev: m.rev, p: profiles[m.sender] });
+  }
+
+  /** The replies change too, for each carries a copy of the text. */
+  function withdraw(group: Group, message: ChatMessage): void {
+    const messages = messagesOf(db, group.id);
+    const changed = db.transaction(() => {
+      if (message.state === MessageState.deleted) photos.erase(group.id, message.seq);
+      return [message, ...messages.repliesTo(message.seq)].map(messages.update);
+    });
+    announce(group, 'upd', changed);
+  }
+
+  function mentionsIn(group: Group, written: string): string[] {
+    const names = mentionedUsernames(written);
+    const members = names.length > 0 ? membersOf(db, group.id) : [];
+    return names
+      .flatMap((name) => members.find(({ username }) => username === name)?.profileId ?? [])
+      .slice(0, MAX_MENTIONS);
+  }
+
+  api.get(`${CHAT}/messages`, (c) => {
+    const member = callerOf(db, c);
+    const { before, limit: asked } = checked(Paging, c.req.query());
+    const limit = Math.min(asked, MAX_PAGE);
+    const all = messagesOf(db, member.group.id);
+    const found = all.before(before ?? Number.MAX_SAFE_INTEGER, limit + 1);
+    const messages = found.slice(0, limit);
+    const page = { messages, profiles: profilesIn(db, member.group, messages), more: found.length > limit };
+    if (before !== undefined) return c.json(page);
+    const { left: imagesLeft, resetAt: imagesResetAt } = photos.quotaOf(member.accountId);
+    return c.json({ ...page, me: { ...selfOf(db, member), imagesLeft, imagesResetAt }, rev: all.rev() });
+  });
+
+  api.get(`${CHAT}/sync`, (c) => {
+    const { group } = callerOf(db, c);
+    const since = checked(digits, c.req.query('since'));
+    const all = messagesOf(db, group.id);
+    const messages = all.changedSince(since, MAX_CHANGES + 1);
+    const rev = all.rev();
+    if (since > rev || messages.length > MAX_CHANGES) return c.json({ reset: true });
+    return c.json({ messages, profiles: profilesIn(db, group, messages), rev });
+  });
+
+  api.post(`${CHAT}/messages`, async (c) => {
+    const draft = await readBody(c, Draft);
+    const member = callerOf(db, c);
+    const { group, accountId: sender } = member;
+    const messages = messagesOf(db, group.id);
+    // The answer to an earlier try may have been lost.
+    let message = messages.sentAs(sender, draft.clientId);
+    if (!message) {
+      limitChanges(sender);
+      const { image } = draft;
+      admit(context, member, draft.text, image !== undefined);
+      message = db.transaction(() =>
+        messages.add({
+          ...draft,
+          sender,
+          replyTo: draft.replyTo && (messages.find(draft.replyTo)?.seq ?? null),
+          image: image
+            ? { ...image, size: photos.claim(member, image.name, messages.newestSeq() + 1) }
+            : null,
+          mentions: mentionsIn(group, draft.text),
+          createdAt: now(),
+        }),
+      );
+      announce(group, 'msg', [message]);
+    }
+    return c.json({ message, profiles: profilesIn(db, group, [message]) });
+  });
+
+  api.put(`${CHAT}/messages/:seq/reaction`, async (c) => {
+    const { emoji } = await readBody(c, v.object({ emoji: v.nullable(v.picklist(REACTIONS)) }));
+    const { group, accountId } = callerOf(db, c);
+    const messages = messagesOf(db, group.id);
+    let message = messages.get(checked(digits, c.req.param('seq')));
+    if (message.state === MessageState.normal && reactionOf(message.reactions, accountId) !== emoji) {
+      limitChanges(accountId);
+      message = messages.update({ ...message, reactions: withReaction(message.reactions, accountId, emoji) });
+      announce(group, 'upd', [message]);
+    }
+    return c.json({ message });
+  });
+
+  api.delete(`${CHAT}/messages/:seq`, (c) => {
+    const { group, accountId, role } = callerOf(db, c);
+    const messages = messagesOf(db, group.id);
+    const message = messages.get(checked(digits, c.req.param('seq')));
+    const isModerator = !group.isPublic && role !== 'member';
+    if (message.sender !== accountId && !isModerator) throw new Refusal(403, 'forbidden');
+    if (message.state !== MessageState.deleted) {
+      withdraw(group, { ...message, ...NO_CONTENT, state: MessageState.deleted });
+    }
+    return c.json({ message: messages.get(message.seq) });
+  });
+
+  api.post(`${CHAT}/messages/:seq/report`, async (c) => {
+    const { reason = null } = await readBody(c, v.object({ reason: v.optional(text(1, 200)) }));
+    const { group, accountId } = callerOf(db, c);
+    const message = messagesOf(db, group.id).get(checked(digits, c.req.param('seq')));
+    if (message.sender === accountId) throw new Refusal(403, 'forbidden');
+    if (message.state !== MessageState.normal)
+      return c.json({ hidden: message.state === MessageState.hidden });
+    limitReports(accountId);
+    const where = [group.id, message.seq];
+    db.run(
+      'INSERT OR IGNORE INTO chat_reports VALUES (?, ?, ?, ?, ?)',
+      ...where,
+      accountId,
+      reason,
+      message.text,
+    );
+    const hidden =
+      db.all('SELECT 1 FROM chat_reports WHERE group_id = ? AND seq = ?', ...where).length >= REPORTS_TO_HIDE;
+    if (hidden) withdraw(group, { ...message, state: MessageState.hidden });
+    return c.json({ hidden });
+  });
+}

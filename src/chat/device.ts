@@ -1,0 +1,19 @@
+import { API_BASE_URL } from '@/core/config';
+import { appState } from '@/platform/appState';
+import { photoFiles } from '@/platform/photoFiles';
+import { createChatCache, openChatDatabase } from './engine/cache';
+import { createChats } from './engine/registry';
+
+/** The app's chats, on the real device. */
+export const chats = createChats({
+  cache: createChatCache(openChatDatabase()),
+  appState,
+  now: () => Date.now(),
+  after(ms, run) {
+    const timer = setTimeout(run, ms);
+    return () => clearTimeout(timer);
+  },
+  openSocket: (path) => new WebSocket(API_BASE_URL.replace(/^http/, 'ws') + path),
+  readPhoto: photoFiles.read,
+  forgetPhotos: photoFiles.clear,
+});

@@ -1,0 +1,202 @@
+import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
+import { type Database, databaseOpener, whenOpen } from '@/store/database';
+import type { ChatMessage, ChatProfile, ChatProfileMap } from '../records';
+import type { ChatCursor, ChatOutboxItem } from './types';
+
+/** The most messages that are kept of one group. */
+export const KEEP_LOCAL = 1000;
+
+const SCHEMA = `
+  PRAGMA journal_mode = WAL;
+  CREATE TABLE IF NOT EXISTS messages (
+    group_id TEXT NOT NULL, seq INTEGER NOT NULL, rev INTEGER NOT NULL, body TEXT NOT NULL,
+    PRIMARY KEY (group_id, seq)
+  );
+  CREATE TABLE IF NOT EXISTS cursors (
+    group_id TEXT PRIMARY KEY, rev INTEGER NOT NULL, oldest_seq INTEGER NOT NULL, more INTEGER NOT NULL, me TEXT
+  );
+  CREATE TABLE IF NOT EXISTS outbox (
+    client_id TEXT PRIMARY KEY, group_id TEXT NOT NULL, text TEXT NOT NULL, reply_to INTEGER,
+    created_at INTEGER NOT NULL, status TEXT NOT NULL, error TEXT
+  );
+  CREATE TABLE IF NOT EXISTS profiles (profile_id TEXT PRIMARY KEY, body TEXT NOT NULL);
+  CREATE TABLE IF NOT EXISTS meta (k TEXT PRIMARY KEY, v TEXT NOT NULL)`;
+
+async function prepare(db: Database): Promise<void> {
+  await db.script(SCHEMA);
+  const columns = await db.all<{ name: string }>('PRAGMA table_info(outbox)');
+  if (!columns.some(({ name }) => name === 'image')) await db.run('ALTER TABLE outbox ADD COLUMN image TEXT');
+}
+
+export const openChatDatabase = () => whenOpen(databaseOpener('Chat.db', prepare));
+
+export interface CacheOwner {
+  profileId: string;
+  /** The identity service's id, which is known without the network. */
+  userId: string;
+}
+
+type Stored<Record, Field extends keyof Record> = Omit<Record, Field> & { [Name in Field]: string | null };
+
+const parsed = (json: string | null) => (json ? JSON.parse(json) : null);
+const jsonOf = (value: object | null) => value && JSON.stringify(value);
+
+/** Operations run in the order of their calls, awaited or not, and never reject. */
+export function createChatCache(db: Database) {
+  const inTurn = createQueue();
+  /** A change of owner that failed: nothing is read or written until it is done. */
+  let due: { owner: CacheOwner | null } | undefined;
+  /** Groups of which a write of messages failed. Their cursors stay behind, so that the next start fetches them. */
+  const behind = new Set<string>();
+
+  const meta = async (key: string) =>
+    (await db.first<{ v: string }>('SELECT v FROM meta WHERE k = ?', key))?.v ?? null;
+
+  async function settleOwner(owner: CacheOwner | null): Promise<boolean> {
+    due = { owner };
+    const isChange = (await meta('owner')) !== (owner?.profileId ?? null);
+    if (isChange) {
+      await db.transaction(async (tx) => {
+        for (const table of ['messages', 'cursors', 'outbox', 'profiles', 'meta']) {
+          await tx.run(`DELETE FROM ${table}`);
+        }
+        if (!owner) return;
+        await tx.run(`INSERT INTO meta VALUES ('owner', ?), ('user', ?)`, owner.profileId, owner.userId);
+      });
+    }
+    due = undefined;
+    return isChange;
+  }
+
+  const safely = <Result>(fallback: Result, work: () => Promise<Result>) =>
+    inTurn(async () => {
+      if (due) await settleOwner(due.owner);
+      return work();
+    }).catch((error) => {
+      logger.debug('[chat] cache:', error);
+      return fallback;
+    });
+
+  const write = (work: () => Promise<unknown>) => safely<unknown>(undefined, work);
+
+  const deleteGroup = (groupId: string, tables: string[]) =>
+    write(async () => {
+      behind.add(groupId);
+      await db.transaction(async (tx) => {
+        for (const table of tables) await tx.run(`DELETE FROM ${table} WHERE group_id = ?`, groupId);
+      });
+      behind.delete(groupId);
+    });
+
+  return {
+    /** Wipes everything unless it is this owner's already, and says whether it did. */
+    setCacheOwner: (owner: CacheOwner | null) =>
+      inTurn(() => settleOwner(owner)).catch((error) => {
+        logger.debug('[chat] cache:', error);
+        return false;
+      }),
+
+    belongsTo: (userId: string) => safely(false, async () => (await meta('user')) === userId),
+
+    readCursor: (groupId: string) =>
+      safely<ChatCursor | null>(null, async () => {
+        const row = await db.first<Stored<ChatCursor, 'me'>>(
+          'SELECT rev, oldest_seq AS oldestSeq, more, me FROM cursors WHERE group_id = ?',
+          groupId,
+        );
+        return row && { ...row, more: Boolean(row.more), me: parsed(row.me) };
+      }),
+
+    writeCursor: (groupId: string, { rev, oldestSeq, more, me }: ChatCursor) =>
+      write(async () => {
+        if (behind.has(groupId)) return;
+        const values = [groupId, rev, oldestSeq, Number(more), jsonOf(me)];
+        await db.run('INSERT OR REPLACE INTO cursors VALUES (?, ?, ?, ?, ?)', ...values);
+      }),
+
+    /** Newest first. */
+    readMessages: (groupId: string, beforeSeq: number | null, limit: number) =>
+      safely<ChatMessage[]>([], async () => {
+        const rows = await db.all<{ body: string }>(
+          'SELECT body FROM messages WHERE group_id = ?1 AND (?2 IS NULL OR seq < ?2) ORDER BY seq DESC LIMIT ?3',
+          groupId,
+          beforeSeq,
+          limit,
+        );
+        return rows.map(({ body }) => JSON.parse(body));
+      }),
+
+    /** An older copy never overwrites a newer one. What lies below `trimmedBelow` had to make room. */
+    saveMessages: (groupId: string, messages: readonly ChatMessage[]) =>
+      safely<{ trimmedBelow: number | null }>({ trimmedBelow: null }, async () => {
+        if (messages.length === 0) return { trimmedBelow: null };
+        const wasBehind = behind.has(groupId);
+        behind.add(groupId);
+        await db.run(
+          `INSERT INTO messages SELECT ?, value ->> 'seq', value ->> 'rev', value FROM json_each(?) WHERE true
+            ON CONFLICT DO UPDATE SET rev = excluded.rev, body = excluded.body WHERE excluded.rev >= rev`,
+          groupId,
+          JSON.stringify(messages),
+        );
+        if (!wasBehind) behind.delete(groupId);
+        const edge = await db.first<{ seq: number }>(
+          'SELECT seq FROM messages WHERE group_id = ? ORDER BY seq DESC LIMIT 1 OFFSET ?',
+          groupId,
+          KEEP_LOCAL,
+        );
+        if (edge) await db.run('DELETE FROM messages WHERE group_id = ? AND seq <= ?', groupId, edge.seq);
+        return { trimmedBelow: edge && edge.seq + 1 };
+      }),
+
+    /** The outbox stays. */
+    dropGroup: (groupId: string) => deleteGroup(groupId, ['messages', 'cursors']),
+    forgetGroup: (groupId: string) => deleteGroup(groupId, ['messages', 'cursors', 'outbox']),
+
+    readProfiles: (profileIds: readonly string[]) =>
+      safely<ChatProfileMap>({}, async () => {
+        const rows = await db.all<{ body: string }>(
+          'SELECT body FROM profiles WHERE profile_id IN (SELECT value FROM json_each(?))',
+          JSON.stringify(profileIds),
+        );
+        const profiles = rows.map(({ body }): ChatProfile => JSON.parse(body));
+        return Object.fromEntries(profiles.map((profile) => [profile.profileId, profile]));
+      }),
+
+    saveProfiles: (profiles: ChatProfileMap) =>
+      write(() =>
+        db.run(
+          `INSERT OR REPLACE INTO profiles SELECT value ->> 'profileId', value FROM json_each(?)`,
+          JSON.stringify(Object.values(profiles)),
+        ),
+      ),
+
+    /** Of one group or of all, oldest first. */
+    readOutbox: (groupId?: string) =>
+      safely<ChatOutboxItem[]>([], async () => {
+        const rows = await db.all<Stored<ChatOutboxItem, 'image'>>(
+          `SELECT client_id AS clientId, group_id AS groupId, text, reply_to AS replyTo, image,
+            created_at AS createdAt, iif(status = 'failed', status, 'sending') AS status, error
+            FROM outbox WHERE group_id = coalesce(?, group_id) ORDER BY created_at, rowid`,
+          groupId ?? null,
+        );
+        return rows.map((row) => ({ ...row, image: parsed(row.image) }));
+      }),
+
+    // An update keeps the row's id, and so the order of photos that were queued in the same millisecond.
+    putOutgoing: (item: ChatOutboxItem) =>
+      write(() =>
+        db.run(
+          `INSERT INTO outbox VALUES (?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE
+            SET status = excluded.status, error = excluded.error, image = excluded.image`,
+          ...[item.clientId, item.groupId, item.text, item.replyTo, item.createdAt, item.status, item.error],
+          jsonOf(item.image),
+        ),
+      ),
+
+    dropOutgoing: (clientId: string) =>
+      write(() => db.run('DELETE FROM outbox WHERE client_id = ?', clientId)),
+  };
+}
+
+export type ChatCache = ReturnType<typeof createChatCache>;

@@ -1,0 +1,178 @@
+import { MINUTE_MS } from '@/core/time';
+import { isNotFound } from '@/groups/groupApi';
+import { type ChatMessage, type ChatSelf, type ChatSocketEvent, profileIdsOf } from '../records';
+import { CHAT_PAGE } from '../rules';
+import { apply, newerOf, withoutEchoed, withProfiles } from './merge';
+import { errorCode, type RoomCore } from './roomCore';
+
+const ME_LASTS_MS = 5 * MINUTE_MS;
+
+/** The reading side of a room: from the cache, from the server, and from the socket's frames. */
+export function createHistory(core: RoomCore) {
+  const { groupId, api, world } = core;
+  const { cache } = world;
+  let meAt = 0;
+
+  const hasOlder = (messages: ChatMessage[]) =>
+    (messages.at(-1)?.seq ?? 0) > core.oldestSeq || core.serverMore;
+
+  /** An answer may be older than what was read meanwhile. */
+  const keepingReadMark = (me: ChatSelf) => ({
+    ...me,
+    readSeq: Math.max(me.readSeq, core.view.me?.readSeq ?? 0),
+  });
+
+  function failed(error: unknown): void {
+    const { status, messages } = core.view;
+    const code = errorCode(error);
+    if (isNotFound(error)) core.gone();
+    else if (code === 'chat_disabled') core.set({ status: 'disabled' });
+    else if (status !== 'loading') core.set({ error: code });
+    else core.set({ error: code, status: messages.length > 0 ? 'ready' : 'error' });
+  }
+
+  async function openFromCache(): Promise<void> {
+    const [cursor, cached, stored] = await Promise.all([
+      cache.readCursor(groupId),
+      cache.readMessages(groupId, null, CHAT_PAGE),
+      cache.readOutbox(groupId),
+    ]);
+    const messages = cached.filter(({ seq }) => cursor && seq >= cursor.oldestSeq);
+    const profiles = await cache.readProfiles(profileIdsOf(messages));
+    const queuedSince = core.view.pending.filter(
+      (item) => !stored.some((it) => it.clientId === item.clientId),
+    );
+    const pending = [...stored, ...queuedSince];
+    // A cursor that promises messages which aren't there counts as none.
+    if (!cursor || (cursor.oldestSeq > 0 && messages.length === 0)) return core.set({ pending });
+    core.rev = cursor.rev;
+    core.oldestSeq = cursor.oldestSeq;
+    core.serverMore = cursor.more;
+    core.set({ status: 'ready', messages, profiles, pending, me: cursor.me, more: hasOlder(messages) });
+  }
+
+  async function refreshMe(): Promise<void> {
+    if (core.view.me?.imagesAllowed !== undefined && world.now() - meAt < ME_LASTS_MS) return;
+    meAt = world.now();
+    try {
+      core.set({ me: keepingReadMark((await api.first(groupId, 1)).me) });
+      core.saveCursor();
+    } catch {
+      meAt = 0;
+    }
+  }
+
+  async function loadNewest(): Promise<void> {
+    const before = new Set(core.view.messages);
+    const { messages, profiles, me, rev, more } = await api.first(groupId, CHAT_PAGE);
+    // The answer to a send may have overtaken the page.
+    const later = core.view.messages.filter((message) => !before.has(message) && message.rev > rev);
+    core.rev = rev;
+    core.oldestSeq = messages.at(-1)?.seq ?? 0;
+    core.serverMore = more;
+    core.unheld.clear();
+    meAt = world.now();
+    core.store(() => cache.dropGroup(groupId));
+    core.saveMessages(messages, profiles);
+    core.set({
+      status: 'ready',
+      error: null,
+      messages,
+      profiles: withProfiles(core.view.profiles, profiles),
+      me: keepingReadMark(me),
+      more,
+      pending: withoutEchoed(core, messages),
+    });
+    core.saveCursor();
+    apply(core, later);
+  }
+
+  /** Only ever as a task of the queue. */
+  async function catchUp(): Promise<void> {
+    try {
+      if (!core.view.me || core.rev === 0) return await loadNewest();
+      void refreshMe();
+      const page = await api.sync(groupId, core.rev);
+      if (page.reset) return await loadNewest();
+      apply(core, page.messages, page.profiles, page.rev);
+      if (core.view.error) core.set({ error: null });
+    } catch (error) {
+      failed(error);
+    }
+  }
+
+  async function readOlder(edge: number): Promise<void> {
+    const isCurrent = () => core.view.messages.at(-1)?.seq === edge;
+    const cached = await cache.readMessages(groupId, edge, CHAT_PAGE);
+    const read = cached.filter(({ seq }) => seq >= core.oldestSeq);
+    let profiles = await cache.readProfiles(profileIdsOf(read));
+    const before = read.at(-1)?.seq ?? edge;
+    let more = before > core.oldestSeq || core.serverMore;
+
+    if (read.length < CHAT_PAGE && more) {
+      const page = await api.older(groupId, before, CHAT_PAGE).catch((error) => {
+        if (read.length === 0) throw error;
+        return { messages: [], profiles: {}, more };
+      });
+      if (!isCurrent()) return;
+      const messages = page.messages.map((message) => newerOf(core.unheld.get(message.seq), message));
+      // A full cache ends above the view: what doesn't adjoin it stays out.
+      if (before >= core.oldestSeq) {
+        core.oldestSeq = messages.at(-1)?.seq ?? core.oldestSeq;
+        core.serverMore = page.more;
+        core.saveMessages(messages, page.profiles);
+        core.saveCursor();
+      }
+      read.push(...messages);
+      profiles = { ...profiles, ...page.profiles };
+      more = page.more;
+    }
+    if (!isCurrent()) return;
+    const older = read.map((message) => newerOf(core.unheld.get(message.seq), message));
+    core.set({
+      messages: [...core.view.messages, ...older],
+      profiles: withProfiles(core.view.profiles, profiles),
+      more,
+    });
+  }
+
+  async function loadOlder(): Promise<void> {
+    const { loadingOlder, more, messages } = core.view;
+    const oldest = messages.at(-1);
+    if (loadingOlder || !more || !oldest) return;
+    core.set({ loadingOlder: true });
+    await readOlder(oldest.seq).catch((error) => core.set({ error: errorCode(error) }));
+    core.set({ loadingOlder: false });
+  }
+
+  async function nameUnknown(message: ChatMessage): Promise<void> {
+    const unknown = () => profileIdsOf([message]).filter((id) => !core.view.profiles[id]);
+    if (unknown().length === 0) return;
+    const cached = await cache.readProfiles(unknown());
+    core.set({ profiles: withProfiles(core.view.profiles, cached) });
+    if (unknown().length === 0) return;
+    const { profiles } = await api.older(groupId, message.seq + 1, 1);
+    core.set({ profiles: withProfiles(core.view.profiles, profiles) });
+    core.store(() => cache.saveProfiles(profiles));
+  }
+
+  const refresh = () => core.queue(catchUp);
+
+  function onEvent(event: ChatSocketEvent): void {
+    if (event.type === 'hello' || event.type === 'sync') {
+      if (event.rev !== core.rev) void refresh();
+    } else if ((event.type === 'msg' || event.type === 'upd') && event.m && typeof event.rev === 'number') {
+      const { m, p, rev } = event;
+      void core.queue(async () => {
+        if (rev <= core.rev) return apply(core, [m]);
+        if (rev !== core.rev + 1 || !core.view.me) return catchUp();
+        apply(core, [m], p && { [p.profileId]: p }, rev);
+        nameUnknown(m).catch(() => {});
+      });
+    }
+  }
+
+  return { openFromCache, refresh, loadOlder, onEvent, failed };
+}
+
+export type History = ReturnType<typeof createHistory>;

@@ -1,0 +1,53 @@
+import type { ChatMessage, ChatProfileMap } from '../records';
+import type { RoomCore } from './roomCore';
+
+export const newerOf = (held: ChatMessage | undefined, given: ChatMessage) =>
+  held && held.rev > given.rev ? held : given;
+
+/** The waiting messages without those that the server has by now. */
+export function withoutEchoed(core: RoomCore, messages: readonly ChatMessage[]) {
+  const { pending, me } = core.view;
+  const own = messages.filter(({ sender }) => !me || sender === me.profileId);
+  const rest = pending.filter((item) => !own.some(({ clientId }) => clientId === item.clientId));
+  if (rest.length === pending.length) return pending;
+  for (const item of pending) {
+    if (!rest.includes(item)) core.store((cache) => cache.dropOutgoing(item.clientId));
+  }
+  return rest;
+}
+
+/** The same record unless someone is new or has changed, for every bubble reads it. */
+export function withProfiles(known: ChatProfileMap, given: ChatProfileMap = {}): ChatProfileMap {
+  const isKnown = (id: string) => JSON.stringify(known[id]) === JSON.stringify(given[id]);
+  return Object.keys(given).every(isKnown) ? known : { ...known, ...given };
+}
+
+/**
+ * Merges the server's messages into the view and the cache. Each holds an unbroken stretch up to the newest
+ * message, so a change of one that lies before that stretch stays out of it.
+ */
+export function apply(core: RoomCore, messages: ChatMessage[], given?: ChatProfileMap, rev?: number): void {
+  if (messages.length > 0) {
+    const { view } = core;
+    const oldestHeld = view.more ? (view.messages.at(-1)?.seq ?? 0) : 0;
+    const bySeq = new Map(view.messages.map((message) => [message.seq, message]));
+    for (const message of messages) {
+      const place = message.seq >= oldestHeld ? bySeq : core.unheld;
+      place.set(message.seq, newerOf(place.get(message.seq), message));
+      if (!core.serverMore) core.oldestSeq = Math.min(core.oldestSeq || message.seq, message.seq);
+    }
+    const profiles = withProfiles(view.profiles, given);
+    core.saveMessages(
+      messages.filter(({ seq }) => seq >= core.oldestSeq),
+      profiles === view.profiles ? undefined : given,
+    );
+    core.set({
+      messages: [...bySeq.values()].sort((a, b) => b.seq - a.seq),
+      profiles,
+      pending: withoutEchoed(core, messages),
+    });
+  }
+  if (rev === undefined || rev <= core.rev) return;
+  core.rev = rev;
+  core.saveCursor();
+}

@@ -1,0 +1,154 @@
+import { CloudError } from '@/core/api';
+import { logger } from '@/core/logger';
+import { SECOND_MS } from '@/core/time';
+import { isNotFound } from '@/groups/groupApi';
+import { randomUuid } from '@/platform/uuid';
+import { normalizeText, quotaResetAt, textLength } from '../rules';
+import { apply } from './merge';
+import type { RoomCore } from './roomCore';
+import type { ChatOutboxItem, ChatPhotoPick } from './types';
+
+const UPLOADS_AT_ONCE = 4;
+/** The next try, where no socket opens to bring it about: the chat was left, or only the server had trouble. */
+const TRY_AGAIN_MS = 30 * SECOND_MS;
+
+/** The server's last word on a message. Everything else is worth another try. */
+const isRefusal = (error: unknown): error is CloudError =>
+  error instanceof CloudError && error.status >= 400 && error.status < 500 && error.code !== 'rate_limited';
+
+const isSending = (item: ChatOutboxItem) => item.status === 'sending';
+const awaitsUpload = (item: ChatOutboxItem) => item.image !== null && !item.image.name;
+
+/** The sending side of a room. `restored` resolves once what an earlier launch left is in the queue. */
+export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
+  const { groupId, api, world } = core;
+  const flushTimer = core.timer();
+  let flushing: Promise<void> | undefined;
+  let flushAgain = false;
+
+  const find = (clientId: string) => core.view.pending.find((item) => item.clientId === clientId);
+
+  /** An item that has left the view stays out of the cache too. */
+  function update(clientId: string, change: Partial<ChatOutboxItem>): void {
+    const old = find(clientId);
+    if (!old) return;
+    const item = { ...old, ...change };
+    core.set({ pending: core.view.pending.map((other) => (other === old ? item : other)) });
+    core.store((cache) => cache.putOutgoing(item));
+  }
+
+  function discard(clientId: string): void {
+    core.set({ pending: core.view.pending.filter((item) => item.clientId !== clientId) });
+    core.store((cache) => cache.dropOutgoing(clientId));
+  }
+
+  function photoQuotaHit(): void {
+    for (const { clientId } of core.view.pending.filter(awaitsUpload)) discard(clientId);
+    core.setMe({ imagesLeft: 0 });
+    const at = world.now();
+    core.set({ photoQuota: { at, resetAt: core.view.me?.imagesResetAt ?? quotaResetAt(at) } });
+  }
+
+  /** Does one step for an item, and says whether the flush can go on. */
+  async function attempt(item: ChatOutboxItem, step: (item: ChatOutboxItem) => Promise<void>) {
+    try {
+      await step(item);
+    } catch (error) {
+      logger.debug('[chat] send failed:', error);
+      if (isNotFound(error)) core.gone();
+      if (!isRefusal(error) || !core.life.isOpen()) return false;
+      if (error.code === 'image_quota') photoQuotaHit();
+      if (error.code === 'rules_required') core.setMe({ rulesAccepted: false });
+      update(item.clientId, { status: 'failed', error: error.code });
+    }
+    return true;
+  }
+
+  async function upload({ clientId, image }: ChatOutboxItem): Promise<void> {
+    if (!image || !find(clientId)) return;
+    const bytes = await world.readPhoto(image.uri).catch(() => {
+      throw new CloudError(400, 'image_missing');
+    });
+    const { name, left, resetAt } = await api.uploadImage(groupId, bytes);
+    if (left !== undefined) {
+      core.setMe({ imagesLeft: left, imagesResetAt: resetAt ?? core.view.me?.imagesResetAt });
+    }
+    update(clientId, { image: { ...image, name } });
+  }
+
+  async function uploadAhead(): Promise<void> {
+    const targets = core.view.pending.filter((item) => isSending(item) && awaitsUpload(item));
+    async function work(): Promise<void> {
+      const item = targets.shift();
+      if (item && (await attempt(item, upload))) await work();
+    }
+    await Promise.all(Array.from({ length: UPLOADS_AT_ONCE }, work));
+  }
+
+  async function post({ clientId, text, replyTo, image: photo }: ChatOutboxItem): Promise<void> {
+    const image = photo?.name ? { name: photo.name, w: photo.w, h: photo.h, thumb: photo.thumb } : undefined;
+    const { message, profiles } = await api.send(groupId, { clientId, text, replyTo, image });
+    apply(core, [message], profiles);
+    if (find(clientId)) discard(clientId);
+  }
+
+  /** One message at a time, oldest first. */
+  async function flushNow(): Promise<'done' | 'offline'> {
+    await restored();
+    for (;;) {
+      const next = core.view.pending.find(isSending);
+      if (!next) return 'done';
+      if (awaitsUpload(next)) await uploadAhead();
+      const item = find(next.clientId);
+      if (!item || !isSending(item)) continue;
+      if (awaitsUpload(item) || !(await attempt(item, post))) return 'offline';
+    }
+  }
+
+  function flushOutbox(): Promise<void> {
+    flushAgain = flushing !== undefined;
+    flushing ??= flushNow().then((result) => {
+      flushing = undefined;
+      if (result === 'offline') flushTimer.start(TRY_AGAIN_MS, flushOutbox);
+      else if (flushAgain) void flushOutbox();
+    });
+    return flushing;
+  }
+
+  return {
+    flushOutbox,
+    discard,
+    isBusy: () => core.view.pending.some(isSending),
+
+    /** Queues a message, or says why not. */
+    send(
+      written: string,
+      replyTo: number | null,
+      image: ChatPhotoPick | null = null,
+      { clientId = randomUuid() } = {},
+    ): 'empty_message' | 'too_long' | null {
+      const text = normalizeText(written);
+      const { me, pending } = core.view;
+      if (!text && !image) return 'empty_message';
+      if (me && textLength(text) > me.maxLength) return 'too_long';
+      const content = { clientId, groupId, text, replyTo, image };
+      const item: ChatOutboxItem = { ...content, createdAt: world.now(), status: 'sending', error: null };
+      core.set({ pending: [...pending, item] });
+      core.store((cache) => cache.putOutgoing(item));
+      // The flush begins after this turn, so all photos of a send share it.
+      void flushOutbox();
+      return null;
+    },
+
+    retry(clientId: string): void {
+      update(clientId, { status: 'sending', error: null });
+      void flushOutbox();
+    },
+
+    /** Lowers the day's count at once; each upload's answer corrects it. */
+    takeImageSlots(count: number): void {
+      const left = core.view.me?.imagesLeft;
+      if (left !== undefined) core.setMe({ imagesLeft: Math.max(0, left - count) });
+    },
+  };
+}

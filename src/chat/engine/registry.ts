@@ -1,0 +1,85 @@
+import { createStore } from 'zustand';
+import type { AccountScope } from '@/core/accountScope';
+import { createRoom, type Room } from './room';
+import type { RoomWorld } from './roomCore';
+
+/** The rooms of one user, one for each group. */
+function createRooms(scope: AccountScope, world: RoomWorld) {
+  const rooms = new Map<string, Room>();
+
+  function setBlocked(profileId: string, on: boolean): void {
+    for (const room of rooms.values()) room.setBlocked(profileId, on);
+  }
+
+  return {
+    scope,
+    /** A closed room is replaced once no screen shows it: the user may have joined the group again. */
+    chatRoom(groupId: string): Room {
+      const known = rooms.get(groupId);
+      if (known && (known.isOpen() || known.isAttached())) return known;
+      const room = createRoom(groupId, scope, world, setBlocked);
+      rooms.set(groupId, room);
+      return room;
+    },
+    forget(groupId: string): void {
+      rooms.get(groupId)?.gone();
+      rooms.delete(groupId);
+    },
+    close(): void {
+      for (const room of rooms.values()) room.close();
+    },
+  };
+}
+
+/** There are rooms only while the cache is known to be the signed-in user's. */
+export function createChats(world: RoomWorld) {
+  const { cache } = world;
+  const current = createStore<{ rooms?: ReturnType<typeof createRooms> }>(() => ({}));
+
+  function closeRooms(): void {
+    current.getState().rooms?.close();
+    current.setState({ rooms: undefined });
+  }
+
+  function openRooms(scope: AccountScope): void {
+    if (!scope.isOpen() || current.getState().rooms?.scope === scope) return;
+    closeRooms();
+    current.setState({ rooms: createRooms(scope, world) });
+    scope.onClose(() => current.getState().rooms?.scope === scope && closeRooms());
+  }
+
+  return {
+    current,
+
+    /** Opens the chats that this user left here, before the server has named the profile: it may be out of reach. */
+    async resume(scope: AccountScope): Promise<void> {
+      if (await cache.belongsTo(scope.userId)) openRooms(scope);
+    },
+
+    /** Another user, or none, finds nothing of the former one's chats. */
+    async resetChats(owner: { profileId: string; scope: AccountScope } | null): Promise<void> {
+      if (current.getState().rooms?.scope !== owner?.scope) closeRooms();
+      if (await cache.setCacheOwner(owner && { profileId: owner.profileId, userId: owner.scope.userId })) {
+        closeRooms();
+        await world.forgetPhotos().catch(() => {});
+      }
+      if (owner) openRooms(owner.scope);
+    },
+
+    async flushAllChatOutboxes(): Promise<void> {
+      const { rooms } = current.getState();
+      if (!rooms) return;
+      const waiting = (await cache.readOutbox()).filter(({ status }) => status === 'sending');
+      for (const groupId of new Set(waiting.map((item) => item.groupId))) {
+        if (current.getState().rooms === rooms) await rooms.chatRoom(groupId).start();
+      }
+    },
+
+    async forgetChat(groupId: string): Promise<void> {
+      current.getState().rooms?.forget(groupId);
+      await cache.forgetGroup(groupId);
+    },
+  };
+}
+
+export type Chats = ReturnType<typeof createChats>;

@@ -1,0 +1,166 @@
+import type { AccountScope } from '@/core/accountScope';
+import { MINUTE_MS } from '@/core/time';
+import { MessageState, reactionOf, withReaction } from '../records';
+import { createConnection } from './connection';
+import { createHistory } from './history';
+import { apply } from './merge';
+import { createOutbox } from './outbox';
+import { createRoomCore, type RoomCore, type RoomWorld } from './roomCore';
+
+const EVICT_AFTER_MS = 5 * MINUTE_MS;
+const READ_DELAY_MS = 1500;
+
+function createReadMarks(core: RoomCore) {
+  const timer = core.timer();
+  let readSent = 0;
+
+  function flushRead(): void {
+    timer.stop();
+    const mark = core.view.me?.readSeq ?? 0;
+    if (mark <= readSent) return;
+    readSent = mark;
+    core.saveCursor();
+    core.api.read(core.groupId, mark).catch(() => {
+      readSent = 0;
+    });
+  }
+
+  function markRead(): void {
+    const { me, messages } = core.view;
+    const mark = messages[0]?.seq ?? 0;
+    if (!me || mark <= Math.max(me.readSeq, readSent)) return;
+    core.setMe({ readSeq: mark });
+    timer.start(READ_DELAY_MS, flushRead);
+  }
+
+  return { markRead, flushRead };
+}
+
+/** Shows at once. A failure takes back the viewer's own reaction, and nothing that arrived meanwhile. */
+async function react(core: RoomCore, seq: number, emoji: string | null): Promise<void> {
+  const meId = core.view.me?.profileId;
+  const before = core.view.messages.find((message) => message.seq === seq);
+  if (!meId || !before) return;
+  const show = (shown: string | null) =>
+    core.set({
+      messages: core.view.messages.map((message) =>
+        message.seq === seq && message.state === MessageState.normal
+          ? { ...message, reactions: withReaction(message.reactions, meId, shown) }
+          : message,
+      ),
+    });
+  show(emoji);
+  try {
+    apply(core, [(await core.api.react(core.groupId, seq, emoji)).message]);
+  } catch (error) {
+    // A newer copy came from the server, and says what is true.
+    const isSameCopy = core.view.messages.some(({ rev }) => rev === before.rev);
+    if (isSameCopy) show(reactionOf(before.reactions, meId));
+    throw error;
+  }
+}
+
+/** One group's chat for one user. `onBlock` tells the other rooms. */
+export function createRoom(
+  groupId: string,
+  account: AccountScope,
+  world: RoomWorld,
+  onBlock: (profileId: string, on: boolean) => void,
+) {
+  const core = createRoomCore(groupId, account, world);
+  const { api } = core;
+  const history = createHistory(core);
+  let restored: Promise<void> | undefined;
+  const restore = () => (restored ??= core.queue(history.openFromCache));
+  const { isBusy, ...outbox } = createOutbox(core, restore);
+  const { connect, disconnect } = createConnection(core, history, outbox.flushOutbox);
+  const { markRead, flushRead } = createReadMarks(core);
+  const evictionTimer = core.timer();
+  let started: Promise<void> | undefined;
+  let stopWatchingApp = () => {};
+
+  function start(): Promise<void> {
+    started ??= restore()
+      .then(history.refresh)
+      .then(() => void outbox.flushOutbox());
+    return started;
+  }
+
+  function wake(): void {
+    void connect();
+    void history.refresh();
+    void outbox.flushOutbox();
+  }
+
+  function rest(): void {
+    disconnect();
+    flushRead();
+  }
+
+  const evictLater = () =>
+    evictionTimer.start(EVICT_AFTER_MS, () => (isBusy() ? evictLater() : core.close()));
+
+  /** Once for each screen that shows the room. Returns what detaches it. */
+  function attach(): () => void {
+    core.attached += 1;
+    evictionTimer.stop();
+    if (core.attached === 1) {
+      stopWatchingApp = world.appState.subscribe((state) => (state === 'active' ? wake() : rest()));
+      void start().then(connect);
+    }
+    return () => {
+      core.attached -= 1;
+      if (core.attached > 0) return;
+      stopWatchingApp();
+      rest();
+      evictLater();
+    };
+  }
+
+  return {
+    ...outbox,
+    groupId,
+    start,
+    attach,
+    markRead,
+    subscribe: core.subscribe,
+    getView: () => core.view,
+    isAttached: () => core.attached > 0,
+    isOpen: core.life.isOpen,
+    close: () => core.close(),
+    gone: core.gone,
+    refresh: history.refresh,
+    loadOlder: history.loadOlder,
+    members: (query: string) => api.members(groupId, query),
+    react: (seq: number, emoji: string | null) => react(core, seq, emoji),
+    remove: async (seq: number) => apply(core, [(await api.remove(groupId, seq)).message]),
+    report: (seq: number, reason?: string) => api.report(groupId, seq, reason),
+
+    async acceptRules(): Promise<void> {
+      await api.acceptRules();
+      core.setMe({ rulesAccepted: true });
+      core.saveCursor();
+      for (const item of core.view.pending) if (item.error === 'rules_required') outbox.retry(item.clientId);
+    },
+
+    async mute(until: number | null): Promise<void> {
+      await api.mute(groupId, until);
+      core.setMe({ mutedUntil: until });
+      core.saveCursor();
+    },
+
+    async block(profileId: string, on: boolean): Promise<void> {
+      await (on ? api.block(profileId) : api.unblock(profileId));
+      onBlock(profileId, on);
+    },
+
+    setBlocked(profileId: string, on: boolean): void {
+      const others = core.view.me?.blocked.filter((id) => id !== profileId);
+      if (!others) return;
+      core.setMe({ blocked: on ? [...others, profileId] : others });
+      core.saveCursor();
+    },
+  };
+}
+
+export type Room = ReturnType<typeof createRoom>;

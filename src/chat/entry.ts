@@ -1,0 +1,61 @@
+// What the rest of the app calls. It is light: the chat's own script is fetched only when there is work for it.
+
+import { router } from 'expo-router';
+import { followProfile } from '@/account/useAccount';
+import { currentScope, forEachScope } from '@/core/accountScope';
+import { kvStore } from '@/core/kvStore';
+import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
+import type { GroupSummary } from '@/groups/records';
+import { selectionAsync } from '@/ui';
+import type { Chats } from './engine/registry';
+
+/** Set while the cache may hold something, so that a device without an account never opens it. */
+const IN_USE_KEY = 'chat_cache_in_use';
+
+const inTurn = createQueue();
+
+const withChats = (work: (chats: Chats) => Promise<unknown>, isNeeded = async () => true) =>
+  inTurn(async () => {
+    if (await isNeeded()) await work((await import('./screens')).chats);
+  }).catch((error) => logger.warn('[chat] failed:', error));
+
+export const chatTitle = ({ emoji, name }: Pick<GroupSummary, 'emoji' | 'name'>) =>
+  `${emoji ?? ''} ${name}`.trim();
+
+export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): void {
+  selectionAsync();
+  router.push({ pathname: '/groups/chat/[id]', params: { id: group.id, name: chatTitle(group) } });
+}
+
+/** After the user left or deleted the group. Never rejects. */
+export const forgetChat = (groupId: string) => withChats((chats) => chats.forgetChat(groupId));
+
+/** Keeps the chats those of the signed-in user, and sends what waits in them. */
+export function followChatOwner(): () => void {
+  const stopScopes = forEachScope((scope) => {
+    void withChats(async (chats) => {
+      await chats.resume(scope);
+      void chats.flushAllChatOutboxes();
+    });
+  });
+  const stopProfiles = followProfile((profileId) => {
+    const scope = currentScope();
+    if (profileId !== null && scope) {
+      void withChats(async (chats) => {
+        kvStore.setItem(IN_USE_KEY, '1').catch(() => {});
+        await chats.resetChats({ profileId, scope });
+        void chats.flushAllChatOutboxes();
+      });
+    } else {
+      void withChats(
+        (chats) => chats.resetChats(null).then(() => kvStore.removeItem(IN_USE_KEY)),
+        async () => Boolean(await kvStore.getItem(IN_USE_KEY)),
+      );
+    }
+  });
+  return () => {
+    stopScopes();
+    stopProfiles();
+  };
+}
