@@ -40,7 +40,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   meRoutes(context);
   const sync = syncRoutes(context);
   const timers = timerRoutes(context, sync);
-  const study = studyRoutes(context);
+  const study = studyRoutes(context, timers);
   const groups = groupRoutes(context, study);
   chatRoutes(context, groups);
   leaderboardRoutes(context, study);

@@ -9,13 +9,13 @@ import { checked, digits } from '../http';
 import { inPublic, readPerson } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
-import { dayIn } from '../study/zones';
+import { studyDays } from '../timer/studyDays';
 import { holdIfUnusual, REVIEWS_SCHEMA, reviewOf } from './fairPlay';
 
 const UPKEEP_MS = MINUTE_MS;
 
 /** The day of the global board, which is the same for all. */
-export const boardDay = (now: number) => dayIn('Asia/Kolkata', now);
+export const boardDay = (now: number) => studyDays('Asia/Kolkata').dayKeyFor(now);
 
 /** The sums of the board's day, so that a page reads only its top. `joined` settles ties. */
 const SCHEMA = `

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { BUILT_IN_SUBJECT, DAY_KEY_RE } from '@/account/backup/records';
 import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
-import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ActivityItem, LiveMember, PresenceReport } from '@/groups/records';
 import { dayNumber, minutesFromHHMM } from '@/utils/dayKeys';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
@@ -9,14 +9,18 @@ import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { readSharing } from '../me/sharing';
 import { rateLimit } from '../rateLimit';
+import type { TimerService } from '../timer/routes';
+import { studyDays } from '../timer/studyDays';
 import { createHours } from './hours';
-import { dayIn } from './zones';
 
 const FEED_MS = 3 * DAY_MS;
 /** Reports reach back a week, and a day's key lies up to two days beside the server's. */
 const REPORTED_DAYS = 10;
 const AHEAD_DAYS = 2;
 const REPORTS_A_MINUTE = 600;
+
+/** For someone whose devices have never named theirs. */
+const SERVER_ZONE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
 
@@ -64,7 +68,7 @@ const Totals = v.object({
 type Live = Pick<LiveMember, keyof PresenceReport>;
 
 /** What is known of everyone's study, from sync and the shared timer or else from reports, and what of it is shared. */
-export function studyRoutes(context: ServerContext) {
+export function studyRoutes(context: ServerContext, timers: TimerService) {
   const { db, api, now } = context;
   db.script(SCHEMA);
   const hours = createHours(context);
@@ -124,6 +128,17 @@ export function studyRoutes(context: ServerContext) {
     return c.body(null, 204);
   });
 
+  function timerPresence(accountId: string): Live | undefined {
+    const { status, runStartedAt, elapsedBefore, subject } = timers.stateOf(accountId);
+    if (status === 'idle') return undefined;
+    return {
+      status: status === 'running' ? 'studying' : 'paused',
+      startedAt: runStartedAt,
+      elapsedBefore: Math.floor(elapsedBefore / SECOND_MS),
+      subject,
+    };
+  }
+
   /** A device that fell silent isn't studying for ever. */
   function reportedPresence(accountId: string): Live | undefined {
     const row = db.first<{ report: string }>(
@@ -149,11 +164,13 @@ export function studyRoutes(context: ServerContext) {
           (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = ?1) AS dayStart`,
         accountId,
       )!;
-      return dayIn(zone ?? undefined, now() - minutesFromHHMM(dayStart) * MINUTE_MS);
+      return studyDays(zone ?? timers.zoneOf(accountId) ?? SERVER_ZONE, minutesFromHHMM(dayStart)).dayKeyFor(
+        now(),
+      );
     },
 
     sharedPresence(accountId: string): Live | undefined {
-      const live = reportedPresence(accountId);
+      const live = timerPresence(accountId) ?? reportedPresence(accountId);
       if (!live) return undefined;
       const { shareLive, shareSubjects } = readSharing(db, accountId);
       return shareLive ? { ...live, subject: shownSubject(live.subject, shareSubjects) } : undefined;

@@ -3,9 +3,16 @@ import { dayNumber, shiftDay } from '@/utils/dayKeys';
 import type { StudyDays } from '@/utils/dayPieces';
 import type { DayKey } from '@/utils/rows';
 
+// Making one takes far longer than using it, and a board asks for each member's day.
+const formats = new Map<string, Intl.DateTimeFormat>();
+
 function offsetFormat(timeZone: string): Intl.DateTimeFormat {
   try {
-    return new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' });
+    const name = timeZone.toLowerCase();
+    const format =
+      formats.get(name) ?? new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' });
+    formats.set(name, format);
+    return format;
   } catch {
     return offsetFormat('UTC');
   }

@@ -151,6 +151,9 @@ export function createTimers({ db, now, closing }: ServerContext, sync: SyncServ
       return stateOf(advance(last, now()).timer, version);
     },
 
+    /** The time zone in which the last run began. */
+    zoneOf: (accountId: string) => load(accountId).last.tz,
+
     /** With more to come, other devices hear nothing yet: the state on the way may be hours old. */
     command(accountId: string, command: Command, isMoreComing = false): TimerSnapshot {
       const snapshot = db.transaction(() => obey(accountId, command, isMoreComing));

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { ScrollView, ScrollViewProps, View } from 'react-native';
 
 export interface Reveal {
   readonly horizontal?: boolean;
@@ -31,3 +31,11 @@ export function useMouseScrolling(_scroller: RefObject<ScrollView | null>): void
 export const useScrollLock = (): ((locked: boolean) => void) => unlocked;
 
 const unlocked = () => {};
+
+/** Tells a horizontal scroller's offset whenever it has come to rest. The result is for its props. */
+export const useScrollRest = (
+  _scroller: RefObject<ScrollView | null>,
+  onRest: (x: number) => void,
+): Pick<ScrollViewProps, 'onMomentumScrollEnd'> => ({
+  onMomentumScrollEnd: ({ nativeEvent }) => onRest(nativeEvent.contentOffset.x),
+});

@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type * as Android from './scrolling';
 
 /** Less is the trembling of a click. */
 const DRAG_FROM = 6;
+const REST_AFTER_MS = 150;
 
 export const reveal: typeof Android.reveal = (scroller, view, { horizontal, margin, animated }) => {
   const node: HTMLElement = scroller.getScrollableNode();
@@ -61,4 +62,24 @@ export const useScrollLock: typeof Android.useScrollLock = () => {
   return (locked) => {
     isLocked.current = locked;
   };
+};
+
+/** The browser's toolkit reports no end of a scroll: it is over when no more of it is heard. */
+export const useScrollRest: typeof Android.useScrollRest = (scroller, onRest) => {
+  const rest = useEffectEvent(onRest);
+  useEffect(() => {
+    const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      clearTimeout(timer);
+      // A hidden scroller has no offset.
+      timer = setTimeout(() => node?.clientWidth && rest(node.scrollLeft), REST_AFTER_MS);
+    };
+    node?.addEventListener('scroll', wait, { passive: true });
+    return () => {
+      clearTimeout(timer);
+      node?.removeEventListener('scroll', wait);
+    };
+  }, [scroller]);
+  return {};
 };

@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { socialScreen } from '@/shell/features';
+
+export default socialScreen('LeaderboardInfoScreen');

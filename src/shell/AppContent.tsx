@@ -17,6 +17,7 @@ import { useSetting } from '@/timer/useSetting';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, OverlayHost, ReadFailedNotice } from '@/ui';
 import { getTimeFormat } from '@/ui/timeFormat';
+import { GroupServices } from './GroupServices';
 import { RootStack } from './RootStack';
 import { useAppReactions } from './useAppReactions';
 import { useFontsReady } from './useFontsReady';
@@ -99,6 +100,7 @@ export function AppContent() {
               </FadeInView>
             )}
             {ready && <AccountProvider />}
+            {ready && <GroupServices hasRoutes={!onboarding} />}
           </OverlayHost>
           <StatusBar style={barContent} />
           {/* Without `hidden`, the bar would stay as the last screen that hid it has left it. */}

@@ -2,6 +2,7 @@ import { lazyFeature } from './lazyFeature';
 
 // Every screen but the home tab, in the order in which they are fetched.
 export const statsScreen = lazyFeature(() => import('@/stats/screens'));
+export const socialScreen = lazyFeature(() => import('@/social/screens'));
 export const sessionsScreen = lazyFeature(() => import('@/sessions/screens'));
 export const settingsScreen = lazyFeature(() => import('@/settings/screens'));
 export const homeScreen = lazyFeature(() => import('@/home/screens'));

@@ -1,0 +1,105 @@
+import { commandTimer, groupOf, startTimer, student } from '../server/testing/testGroups';
+import { refuseWith } from '../server/testing/testServer';
+import type { App } from './support/browser';
+import { databaseWith } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+const emptyDatabase = () => databaseWith({ goal_hours: 1 }, async () => {});
+const tab = ({ page }: App, name: string) =>
+  page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+const place = ({ page }: App, label: RegExp) => page.getByRole('group', { name: label });
+
+async function consent(app: App, username: string) {
+  await app.page.getByLabel('Username').fill(username);
+  await app.sees(/is available$/);
+  await expect(app.button('Agree and continue')).toBeDisabled();
+  await app.page.getByRole('switch', { name: 'Show me on the global leaderboard' }).last().click();
+  await app.page.getByText(/never shared\.$/).evaluate((note) => note.scrollIntoView());
+  await app.press('Agree and continue');
+}
+
+test('one student makes a group, another joins by link, and their study meets there', async () => {
+  const ada = await openApp({
+    database: await emptyDatabase(),
+    account: 'ada@example.org',
+    expectedFaults: /403/,
+  });
+  await ada.open('/groups/new');
+  await ada.page.getByLabel('Group name').fill('Night Shift');
+  await ada.press('Create');
+  await consent(ada, 'Ada');
+  await ada.page.getByLabel('Group name').fill('  Night Shift ');
+  await ada.press('Create');
+  const code = await ada.page.getByText(/^[A-Z2-9]{8}$/).innerText();
+  // No form is left under the back key, and none opens again.
+  await ada.press('Go back');
+  await ada.sees('1 member');
+
+  const ben = await openApp({
+    database: await emptyDatabase(),
+    account: 'ben@example.org',
+    expectedFaults: /403/,
+  });
+  await ben.open(`/join/${code.toLowerCase()}`);
+  await ben.press(/^Join .?Night Shift/);
+  await consent(ben, 'ben');
+  await ben.press(/^Join .?Night Shift/);
+  await ben.sees('Together');
+  const benElsewhere = await ben.server.signIn('ben@example.org');
+  const runId = Date.now();
+  await startTimer(benElsewhere, runId);
+
+  await expect(async () => {
+    await ada.open('/friends');
+    await ada.press('Night Shift');
+    await expect(ada.page.getByText(/^00:\d\d$/).filter({ visible: true })).toBeVisible({ timeout: 5000 });
+  }).toPass({ timeout: 30_000 });
+  await ada.sees(/^00:(0[7-9]|[1-5]\d)$/);
+  await commandTimer(benElsewhere, { type: 'stop', runId, studiedMs: Date.now() - runId, at: Date.now() });
+  await expect(async () => {
+    await ada.open('/leaderboard');
+    await expect(place(ada, /^Rank 1, @ben/)).toBeVisible({ timeout: 5000 });
+  }).toPass({ timeout: 30_000 });
+
+  await tab(ada, 'Groups').click();
+  await ada.press('Night Shift');
+  await expect(place(ada, /^Rank 1, @ben/)).toBeVisible();
+  await tab(ada, 'Members').click();
+  await ada.press(/@ben/);
+  await ada.press('Remove from group');
+  await ada.press('Confirm');
+  await expect(ada.page.getByRole('heading', { name: /^1 member$/i })).toBeVisible();
+});
+
+test('the tab remembers a swipe, and a failed load can be tried again', async () => {
+  const app = await openApp({
+    database: await emptyDatabase(),
+    account: 'cleo@example.org',
+    expectedFaults: /429|404/,
+  });
+  const group = await groupOf(await student(app.server, 'cleo'));
+  await app.open('/friends');
+  await app.button('Create a group').hover();
+  await app.page.mouse.wheel(400, 0);
+  await expect(tab(app, 'Leaderboard')).toHaveAttribute('aria-selected', 'true');
+  await app.open('/friends');
+  await expect(app.page.getByText(/^Only timer time counts/)).toBeInViewport();
+  await app.open('/groups?open=join');
+  await app.page.getByLabel('Invite code').fill('abcd-2345');
+  await app.press('Join');
+  await app.sees(/^This invite doesn't work any more/);
+
+  for (const [path, text] of [
+    [`/join/${group.inviteCode}`, 'Open group'],
+    [`/groups/${group.id}`, 'Together'],
+    [`/groups/edit?id=${group.id}`, 'Save'],
+  ] as const) {
+    app.server.hooks.intercept = (request, answer, connection) =>
+      /\/api\/(invites|groups)\//.test(request.url) ? refuseWith(429)(request, answer, connection) : answer();
+    await app.open(path);
+    await app.sees('Try again');
+    app.server.hooks.intercept = undefined;
+    await app.press('Try again');
+    await app.sees(text);
+  }
+});

@@ -1,0 +1,135 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { databaseWith, study } from '../e2e/support/sampleDatabase';
+import { openApp } from './openApp';
+
+Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
+
+const mockKept = new Map<string, string>();
+let mockReferrer = '';
+let mockFetch: (address: string, init: RequestInit) => Promise<object>;
+
+jest.mock('expo/src/winter/fetch', () => ({
+  fetch: (address: string, init: RequestInit) => mockFetch(address, init),
+}));
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
+}));
+jest.mock('@/platform/installReferrer', () => ({ installReferrer: async () => mockReferrer }));
+
+const people = ['ada', 'ben', 'cleo'].map((name) => ({ profileId: name, username: name, displayName: null }));
+const rows = people.map((person, index) => ({ ...person, rank: index + 1, seconds: 3600, streak: 2 }));
+const group = { id: 'g', name: 'Squad', emoji: '🚀', role: 'owner', memberCount: 3, inviteCode: 'ABCD2345' };
+const board = { rows, meRow: null, me: 'ada', nextOffset: null };
+
+const ANSWERS: Record<string, object> = {
+  '/api/auth/verify': { user: { id: 'ada', email: 'ada@example.org' }, secret: 'secret' },
+  '/api/auth/token': { token: 't', lastsMs: 900_000, userId: 'ada' },
+  '/api/me': { user: { ...people[0], avatarEmoji: null, syncEnabled: false } },
+  '/api/me/sharing': {
+    consented: true,
+    shareSubjects: true,
+    shareLive: true,
+    notifyJoins: true,
+    notifyChat: 'all',
+  },
+  '/api/sync/pull': { seq: 0, hasMore: false, sessions: [], deletedSessions: [], deletedSubjects: [] },
+  '/api/leaderboard': { rows, me: { ...rows[0], optedIn: true }, nextOffset: null },
+  '/api/invites/ABCD2345': group,
+  '/api/groups': { groups: [group] },
+  '/api/groups/discover': { groups: [{ ...group, id: 'open', isPublic: true }] },
+  '/api/groups/live': { groups: [] },
+  '/api/groups/g': { group, members: people.map((person) => ({ ...person, role: 'member' })) },
+  '/api/groups/g/leaderboard': board,
+  '/api/groups/g/activity': {
+    items: [{ ...people[1], date: '2026-03-11', duration: 600, source: 'manual' }],
+  },
+  '/api/groups/g/presence': {
+    members: [{ ...people[1], status: 'paused', elapsedBefore: 3909 }],
+    serverNow: 0,
+  },
+  '/api/groups/open': { group: { ...group, id: 'open', isPublic: true, role: 'member' } },
+  '/api/groups/open/leaderboard': board,
+  '/api/groups/open/presence': { studying: ['ben'], serverNow: 0 },
+};
+
+let sent: string[];
+
+beforeEach(() => {
+  mockKept.clear();
+  mockReferrer = '';
+  sent = [];
+  mockFetch = async (address, { body = '' }) => {
+    const path = address.replace(/^https:\/\/[^/]+|\?.*/g, '');
+    sent.push(`${path} ${body}`);
+    const text = JSON.stringify(ANSWERS[path] ?? {});
+    return { ok: true, status: 200, text: async () => text, json: async () => JSON.parse(text) };
+  };
+});
+
+async function signedIn() {
+  const app = await openApp({ path: '/friends', database: await databaseWith({}, (db) => study(db, 2, 1)) });
+  await app.press('Sign in');
+  app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
+  await app.press('Email me a code');
+  app.fireEvent.changeText(app.screen.getByLabelText('Code'), '123456');
+  await app.wait(4000);
+  return app;
+}
+
+test("every screen of a signed-in user's groups shows", async () => {
+  const app = await signedIn();
+  await app.go('/friends');
+  const layout = { nativeEvent: { layout: { width: 400, height: 700 } } };
+  app.fireEvent(app.screen.getByTestId('pager'), 'layout', layout);
+  await app.wait();
+  await app.press('Leaderboard', 'tab');
+  expect(app.texts()).toContain("You're #1");
+  await app.press('Groups', 'tab');
+  await app.press('Squad');
+  expect(app.texts()).toEqual(expect.arrayContaining(['1:05:09', '#1 of 3']));
+  await app.press('Activity', 'tab');
+  expect(app.texts()).toContain('logged');
+  await app.press('Members', 'tab');
+  await app.press(/@ben/);
+  await app.press(/Make admin/);
+  expect(sent).toContain('/api/groups/g/members/ben/role {"role":"admin"}');
+
+  await app.go('/groups/open');
+  await app.press('More options');
+  await app.press(/About this group/);
+  await app.press('Close');
+  for (const route of ['/groups/edit?id=g', '/groups/privacy']) {
+    await app.go(route);
+    expect(app.texts()).toContain('Save');
+  }
+});
+
+test('without sync the feed reports each change of a run, and nothing in between', async () => {
+  const app = await signedIn();
+  expect(sent.join()).toMatch(/api\/activity.*api\/totals/);
+  await app.go('/');
+  await app.wait(5000);
+  sent = [];
+  await app.press(/Start studying/i);
+  await app.wait(30_000);
+  await app.press(/Pause session/);
+  expect(sent.filter((request) => !request.startsWith('/api/timer'))).toEqual([
+    expect.stringMatching(/^\/api\/presence .*"studying"/),
+    expect.stringMatching(/^\/api\/presence .*"paused".*"elapsedBefore":3\d/),
+  ]);
+});
+
+test('the invite that led to the store waits for the end of the first run, and opens once', async () => {
+  mockReferrer = 'utm_source=x&utm_content=invite%5FABCD2345';
+  let app = await openApp();
+  await app.wait(10_000);
+  await app.press(/Get started/i);
+  while (app.screen.queryByText('Continue')) await app.press('Continue');
+  await app.press(/Start studying/i);
+  await app.wait(5000);
+  expect(app.texts()).toContain('Sign in to join');
+  app = await openApp();
+  await app.wait(5000);
+  expect(app.texts()).not.toContain('Sign in to join');
+});

@@ -1,0 +1,87 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
+import { DAY_MS } from '@/core/time';
+import type { GlobalBoardPage } from '@/groups/records';
+import { groupOf, student, syncStudy } from '../testing/testGroups';
+import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
+import { setReview } from './fairPlay';
+import { review } from './review';
+import { boardDay } from './routes';
+
+let server: TestServer;
+let now: number;
+
+beforeEach(async () => {
+  now = Date.UTC(2026, 2, 11, 10);
+  server = await startTestServer({ now: () => now });
+});
+afterEach(() => server.close());
+
+const boardOf = (user: TestUser, query = 'period=week') =>
+  user.request<GlobalBoardPage>(`/api/leaderboard?${query}`);
+
+test('the board lists those who asked for it, the earlier account first, and rolls with the day', async () => {
+  const [ada, ben] = [await student(server, 'ada'), await student(server, 'ben')];
+  const cleo = await student(server, 'cleo', { showOnGlobal: false });
+  await ada.send('PATCH', '/api/me', { displayName: 'Ada Real' });
+  await syncStudy(ben, now, { hours: 2 });
+  await syncStudy(ada, now, { hours: 2, daysAgo: 6 });
+  await syncStudy(cleo, now, { hours: 9 });
+  const names = async (query?: string) => (await boardOf(cleo, query)).rows.map(({ username }) => username);
+
+  expect(await boardOf(ben, 'period=week&limit=1')).toMatchObject({
+    rows: [{ rank: 1, username: 'ada', displayName: null, seconds: 7200 }],
+    me: { rank: 2, optedIn: true },
+    nextOffset: 1,
+  });
+  now += DAY_MS;
+  expect([await names(), await names('period=month')]).toEqual([['ben'], ['ada', 'ben']]);
+  await ben.send('PUT', '/api/me/sharing/global', { on: false });
+  await cleo.send('PUT', '/api/me/sharing/global', { on: true });
+  expect(await names()).toEqual(['cleo']);
+});
+
+const week = (hours: number, from = 0) =>
+  Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
+
+test.each([
+  ['three days of 14 hours', week(14).slice(0, 3), true],
+  ['two of them', week(14).slice(0, 2), false],
+  ['a week far above the usual', [...week(8), ...week(2, 7)], true],
+  ['a hard first week', week(8), false],
+  ['a small jump', [...week(2), { hours: 1, daysAgo: 9 }], false],
+])('%s: paused until approved = %s', async (_, sessions, held) => {
+  const ada = await student(server, 'ada');
+  await syncStudy(ada, now, ...sessions);
+  expect((await boardOf(ada)).me).toMatchObject({ held, rank: held ? null : 1 });
+  setReview(server.context.db, ada.profileId, 'approved', boardDay(now));
+  now += DAY_MS;
+  await syncStudy(ada, now, { hours: 1 });
+  expect((await boardOf(ada)).me).toMatchObject({ held: false, rank: 1 });
+});
+
+test('a person sees who was reported or paused, and can keep them off the board', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const databaseFile = join(folder, 'server.db');
+  const first = await startTestServer({ databaseFile, now: () => now });
+  const [ada, ben] = [await student(first, 'ada'), await student(first, 'ben')];
+  await syncStudy(ada, now, ...week(15));
+  await ben.send('POST', `/api/groups/${(await groupOf(ada, ben)).id}/report/${ada.profileId}`, {
+    note: 'Never sleeps',
+  });
+  await boardOf(ben);
+  await first.close();
+
+  expect(review(databaseFile)).toMatchObject([
+    { username: 'ada', state: 'held', weekHours: 105, reports: 'other: Never sleeps' },
+  ]);
+  expect(review(databaseFile, 'keep-off', ada.profileId)).toMatchObject([
+    { state: 'kept_off', reports: null },
+  ]);
+  const second = await startTestServer({ databaseFile, now: () => now });
+  expect(await boardOf(await student(second, 'ada'))).toMatchObject({ rows: [], me: { keptOff: true } });
+  await second.close();
+});

@@ -1,0 +1,72 @@
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+import { createStore, useStore } from 'zustand';
+import { useAccount } from '@/account/useAccount';
+import { forEachScope } from '@/core/accountScope';
+import { appState } from '@/platform/appState';
+import { deviceLocale } from '@/platform/deviceLocale';
+import { getSessionsInRange } from '@/store/queries';
+import { studyTimer } from '@/timer/device';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { presenceOf } from './feedReports';
+import { createGroupFeed, type GroupFeed } from './groupFeed';
+import { takeInstallInvite } from './installInvite';
+
+const INVITE_DELAY_MS = 1500;
+
+const current = createStore<{ feed?: GroupFeed }>(() => ({}));
+
+forEachScope((scope) => {
+  const device = { sessionsIn: getSessionsInRange, timeZone: () => deviceLocale().timeZone };
+  current.setState({ feed: createGroupFeed(scope, device) });
+});
+
+/** To be called with `force` after the user's groups or sharing changed. */
+export const refreshGroupFeedState = (force = false) =>
+  void current.getState().feed?.refreshGroupFeedState(force);
+
+/** Runs the feed while sync is known to be off, and opens the invite that the app was installed for. */
+export function GroupFeedBridge({ hasRoutes = false }) {
+  const { cloudUser } = useAccount();
+  const { feed } = useStore(current);
+
+  // Read only now, so that an invite also outlasts a first run that is broken off.
+  useEffect(() => {
+    if (!hasRoutes) return;
+    const timer = setTimeout(async () => {
+      const code = await takeInstallInvite();
+      if (code) router.push(`/join/${code}`);
+    }, INVITE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [hasRoutes]);
+
+  return feed && cloudUser?.syncEnabled === false ? <RunningFeed feed={feed} /> : null;
+}
+
+function RunningFeed({ feed }: { feed: GroupFeed }) {
+  // Texts, so that only a real change counts. The elapsed time is no part of them: it changes every second.
+  const flags = useStore(feed.state, (state) =>
+    [state?.active, state?.groups, state?.shareSubjects, state?.shareLive].join(),
+  );
+  const status = useStudyTimer((timer) => [timer.isRunning, timer.isPaused, timer.currentSubject].join());
+  const sessions = useStudyTimer((timer) => [timer.todayTotal, timer.sessionsVersion].join());
+
+  useEffect(() => {
+    void feed.setGroupFeedEnabled(true);
+    const unsubscribe = appState.subscribe((state) => {
+      if (state === 'active') void feed.refreshGroupFeedState();
+    });
+    return () => {
+      unsubscribe();
+      void feed.setGroupFeedEnabled(false);
+    };
+  }, [feed]);
+
+  useEffect(() => {
+    void feed.reportPresence(presenceOf(studyTimer.snapshots.getState(), Date.now()));
+  }, [feed, status, flags]);
+
+  useEffect(() => feed.scheduleGroupReconcile(), [feed, sessions]);
+
+  return null;
+}

@@ -1,0 +1,205 @@
+import { createStore } from 'zustand';
+import type { AccountScope } from '@/core/accountScope';
+import { CloudError } from '@/core/api';
+import { kvStore } from '@/core/kvStore';
+import { logger } from '@/core/logger';
+import { createQueue } from '@/core/queue';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { dayKeyFor, shiftDay } from '@/utils/dayKeys';
+import type { DayKey, SessionRow } from '@/utils/rows';
+import { activityOf, capped, signatureOf, totalsOf, WINDOW_DAYS, WINDOW_MS } from './feedReports';
+import type { GroupSummary, PresenceReport, SharingSettings } from './records';
+import { readStored } from './storedJson';
+
+const STATE_KEY = 'group_feed_state_v1';
+const PRESENCE_KEY = 'group_feed_presence_v1';
+const SENT_KEY = 'group_feed_sent_v1';
+const TOTALS_KEY = 'group_feed_totals_v1';
+
+const STATE_LASTS_MS = 10 * MINUTE_MS;
+const PRESENCE_LASTS_MS = 5 * MINUTE_MS;
+const TOTALS_LAST_MS = 6 * HOUR_MS;
+const RECONCILE_DELAY_MS = 3 * SECOND_MS;
+
+export interface GroupFeedState {
+  /** Whose it is: a sign-in can also end while the app is closed. */
+  userId: string;
+  /** Someone is there to see the reports: a group, or the global board. */
+  active: boolean;
+  shareSubjects: boolean;
+  shareLive: boolean;
+  groups: number;
+  checkedAt: number;
+}
+
+interface FeedDevice {
+  sessionsIn(first: DayKey, last: DayKey): Promise<SessionRow[]>;
+  timeZone(): string | undefined;
+}
+
+const statusOf = (error: unknown) => (error instanceof CloudError ? error.status : 0);
+const isRefusedForGood = (error: unknown) =>
+  statusOf(error) >= 400 && statusOf(error) < 500 && statusOf(error) !== 429;
+
+const except = (status: number) => (error: unknown) => {
+  if (statusOf(error) !== status) throw error;
+};
+
+/** Tells the server what one user's groups may see, for an account whose sync is off. It acts only when told to. */
+export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
+  const state = createStore<GroupFeedState | null>(() => null);
+  const loaded = readStored<GroupFeedState>(STATE_KEY).then((stored) => {
+    if (stored?.userId === scope.userId) state.setState(stored, true);
+  });
+  const inTurn = createQueue();
+  let isEnabled = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let running: Promise<void> | undefined;
+  let isAskedAgain = false;
+  let refreshes = 0;
+
+  const post = (path: string, body: string) => scope.request(path, { method: 'POST', body });
+  const store = (key: string, value: object) => scope.isOpen() && kvStore.setItem(key, JSON.stringify(value));
+
+  async function activeState(): Promise<GroupFeedState | null> {
+    await loaded;
+    return isEnabled && state.getState()?.active ? state.getState() : null;
+  }
+
+  /** In turn with the flushes, so that none of them removes a report that it didn't send. */
+  async function flushPresence(report?: PresenceReport): Promise<void> {
+    const at = Date.now();
+    await inTurn(async () => {
+      if (report) await store(PRESENCE_KEY, { ...report, at });
+      const shared = await activeState();
+      const pending = await readStored<PresenceReport & { at: number }>(PRESENCE_KEY);
+      if (!shared || !pending) return;
+      if (Date.now() - pending.at <= PRESENCE_LASTS_MS) {
+        const { status, startedAt, elapsedBefore, subject } = pending;
+        const body = {
+          status,
+          startedAt,
+          elapsedBefore: capped(elapsedBefore),
+          subject: shared.shareSubjects ? subject : null,
+        };
+        await post('/api/presence', JSON.stringify(body)).catch((error) => {
+          if (!isRefusedForGood(error)) throw error;
+        });
+      }
+      if (scope.isOpen()) await kvStore.removeItem(PRESENCE_KEY);
+    }).catch((error) => logger.debug('[groups] presence kept:', error));
+  }
+
+  async function sendActivity(sessions: SessionRow[], now: number, shareSubjects: boolean): Promise<void> {
+    const items = activityOf(sessions, now, shareSubjects);
+    const ledger = new Map(Object.entries((await readStored<Record<string, string>>(SENT_KEY)) ?? {}));
+    try {
+      for (const [key, item] of items) {
+        if (ledger.get(key) === signatureOf(item)) continue;
+        await post('/api/activity', JSON.stringify(item)).catch(except(400));
+        ledger.set(key, signatureOf(item));
+      }
+      for (const key of [...ledger.keys()].filter((key) => !items.has(key))) {
+        if (Number(key) >= now - WINDOW_MS) {
+          await scope.request(`/api/activity/${Number(key)}`, { method: 'DELETE' }).catch(except(404));
+        }
+        ledger.delete(key);
+      }
+    } finally {
+      await store(SENT_KEY, Object.fromEntries(ledger));
+    }
+  }
+
+  async function doReconcile(): Promise<void> {
+    const shared = await activeState();
+    if (!shared) return;
+    await flushPresence();
+    const now = Date.now();
+    const today = dayKeyFor(now);
+    const sessions = await device.sessionsIn(shiftDay(today, -WINDOW_DAYS), today);
+    // The global board alone takes only the totals.
+    if (shared.groups > 0) await sendActivity(sessions, now, shared.shareSubjects);
+
+    const body = JSON.stringify(totalsOf(sessions, today, device.timeZone()));
+    const sent = await readStored<{ body: string; at: number }>(TOTALS_KEY);
+    if (sent?.body === body && now - sent.at <= TOTALS_LAST_MS) return;
+    await post('/api/totals', body);
+    await store(TOTALS_KEY, { body, at: now });
+  }
+
+  /** Asked for during a run, it runs once more afterwards. */
+  function reconcile(): Promise<void> {
+    isAskedAgain = true;
+    running ??= (async () => {
+      while (isAskedAgain) {
+        isAskedAgain = false;
+        await doReconcile().catch((error) => logger.debug('[groups] reconcile stopped:', error));
+      }
+      running = undefined;
+    })();
+    return running;
+  }
+
+  function scheduleGroupReconcile(delay = RECONCILE_DELAY_MS): void {
+    if (!isEnabled) return;
+    clearTimeout(timer);
+    timer = setTimeout(reconcile, delay);
+  }
+
+  async function fetchState(): Promise<void> {
+    const refresh = ++refreshes;
+    const [{ groups }, sharing] = await Promise.all([
+      scope.request<{ groups: GroupSummary[] }>('/api/groups'),
+      scope.request<SharingSettings>('/api/me/sharing'),
+    ]);
+    if (refresh !== refreshes) return;
+    const { consented, showOnGlobal, shareSubjects, shareLive } = sharing;
+    const active = (groups.length > 0 && consented) || showOnGlobal;
+    const isSentVoid = !active || shareSubjects !== state.getState()?.shareSubjects;
+    const next = {
+      userId: scope.userId,
+      active,
+      shareSubjects,
+      shareLive,
+      groups: groups.length,
+      checkedAt: Date.now(),
+    };
+    state.setState(next, true);
+    if (isSentVoid) await kvStore.multiRemove([SENT_KEY, TOTALS_KEY]);
+    await store(STATE_KEY, next);
+    if (active) scheduleGroupReconcile(0);
+    else await kvStore.removeItem(PRESENCE_KEY);
+  }
+
+  async function refreshGroupFeedState(force = false): Promise<void> {
+    await loaded;
+    const checkedAt = state.getState()?.checkedAt ?? 0;
+    if (!force && Date.now() - checkedAt < STATE_LASTS_MS) return scheduleGroupReconcile(0);
+    await fetchState().catch((error) => logger.debug('[groups] state refresh failed:', error));
+  }
+
+  scope.onClose(function resetGroupFeed() {
+    isEnabled = false;
+    clearTimeout(timer);
+    state.setState(null, true);
+    kvStore.multiRemove([STATE_KEY, SENT_KEY, TOTALS_KEY, PRESENCE_KEY]).catch(() => {});
+  });
+
+  return {
+    state,
+    reconcile,
+    scheduleGroupReconcile,
+    refreshGroupFeedState,
+
+    async setGroupFeedEnabled(on: boolean): Promise<void> {
+      isEnabled = on && scope.isOpen();
+      if (isEnabled) await refreshGroupFeedState(true);
+    },
+
+    async reportPresence(report: PresenceReport): Promise<void> {
+      if (isEnabled) await flushPresence(report);
+    },
+  };
+}
+
+export type GroupFeed = ReturnType<typeof createGroupFeed>;

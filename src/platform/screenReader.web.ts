@@ -1,0 +1,14 @@
+import type { ScreenReader } from './screenReader';
+
+const ANNOUNCED_MS = 3000;
+
+export const screenReader: ScreenReader = {
+  // A browser doesn't tell, but its screen readers scroll as they read.
+  isOn: async () => false,
+  announce(text) {
+    const line = Object.assign(document.createElement('div'), { role: 'alert', textContent: text });
+    line.style.cssText = 'position: fixed; clip-path: inset(50%)';
+    document.body.append(line);
+    setTimeout(() => line.remove(), ANNOUNCED_MS);
+  },
+};

@@ -1,0 +1,50 @@
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { AppStateService } from '@/platform/appState';
+
+const POLL_MS = MINUTE_MS;
+const QUIET_MS = 10 * SECOND_MS;
+
+/** "own": the user's own timer changed. */
+export type RefreshReason = 'poll' | 'resume' | 'own';
+
+interface Triggers {
+  appState: Pick<AppStateService, 'subscribe'>;
+  subscribeTimerStatus(listener: () => void): () => void;
+}
+
+/** Keeps one screen's live figures current. The screen loads by itself as it comes into view. */
+export function createLiveRefresh({ appState, subscribeTimerStatus }: Triggers) {
+  let lastRun = Date.now();
+  let wasDisabled = false;
+
+  /** To be called whenever the screen comes into view; returns what ends it. */
+  return (refresh: (reason: RefreshReason) => void, enabled: boolean): (() => void) | undefined => {
+    const isOverdue = wasDisabled && Date.now() - lastRun >= POLL_MS;
+    wasDisabled = !enabled;
+    if (!enabled) return undefined;
+
+    function run(reason: RefreshReason): void {
+      if (reason !== 'own' && Date.now() - lastRun < QUIET_MS) return;
+      lastRun = Date.now();
+      refresh(reason);
+    }
+    if (isOverdue) run('poll');
+    lastRun = Date.now();
+
+    const poll = () => setInterval(() => run('poll'), POLL_MS);
+    let timer = poll();
+    const ends = [
+      appState.subscribe((state) => {
+        clearInterval(timer);
+        if (state !== 'active') return;
+        run('resume');
+        timer = poll();
+      }),
+      subscribeTimerStatus(() => run('own')),
+    ];
+    return () => {
+      clearInterval(timer);
+      for (const end of ends) end();
+    };
+  };
+}

@@ -1,0 +1,153 @@
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { layout, radius, space } from '@/core/tokens';
+import { Emoji } from '@/groups/Avatar';
+import { Button, Card, Icon, Text, Touchable } from '@/ui';
+import type { TextProps } from '@/ui/Text';
+import { useBusy } from './useBusy';
+
+type Retry = { onRetry: () => Promise<unknown> };
+
+export const CentredText = ({ style, ...props }: TextProps) => (
+  <Text variant="bodySm" color="textSecondary" {...props} style={[styles.centredText, style]} />
+);
+
+/** Fills a page that has only one thing to show. */
+export const Centred = ({ children }: { children: ReactNode }) => <View style={styles.page}>{children}</View>;
+
+export function Spinner({ padded = true }) {
+  const { colors } = useTheme();
+  return <ActivityIndicator color={colors.accent} style={padded && styles.spinner} />;
+}
+
+/** Green: someone is studying. */
+export function LiveDot() {
+  const { colors } = useTheme();
+  return <View style={[styles.dot, { backgroundColor: colors.success }]} />;
+}
+
+/** Stands where nothing could be loaded. */
+export function LoadFailed({ onRetry, message }: Retry & { message?: string }) {
+  const { t } = useTranslation();
+  const [isBusy, run] = useBusy();
+  return (
+    <View role="alert" style={styles.failed}>
+      <CentredText>{message ?? t('social.errors.generic')}</CentredText>
+      <Button
+        variant="secondary"
+        size="sm"
+        label={t('social.errors.retry')}
+        loading={isBusy}
+        onPress={() => run(onRetry)}
+      />
+    </View>
+  );
+}
+
+/** In the place of a list that isn't there yet. */
+export const PendingCard = ({ failed, onRetry }: Retry & { failed: boolean }) => (
+  <Card padding="none">{failed ? <LoadFailed onRetry={onRetry} /> : <Spinner />}</Card>
+);
+
+/** Stands above what is still shown of an earlier load. */
+export function RefreshFailed({ onRetry }: Retry) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [isBusy, run] = useBusy();
+  return (
+    <Touchable
+      dim={0.6}
+      disabled={isBusy}
+      aria-busy={isBusy}
+      onPress={() => run(onRetry)}
+      style={[styles.strip, { backgroundColor: colors.surfaceAlt }]}
+    >
+      <Icon name="cloud-off-outline" size={18} color="textSecondary" />
+      <Text variant="meta" color="textSecondary" style={styles.fill}>
+        {t('social.errors.generic')}
+      </Text>
+      {isBusy ? (
+        <Spinner padded={false} />
+      ) : (
+        <Text variant="metaStrong" color="accent">
+          {t('social.errors.retry')}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+interface NoticeCardProps {
+  emoji: string;
+  emojiSize?: number;
+  title?: string;
+  message: string;
+  children?: ReactNode;
+}
+
+export const NoticeCard = ({ emoji, emojiSize = 40, title, message, children }: NoticeCardProps) => (
+  <Card style={styles.notice}>
+    <Emoji emoji={emoji} size={emojiSize} />
+    {title && (
+      <CentredText variant="sectionTitle" color="text">
+        {title}
+      </CentredText>
+    )}
+    <CentredText>{message}</CentredText>
+    {children}
+  </Card>
+);
+
+export function SignInCard() {
+  const { t } = useTranslation();
+  return (
+    <NoticeCard
+      emoji="👋"
+      title={t('social.groups.signedOutTitle')}
+      message={t('social.groups.signedOutBody')}
+    >
+      <Button full icon="login" label={t('social.groups.signIn')} onPress={() => router.push('/sign-in')} />
+    </NoticeCard>
+  );
+}
+
+/** For an invite or a group that is no more. */
+export function GoneCard() {
+  const { t } = useTranslation();
+  return (
+    <NoticeCard emoji="🔗" message={t('social.join.notFound')}>
+      <Button
+        variant="secondary"
+        label={t('social.screens.groups')}
+        onPress={() => router.dismissTo('/friends')}
+      />
+    </NoticeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  centredText: { textAlign: 'center' },
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: layout.gutter,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+  },
+  spinner: { margin: space.xl },
+  dot: { width: 8, height: 8, borderRadius: radius.pill },
+  failed: { alignItems: 'center', gap: space.md, padding: space.xl },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: radius.md,
+  },
+  notice: { alignItems: 'center', gap: space.md, paddingVertical: space.xxl },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { socialErrorText } from '@/account/socialErrors';
+import { forgetChat } from '@/chat/entry';
+import { t } from '@/core/i18n';
+import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
+import { groupApi } from '@/groups/groupApi';
+import type { GroupRole, GroupSummary, Person, ReportReason } from '@/groups/records';
+import { goBack } from '@/ui';
+import { useBusy } from '../common/useBusy';
+import type { GroupPage } from './groupPage';
+
+/** A board's row has no role, so from there one can only report. */
+export type Target = Person & { role?: GroupRole };
+
+export type Confirmation = { kind: 'reset' | 'leave' | 'delete' } | { kind: 'remove'; member: Target };
+
+export type GroupDialog =
+  Confirmation | { kind: 'choices'; member: Target } | { kind: 'report'; member: Target };
+
+/** All that a member does to a group from its page: the one dialog that is open, and the last outcome. */
+export function useGroupActions(group: GroupSummary, page: GroupPage) {
+  const [dialog, setDialog] = useState<GroupDialog>();
+  const [note, setNote] = useState<string>();
+  const [isBusy, run] = useBusy();
+  const { id } = group;
+
+  const perform = (work: () => Promise<unknown>) =>
+    run(async () => {
+      setNote(undefined);
+      await work().catch((error) => setNote(socialErrorText(error)));
+      setDialog(undefined);
+    });
+
+  async function carryOut(confirmation: Confirmation): Promise<void> {
+    if (confirmation.kind === 'remove') {
+      await groupApi.remove(id, confirmation.member.profileId);
+      await page.reloadMembers();
+    } else if (confirmation.kind === 'reset') {
+      page.changeDetail({ group: { ...group, ...(await groupApi.resetInvite(id)) } });
+    } else {
+      await (confirmation.kind === 'leave' ? groupApi.leave(id) : groupApi.deleteGroup(id));
+      void forgetChat(id);
+      refreshGroupFeedState(true);
+      goBack();
+    }
+  }
+
+  return {
+    dialog,
+    note,
+    isBusy,
+    ask: (next: GroupDialog) => setDialog(next),
+    choose: (member: Target) => setDialog({ kind: 'choices', member }),
+    close: () => !isBusy && setDialog(undefined),
+    confirm: (confirmation: Confirmation) => perform(() => carryOut(confirmation)),
+
+    toggleAdmin: ({ profileId, role }: Target) =>
+      perform(() =>
+        groupApi.setRole(id, profileId, role === 'admin' ? 'member' : 'admin').then(page.reloadMembers),
+      ),
+
+    report({ profileId }: Target, reason: ReportReason, text?: string): void {
+      setDialog(undefined);
+      perform(() =>
+        groupApi.report(id, profileId, reason, text).then(() => setNote(t('social.group.reported'))),
+      );
+    },
+  };
+}
+
+export type GroupActions = ReturnType<typeof useGroupActions>;

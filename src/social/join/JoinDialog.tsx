@@ -1,0 +1,50 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { INVITE_LENGTH, INVITE_RE } from '@/groups/rules';
+import { AppDialogHeader, AppModal, Button, DialogBody, Input } from '@/ui';
+
+/** Cut only once it is clean, so that a code pasted with blanks or a hyphen stays whole. */
+const asCode = (typed: string) =>
+  typed
+    .toUpperCase()
+    .replace(/[^A-Z0-9]/g, '')
+    .slice(0, INVITE_LENGTH);
+
+export function JoinDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const { t } = useTranslation();
+  const [code, setCode] = useState('');
+  const isValid = INVITE_RE.test(code);
+
+  function join() {
+    if (!isValid) return;
+    onClose();
+    setCode('');
+    router.push(`/join/${code}`);
+  }
+
+  return (
+    <AppModal visible={visible} onClose={onClose} liftForKeyboard>
+      <DialogBody>
+        <View style={styles.form}>
+          <AppDialogHeader icon="ticket-outline" title={t('social.join.title')} />
+          <Input
+            autoFocus
+            autoCapitalize="characters"
+            autoCorrect={false}
+            label={t('social.join.codeLabel')}
+            placeholder={t('social.join.codePlaceholder')}
+            value={code}
+            onChangeText={(typed) => setCode(asCode(typed))}
+            onSubmitEditing={join}
+          />
+          <Button full label={t('social.join.submit')} disabled={!isValid} onPress={join} />
+        </View>
+      </DialogBody>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: space.lg } });

@@ -1,0 +1,142 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { needsConsent, socialErrorText } from '@/account/socialErrors';
+import { useAccount } from '@/account/useAccount';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { radius, space } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { Emoji } from '@/groups/Avatar';
+import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
+import { groupApi, previewInvite } from '@/groups/groupApi';
+import type { InvitePreview } from '@/groups/records';
+import { INVITE_RE } from '@/groups/rules';
+import { Button, Card } from '@/ui';
+import { consentHref, groupHref } from '../common/links';
+import { CentredText, GoneCard, PendingCard, Spinner } from '../common/notices';
+import { useBusy } from '../common/useBusy';
+import { DEFAULT_GROUP_ICON } from '../edit/groupIcons';
+
+interface Invite {
+  /** Null when the code leads nowhere. */
+  preview: InvitePreview | null;
+  /** The group's id, when the user is in it already. */
+  joinedId?: string;
+}
+
+async function loadInvite(code: string, isSignedIn: boolean): Promise<Invite> {
+  if (!INVITE_RE.test(code)) return { preview: null };
+  const [preview, own] = await Promise.all([
+    previewInvite(code),
+    isSignedIn ? groupApi.list().catch(() => undefined) : undefined,
+  ]);
+  return { preview, joinedId: own?.groups.find(({ inviteCode }) => inviteCode === code)?.id };
+}
+
+export function JoinScreen() {
+  const code = String(useLocalSearchParams().code ?? '').toUpperCase();
+  const { isLoaded, user } = useAccount();
+  return (
+    <ScrollView contentContainerStyle={useContentPadding()}>
+      {isLoaded ? (
+        <Invitation key={`${code} ${user?.id}`} code={code} isSignedIn={user !== null} />
+      ) : (
+        <Opening />
+      )}
+    </ScrollView>
+  );
+}
+
+function Opening() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.opening}>
+      <Spinner />
+      <CentredText>{t('social.join.loading')}</CentredText>
+    </View>
+  );
+}
+
+function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [invite, setInvite] = useState<Invite | 'failed'>();
+  const [error, setError] = useState<string>();
+  const [isJoining, run] = useBusy();
+
+  const load = () => loadInvite(code, isSignedIn).then(setInvite, () => setInvite('failed'));
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
+
+  async function join() {
+    setError(undefined);
+    try {
+      const { group } = await groupApi.join(code);
+      refreshGroupFeedState(true);
+      router.replace(groupHref(group.id));
+    } catch (failure) {
+      if (needsConsent(failure)) router.push(consentHref(`join:${code}`));
+      else setError(socialErrorText(failure));
+    }
+  }
+
+  if (!invite) return <Opening />;
+  if (invite === 'failed') return <PendingCard failed onRetry={load} />;
+  const { preview, joinedId } = invite;
+  if (!preview) return <GoneCard />;
+
+  const members = t('social.groups.members', { count: preview.memberCount });
+  return (
+    <Card style={styles.card}>
+      {!joinedId && <CentredText variant="meta">{t('social.join.invitedTo')}</CentredText>}
+      <View aria-hidden style={[styles.disc, { backgroundColor: colors.accentWash }]}>
+        <Emoji emoji={preview.emoji ?? DEFAULT_GROUP_ICON} size={36} />
+      </View>
+      <CentredText variant="sectionTitle" color="text">
+        {preview.name}
+      </CentredText>
+      {preview.description ? <CentredText>{preview.description}</CentredText> : null}
+      <CentredText variant="meta">
+        {preview.isPublic ? `${t('social.publicGroups.badge')} · ${members}` : members}
+      </CentredText>
+      {preview.isPublic && (
+        <CentredText variant="meta" color="textTertiary">
+          {t('social.publicGroups.joinNote')}
+        </CentredText>
+      )}
+      {error && (
+        <CentredText role="alert" color="danger">
+          {error}
+        </CentredText>
+      )}
+      {joinedId ? (
+        <>
+          <CentredText>{t('social.join.alreadyIn')}</CentredText>
+          <Button
+            full
+            label={t('social.join.openGroup')}
+            onPress={() => router.replace(groupHref(joinedId))}
+          />
+        </>
+      ) : preview.full ? (
+        <CentredText>{t('social.join.full')}</CentredText>
+      ) : isSignedIn ? (
+        <Button
+          full
+          label={t('social.join.joinNamed', { name: preview.name })}
+          loading={isJoining}
+          onPress={() => run(join)}
+        />
+      ) : (
+        <Button full icon="login" label={t('social.join.signIn')} onPress={() => router.push('/sign-in')} />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  opening: { marginTop: space.md },
+  card: { gap: space.md, paddingVertical: space.xxl },
+  disc: { width: 72, height: 72, borderRadius: radius.pill, alignSelf: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import { withAlpha } from '@/core/color';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { radius, space, stroke } from '@/core/tokens';
+import { AvatarWithDot } from '@/groups/Avatar';
+import type { BoardRow } from '@/groups/records';
+import { Icon, Text, Touchable } from '@/ui';
+import { FIRE, MEDALS, nameOf, spokenPlace, streakOf, timeOf } from './places';
+
+interface LeaderRowProps {
+  row: BoardRow;
+  rank: number | null;
+  isMe: boolean;
+  studying?: boolean;
+  /** A line above it. */
+  divider: boolean;
+  /** Makes it a button, unless it is the user's own. */
+  onSelect?: (row: BoardRow) => void;
+}
+
+export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect }: LeaderRowProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const name = nameOf(row);
+  const medal = rank && row.seconds > 0 ? MEDALS[rank - 1] : undefined;
+  const note = [streakOf(row), isMe && t('social.group.you')].filter(Boolean).join(' · ');
+  const label = spokenPlace(row, rank, studying);
+
+  const content = (
+    <>
+      {divider && <View style={[styles.divider, { backgroundColor: colors.divider }]} />}
+      {isMe && <View style={[styles.rail, { backgroundColor: colors.accent }]} />}
+      <View style={styles.place}>
+        <View style={medal && [styles.medal, { backgroundColor: withAlpha(medal, 0.18) }]}>
+          <Text variant="metaStrong" color={medal ?? 'textTertiary'}>
+            {rank ?? '–'}
+          </Text>
+        </View>
+      </View>
+      <AvatarWithDot
+        name={name}
+        url={row.avatarUrl}
+        emoji={row.avatarEmoji}
+        size={32}
+        dot={studying ? 'studying' : null}
+      />
+      <View style={styles.texts}>
+        <Text variant="bodyStrong" numberOfLines={1}>
+          {name}
+        </Text>
+        {note !== '' && <StreakLine row={row} text={note} />}
+      </View>
+      <Text variant="bodyStrong" style={styles.time}>
+        {timeOf(row.seconds)}
+      </Text>
+    </>
+  );
+
+  return onSelect && !isMe ? (
+    <Touchable
+      dim={1}
+      aria-label={label}
+      onPress={() => onSelect(row)}
+      pressedStyle={{ backgroundColor: colors.surfaceAlt }}
+      style={styles.row}
+    >
+      {content}
+    </Touchable>
+  ) : (
+    <View
+      accessible
+      role="group"
+      aria-label={label}
+      style={[styles.row, isMe && { backgroundColor: colors.accentWash }]}
+    >
+      {content}
+    </View>
+  );
+}
+
+export const StreakLine = ({ row, text }: { row: BoardRow; text: string }) => (
+  <View style={styles.streak}>
+    {Boolean(row.streak) && <Icon name="fire" size={14} color={FIRE} />}
+    <Text variant="meta" color="textSecondary" numberOfLines={1} style={styles.shrink}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    minHeight: 56,
+    paddingVertical: space.sm,
+    paddingHorizontal: space.sm,
+    outlineOffset: -3,
+  },
+  divider: { position: 'absolute', top: 0, start: 40, end: 0, height: stroke.hairline },
+  rail: { position: 'absolute', top: 0, bottom: 0, start: 0, width: stroke.rail },
+  place: { minWidth: 24, alignItems: 'center' },
+  medal: { width: 22, height: 22, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: 2, marginStart: space.xs },
+  time: { fontVariant: ['tabular-nums'] },
+  streak: { flexDirection: 'row', alignItems: 'center', gap: 2, maxWidth: '100%' },
+  shrink: { flexShrink: 1 },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { socialErrorText } from '@/account/socialErrors';
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { groupApi } from '@/groups/groupApi';
+import { AppSwitch, Card, ListRow, Text } from '@/ui';
+import { useBusy } from '../common/useBusy';
+
+/** Offers a place on the global board to someone who has none. */
+export function ShowMeCard({ onJoined }: { onJoined: () => void }) {
+  const { t } = useTranslation();
+  const [error, setError] = useState<string>();
+  const [isBusy, run] = useBusy();
+  const title = t('social.privacy.showOnGlobal');
+
+  function join() {
+    setError(undefined);
+    run(() => groupApi.setGlobal(true).then(onJoined, (failure) => setError(socialErrorText(failure))));
+  }
+
+  return (
+    <Card padding="rows">
+      <ListRow
+        titleStrong
+        title={title}
+        subtitle={t('social.privacy.showOnGlobalSub')}
+        onPress={join}
+        trailing={
+          <AppSwitch value={false} disabled={isBusy} onValueChange={join} accessibilityLabel={title} />
+        }
+      />
+      {error && (
+        <Text role="alert" variant="meta" color="danger" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ error: { marginHorizontal: space.lg, marginBottom: space.md } });

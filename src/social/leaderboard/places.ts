@@ -1,0 +1,30 @@
+import { t } from '@/core/i18n';
+import { SECOND_MS } from '@/core/time';
+import { personName } from '@/groups/people';
+import type { BoardRow, Person } from '@/groups/records';
+import { formatDurationShort } from '@/utils/format';
+
+export const GOLD = '#E0A31E';
+export const MEDALS = [GOLD, '#A7A9AC', '#C77B43'];
+export const FIRE = '#F59E0B';
+
+export const nameOf = (person: Person) => personName(person, t('social.group.someone'));
+
+export const timeOf = (seconds: number) => formatDurationShort(seconds * SECOND_MS);
+
+export const streakOf = ({ streak }: BoardRow) =>
+  streak ? t('social.group.streakA11y', { count: streak }) : '';
+
+export const spokenPlace = (row: BoardRow, rank: number | null, studying = false) =>
+  [
+    rank && t('social.group.rankA11y', { rank }),
+    nameOf(row),
+    timeOf(row.seconds),
+    streakOf(row),
+    studying && t('social.group.studyingNow'),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+/** The rows that stand on the podium: three with time, or none. */
+export const podiumOf = (rows: readonly BoardRow[]) => (rows[2]?.seconds ? rows.slice(0, 3) : []);

@@ -1,0 +1,96 @@
+import { createStore } from 'zustand';
+import { cloud } from '@/core/api';
+import { MINUTE_MS } from '@/core/time';
+import { groupApi, isNotFound } from '@/groups/groupApi';
+import { isFresh } from '@/groups/groupCache';
+import type { GroupSummary } from '@/groups/records';
+import type { RefreshReason } from '../common/liveRefresh';
+import { readScreenCache, writeScreenCache } from '../common/screenCache';
+
+const LIST_LASTS_MS = MINUTE_MS;
+const DISCOVER_LASTS_MS = 5 * MINUTE_MS;
+
+interface GroupsList {
+  groups?: GroupSummary[];
+  discover?: GroupSummary[];
+  /** The user has agreed to sharing and has a username. */
+  ready?: boolean;
+  failed?: boolean;
+}
+
+/** What the groups page shows one user. */
+export function createGroupsList(userId: string) {
+  const state = createStore<GroupsList>(() => ({}));
+  let listLoadedAt = 0;
+  let discoverLoadedAt = 0;
+  let newestLoad = 0;
+  let isReadyConfirmed = false;
+  let consentCheck: Promise<void> | undefined;
+
+  async function loadDiscover(): Promise<void> {
+    discoverLoadedAt = Date.now();
+    try {
+      const { groups } = await groupApi.discover();
+      state.setState({ discover: groups });
+      writeScreenCache('groups_discover', userId, groups);
+    } catch {
+      discoverLoadedAt = 0;
+    }
+  }
+
+  function checkConsent(): void {
+    consentCheck ??= Promise.all([groupApi.sharing(), cloud.me()])
+      .then(([{ consented }, { user }]) => {
+        isReadyConfirmed = consented && Boolean(user.username);
+        state.setState({ ready: isReadyConfirmed });
+      })
+      .catch(() => {})
+      .finally(() => {
+        consentCheck = undefined;
+      });
+  }
+
+  async function remember(groups: GroupSummary[]): Promise<void> {
+    await consentCheck;
+    writeScreenCache('groups', userId, { groups, ready: state.getState().ready ?? true });
+  }
+
+  async function load(force = false): Promise<void> {
+    const thisLoad = ++newestLoad;
+    if (force || !isFresh(discoverLoadedAt, DISCOVER_LASTS_MS)) void loadDiscover();
+    if (!isReadyConfirmed) checkConsent();
+    const at = Date.now();
+    const answer = await groupApi.list().catch(() => undefined);
+    if (thisLoad !== newestLoad) return;
+    listLoadedAt = answer ? at : 0;
+    state.setState({ ...answer, failed: !answer });
+    if (answer) void remember(answer.groups);
+  }
+
+  return {
+    state,
+    load,
+
+    loadIfStale: async () => (isFresh(listLoadedAt, LIST_LASTS_MS) ? undefined : load()),
+
+    /** Fills in only what the server hasn't answered yet. */
+    async showCached(): Promise<void> {
+      const [cached, discover] = await Promise.all([
+        readScreenCache<GroupsList>('groups', userId),
+        readScreenCache<GroupSummary[]>('groups_discover', userId),
+      ]);
+      state.setState((shown) => ({ ...cached, ...(discover && { discover }), ...shown }));
+    },
+
+    async refreshCounts(reason: RefreshReason): Promise<void> {
+      try {
+        const live = await groupApi.live(reason === 'own');
+        state.setState(({ groups }) => ({
+          groups: groups?.map((group) => ({ ...group, ...live.groups.find(({ id }) => id === group.id) })),
+        }));
+      } catch (error) {
+        if (isNotFound(error)) await load();
+      }
+    },
+  };
+}

@@ -1,0 +1,99 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { groupApi } from '@/groups/groupApi';
+import type { BoardRow, GroupSummary, LeaderboardPage } from '@/groups/records';
+import { writeScreenCache } from './common/screenCache';
+import { boardEntries, ownPlace } from './group/entries';
+import { createGroupPage } from './group/groupPage';
+import { createGlobalBoard } from './leaderboard/globalBoard';
+import { createGroupsList } from './list/groupsList';
+import { createSharingEditor } from './profile/sharingEditor';
+
+vi.mock('@/groups/ownStatus', () => ({ subscribeTimerStatus: () => {} }));
+
+type Api = typeof groupApi;
+
+/** Holds the calls of one operation, to be answered in any order. */
+function hold<Name extends keyof Api>(name: Name) {
+  const calls: { resolve(answer: Awaited<ReturnType<Api[Name]>>): void; reject(error: Error): void }[] = [];
+  const spy = vi
+    .spyOn(groupApi, name as 'list')
+    .mockImplementation(() => new Promise((resolve, reject) => calls.push({ resolve, reject } as never)));
+  onTestFinished(() => spy.mockRestore());
+  return calls;
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const rows = (...ids: string[]) => ids.map((profileId) => ({ profileId, seconds: 60 }) as BoardRow);
+const named = (name: string) => ({ groups: [{ name } as GroupSummary] });
+
+test('the list of groups takes only the newest answer, and the cache never overwrites it', async () => {
+  const calls = hold('list');
+  writeScreenCache('groups', 'ada', named('cached'));
+  const list = createGroupsList('ada');
+  void Promise.all([list.load(), list.load()]);
+  calls[1]!.resolve(named('new'));
+  calls[0]!.resolve(named('old'));
+  await list.showCached();
+  await settle();
+  await list.loadIfStale();
+  expect([list.state.getState().groups, calls.length]).toEqual([named('new').groups, 2]);
+});
+
+test('a grown board outlasts the next focus, and no late page joins a new one', async () => {
+  const calls = hold('leaderboard');
+  const page = createGroupPage('group');
+  const keys = () =>
+    boardEntries(page.state.getState().lists.week!)
+      .map(({ key }) => key)
+      .join('');
+  const first: LeaderboardPage = {
+    rows: rows('a', 'b'),
+    meRow: rows('m')[0]!,
+    me: 'm',
+    nextOffset: 2,
+    today: '2026-03-11',
+  };
+  const answer = (call: number, board: Partial<LeaderboardPage>) =>
+    calls[call]!.resolve({ ...first, ...board });
+
+  await Promise.all([page.loadBoard(), answer(0, {})]);
+  expect([keys(), ownPlace(first), ownPlace({ ...first, myRank: 9, total: 20 })]).toEqual([
+    'abm',
+    undefined,
+    { rank: 9, count: 20 },
+  ]);
+  await Promise.all([page.loadMoreBoard(), answer(1, { rows: rows('b', 'm', 'c'), nextOffset: 5 })]);
+  await page.loadBoard();
+  expect(keys()).toBe('abmc');
+
+  const late = page.loadMoreBoard();
+  await Promise.all([page.loadBoard(true), answer(3, { rows: rows('x') })]);
+  await Promise.all([late, answer(2, { rows: rows('late') })]);
+  expect(keys()).toBe('xm');
+});
+
+test('a global board that is shown again asks for nothing, and voids what was under way', async () => {
+  const calls = hold('global');
+  const global = createGlobalBoard('ada');
+  const week = { rows: rows('a'), nextOffset: 1 };
+  await Promise.all([global.open(), calls[0]!.resolve(week)]);
+  const late = [global.loadMore(), global.open('month')];
+  await global.open('week');
+  for (const call of calls) call.resolve({ rows: rows('late'), nextOffset: null });
+  await Promise.all(late);
+  expect([global.state.getState().board, calls.length]).toEqual([week, 3]);
+});
+
+test('a refused switch springs back alone', async () => {
+  const calls = hold('saveSharing');
+  const all = { consented: true, shareTimes: true, shareSubjects: true, shareLive: true, showOnGlobal: true };
+  const editor = createSharingEditor(all);
+  const saves = Promise.allSettled([editor.save({ shareTimes: false }), editor.save({ shareLive: false })]);
+  await settle();
+  calls[0]!.reject(new Error('offline'));
+  await settle();
+  calls[1]!.resolve(all);
+  await saves;
+  expect(editor.shown.getState()).toEqual({ ...all, shareLive: false });
+  expect(groupApi.saveSharing).toHaveBeenLastCalledWith({ ...all, consented: undefined, shareLive: false });
+});

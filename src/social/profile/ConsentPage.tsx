@@ -1,0 +1,111 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { radius, shadow, space, stroke } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { screenReader } from '@/platform/screenReader';
+import { Button, Icon, Touchable } from '@/ui';
+import { CentredText, NoticeCard } from '../common/notices';
+
+const END_SLACK = 24;
+
+interface ConsentPageProps {
+  canAgree: boolean;
+  isBusy: boolean;
+  error?: string;
+  onAgree: () => void;
+  children: ReactNode;
+}
+
+/** The choices before the first group: they can be agreed to once they have been read to the end. */
+export function ConsentPage({ canAgree, isBusy, error, onAgree, children }: ConsentPageProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const padding = useContentPadding();
+  const scroller = useRef<ScrollView>(null);
+  const sizes = useRef({ frame: 0, content: 0, offset: 0 });
+  const [isRead, setRead] = useState(false);
+
+  useEffect(() => void screenReader.isOn().then((isOn) => isOn && setRead(true)), []);
+
+  function checkRead(change: Partial<typeof sizes.current>) {
+    const { frame, content, offset } = Object.assign(sizes.current, change);
+    if (frame > 0 && content > 0 && offset + frame >= content - END_SLACK) setRead(true);
+  }
+
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        <ScrollView
+          ref={scroller}
+          contentContainerStyle={[padding, styles.page]}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={32}
+          onLayout={({ nativeEvent }) => checkRead({ frame: nativeEvent.layout.height })}
+          onContentSizeChange={(_, content) => checkRead({ content })}
+          onScroll={({ nativeEvent }) => checkRead({ offset: nativeEvent.contentOffset.y })}
+        >
+          <NoticeCard
+            emoji="🤝"
+            emojiSize={36}
+            title={t('social.privacy.consentTitle')}
+            message={t('social.privacy.consentBody')}
+          />
+          {children}
+        </ScrollView>
+        {!isRead && (
+          <Touchable
+            aria-label={t('social.privacy.readToEnd')}
+            onPress={() => scroller.current?.scrollToEnd()}
+            style={[styles.toEnd, shadow.overlay, { backgroundColor: colors.accent }]}
+          >
+            <Icon name="chevron-double-down" color="onAccent" />
+          </Touchable>
+        )}
+      </View>
+      <View
+        style={[
+          styles.footer,
+          {
+            paddingHorizontal: padding.paddingHorizontal,
+            paddingBottom: bottom + space.lg,
+            backgroundColor: colors.card,
+            borderTopColor: colors.border,
+          },
+        ]}
+      >
+        {(error || !isRead) && (
+          <CentredText variant="meta" aria-live="polite" color={error ? 'danger' : 'textSecondary'}>
+            {error ?? t('social.privacy.readToEnd')}
+          </CentredText>
+        )}
+        <Button
+          full
+          label={t('social.privacy.agree')}
+          disabled={!canAgree || !isRead}
+          loading={isBusy}
+          onPress={onAgree}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: space.lg, paddingBottom: space.xl },
+  toEnd: {
+    position: 'absolute',
+    end: space.lg,
+    bottom: space.md,
+    width: 44,
+    height: 44,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  footer: { gap: space.sm, paddingTop: 14, borderTopWidth: stroke.thin },
+});

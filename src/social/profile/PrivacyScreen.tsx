@@ -1,0 +1,148 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useStore } from 'zustand';
+import { USERNAME_RE } from '@/account/profileRules';
+import { socialErrorText } from '@/account/socialErrors';
+import { useAccount } from '@/account/useAccount';
+import { CloudError, type CloudUser, cloud } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { space } from '@/core/tokens';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
+import { groupApi } from '@/groups/groupApi';
+import type { SharingChoices, SharingSettings } from '@/groups/records';
+import { INVITE_RE } from '@/groups/rules';
+import { Button, Card, goBack } from '@/ui';
+import { AccountGate } from '../common/AccountGate';
+import { Centred, CentredText, LoadFailed, Spinner } from '../common/notices';
+import { useBusy } from '../common/useBusy';
+import { ConsentPage } from './ConsentPage';
+import { ProfileFields } from './ProfileFields';
+import { SharingSections } from './SharingSections';
+import { createSharingEditor } from './sharingEditor';
+import { useProfileDraft } from './useProfileDraft';
+
+interface Loaded {
+  sharing: SharingSettings;
+  user: CloudUser;
+}
+
+/** Back along the stack to where the user was going. */
+function goOn(next = ''): void {
+  const code = next.replace(/^join:/, '');
+  if (next === 'create' || next === 'join') router.dismissTo(`/friends?open=${next}`);
+  else if (INVITE_RE.test(code)) router.dismissTo(`/join/${code}`);
+  else goBack();
+}
+
+export const PrivacyScreen = () => <AccountGate>{() => <LoadPrivacy />}</AccountGate>;
+
+function LoadPrivacy() {
+  const [loaded, setLoaded] = useState<Loaded>();
+  const [error, setError] = useState<string>();
+  const load = () =>
+    Promise.all([groupApi.sharing(), cloud.me()]).then(
+      ([sharing, { user }]) => setLoaded({ sharing, user }),
+      (failure) => setError(socialErrorText(failure)),
+    );
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
+
+  if (loaded) return <Privacy {...loaded} />;
+  return <Centred>{error ? <LoadFailed message={error} onRetry={load} /> : <Spinner />}</Centred>;
+}
+
+function Privacy({ sharing: initial, user }: Loaded) {
+  const { t } = useTranslation();
+  const { refreshPlan } = useAccount();
+  const params = useLocalSearchParams();
+  const padding = useContentPadding();
+  const draft = useProfileDraft(user);
+  const [editor] = useState(() => createSharingEditor(initial));
+  const sharing = useStore(editor.shown);
+  const [error, setError] = useState<string>();
+  const [wasSaved, setWasSaved] = useState(false);
+  const [isBusy, run] = useBusy();
+  // An agreement leaves the page, so the mode holds for as long as it is shown.
+  const asksConsent = !initial.consented || !user.username;
+  const isNameUsable = draft.username !== '' && !draft.isRefused;
+
+  function attempt(work: Promise<void>): Promise<void> {
+    setError(undefined);
+    return work.then(
+      () => refreshGroupFeedState(true),
+      (failure) => {
+        const isOfName = failure instanceof CloudError && failure.code.startsWith('username');
+        (isOfName ? draft.setUsernameError : setError)(socialErrorText(failure));
+      },
+    );
+  }
+
+  async function save() {
+    await draft.save();
+    if (asksConsent) await editor.agree();
+    setWasSaved(true);
+    void refreshPlan();
+    if (asksConsent) goOn(String(params.then));
+  }
+
+  function submit() {
+    const isValid = USERNAME_RE.test(draft.username);
+    draft.setUsernameError(isValid ? undefined : t('social.privacy.usernameInvalid'));
+    if (isValid) run(() => attempt(save()));
+  }
+
+  const change = (choices: Partial<SharingChoices>) =>
+    asksConsent ? editor.shown.setState(choices) : void attempt(editor.save(choices));
+
+  const isSaved = wasSaved && !draft.isChanged;
+  const choices = (
+    <>
+      <Card style={styles.blocks}>
+        <ProfileFields draft={draft} />
+        {!asksConsent && (
+          <Button
+            full
+            icon={isSaved ? 'check' : undefined}
+            label={t(isSaved ? 'social.privacy.saved' : 'social.privacy.save')}
+            disabled={!isNameUsable || !draft.isChanged}
+            loading={isBusy}
+            onPress={submit}
+          />
+        )}
+      </Card>
+      <SharingSections
+        sharing={sharing}
+        onChange={change}
+        onChatNotify={(choice) => void attempt(editor.saveChatNotify(choice))}
+      />
+      <CentredText variant="meta" color="textTertiary">
+        {t('social.privacy.neverShared')}
+      </CentredText>
+    </>
+  );
+
+  // By the time of agreeing, the name's field has scrolled out of sight.
+  return asksConsent ? (
+    <ConsentPage
+      canAgree={isNameUsable}
+      isBusy={isBusy}
+      error={error ?? draft.usernameError}
+      onAgree={submit}
+    >
+      {choices}
+    </ConsentPage>
+  ) : (
+    <ScrollView contentContainerStyle={[padding, styles.blocks]} keyboardShouldPersistTaps="handled">
+      {choices}
+      {error && (
+        <CentredText role="alert" color="danger">
+          {error}
+        </CentredText>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ blocks: { gap: space.lg } });

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { createStore, useStore } from 'zustand';
+import { USERNAME_RE } from '@/account/profileRules';
+import { groupApi } from '@/groups/groupApi';
+
+const PAUSE_MS = 400;
+const MIN_LENGTH = 3;
+
+/** Besides these, any reason that the server gives. */
+export type UsernameStatus = 'idle' | 'checking' | 'available' | 'taken' | 'invalid' | (string & {});
+
+const answers = createStore<ReadonlyMap<string, UsernameStatus>>(() => new Map());
+
+/** Asks the server whether a name is free: after a pause in typing, once for each name, never for one's own. */
+export function useUsernameCheck(name: string, current: string | null): UsernameStatus {
+  const answer = useStore(answers, (known) => known.get(name));
+  const [unanswered, setUnanswered] = useState<string>();
+  const isNew = name.length >= MIN_LENGTH && name !== current;
+  const needsCheck = isNew && USERNAME_RE.test(name) && !answer;
+
+  useEffect(() => {
+    if (!needsCheck) return;
+    const timer = setTimeout(() => {
+      groupApi.checkUsername(name).then(
+        ({ available, reason = 'taken' }) =>
+          answers.setState((known) => new Map(known).set(name, available ? 'available' : reason), true),
+        () => setUnanswered(name),
+      );
+    }, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [name, needsCheck]);
+
+  if (!isNew) return 'idle';
+  if (!needsCheck) return answer ?? 'invalid';
+  return unanswered === name ? 'idle' : 'checking';
+}
