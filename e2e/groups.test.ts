@@ -24,7 +24,7 @@ test('one student makes a group, another joins by link, and their study meets th
     account: 'ada@example.org',
     expectedFaults: /403/,
   });
-  await ada.open('/groups/new');
+  await ada.open('/friends?open=create');
   await ada.page.getByLabel('Group name').fill('Night Shift');
   await ada.press('Create');
   await consent(ada, 'Ada');

@@ -43,6 +43,16 @@ test('the board lists those who asked for it, the earlier account first, and rol
   expect(await names()).toEqual(['cleo']);
 });
 
+test('totals are taken from someone who joined only the global board', async () => {
+  const ada = await server.signIn('ada@example.org');
+  const report = () =>
+    ada.send('POST', '/api/totals', { days: [{ date: '2026-03-11', timerSeconds: 60, totalSeconds: 90 }] });
+  await expect(report()).rejects.toMatchObject({ code: 'consent_required' });
+  await ada.send('PUT', '/api/me/sharing/global', { on: true });
+  await report();
+  expect((await boardOf(ada)).me).toMatchObject({ rank: 1, seconds: 60 });
+});
+
 const week = (hours: number, from = 0) =>
   Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
 

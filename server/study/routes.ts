@@ -74,9 +74,10 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
   const hours = createHours(context);
   const countReport = rateLimit(now, REPORTS_A_MINUTE, MINUTE_MS);
 
-  function acceptFrom(accountId: string): void {
+  function acceptFrom(accountId: string, { servesGlobal = false } = {}): void {
     countReport(accountId);
-    if (!readSharing(db, accountId).consented) throw new Refusal(403, 'consent_required');
+    const { consented, showOnGlobal } = readSharing(db, accountId);
+    if (!consented && !(servesGlobal && showOnGlobal)) throw new Refusal(403, 'consent_required');
   }
 
   const isRecent = (ms: number) => ms > now() - REPORTED_DAYS * DAY_MS && ms < now() + AHEAD_DAYS * DAY_MS;
@@ -119,7 +120,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
   api.post('/totals', async (c) => {
     const { accountId } = c.var;
     const { tz, days } = await readBody(c, Totals);
-    acceptFrom(accountId);
+    acceptFrom(accountId, { servesGlobal: true });
     if (tz) db.run('REPLACE INTO reported_zones VALUES (?, ?)', accountId, tz);
     hours.report(
       accountId,

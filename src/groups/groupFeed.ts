@@ -74,7 +74,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
       const shared = await activeState();
       const pending = await readStored<PresenceReport & { at: number }>(PRESENCE_KEY);
       if (!shared || !pending) return;
-      if (Date.now() - pending.at <= PRESENCE_LASTS_MS) {
+      if (shared.groups > 0 && Date.now() - pending.at <= PRESENCE_LASTS_MS) {
         const { status, startedAt, elapsedBefore, subject } = pending;
         const body = {
           status,

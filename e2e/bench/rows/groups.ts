@@ -1,7 +1,7 @@
-import { SECOND_MS } from '@/core/time';
+import { DAY_MS, SECOND_MS } from '@/core/time';
 import { shiftDay } from '@/utils/dayKeys';
 import { boardDay } from '../../../server/leaderboard/routes';
-import { groupOf, student } from '../../../server/testing/testGroups';
+import { groupOf, student, syncStudy } from '../../../server/testing/testGroups';
 import type { TestServer } from '../../../server/testing/testServer';
 import { startBrowser } from '../../support/browser';
 import { sampleDatabase } from '../../support/sampleDatabase';
@@ -29,6 +29,7 @@ export default async function benchGroups() {
   addAccounts(server);
   const ada = await student(server, 'ada');
   const group = await groupOf(ada, await student(server, 'ben'));
+  await syncStudy(ada, Date.now() - DAY_MS, { hours: 1 });
   console.log(`\nGroups and boards among ${ACCOUNTS} accounts with 30 days each`);
 
   const start = performance.now();

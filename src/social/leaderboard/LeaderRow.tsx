@@ -82,7 +82,7 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
 export const StreakLine = ({ row, text }: { row: BoardRow; text: string }) => (
   <View style={styles.streak}>
     {Boolean(row.streak) && <Icon name="fire" size={14} color={FIRE} />}
-    <Text variant="meta" color="textSecondary" numberOfLines={1} style={styles.shrink}>
+    <Text variant="meta" color="textSecondary" style={styles.shrink}>
       {text}
     </Text>
   </View>
