@@ -70,6 +70,7 @@ test('bad input is refused with a code and changes nothing', async () => {
   await bob.send('PATCH', '/api/me', { username: 'bob' });
   const state = () => Promise.all([ada.request('/api/me'), ada.request('/api/sync/pull?since=0')]);
   const before = await state();
+  const deep = { subjects: [], name: JSON.parse('['.repeat(1500) + ']'.repeat(1500)) };
   const cases: [string, string, unknown, string][] = [
     ['PATCH', '/api/me', { displayName: 'x'.repeat(41) }, '400 name_invalid'],
     ['PATCH', '/api/me', { displayName: 'Ada', username: 'bob' }, '409 username_taken'],
@@ -81,6 +82,9 @@ test('bad input is refused with a code and changes nothing', async () => {
     ['POST', '/api/sync/push', null, '400 invalid_request'],
     ['POST', '/api/sync/push', push({ duration: 86_401 }), '400 invalid_session'],
     ['POST', '/api/sync/push', push({ start_time: Date.now() + 5 * MINUTE_MS }), '400 invalid_session'],
+    ['POST', '/api/sync/push', push({ end_time: 1e308 }), '400 invalid_session'],
+    ['POST', '/api/sync/push', push({ date: '9999-99-99' }), '400 invalid_session'],
+    ['POST', '/api/sync/push', { ...push(), settings: { data: deep, updatedAt: 1 } }, '400 invalid_request'],
     ['GET', '/api/nothing', undefined, '404 not_found'],
   ];
   for (const [method, path, body, refusal] of cases) {

@@ -13,10 +13,19 @@ import { beginChange, type Change } from './change';
 import { emptyCopy, readPage, SYNC_SCHEMA } from './copy';
 
 const MAX_PUSH_BYTES = 4 * 1024 * 1024;
+const MAX_SETTINGS_LEVELS = 8;
 
 const Amount = v.pipe(v.number(), v.finite());
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 const SettingsShape = v.object({ subjects: v.array(v.string()) });
+
+const nestsAtMost = (levels: number, value: unknown): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((inner) => nestsAtMost(levels - 1, inner)));
+
+/** SQLite refuses deeply nested JSON, and other people's boards read these. */
+const isSettings = (data: unknown) => v.is(SettingsShape, data) && nestsAtMost(MAX_SETTINGS_LEVELS, data);
 
 const upTo = <Item extends v.GenericSchema>(limit: number, item: Item) =>
   v.pipe(v.array(item), v.maxLength(limit));
@@ -44,7 +53,7 @@ const Push = v.object({
   settings: v.optional(
     v.object({
       // Checked, not rebuilt: devices compare the text, members and order included.
-      data: v.custom<SyncedSettings>((data) => v.is(SettingsShape, data)),
+      data: v.custom<SyncedSettings>(isSettings),
       updatedAt: whole(),
     }),
   ),

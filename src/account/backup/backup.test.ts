@@ -48,6 +48,7 @@ test('a hostile file brings only what is well-formed', async () => {
       null,
       session({ date: '2025-02-31', duration: -5, notes: '  ', subject: "'); DROP TABLE sessions; --" }),
       session({ subject: 'the same start again' }),
+      session({ start_time: 1e12, end_time: 1e14, duration: 1e11 }),
       ...[null, 0, -1, 'soon', 1e300, {}].map((start_time) => session({ start_time })),
     ],
     settings: {
@@ -63,7 +64,7 @@ test('a hostile file brings only what is well-formed', async () => {
   });
   await merge(validate(text), 'merge', { preferIncomingSettings: true }, device.db);
   const { sessions, settings } = await device.contents();
-  expect(sessions).toMatchObject([{ date: '2025-03-07', duration: 0, notes: null }]);
+  expect(sessions).toMatchObject([{ duration: 0 }, { date: '2025-03-07', duration: 0, notes: null }]);
   expect(settings).toMatchObject({
     subjects: ['All', '__proto__'],
     theme: 'dark',

@@ -1,12 +1,13 @@
 import { type PlainTextKey, t } from '@/core/i18n';
-import { dayKeyFor, parseYmd, ymd } from '@/utils/dayKeys';
+import { dayKeyFor } from '@/utils/dayKeys';
+import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { type IncomingSettings, numberOf, readBackupSettings } from './backupSettings';
 import {
   type BackupSession,
   BUILT_IN_SUBJECT,
-  DAY_KEY_RE,
   type DeletedSession,
   type DeletedSubject,
+  isDayKey,
 } from './records';
 
 export const BACKUP_FORMAT = 'marlevo-backup';
@@ -14,6 +15,8 @@ export const CURRENT_SCHEMA_VERSION = 1;
 
 /** Later instants have no day key. */
 const LAST_INSTANT = Date.UTC(9999, 0);
+/** A merge makes a row for each day of a run, so a file must not claim one of centuries. */
+const LONGEST_RUN_SECONDS = 31 * MAX_SESSION_SECONDS;
 
 export interface BackupData {
   sessions: BackupSession[];
@@ -60,16 +63,16 @@ const entriesOf = (list: unknown): Given[] => (Array.isArray(list) ? list.filter
 const textOr = <Other>(value: unknown, other: Other) => (typeof value === 'string' ? value : other);
 
 /** A whole number above 0 that can be an instant or a duration. */
-function amount(value: unknown): number | null {
+function amount(value: unknown, most = LAST_INSTANT): number | null {
   const whole = Math.round(numberOf(value));
-  return whole > 0 && whole < LAST_INSTANT ? whole : null;
+  return whole > 0 && whole <= most ? whole : null;
 }
 
 function readSessions(list: unknown): BackupSession[] {
   const knownDays = new Set<string>();
   function dayOf(date: unknown, start: number): string {
     if (typeof date !== 'string') return dayKeyFor(start);
-    if (!knownDays.has(date) && DAY_KEY_RE.test(date) && ymd(parseYmd(date)) === date) knownDays.add(date);
+    if (!knownDays.has(date) && isDayKey(date)) knownDays.add(date);
     return knownDays.has(date) ? date : dayKeyFor(start);
   }
   return entriesOf(list).flatMap((given): BackupSession | [] => {
@@ -79,7 +82,7 @@ function readSessions(list: unknown): BackupSession[] {
     return {
       date: dayOf(given.date, start),
       subject: textOr(given.subject, BUILT_IN_SUBJECT),
-      duration: amount(given.duration) ?? 0,
+      duration: amount(given.duration, LONGEST_RUN_SECONDS) ?? 0,
       start_time: start,
       end_time: amount(given.end_time),
       source: given.source === 'manual' ? 'manual' : 'timer',

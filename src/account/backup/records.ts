@@ -1,3 +1,4 @@
+import { parseYmd, ymd } from '@/utils/dayKeys';
 import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
 
 // What travels between devices, in files, on the drive and through the server.
@@ -20,6 +21,9 @@ export const SESSION_FIELDS = [
 
 export const BUILT_IN_SUBJECT = 'All';
 export const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
+
+/** Whether the calendar has this day. */
+export const isDayKey = (text: string) => DAY_KEY_RE.test(text) && ymd(parseYmd(text)) === text;
 
 export const oldestFirst = <Row extends { deleted_at: number }>(records: readonly Row[]) =>
   [...records].sort((a, b) => a.deleted_at - b.deleted_at);

@@ -1,6 +1,6 @@
-import { MINUTE_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
-import { type BackupSession, DAY_KEY_RE, type DeletedSession, type DeletedSubject } from '../backup/records';
+import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from '../backup/records';
 
 /** The most that one push carries. */
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
@@ -48,7 +48,8 @@ export const isUploadable = (row: Limited, now: number) =>
   row.end_time !== null &&
   row.start_time > 0 &&
   row.start_time <= now + FUTURE_TOLERANCE_MS &&
-  DAY_KEY_RE.test(row.date) &&
+  row.end_time <= now + FUTURE_TOLERANCE_MS + DAY_MS &&
+  isDayKey(row.date) &&
   row.subject.length > 0 &&
   row.subject.length <= MAX_SUBJECT_LENGTH &&
   row.duration >= 0 &&
