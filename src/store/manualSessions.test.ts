@@ -79,7 +79,7 @@ test('a start once given up is never taken again', async () => {
   expect(await getSessionById(id, db)).toMatchObject({
     start_time: TEN + 1,
     cloud_dirty: 3,
-    edited_at: Date.now(),
+    edited_at: Date.now() + 1,
   });
   await deleteSession(id, db);
   expect(await givenUp()).toEqual([TEN, TEN + 1, ELEVEN]);

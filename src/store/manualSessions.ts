@@ -7,6 +7,9 @@ import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
 import { freeStart, giveUpStart, NUDGE_MS } from './sessionStarts';
 
+/** Later than the edit that it replaces, even if that came from a clock that is ahead: only the newer one syncs. */
+const EDITED = 'edited_at = MAX(?, IFNULL(edited_at, 0) + 1)';
+
 /** How far in the future a session entered by hand may end. */
 export const FUTURE_TOLERANCE_MS = 60_000;
 
@@ -100,7 +103,7 @@ export async function updateSession(
     const start = await resolveFreeStartTime(tx, wanted, id);
     await tx.run(
       `UPDATE sessions SET date = ?, subject = ?, duration = ?, start_time = ?, end_time = ?, notes = ?,
-        edited_at = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
+        ${EDITED}, cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
       date,
       input.subject,
       duration,
@@ -129,7 +132,7 @@ export async function relabelSession(
   await db.transaction(async (tx) => {
     await findSession(tx, id);
     await tx.run(
-      `UPDATE sessions SET subject = ?, notes = ?, edited_at = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+      `UPDATE sessions SET subject = ?, notes = ?, ${EDITED}, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
         WHERE id = ?`,
       subject,
       normalizeNotes(notes),
@@ -162,7 +165,7 @@ export async function updateSessionNotes(
     const start = await nudgedStart(tx, old);
     const shift = (start ?? 0) - (old.start_time ?? 0);
     await tx.run(
-      `UPDATE sessions SET notes = ?, start_time = ?, end_time = ?, edited_at = ?,
+      `UPDATE sessions SET notes = ?, start_time = ?, end_time = ?, ${EDITED},
         cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
       note,
       start,

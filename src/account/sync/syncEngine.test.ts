@@ -82,6 +82,16 @@ test('an edit made during the upload is not lost', async () => {
   expect(await getAllSessions(b.db)).toMatchObject([{ duration: 900 }]);
 });
 
+test('an edit stands although the one before it came from a clock that is ahead', async () => {
+  const { a, b } = await twoDevices();
+  await updateSession(await insertManualSession(entry, a.db), { ...entry, durationSec: 700 }, a.db);
+  await sync(a, b);
+  vi.setSystemTime(Date.now() - HOUR_MS);
+  await updateSession((await getAllSessions(b.db))[0]!.id, { ...entry, durationSec: 900 }, b.db);
+  await sync(b, a);
+  for (const { db } of [a, b]) expect(await getAllSessions(db)).toMatchObject([{ duration: 900 }]);
+});
+
 test('a push that is repeated after a lost answer revives nothing, but a session entered later lives', async () => {
   const { a, b } = await twoDevices();
   await sync(a, b);
