@@ -15,7 +15,6 @@ import type { SyncRun } from './run';
 import { EPOCH_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
-const MARKED_AT_ONCE = 5000;
 
 const KEPT_FIELDS = ['end_time', 'date', 'subject', 'duration', 'source', 'notes', 'edited_at'];
 
@@ -23,15 +22,14 @@ const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
   name.length <= MAX_SUBJECT_LENGTH && (renamed_to ?? '').length <= MAX_SUBJECT_LENGTH;
 
 /** All in one statement, so that a session and the record of its old start are of one moment. */
-async function readChanges(db: Database, afterId: number) {
+async function readChanges(db: Database) {
   const changed = (table: string, columns: readonly string[], rest = '') =>
     `(SELECT json_group_array(json_object(${columns.map((name) => `'${name}', ${name}`)}, 'cloud_dirty', cloud_dirty))
       FROM (SELECT * FROM ${table} WHERE cloud_dirty IS NOT NULL ${rest})) AS ${table}`;
   const lists = (await db.first<Record<'sessions' | 'deleted_sessions' | 'deleted_subjects', string>>(
-    `SELECT ${changed('sessions', ['id', ...SESSION_FIELDS], `AND id > ? ORDER BY id LIMIT ${PUSH_LIMITS.sessions}`)},
+    `SELECT ${changed('sessions', ['id', ...SESSION_FIELDS], `ORDER BY id LIMIT ${MAX_PASSES * PUSH_LIMITS.sessions}`)},
       ${changed('deleted_sessions', ['start_time', 'deleted_at'], `LIMIT ${PUSH_LIMITS.deletedSessions}`)},
       ${changed('deleted_subjects', ['name', 'deleted_at', 'renamed_to'])}`,
-    afterId,
   ))!;
   return {
     sessions: JSON.parse(lists.sessions) as SessionRow[],
@@ -108,15 +106,34 @@ async function send(
 
 /** Sends every row that has a change counter, and these settings with the first request. Tells whether that was all. */
 export async function push(run: SyncRun, unsentSettings: BackupSettings | undefined): Promise<boolean> {
-  // A full pass is followed by the sessions behind it, so its counters can wait: a commit costs more than a request.
-  let afterId = 0;
+  let waiting: SessionRow[] = [];
+  async function nextChanges(): Promise<Changes> {
+    const read =
+      waiting.length > 0
+        ? { sessions: waiting, deletedSessions: [], deletedSubjects: [] }
+        : await readChanges(run.db);
+    waiting = read.sessions.slice(PUSH_LIMITS.sessions);
+    return { ...read, sessions: read.sessions.slice(0, PUSH_LIMITS.sessions) };
+  }
+
   const done: SessionRow[] = [];
   const markDone = (db: Database) => markSent(db, 'sessions', done.splice(0), 'id');
+  let isMarking = false;
+  // A commit costs more than a request, so a long history goes on while its counters are cleared.
+  function markMeanwhile(): void {
+    if (isMarking) return;
+    isMarking = true;
+    void markDone(run.db)
+      .catch((error) => logger.warn('[cloud] sent sessions will be sent again:', error))
+      .finally(() => {
+        isMarking = false;
+      });
+  }
+
   try {
     for (let pass = 0; pass < MAX_PASSES; pass++) {
       const settings = pass === 0 ? unsentSettings : undefined;
-      const changes = await readChanges(run.db, afterId);
-      afterId = changes.sessions[PUSH_LIMITS.sessions - 1]?.id ?? 0;
+      const changes = await nextChanges();
       const sessions = changes.sessions.filter((row) => isUploadable(row, Date.now()));
       const outside = changes.sessions.length - sessions.length;
       const records = changes.deletedSessions.length + changes.deletedSubjects.length;
@@ -126,7 +143,7 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
       const kept = hasNews ? await send(run, { ...changes, sessions }, settings) : [];
       // Those outside the limits too, or 500 of them would block every run.
       done.push(...changes.sessions);
-      if (afterId === 0 || records > 0 || kept?.length || done.length >= MARKED_AT_ONCE) {
+      if (waiting.length === 0 || records > 0 || kept?.length) {
         await run.db.transaction(async (tx) => {
           if (await adoptKept(tx, sessions, kept)) run.localChanged = true;
           await markDone(tx);
@@ -134,6 +151,8 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
           await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
           await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
         });
+      } else {
+        markMeanwhile();
       }
       if (outside > 0) logger.warn(`[cloud] ${outside} session(s) kept local: outside the server's limits`);
       if (settings) await run.values.setItem(SNAPSHOT_KEY, settingsText(settings));
