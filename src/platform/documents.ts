@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import * as FileSystem from 'expo-file-system/legacy';
-import { isAvailableAsync, shareAsync } from 'expo-sharing';
+import { shareFile } from './shareFile';
 
 /** JSON files that leave the app, or come into it, by the user's choice. Names are without ".json". */
 export interface DocumentService {
@@ -24,12 +24,10 @@ export const documents: DocumentService = {
   },
 
   async share(name, text, dialogTitle) {
-    if (!(await isAvailableAsync())) return false;
     if (!FileSystem.cacheDirectory) throw new Error('File system directory unavailable.');
     const uri = `${FileSystem.cacheDirectory}${name}.json`;
     await FileSystem.writeAsStringAsync(uri, text);
-    await shareAsync(uri, { mimeType: TYPE, UTI: 'public.json', dialogTitle });
-    return true;
+    return shareFile({ uri, name: `${name}.json`, mimeType: TYPE }, dialogTitle);
   },
 
   async pick() {

@@ -1,30 +1,23 @@
 import type { DocumentService } from './documents';
+import type { SharedFile } from './shareFile';
+import { download, shareFile } from './shareFile.web';
 
 const TYPE = 'application/json';
 const DOWNLOAD_MS = 60_000;
 
-const fileOf = (name: string, text: string) => new File([text], `${name}.json`, { type: TYPE });
+function fileOf(name: string, text: string): SharedFile {
+  const uri = URL.createObjectURL(new Blob([text], { type: TYPE }));
+  setTimeout(() => URL.revokeObjectURL(uri), DOWNLOAD_MS);
+  return { uri, name: `${name}.json`, mimeType: TYPE };
+}
 
 export const documents: DocumentService = {
   async save(name, text) {
-    const file = fileOf(name, text);
-    const href = URL.createObjectURL(file);
-    Object.assign(document.createElement('a'), { href, download: file.name }).click();
-    setTimeout(() => URL.revokeObjectURL(href), DOWNLOAD_MS);
+    download(fileOf(name, text));
     return 'downloaded';
   },
 
-  async share(name, text, title) {
-    const files = [fileOf(name, text)];
-    if (!navigator.canShare?.({ files })) return false;
-    try {
-      await navigator.share({ files, title });
-    } catch (error) {
-      // Closing the share sheet without a choice is no failure.
-      if (!(error instanceof DOMException && error.name === 'AbortError')) throw error;
-    }
-    return true;
-  },
+  share: (name, text, title) => shareFile(fileOf(name, text), title),
 
   pick: () =>
     new Promise((resolve) => {

@@ -12,11 +12,12 @@ async function offer(data: ShareData): Promise<boolean> {
   }
 }
 
+export const download = ({ uri, name }: Pick<native.SharedFile, 'uri' | 'name'>) =>
+  Object.assign(document.createElement('a'), { href: uri, download: name }).click();
+
 /** Where the browser can't share the file, it downloads it. */
 export const shareFile: typeof native.shareFile = async ({ uri, name, mimeType }, title) => {
   const file = new File([await (await fetch(uri)).blob()], name, { type: mimeType });
-  if (!(await offer({ files: [file], title }))) {
-    Object.assign(document.createElement('a'), { href: uri, download: name }).click();
-  }
+  if (!(await offer({ files: [file], title }))) download({ uri, name });
   return true;
 };
