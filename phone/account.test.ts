@@ -23,6 +23,7 @@ jest.mock('expo-file-system/legacy', () => ({
     createFileAsync: async (folder: string, name: string) => `${folder}/${name}`,
   },
   writeAsStringAsync: async (uri: string, text: string) => mockKept.set(uri, text),
+  getInfoAsync: async (uri: string) => ({ exists: mockKept.has(uri) }),
   readAsStringAsync: async (uri: string) => mockKept.get(uri),
 }));
 jest.mock('@react-native-google-signin/google-signin', () => {
@@ -92,4 +93,14 @@ test('a backup goes into a folder and back, and to the drive when the app is lef
   await app.sleep(1000);
   await app.wait();
   expect(asked.filter((path) => path.startsWith('/upload'))).toHaveLength(2);
+});
+
+test.each([
+  ['content://old-phone/alarm', ''],
+  ['content://this-phone/alarm', 'Rooster'],
+])('a restored database keeps its alarm %s only if that can be opened', async (focus_alarm_uri, name) => {
+  mockKept.set('content://this-phone/alarm', 'sound');
+  const restored = await databaseWith({ focus_alarm_uri, focus_alarm_name: 'Rooster' }, async () => {});
+  await (await openApp({ database: restored })).wait();
+  expect((await require('@/store/settings').getSettings()).focus_alarm_name).toBe(name);
 });

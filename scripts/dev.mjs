@@ -6,7 +6,7 @@ import { ensurePackages, main, root } from './setup.mjs';
 
 const METRO_PORT = process.env.RCT_METRO_PORT || '8081';
 
-/** Starts the server beside Metro, and returns the address at which the app finds it. */
+/** Starts the server beside Metro, and returns the build settings by which the app finds both. */
 async function serveBesideMetro() {
   const { HOST, PORT } = process.env;
   const host = HOST && HOST !== '0.0.0.0' ? HOST : 'localhost';
@@ -18,17 +18,21 @@ async function serveBesideMetro() {
     const reverse = spawn(adb, ['wait-for-device', 'reverse', `tcp:${port}`, `tcp:${port}`]);
     process.once('exit', () => reverse.kill());
   }
-  return `http://${host}:${port}`;
+  return {
+    MARLEVO_API_URL: `http://${host}:${port}`,
+    // Without a web build the server has no files; Metro serves those of `public/`.
+    MARLEVO_FOCUS_SOUNDS_URL: `http://${host}:${METRO_PORT}/focus-sounds/`,
+  };
 }
 
 // Runs a command of Expo's with a server for the app: node scripts/dev.mjs run:android
 await main(async () => {
   ensurePackages();
-  const MARLEVO_API_URL = process.env.MARLEVO_API_URL || (await serveBesideMetro());
+  const addresses = process.env.MARLEVO_API_URL ? {} : await serveBesideMetro();
   const expo = spawn(join(root, 'node_modules', '.bin', 'expo'), process.argv.slice(2), {
     cwd: root,
     stdio: 'inherit',
-    env: { ...process.env, MARLEVO_API_URL },
+    env: { ...addresses, ...process.env },
   });
   const [status] = await once(expo, 'exit');
   process.exit(status ?? 0);
