@@ -8,7 +8,7 @@ import { pushToken } from '@/platform/pushToken';
 const SENT_KEY = 'push_token_sent_v1';
 const PATH = '/api/me/push-token';
 
-export async function registerPushToken(scope: AccountScope, given?: string): Promise<void> {
+async function registerPushToken(scope: AccountScope, given?: string): Promise<void> {
   try {
     const token = given ?? (await pushToken.current());
     if (!token) return;

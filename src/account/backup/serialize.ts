@@ -15,10 +15,10 @@ import { getSettings } from '@/store/settings';
 import { toBackupSettings } from './backupSettings';
 import { BACKUP_FORMAT, CURRENT_SCHEMA_VERSION } from './envelope';
 
-export const DEVICE_ID_KEY = 'sync_device_id';
+const DEVICE_ID_KEY = 'sync_device_id';
 const RETENTION_MS = 180 * DAY_MS;
 
-export async function getDeviceId(): Promise<string> {
+async function getDeviceId(): Promise<string> {
   const stored = await kvStore
     .getItem(DEVICE_ID_KEY)
     .catch((error) => logger.warn('[Backup] Failed to read device id:', error));
