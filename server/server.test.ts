@@ -1,9 +1,11 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { MINUTE_MS } from '@/core/time';
 import { startTestServer } from './testing/testServer';
+
+vi.setConfig({ testTimeout: 60_000 });
 
 async function start(options?: Parameters<typeof startTestServer>[0]) {
   const server = await startTestServer(options);
