@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Hazır',
+  system: 'Sistem',
+} as const;

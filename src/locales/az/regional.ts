@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'Saat formatı',
+  hour12: '12 saatlıq',
+  hour24: '24 saatlıq',
+  timeSample: 'Sessiya vaxtları {{time}} kimi göstərilir.',
+  weekStartsOn: 'Həftənin başlanğıcı',
+  sunday: 'Bazar',
+  monday: 'Bazar ertəsi',
+  saturday: 'Şənbə',
+  weekSample: 'Həftən belə düzülür: {{days}}.',
+  newDayStartsAtSection: 'Yeni gün başlayır',
+  newDayStartsAt: 'Yeni gün başlayır',
+  newDayStartsAtSubtitle: 'Bir dərs gününün bitib növbətinin başladığı vaxt',
+  dayMidnight: 'Sənin günün gecə yarısından gecə yarısınadək davam edir.',
+  dayBefore: 'Saat {{time}} olmamış keçirilən sessiyalar əvvəlki günə yazılır.',
+  dayStartRefile: 'Keçmiş sessiyalar indi düşdükləri günə köçürülür ki, seriyan və cəmlərin düzgün qalsın.',
+} as const;

@@ -1,0 +1,7 @@
+export const tabs = {
+  home: 'Əsas',
+  stats: 'Statistika',
+  friends: 'Dostlar',
+  achievements: 'Nailiyyətlər',
+  settings: 'Ayarlar',
+} as const;

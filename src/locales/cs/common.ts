@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Hotovo',
+  system: 'Podle systému',
+} as const;

@@ -1,0 +1,64 @@
+export const misc = {
+  close: 'Zavřít',
+  closeMenu: 'Zavřít nabídku',
+  goBack: 'Zpět',
+  removeA11y: 'Odebrat {{label}}',
+  dropdownChangeA11y: '{{label}}. Změnit',
+  segments: {
+    daily: 'Den',
+    weekly: 'Týden',
+    monthly: 'Měsíc',
+    advanced: 'Pokročilé',
+  },
+  screens: {
+    logSession: 'Zapsat relaci',
+    feedback: 'Poslat zpětnou vazbu',
+    sessionDetail: 'Detail relace',
+    widgets: 'Widgety',
+    focusAlarm: 'Budík soustředění',
+    appBlocker: 'Blokování aplikací',
+    allSessions: 'Všechny relace',
+    shareRecap: 'Sdílej svůj pokrok',
+    dailyGoals: 'Cíl pro každý den',
+    rearrangeSubjects: 'Seřadit předměty',
+  },
+  errorBoundary: {
+    title: 'Něco se pokazilo',
+    message:
+      'Tvoje uložené relace jsou v bezpečí. Zkus to znovu, a pokud se to bude opakovat, restartuj aplikaci.',
+    tryAgain: 'Zkusit znovu',
+  },
+  update: {
+    requiredTitle: 'Je nutná aktualizace',
+    requiredMessage:
+      'K pokračování je potřeba nová verze aplikace Marlevo. Přináší export a import, automatickou synchronizaci mezi více zařízeními a důležitá vylepšení.',
+    requiredMessageVersion:
+      'K pokračování je potřeba nová verze ({{version}}) aplikace Marlevo. Přináší export a import, automatickou synchronizaci mezi více zařízeními a důležitá vylepšení.',
+    availableTitle: 'Je tu aktualizace',
+    availableMessage:
+      'Vyšla nová verze aplikace Marlevo s exportem a importem, automatickou synchronizací mezi více zařízeními a dalšími vylepšeními.',
+    availableMessageVersion:
+      'Vyšla nová verze ({{version}}) aplikace Marlevo s exportem a importem, automatickou synchronizací mezi více zařízeními a dalšími vylepšeními.',
+    updateNow: 'Aktualizovat',
+    later: 'Později',
+  },
+  rating: {
+    idleBody: 'Snažíme se, aby se ti aplikace používala co nejlíp.\nMoc nás potěší, když nás ohodnotíš.',
+    lowTitle: 'Ale ne!',
+    lowBody: 'Napiš nám prosím, co zlepšit.',
+    highTitle: 'Taky tě máme rádi!',
+    highBody: 'Díky za tvou zpětnou vazbu.',
+    starA11y_one: '{{count}} hvězdička',
+    starA11y_few: '{{count}} hvězdičky',
+    starA11y_many: '{{count}} hvězdičky',
+    starA11y_other: '{{count}} hvězdiček',
+    bestHint: 'Víc si přát nemůžeme :)',
+    rateOnPlay: 'Ohodnotit na Google Play',
+    rate: 'Ohodnotit',
+  },
+  sync: {
+    failed: 'Synchronizace se nepovedla. Automaticky to zkusíme znovu.',
+    signInFailed: 'Přihlášení ke Googlu se nepovedlo. Zkus to prosím znovu.',
+    signInForAutoSync: 'Pro zapnutí automatické synchronizace se přihlas ke Googlu.',
+  },
+} as const;

@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'Formát času',
+  hour12: '12hodinový',
+  hour24: '24hodinový',
+  timeSample: 'Časy relací se zobrazí jako {{time}}.',
+  weekStartsOn: 'První den týdne',
+  sunday: 'Neděle',
+  monday: 'Pondělí',
+  saturday: 'Sobota',
+  weekSample: 'Tvůj týden: {{days}}.',
+  newDayStartsAtSection: 'Začátek nového dne',
+  newDayStartsAt: 'Nový den začíná v',
+  newDayStartsAtSubtitle: 'Kdy jeden studijní den končí a další začíná',
+  dayMidnight: 'Tvůj den trvá od půlnoci do půlnoci.',
+  dayBefore: 'Relace před {{time}} se počítají do předchozího dne.',
+  dayStartRefile: 'Dřívější relace se přesunou do dne, kam teď patří, takže série i součty budou dál sedět.',
+} as const;

@@ -1,0 +1,4 @@
+export const common = {
+  done: 'થઈ ગયું',
+  system: 'સિસ્ટમ',
+} as const;

@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'સમય ફોર્મેટ',
+  hour12: '12-કલાક',
+  hour24: '24-કલાક',
+  timeSample: 'સેશનનો સમય {{time}} તરીકે દેખાશે.',
+  weekStartsOn: 'અઠવાડિયું શરૂ થાય',
+  sunday: 'રવિવાર',
+  monday: 'સોમવાર',
+  saturday: 'શનિવાર',
+  weekSample: 'તમારું અઠવાડિયું આ રીતે દેખાશે: {{days}}.',
+  newDayStartsAtSection: 'નવો દિવસ શરૂ થાય',
+  newDayStartsAt: 'નવો દિવસ શરૂ થાય',
+  newDayStartsAtSubtitle: 'એક અભ્યાસ દિવસ ક્યારે પૂરો થાય અને બીજો ક્યારે શરૂ થાય',
+  dayMidnight: 'તમારો દિવસ મધ્યરાત્રિથી મધ્યરાત્રિ સુધી ગણાય છે.',
+  dayBefore: '{{time}} પહેલાંના સેશન આગલા દિવસમાં ગણાશે.',
+  dayStartRefile: 'જૂના સેશન હવે જે દિવસમાં આવે છે તે દિવસમાં ફરી ગોઠવાય છે, જેથી તમારી સ્ટ્રીક અને કુલ સમય એકસરખા રહે.',
+} as const;

@@ -1,0 +1,4 @@
+export const common = {
+  done: 'סיום',
+  system: 'מערכת',
+} as const;

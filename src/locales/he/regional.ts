@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: 'תבנית שעה',
+  hour12: '12 שעות',
+  hour24: '24 שעות',
+  timeSample: 'שעות הסשנים יוצגו כך: {{time}}.',
+  weekStartsOn: 'השבוע מתחיל ביום',
+  sunday: 'ראשון',
+  monday: 'שני',
+  saturday: 'שבת',
+  weekSample: 'השבוע יוצג כך: {{days}}.',
+  newDayStartsAtSection: 'תחילת יום חדש',
+  newDayStartsAt: 'יום חדש מתחיל בשעה',
+  newDayStartsAtSubtitle: 'מתי יום למידה אחד מסתיים והבא מתחיל',
+  dayMidnight: 'היום שלך נמשך מחצות עד חצות.',
+  dayBefore: 'סשנים לפני {{time}} נספרים ליום הקודם.',
+  dayStartRefile: 'סשנים קודמים יועברו ליום שאליו הם שייכים עכשיו, כך שהרצף והסיכומים יישארו עקביים.',
+} as const;

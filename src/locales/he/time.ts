@@ -1,0 +1,13 @@
+export const time = {
+  hm: '{{h}} ש׳ {{m}} ד׳',
+  minutesShort: '{{m}} ד׳',
+  today: 'היום',
+  yesterday: 'אתמול',
+  dayLabel: '{{weekday}}, {{date}}',
+  weekRange: '{{start}} - {{end}}',
+  minuteSuffix: 'ד׳',
+  hourSuffix: 'ש׳',
+  minutesCompact: '{{value}} ד׳',
+  hoursCompact: '{{value}} ש׳',
+  timeRange: '{{start}} - {{end}}',
+} as const;

@@ -1,0 +1,4 @@
+export const common = {
+  done: 'ಮುಗಿಯಿತು',
+  system: 'ಸಿಸ್ಟಮ್',
+} as const;

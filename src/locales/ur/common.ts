@@ -1,0 +1,4 @@
+export const common = {
+  done: 'ہو گیا',
+  system: 'سسٹم',
+} as const;

@@ -1,0 +1,13 @@
+export const time = {
+  hm: '{{h}} گھنٹے {{m}} منٹ',
+  minutesShort: '{{m}} منٹ',
+  today: 'آج',
+  yesterday: 'کل',
+  dayLabel: '{{weekday}}، {{date}}',
+  weekRange: '{{start}} - {{end}}',
+  minuteSuffix: 'منٹ',
+  hourSuffix: 'گھنٹے',
+  minutesCompact: '{{value}} منٹ',
+  hoursCompact: '{{value}} گھنٹے',
+  timeRange: '{{start}} - {{end}}',
+} as const;

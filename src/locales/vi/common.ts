@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Xong',
+  system: 'Hệ thống',
+} as const;

@@ -1,0 +1,62 @@
+export const misc = {
+  close: 'Đóng',
+  closeMenu: 'Đóng menu',
+  goBack: 'Quay lại',
+  removeA11y: 'Xóa {{label}}',
+  dropdownChangeA11y: '{{label}}. Thay đổi',
+  segments: {
+    daily: 'Ngày',
+    weekly: 'Tuần',
+    monthly: 'Tháng',
+    advanced: 'Nâng cao',
+  },
+  screens: {
+    logSession: 'Ghi phiên học',
+    feedback: 'Gửi góp ý',
+    sessionDetail: 'Chi tiết phiên học',
+    widgets: 'Tiện ích',
+    focusAlarm: 'Báo thức tập trung',
+    appBlocker: 'Chặn ứng dụng',
+    allSessions: 'Tất cả phiên học',
+    shareRecap: 'Chia sẻ tiến độ của bạn',
+    dailyGoals: 'Mục tiêu từng ngày',
+    rearrangeSubjects: 'Sắp xếp môn học',
+  },
+  errorBoundary: {
+    title: 'Đã xảy ra lỗi',
+    message:
+      'Các phiên học bạn đã lưu vẫn an toàn. Hãy thử lại, và khởi động lại ứng dụng nếu lỗi vẫn tiếp diễn.',
+    tryAgain: 'Thử lại',
+  },
+  update: {
+    requiredTitle: 'Cần cập nhật',
+    requiredMessage:
+      'Bạn cần phiên bản mới của Marlevo để tiếp tục. Bản cập nhật này có xuất/nhập dữ liệu, tự động đồng bộ nhiều thiết bị và các cải tiến quan trọng.',
+    requiredMessageVersion:
+      'Bạn cần phiên bản mới ({{version}}) của Marlevo để tiếp tục. Bản cập nhật này có xuất/nhập dữ liệu, tự động đồng bộ nhiều thiết bị và các cải tiến quan trọng.',
+    availableTitle: 'Có bản cập nhật',
+    availableMessage:
+      'Đã có phiên bản mới của Marlevo. Bản này có xuất/nhập dữ liệu, tự động đồng bộ nhiều thiết bị và nhiều cải tiến khác.',
+    availableMessageVersion:
+      'Đã có phiên bản mới ({{version}}) của Marlevo. Bản này có xuất/nhập dữ liệu, tự động đồng bộ nhiều thiết bị và nhiều cải tiến khác.',
+    updateNow: 'Cập nhật ngay',
+    later: 'Để sau',
+  },
+  rating: {
+    idleBody:
+      'Chúng mình đang nỗ lực mang đến trải nghiệm tốt hơn.\nRất mong bạn dành chút thời gian đánh giá.',
+    lowTitle: 'Ôi, không!',
+    lowBody: 'Hãy góp ý cho chúng mình nhé.',
+    highTitle: 'Chúng mình cũng quý bạn!',
+    highBody: 'Cảm ơn bạn đã góp ý.',
+    starA11y_other: '{{count}} sao',
+    bestHint: 'Tuyệt nhất rồi :)',
+    rateOnPlay: 'Đánh giá trên Google Play',
+    rate: 'Đánh giá',
+  },
+  sync: {
+    failed: 'Đồng bộ thất bại. Ứng dụng sẽ tự thử lại.',
+    signInFailed: 'Không đăng nhập được Google. Vui lòng thử lại.',
+    signInForAutoSync: 'Đăng nhập Google để bật tự động đồng bộ.',
+  },
+} as const;

@@ -1,0 +1,4 @@
+export const common = {
+  done: '完成',
+  system: '跟随系统',
+} as const;

@@ -1,0 +1,59 @@
+export const misc = {
+  close: '关闭',
+  closeMenu: '关闭菜单',
+  goBack: '返回',
+  removeA11y: '移除{{label}}',
+  dropdownChangeA11y: '{{label}}。更改',
+  segments: {
+    daily: '日',
+    weekly: '周',
+    monthly: '月',
+    advanced: '高级',
+  },
+  screens: {
+    logSession: '补记专注',
+    feedback: '发送反馈',
+    sessionDetail: '专注详情',
+    widgets: '小组件',
+    focusAlarm: '专注闹铃',
+    appBlocker: '应用拦截',
+    allSessions: '全部专注记录',
+    shareRecap: '分享你的进度',
+    dailyGoals: '每日目标',
+    rearrangeSubjects: '调整科目顺序',
+  },
+  errorBoundary: {
+    title: '出了点问题',
+    message: '你已保存的专注记录都还在，请重试；如果问题反复出现，请重启应用。',
+    tryAgain: '重试',
+  },
+  update: {
+    requiredTitle: '需要更新',
+    requiredMessage:
+      '需要更新到 Marlevo 新版本才能继续使用。本次更新包含导出和导入、多设备自动同步以及多项重要改进。',
+    requiredMessageVersion:
+      '需要更新到 Marlevo 新版本（{{version}}）才能继续使用。本次更新包含导出和导入、多设备自动同步以及多项重要改进。',
+    availableTitle: '发现新版本',
+    availableMessage: 'Marlevo 新版本已发布，带来导出和导入、多设备自动同步以及更多改进。',
+    availableMessageVersion:
+      'Marlevo 新版本（{{version}}）已发布，带来导出和导入、多设备自动同步以及更多改进。',
+    updateNow: '立即更新',
+    later: '稍后',
+  },
+  rating: {
+    idleBody: '我们一直在努力带来更好的体验。\n如果你愿意评个分，我们会非常感激。',
+    lowTitle: '哎呀！',
+    lowBody: '请给我们留下一些反馈吧。',
+    highTitle: '我们也喜欢你！',
+    highBody: '感谢你的反馈。',
+    starA11y_other: '{{count}}星',
+    bestHint: '这是对我们最大的肯定 :)',
+    rateOnPlay: '在 Google Play 上评分',
+    rate: '评分',
+  },
+  sync: {
+    failed: '同步失败，我们会自动重试。',
+    signInFailed: '无法登录 Google，请重试。',
+    signInForAutoSync: '登录 Google 后即可开启自动同步。',
+  },
+} as const;

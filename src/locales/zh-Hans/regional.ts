@@ -1,0 +1,17 @@
+export const regional = {
+  timeFormat: '时间格式',
+  hour12: '12小时制',
+  hour24: '24小时制',
+  timeSample: '专注时间将显示为{{time}}。',
+  weekStartsOn: '每周起始日',
+  sunday: '周日',
+  monday: '周一',
+  saturday: '周六',
+  weekSample: '你的一周依次为：{{days}}。',
+  newDayStartsAtSection: '新一天的开始时间',
+  newDayStartsAt: '新一天开始于',
+  newDayStartsAtSubtitle: '一个学习日结束、下一个开始的时间',
+  dayMidnight: '你的一天从零点开始，到次日零点结束。',
+  dayBefore: '{{time}}之前的专注会计入前一天。',
+  dayStartRefile: '以往的专注记录会重新归入对应的日期，你的连续打卡和累计数据会保持一致。',
+} as const;
