@@ -1,12 +1,11 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { APP_LANGUAGES } from '@/core/languages';
 import { catalogue as en } from './en';
 import { catalogueFaults, type Differences } from './faults';
 import type { TextTree } from './index';
 
-const languages = readdirSync(import.meta.dirname, { withFileTypes: true })
-  .filter((entry) => entry.isDirectory())
-  .map((entry) => entry.name);
+const languages = APP_LANGUAGES.map(({ id }) => id);
 
 // Where a language needs it, `differences.ts` in its folder tells which texts may differ and in what.
 test.each(languages)('the catalogue of %s', async (language) => {
