@@ -1,0 +1,4 @@
+export const common = {
+  done: 'ശരി',
+  system: 'സിസ്റ്റം',
+} as const;

@@ -1,0 +1,4 @@
+export const common = {
+  done: 'Selesai',
+  system: 'Sistem',
+} as const;

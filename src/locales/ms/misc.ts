@@ -1,0 +1,61 @@
+export const misc = {
+  close: 'Tutup',
+  closeMenu: 'Tutup menu',
+  goBack: 'Kembali',
+  removeA11y: 'Buang {{label}}',
+  dropdownChangeA11y: '{{label}}. Tukar',
+  segments: {
+    daily: 'Harian',
+    weekly: 'Mingguan',
+    monthly: 'Bulanan',
+    advanced: 'Lanjutan',
+  },
+  screens: {
+    logSession: 'Rekod Sesi',
+    feedback: 'Hantar Maklum Balas',
+    sessionDetail: 'Butiran Sesi',
+    widgets: 'Widget',
+    focusAlarm: 'Penggera Fokus',
+    appBlocker: 'Penyekat Aplikasi',
+    allSessions: 'Semua Sesi',
+    shareRecap: 'Kongsi kemajuan anda',
+    dailyGoals: 'Matlamat Setiap Hari',
+    rearrangeSubjects: 'Susun semula subjek',
+  },
+  errorBoundary: {
+    title: 'Ada sesuatu yang tidak kena',
+    message:
+      'Sesi yang anda simpan masih selamat. Cuba lagi, dan mulakan semula aplikasi jika masalah ini berulang.',
+    tryAgain: 'Cuba lagi',
+  },
+  update: {
+    requiredTitle: 'Kemas kini diperlukan',
+    requiredMessage:
+      'Versi baharu Marlevo diperlukan untuk meneruskan. Kemas kini ini merangkumi eksport/import, segerak automatik ke beberapa peranti dan penambahbaikan penting.',
+    requiredMessageVersion:
+      'Versi baharu ({{version}}) Marlevo diperlukan untuk meneruskan. Kemas kini ini merangkumi eksport/import, segerak automatik ke beberapa peranti dan penambahbaikan penting.',
+    availableTitle: 'Kemas kini tersedia',
+    availableMessage:
+      'Versi baharu Marlevo kini tersedia dengan eksport/import, segerak automatik ke beberapa peranti dan penambahbaikan lain.',
+    availableMessageVersion:
+      'Versi baharu ({{version}}) Marlevo kini tersedia dengan eksport/import, segerak automatik ke beberapa peranti dan penambahbaikan lain.',
+    updateNow: 'Kemas kini sekarang',
+    later: 'Nanti',
+  },
+  rating: {
+    idleBody: 'Kami berusaha memberikan pengalaman yang lebih baik.\nPenilaian anda amat kami hargai.',
+    lowTitle: 'Alamak!',
+    lowBody: 'Sila berikan maklum balas kepada kami.',
+    highTitle: 'Kami pun suka anda!',
+    highBody: 'Terima kasih atas maklum balas anda.',
+    starA11y_other: '{{count}} bintang',
+    bestHint: 'Yang terbaik buat kami :)',
+    rateOnPlay: 'Nilai di Google Play',
+    rate: 'Nilai',
+  },
+  sync: {
+    failed: 'Penyegerakan gagal. Kami akan cuba lagi secara automatik.',
+    signInFailed: 'Tidak dapat log masuk ke Google. Sila cuba lagi.',
+    signInForAutoSync: 'Log masuk ke Google untuk menghidupkan segerak automatik.',
+  },
+} as const;
