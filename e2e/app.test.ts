@@ -10,7 +10,7 @@ test('every page opens from a link, with its title', async () => {
     '/set-timer': 'Countdown',
     '/sessions': 'All Sessions',
     '/log-session?date=nonsense': 'Log a Session',
-    '/join/abcd2345': 'Join a group',
+    '/join/nonsense0': 'Join a group',
   };
   for (const [path, title] of Object.entries(pages)) {
     await open(path);
