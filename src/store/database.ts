@@ -3,6 +3,7 @@ import { createQueue, type Queue } from '@/core/queue';
 import { openDatabaseFile } from '@/platform/database';
 import type { DatabaseFile, RunResult, SqlValue } from '@/platform/databaseFile';
 import { SCHEMA, SCHEMA_STEPS, type SchemaStep } from './schema';
+import { rebuildUnreadableSettings } from './unreadableSettings';
 
 /**
  * A connection, or an open transaction on it. Store operations take one as their last argument: with the
@@ -143,6 +144,7 @@ export async function initDatabase(db: Database): Promise<void> {
     const missing = (await db.transaction(updateSchema)).find((step) => step.adds);
     // The steps before it stand. With the open failed, the next statement takes up the rest.
     if (missing) throw new Error(`The column ${missing.adds} could not be added`);
+    await rebuildUnreadableSettings(db);
   } catch (error) {
     logger.error('Database initialization failed:', error);
     throw error;

@@ -35,6 +35,8 @@ const TABLES = {
     // No longer used.
     font_family: "TEXT DEFAULT 'System'",
   },
+  // What a damaged setting held before it was rebuilt.
+  unreadable_settings: { name: 'TEXT NOT NULL', content: 'TEXT' },
   migrations: {
     id: 'INTEGER PRIMARY KEY',
     name: 'TEXT NOT NULL',

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { initDatabase } from './database';
 import { type AppSettings, DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from './settings';
 import { testDatabase } from './testing/testDatabase';
 
@@ -55,11 +56,21 @@ test.each<[keyof AppSettings, unknown, unknown]>([
   expect(await db.first(`SELECT ${name} AS stored FROM settings`)).toEqual({ stored });
 });
 
-test('subjects that can’t be read are not written over', async () => {
+test('subjects that can’t be read are not written over, and the next start rebuilds them', async () => {
   const db = await testDatabase();
-  await db.run(`UPDATE settings SET subjects = '["All","Math"'`);
+  await db.script(`UPDATE settings SET subjects = '["All","Math"', subject_colors = '{"Ma';
+    INSERT INTO sessions (date, subject) VALUES ('', 'Math'), ('', 'Latin'), ('', 'All'), ('', 'Art'), ('', 'Math');
+    INSERT INTO deleted_subjects (name, deleted_at) VALUES ('Latin', 1);`);
   await expect(updateSettings({ name: 'Ada' }, db)).rejects.toThrow();
-  expect(await db.first('SELECT subjects FROM settings')).toEqual({ subjects: '["All","Math"' });
+  await initDatabase(db);
+  expect(await getSettings(db)).toMatchObject({
+    subjects: ['All', 'Math', 'Art'],
+    subject_colors: new Map(),
+  });
+  expect(await db.all('SELECT * FROM unreadable_settings')).toEqual([
+    { name: 'subjects', content: '["All","Math"' },
+    { name: 'subject_colors', content: '{"Ma' },
+  ]);
 });
 
 test('what the file holds beyond the rules is mended when read', async () => {

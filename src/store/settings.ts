@@ -49,7 +49,8 @@ export async function updateSettings(patch: Partial<AppSettings>, db: Database =
 /** Deletes every session and deletion record, and resets the settings that describe the user. */
 export async function resetAllData(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
-    await tx.script('DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
+    await tx.script(`DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;
+      DELETE FROM unreadable_settings;`);
     await writeSettings(RESET_SETTINGS, DEFAULT_SETTINGS, tx);
   });
 }

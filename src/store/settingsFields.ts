@@ -86,7 +86,7 @@ const TABLE = {
   theme: oneOf<ThemeName>('dark', 'light', 'oled'),
   /**
    * In display order; "All" is the built-in subject. Text that isn't JSON fails the read, here and in the
-   * colours: a default in its place would be saved over it.
+   * colours: a default in its place would be saved over it. Opening the database mends both.
    */
   subjects: json(['All'], (stored) => namesIn(JSON.parse(stored || 'null')), namesIn),
   keep_screen_awake: flag(false),
