@@ -75,6 +75,19 @@ test('a block that ends in the pocket stops the rain and rings at the alarm volu
   expect(device.shown.has(id)).toBe(false);
 });
 
+test('a countdown that ends in the pocket is told once, and saved at its true times', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  const { act } = require('@testing-library/react-native/pure');
+  const { setTargetMs } = require('@/timer/device').studyTimer.snapshots.getState();
+  await act(async () => void setTargetMs(25 * MINUTE_MS));
+  await app.press(/Start studying/i);
+  const { title } = await deliverNext(app);
+  await app.wake();
+  const { start_time, end_time, duration } = app.sessions().at(-1);
+  expect([end_time - start_time, duration]).toEqual([25 * MINUTE_MS, 1500]);
+  expect([...device.scheduled.values()].map(({ content }) => content.title)).not.toContain(title);
+});
+
 test('a sound is downloaded, checked and played from the documents', async () => {
   const app = await openWith({});
   await app.press(/Choose a focus sound/);

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useTranslation } from '@/core/i18n';
 import { row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
-import { widgetBridge } from '@/modules/marlevo-widget';
+import { DEFAULT_ALARM, widgetBridge } from '@/modules/marlevo-widget';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { AppSwitch, Divider, ListRow, SettingsSection, showSaveFailed, Text, TipCard } from '@/ui';
@@ -73,7 +73,11 @@ function Sounds({ choice }: { choice: Choice }) {
         {...fixed('', '')}
         icon="bell-outline"
         label={t('settings.focusAlarm.defaultAlarm')}
-        sublabel={t('settings.focusAlarm.defaultAlarmSubtitle')}
+        sublabel={t(
+          widgetBridge.ringtonePickerAvailable
+            ? 'settings.focusAlarm.defaultAlarmSubtitle'
+            : `timer.alarmSounds.${DEFAULT_ALARM}`,
+        )}
       />
       <Divider inset="full" />
       <Text variant="caption" color="textSecondary" style={styles.caption}>

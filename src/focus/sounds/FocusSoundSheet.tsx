@@ -98,7 +98,7 @@ function SoundRow({ sound, isMissing, onPick }: SoundRowProps) {
     if (hasFailed) return t('focus.sheet.downloadFailed');
     if (!isMissing || !download) return description;
     const size = t('focus.sheet.megabytes', { value: formatFixed(download.bytes / MEGABYTE, 1) });
-    return t('focus.sheet.withSize', { description, size });
+    return t('focus.sheet.withSize', { description, size: size.replaceAll(' ', '\u00a0') });
   }
 
   function mark() {

@@ -5,6 +5,9 @@ export const rawResource = (name: string) => `android.resource://${buildValues.a
 
 export const ALARM_IDS = ['beep', 'chime', 'pulse', 'siren', 'digital'] as const;
 
-export type AlarmId = (typeof ALARM_IDS)[number];
+type AlarmId = (typeof ALARM_IDS)[number];
+
+/** The stand-in's: only Kotlin can have a notification ring the device's own tone at the alarm volume. */
+export const DEFAULT_ALARM: AlarmId = 'chime';
 
 export const alarmUri = (id: AlarmId) => rawResource(`alarm_${id}`);

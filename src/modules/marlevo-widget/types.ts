@@ -64,6 +64,8 @@ export interface PendingStop {
   /** 1 for a full pomodoro focus block. */
   readonly pomodoro: number;
   readonly pomoBlock: boolean;
+  /** A notification has told of its end already. */
+  readonly announced?: boolean;
   /** The run's start in server time, when the native side ran it on the server. */
   readonly cloudRun?: number;
   readonly cloudOffsetMs?: number;

@@ -72,11 +72,11 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       resumes: isOwn && !runId && start === run.firstStart ? resumes : undefined,
       endedAt: endMs,
       celebration: {
-        notice: isCapped || (isCountedDown && services.now() - endMs < NEWS_MS),
+        notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NEWS_MS),
         dialog: isCountedDown,
       },
     };
-    if (isCapped) control.announceAutoStop(studiedMs);
+    if (isCapped && !stop.announced) control.announceAutoStop(studiedMs);
     const saved = durationSec > 0 ? session : undefined;
     if (isOwn) control.end(saved);
     else book.close([startMs], saved);

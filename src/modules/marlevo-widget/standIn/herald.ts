@@ -5,9 +5,9 @@ import { SECOND_MS } from '@/core/time';
 import type { AppStateService } from '@/platform/appState';
 import type { openSound, Sound } from '@/platform/audio';
 import type { WakeUp, WakeUps } from '@/platform/wakeUps';
-import { alarmUri } from '../resources';
+import { alarmUri, DEFAULT_ALARM } from '../resources';
 import type { Ending } from './endings';
-import { builtInAlarm, DEFAULT_ALARM, ringingOf, textsOf } from './notices';
+import { builtInAlarm, ringingOf, textsOf } from './notices';
 
 export interface Alarm {
   readonly at: number;
@@ -122,6 +122,8 @@ export function createHerald({ wakeUps, openSound, appState, staysAwake }: Outle
       endings = ahead;
       plan();
     },
+    /** Whether a notification tells of what has just been settled. A page's do only while it is open and hidden. */
+    hasAnnounced: (at: number) => !staysAwake || (at >= createdAt && appState.current() !== 'active'),
     ring(next: Alarm): void {
       alarm = next;
       sound();

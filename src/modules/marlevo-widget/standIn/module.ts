@@ -122,7 +122,8 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     const endMs = endOfRun();
     const run = memory.run();
     if (!run || endMs === undefined || endMs > clock.now()) return;
-    endRun([stopOf(memory.read().firstStart, endMs, lengthOf(run))]);
+    const stop = stopOf(memory.read().firstStart, endMs, lengthOf(run));
+    endRun([herald.hasAnnounced(endMs) ? { ...stop, announced: true } : stop]);
     if (run.target > 0) ringFor(endMs);
   }
 

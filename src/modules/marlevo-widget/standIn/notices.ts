@@ -3,11 +3,8 @@ import { HOUR_MS } from '@/core/time';
 import type { Ringing, WakeUp } from '@/platform/wakeUps';
 import { formatDuration, roundTo } from '@/utils/format';
 import { blockNumber } from '@/utils/pomodoro';
-import { ALARM_IDS, type AlarmId, alarmUri } from '../resources';
+import { ALARM_IDS, alarmUri, DEFAULT_ALARM } from '../resources';
 import type { Ending } from './endings';
-
-/** Only Kotlin could hand the device's own alarm tone to a notification. */
-export const DEFAULT_ALARM: AlarmId = 'chime';
 
 /** The built-in sound at that address, else the default. */
 export const builtInAlarm = (uri: string) => ALARM_IDS.find((id) => alarmUri(id) === uri) ?? DEFAULT_ALARM;
