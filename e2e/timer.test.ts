@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { AppSettings } from '@/store/settingsFields';
-import { sampleDatabase } from './support/sampleDatabase';
-import { openApp, test } from './support/test';
+import { databaseWith, sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
 
 const NOON = new Date(2026, 2, 3, 12).getTime();
 
@@ -67,4 +67,28 @@ test('a pomodoro cycle goes from focus to break to focus', async () => {
   await hasStudied(page, '1h 36m');
   await clock.fastForward('05:01');
   await shows(page, /^24:/);
+});
+
+test('a run that nothing can store is warned of, and is still there after a reload', async () => {
+  const database = await databaseWith({}, (db) =>
+    db.script(`CREATE TRIGGER full BEFORE INSERT ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END`),
+  );
+  const { page, open, press, sees } = await openApp({ database });
+  await page.clock.install({ time: NOON });
+  await open('/');
+  await press('START STUDYING');
+  await page.clock.fastForward('50:00');
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (key, value) {
+      if (value.length > (this.getItem(key)?.length ?? 0)) throw new Error('full');
+      setItem.call(this, key, value);
+    };
+  });
+  await press('STOP');
+  await sees("Couldn't save that session. Please try again.");
+  await page.clock.fastForward('03:00:00');
+  await open('/');
+  await hasStudied(page, '50m / 2h');
+  await expect(page.getByText('START STUDYING')).toBeVisible();
 });

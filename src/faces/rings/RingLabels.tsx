@@ -5,6 +5,9 @@ import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
 import { type GlyphName, Icon } from '@/ui';
 
+/** In a smaller one the letters shrink no further, so they move closer. */
+const SMALL_RING = 190;
+
 interface LayerProps {
   size: number;
   children: ReactNode;
@@ -61,7 +64,7 @@ export function RingLabels(props: RingLabelsProps) {
         style={[
           styles.text,
           { color, fontFamily: family, fontSize: Math.max(10, 14 * scale), paddingHorizontal: 16 },
-          uppercase && { textTransform: 'uppercase', letterSpacing: ls(1.5) },
+          uppercase && { textTransform: 'uppercase', letterSpacing: ls(size < SMALL_RING ? 0.5 : 1.5) },
         ]}
       >
         {uppercase ? capitals(text, language) : text}
