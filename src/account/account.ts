@@ -3,6 +3,7 @@ import { CloudError, type CloudUser, cloud, setCloudTokenGetter } from '@/core/a
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
 import { appState } from '@/platform/appState';
+import { timerLink } from '@/timer/device';
 import type { IdentitySession, ReportSession } from './identity/identity';
 import { unregisterPushToken, watchPushToken } from './pushRegistration';
 import { accountStore } from './useAccount';
@@ -41,6 +42,7 @@ async function signOut(): Promise<void> {
   const scope = currentScope();
   if (!leaving || !scope) return;
   await unregisterPushToken(scope);
+  await timerLink.forgetDeviceKey(scope);
   await leaving.signOut();
 }
 

@@ -62,13 +62,20 @@ async function savePiece(
   return !saved;
 }
 
+interface RunOptions {
+  pomodoro?: boolean;
+  resumes?: readonly Resume[];
+  /** The server and other devices save the same pieces. */
+  isLinked?: boolean;
+}
+
 /** Stores a finished run, one session for each study day. Saving the same run again adds nothing. */
 export async function saveTimerSession(
   subject: string,
   startMs: number,
   endMs: number,
   studiedSec: number,
-  { pomodoro = false, resumes }: { pomodoro?: boolean; resumes?: readonly Resume[] } = {},
+  { pomodoro = false, resumes, isLinked = false }: RunOptions = {},
   db: Database = database,
 ): Promise<void> {
   const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec, resumes);
@@ -81,6 +88,7 @@ export async function saveTimerSession(
     // All pieces come together, so with the first one the others are there, too.
     if (!(await savePiece(first, { subject, pomodoro: pomodoro ? 1 : null }, tx))) return;
     for (const { date, durationSec, startMs: dayStart, endMs: end } of later) {
+      if (isLinked && (await isRunSaved(dayStart, tx))) continue;
       // After somebody set the clock back, an earlier run may have begun the same day.
       const start = (await freeStart(tx, dayStart)) ?? dayStart;
       await saveSession({ subject, date, duration: durationSec, start_time: start, end_time: end }, tx);

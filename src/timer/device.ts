@@ -1,4 +1,6 @@
 import { track } from '@/core/analytics';
+import { CLOUD_DEVICE_ID } from '@/core/api';
+import { API_BASE_URL } from '@/core/config';
 import { kvStore } from '@/core/kvStore';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
@@ -9,15 +11,27 @@ import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import { createStudyTimer } from './engine/studyTimer';
-import { timerLink } from './link/timerLink';
+import { createTimerLink } from './link/timerLink';
 import { notifications } from './notifications/notifications';
 import { reminders } from './notifications/reminders';
 
-/** The app's one study timer. */
-export const studyTimer = createStudyTimer({
+const device = {
   now: () => Date.now(),
   steady: () => performance.now(),
   values: kvStore,
+  native: widgetBridge,
+};
+
+export const timerLink = createTimerLink({
+  ...device,
+  baseUrl: API_BASE_URL,
+  deviceId: CLOUD_DEVICE_ID,
+  openSocket: (url) => new WebSocket(url),
+});
+
+/** The app's one study timer. */
+export const studyTimer = createStudyTimer({
+  ...device,
   store: {
     getSettings,
     updateSettings,
@@ -32,7 +46,6 @@ export const studyTimer = createStudyTimer({
     getTotalDurationByDate,
     getStreak,
   },
-  native: widgetBridge,
   notifications,
   reminders,
   keepAwake,

@@ -9,3 +9,6 @@ export const dataChanged = createSignal();
 
 /** The settings were read, and language, formats and day start follow them. */
 export const settingsLoaded = createSignal<AppSettings>();
+
+/** The server has sessions of the shared timer that a pull from this local instant on will bring. */
+export const savedOnServer = createSignal<number>();

@@ -138,6 +138,8 @@ export function createWidgetBridge(native?: WidgetModule) {
     homeWidgetsAvailable: typeof native?.requestPinWidget === 'function',
     ringtonePickerAvailable: typeof native?.pickAlarmSound === 'function',
     appBlockerAvailable,
+    /** The module can send commands to the server's timer by itself. */
+    cloudTimerAvailable: native !== undefined && !native.isStandIn,
     notificationHoldAvailable: appBlockerAvailable && typeof native?.setSilenceNotifications === 'function',
     isFocusSoundSupported: () => typeof native?.playFocusSound === 'function',
 

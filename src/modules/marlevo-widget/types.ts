@@ -185,6 +185,7 @@ export interface Subscription {
 
 /** The native module as it is. Objects travel as JSON text. */
 export interface WidgetModule {
+  readonly isStandIn?: true;
   setState(json: string): void;
   getState(): string;
   requestWidgetUpdate?(): void;

@@ -21,7 +21,7 @@ export function createDeadlines(
   pomodoro: PomodoroControl,
 ) {
   const { run, facts, plans, clock, services } = core;
-  const { native, link, values } = services;
+  const { native, values } = services;
 
   function endCountdown(): void {
     if (plans.sessionAlarm) {
@@ -40,7 +40,7 @@ export function createDeadlines(
     run.running &&
     (run.paused ? studiedOnDay(run, run.baseElapsed, services.now()) === 0 : overrunMs() >= 0) &&
     dayKeyFor(run.firstStart) < getTodayKey() &&
-    !link.isTimerLinkEnabled() &&
+    run.offset === null &&
     !core.isFocusBlock();
 
   return {

@@ -1,19 +1,18 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import { MINUTE_MS } from '@/core/time';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
-import type { TimerCommand } from '../link/timerLink';
 import type { StopResult } from '../state';
 import type { EndedSession } from './finishedRuns';
 import { NO_RUN, resumedAt, savedStart, type TimerRun } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
+import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 import { reportWidgetEvent } from './widgetEvents';
 import { actionSeq } from './widgetState';
 
 /** A stop that comes this close to a countdown's length ran to its end. */
 const COMPLETION_SLACK_MS = 2000;
-const LINKED_RUN_SLACK_MS = 2000;
 /** The end of a countdown is news for so long; a hidden page's timers may run a minute late. */
 const NEWS_MS = 2 * MINUTE_MS;
 
@@ -30,35 +29,22 @@ const isStopOf = (stop: PendingStop, run: TimerRun) =>
  * Follows what the native side did with the run: on widgets, in notifications, and while the app was closed.
  * Nothing here waits, so the run can't change in between.
  */
-export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl) {
+export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl, shared: SharedRun) {
   const { run, facts, plans, clock, finished, changed, services } = core;
-  const { native, link, track } = services;
+  const { native, track } = services;
   // By their starts, the stops that the queue there may still hold.
   const taken = new Set<number>();
 
-  /** Does nothing when the native side speaks to the server by itself. */
-  function tellServer(command: TimerCommand, at = services.now()): void {
-    if (!native.widgetSendsToCloud()) void link.sendTimerCommand(command, at);
-  }
-
   /** Takes a run that ended there into the book. */
   function recordStop(stop: PendingStop, isOwn: boolean): void {
-    const { subject, startMs, endMs, durationSec, pomoBlock, cloudRun } = stop;
+    const { subject, startMs, endMs, durationSec, pomoBlock } = stop;
     const studiedMs = durationSec * 1000;
-    const isLinked = link.isTimerLinkEnabled() && run.runId > 0;
-    const isLinkedRun = isLinked && startMs + link.serverOffset() >= run.runId - LINKED_RUN_SLACK_MS;
-    const runId = cloudRun || (isLinkedRun ? run.runId : undefined);
-    const savedEnd = runId ? endMs + (stop.cloudOffsetMs ?? link.serverOffset()) : endMs;
-    const span = { firstStart: startMs, segmentStart: endMs - studiedMs };
-    if (runId && !pomoBlock) {
-      control.keepEnded({ runId, endMs: savedEnd, studiedMs });
-      if (!cloudRun) tellServer({ type: 'stop', runId, studiedMs }, endMs);
-    }
-    if (runId) native.forgetWidgetCloudRun();
+    const linked = shared.endedNatively(stop, isOwn);
+    const span = { firstStart: startMs, segmentStart: endMs - studiedMs, runId: 0, offset: null, ...linked };
     const isCompleted = isOwn && run.target > 0 && studiedMs >= run.target - COMPLETION_SLACK_MS;
     const isCapped = isOwn && !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
     const isCountedDown = isCompleted && !pomoBlock;
-    const start = runId ?? savedStart(span, studiedMs, endMs);
+    const start = savedStart(span, studiedMs, endMs);
     // Of a run last seen in a pause, the rest is taken to have been studied in one go.
     const resumes = run.paused
       ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
@@ -66,10 +52,12 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const session: EndedSession = {
       subject,
       startMs: start,
-      endMs: savedEnd,
+      endMs: linked?.endMs ?? endMs,
       durationSec,
       pomodoro: stop.pomodoro === 1,
-      resumes: isOwn && !runId && start === run.firstStart ? resumes : undefined,
+      resumes: isOwn && !linked && start === run.firstStart ? resumes : undefined,
+      isLinked: linked !== undefined,
+      isLeftToServer: linked?.isLeftToServer,
       endedAt: endMs,
       celebration: {
         notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NEWS_MS),
@@ -79,7 +67,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     if (isCapped && !stop.announced) control.announceAutoStop(studiedMs);
     const saved = durationSec > 0 ? session : undefined;
     if (isOwn) control.end(saved);
-    else book.close([startMs], saved);
+    else book.close([startMs, start], saved);
   }
 
   /** Takes over the runs that ended there, and tells how the app's own did. */
@@ -100,18 +88,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     return own && { duration: own.durationSec * 1000, saved: own.durationSec > 0 };
   }
 
-  const cloudRun = () => (native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined);
-
-  function tellStarted(action: WidgetAction | undefined): void {
-    const isLaterBlock = core.isFocusBlock() && (facts.pomo?.done ?? 0) > 0;
-    if (action?.origin === 'app' || (!action && isLaterBlock)) return;
-    const pomoId = action?.pomoCause && link.serverPomoId();
-    tellServer(pomoId ? { type: 'skip', pomoId } : control.startCommand(), run.segmentStart);
-    if (run.paused) tellServer({ type: 'pause' }, run.segmentStart + run.baseElapsed);
-  }
-
   /** Makes the run what the widget state says: a new one, or the same paused or resumed. */
-  function takeRun(widget: WidgetState, action: WidgetAction | undefined): void {
+  function takeRun(widget: WidgetState): void {
     const start = whole(widget.startEpochMs);
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
@@ -125,12 +103,11 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     clock.beginSegment(start || run.segmentStart || services.now());
     if (!before.running) {
       run.firstStart = firstStart || run.segmentStart - run.baseElapsed;
-      run.runId = cloudRun()?.run ?? run.segmentStart + link.serverOffset();
       run.nativeOwned = run.target > 0;
-      tellStarted(action);
-    } else if (run.paused !== before.paused) {
-      run.nativeOwned ||= run.target > 0 && !run.paused;
-      tellServer(run.paused ? { type: 'pause' } : { type: 'resume' });
+      shared.began('native');
+    } else {
+      run.nativeOwned ||= run.target > 0 && before.paused && !run.paused;
+      shared.tellChange('native', before);
     }
     const isResumed = run.segmentStart > (before.running ? before.segmentStart : run.firstStart);
     // Paused again since, it tells only what was studied in all; the pause that the app knew tells the rest.
@@ -148,7 +125,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   }
 
   /** Tells how the run that was going ended, if it did there. */
-  function sync(action?: WidgetAction): StopResult | undefined {
+  function sync(): StopResult | undefined {
     for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
     const { seenMs } = plans;
     // Read before the stops: what it says is over is among them.
@@ -159,12 +136,13 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     plans.isBehind = !widget || !queue;
     let result = queue && takeStops(queue);
     facts.pomo = native.readPomo() ?? null;
+    shared.cycle.followBreak();
     if (!widget || !queue) {
       if (isEnded && run.running) haltAt(seenMs);
       core.retrySoon();
     } else if (hasActed) {
       plans.handledActionSeq = actionSeq(widget);
-      if (widget.isRunning === 'true') takeRun(widget, action);
+      if (widget.isRunning === 'true') takeRun(widget);
       // Ended there without a word of its minutes: then they are the app's to save.
       if (isEnded && run.running && queue.length === 0) {
         haltAt(seenMs);
@@ -175,25 +153,20 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     return result;
   }
 
-  function followPomo({ origin, pomoCause }: WidgetAction, blocks: number | undefined): void {
-    const pomoId = link.serverPomoId();
-    if (origin === 'widget' && pomoId) {
-      if (pomoCause === 'end') tellServer({ type: 'end', pomoId });
-      if (pomoCause === 'pause' || pomoCause === 'resume') tellServer({ type: pomoCause });
-    }
-    if (pomoCause === 'end' && blocks !== undefined) track(AnalyticsEvents.pomodoroEnded, { blocks });
-  }
-
   return {
     sync,
-    tellServer,
 
     handleAction(action: WidgetAction): void {
       // The start-up looks at the native side by itself.
       if (!plans.ready) return;
-      const blocks = facts.pomo?.done;
-      sync(action);
-      if (action.action === 'pomo') followPomo(action, blocks);
+      const cause = action.action === 'pomo' ? action.pomoCause : undefined;
+      const isOnWidget = action.origin === 'widget';
+      if (cause === 'end' && facts.pomo) {
+        track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done });
+        if (isOnWidget) shared.tellCycleEnded('native');
+      }
+      sync();
+      if (isOnWidget && (cause === 'pause' || cause === 'resume')) shared.tellBreak(cause);
       if (action.action === 'cycle' && action.subject) run.subject = action.subject;
       // The app itself shows what came of the run.
       const isShown = services.appState.current() === 'active' && !run.running && !facts.pomo;

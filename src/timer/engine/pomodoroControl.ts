@@ -4,6 +4,7 @@ import { effectiveConfig } from '@/utils/pomodoro';
 import type { Countdown } from './countdown';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
+import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 /** The pomodoro cycle is the native engine's; here it is told what the user wants. */
@@ -11,18 +12,19 @@ export function createPomodoroControl(
   core: TimerCore,
   control: RunControl,
   countdown: Countdown,
-  { sync, tellServer }: NativeSync,
+  shared: SharedRun,
+  { sync }: NativeSync,
 ) {
   const { run, facts, services } = core;
-  const { native, link, track } = services;
+  const { native, track } = services;
 
   /** The cycle while it waits in a break or for the user. */
   const waiting = () => (core.isFocusBlock() ? null : facts.pomo);
 
   function changeBreak(command: 'pauseBreak' | 'resumeBreak', type: 'pause' | 'resume'): void {
     native.pomodoroCommand(command);
-    if (link.serverPomoId()) tellServer({ type });
     sync();
+    shared.tellBreak(type);
   }
 
   return {
@@ -42,10 +44,8 @@ export function createPomodoroControl(
       if (!cycle) return;
       const { focusMs, every } = cycle.config;
       track(AnalyticsEvents.pomodoroStarted, { minutes: Math.round(focusMs / MINUTE_MS), blocks: every });
-      const tz = services.locale().timeZone;
-      tellServer({ type: 'start', subject, targetMs: focusMs, tz, pomo: config }, cycle.id);
       const isStored = countdown.set(0);
-      sync({ action: 'start', origin: 'app' });
+      sync();
       control.announceStart();
       await isStored;
     },
@@ -53,20 +53,9 @@ export function createPomodoroControl(
     /** Ends the break and starts the next focus block. */
     async skipBreak(): Promise<void> {
       sync();
-      const before = waiting();
-      if (!before || run.running) return;
-      const next = native.pomodoroCommand('skip');
-      if (next?.phase !== 'focus') return;
-      const { config, since, id } = next;
-      const pomoId = id === before.id ? link.serverPomoId() : undefined;
-      const tz = services.locale().timeZone;
-      tellServer(
-        pomoId
-          ? { type: 'skip', pomoId }
-          : { type: 'start', subject: run.subject, targetMs: config.focusMs, tz, pomo: config },
-        since,
-      );
-      sync({ action: 'start', origin: 'app' });
+      if (!waiting() || run.running) return;
+      native.pomodoroCommand('skip');
+      sync();
     },
 
     end(): void {
@@ -74,8 +63,7 @@ export function createPomodoroControl(
       if (!cycle) return;
       native.pomodoroCommand('end');
       track(AnalyticsEvents.pomodoroEnded, { blocks: cycle.done });
-      const pomoId = link.serverPomoId();
-      if (pomoId) tellServer({ type: 'end', pomoId });
+      shared.tellCycleEnded('native');
       sync();
     },
 

@@ -14,8 +14,10 @@ export interface TimerRun {
   baseElapsed: number;
   /** When the run began: what the native side and the stored session know it by. */
   firstStart: number;
-  /** The same in server time. */
+  /** The same in server time: what the server knows it by, and the start of a linked run's session. */
   runId: number;
+  /** Server time minus local time at `segmentStart`; null unless the run is linked to the server's timer. */
+  offset: number | null;
   /** They tell which day the time was studied on. */
   resumes: readonly Resume[];
   subject: string;
@@ -32,6 +34,7 @@ export const NO_RUN: Readonly<TimerRun> = {
   baseElapsed: 0,
   firstStart: 0,
   runId: 0,
+  offset: null,
   resumes: [],
   subject: DEFAULT_SUBJECT,
   target: 0,
@@ -48,10 +51,11 @@ const CLOCK_SLACK_MS = 1000;
  * two starts for one run would count it twice.
  */
 export function savedStart(
-  run: Pick<TimerRun, 'firstStart' | 'segmentStart'>,
+  run: Pick<TimerRun, 'firstStart' | 'segmentStart' | 'runId' | 'offset'>,
   studiedMs: number,
   endMs: number,
 ): number {
+  if (run.offset !== null) return run.runId;
   const pausedMs = endMs - run.firstStart - studiedMs;
   // The clock was set back.
   if (pausedMs < 0) return endMs - studiedMs;

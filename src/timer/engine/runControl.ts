@@ -1,19 +1,18 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { isFullBlock } from '@/utils/pomodoro';
+import { MIN_SAVED_MS } from '../link/protocol';
 import type { StopResult } from '../state';
 import type { Celebration, EndedSession } from './finishedRuns';
 import { resumedAt, savedStart } from './run';
 import type { SessionBook } from './sessionBook';
+import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
-const MIN_SAVED_MS = 5000;
-const ENDED_RUN_KEY = 'timer_cloud_ended_v1';
-
 /** Starting, pausing and ending the one run. */
-export function createRunControl(core: TimerCore, book: SessionBook) {
-  const { run, facts, plans, clock, finished, changed, services } = core;
-  const { native, notifications, link, values, track } = services;
+export function createRunControl(core: TimerCore, book: SessionBook, shared: SharedRun) {
+  const { run, facts, plans, clock, changed, services } = core;
+  const { native, notifications, track } = services;
 
   /** Shows the ongoing notification of the run as it is now. */
   function showNotice(): void {
@@ -40,16 +39,6 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     changed();
   }
 
-  const startCommand = () =>
-    ({
-      type: 'start',
-      subject: run.subject,
-      targetMs: run.target || null,
-      tz: services.locale().timeZone,
-      ...(core.isFocusBlock() && { pomo: facts.pomo?.config }),
-      ...(!run.target && { stopAfterMs: core.stopwatchCapMs() }),
-    }) as const;
-
   /** Asks for the permission at the first run, which doesn't wait for the answer. */
   const announceStart = () => void notifications.primeNotifications('timer_start').then(showNotice);
 
@@ -58,10 +47,9 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     silenceAlarm();
     run.running = true;
     run.firstStart = now;
-    run.runId = now + link.serverOffset();
     clock.beginSegment(now);
+    shared.began('app');
     changed();
-    void link.sendTimerCommand(startCommand(), now);
     if (run.target > 0) {
       track(AnalyticsEvents.manualTimerStarted, { minutes: Math.round(run.target / MINUTE_MS) });
     }
@@ -69,20 +57,22 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
   }
 
   function pause(): void {
+    const before = { ...run };
     run.baseElapsed = clock.elapsed();
     run.paused = true;
+    shared.tellChange('app', before);
     changed();
-    void link.sendTimerCommand({ type: 'pause' });
     if (core.isFocusBlock()) native.pomodoroCommand('rearm');
     showNotice();
   }
 
   function resume(): void {
+    const before = { ...run };
     run.paused = false;
     clock.beginSegment(services.now());
     run.resumes = resumedAt(run, run.segmentStart, run.baseElapsed);
+    shared.tellChange('app', before);
     changed();
-    void link.sendTimerCommand({ type: 'resume' });
     if (core.isFocusBlock()) native.pomodoroCommand('rearm');
     showNotice();
   }
@@ -94,6 +84,7 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     run.paused = false;
     run.baseElapsed = 0;
     run.runId = 0;
+    run.offset = null;
     run.resumes = [];
     run.nativeOwned = false;
     run.target = plans.armedMs;
@@ -102,58 +93,51 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     void notifications.endSessionNotifications();
   }
 
-  /** What the server is told again should it take the run for a running one. */
-  function keepEnded(last: { runId: number; endMs: number; studiedMs: number }): void {
-    finished.add([last.runId]);
-    values.setItem(ENDED_RUN_KEY, JSON.stringify(last)).catch(() => {});
-  }
-
-  /** The start under which the server knows the run; undefined when it doesn't. */
-  function linkedStart(): number | undefined {
-    if (!link.isTimerLinkEnabled()) return undefined;
-    const known = link.serverRunFor(run.runId);
-    return known === undefined || finished.isOver(known) ? run.runId : known;
-  }
-
   const announceAutoStop = (studiedMs: number) =>
     void notifications.notifyAutoStopped(Math.round(studiedMs / HOUR_MS));
 
-  /** Ends the run and saves it. */
-  function stop(celebration?: Celebration): StopResult {
+  /** What there is to save of the run, were it to end now. A linked run's session is in server time. */
+  function sessionNow(): { session: EndedSession; studiedMs: number } {
     const now = services.now();
     const elapsed = clock.elapsed();
     const block = core.isFocusBlock() ? facts.pomo : null;
-    const studied = Math.min(elapsed, run.target || (block ? elapsed : core.stopwatchCapMs()));
+    const studiedMs = Math.min(elapsed, run.target || (block ? elapsed : core.stopwatchCapMs()));
+    const overrun = run.paused ? 0 : elapsed - studiedMs;
+    const isLinked = run.offset !== null;
     // A stopwatch that ran past its cap ended there; nobody knows when a forgotten countdown was left.
-    const localEnd = run.target > 0 || run.paused ? now : now - (elapsed - studied);
-    const linked = linkedStart();
-    const endMs = linked === undefined ? localEnd : localEnd + link.serverOffset();
-    const isWholeBlock = block !== null && isFullBlock(block, studied);
-    const startMs = linked ?? savedStart(run, studied, localEnd);
-    const session: EndedSession = {
+    const localEnd = run.target > 0 ? now : now - overrun;
+    const endMs = isLinked ? Math.max(shared.serverNow() - overrun, run.runId + studiedMs) : localEnd;
+    const startMs = savedStart(run, studiedMs, endMs);
+    const session = {
       subject: run.subject,
       startMs,
       endMs,
-      durationSec: Math.floor(studied / 1000),
-      pomodoro: isWholeBlock,
+      durationSec: Math.floor(studiedMs / 1000),
+      pomodoro: block !== null && isFullBlock(block, studiedMs),
       // A linked run is cut into days as the server cuts it, which knows of no pauses.
-      resumes: linked === undefined && startMs === run.firstStart ? run.resumes : undefined,
+      resumes: !isLinked && startMs === run.firstStart ? run.resumes : undefined,
+      isLinked,
       endedAt: now,
-      celebration,
     };
-    if (linked !== undefined) {
-      keepEnded({ runId: linked, endMs, studiedMs: studied });
-      void link.sendTimerCommand({ type: 'stop', runId: linked, studiedMs: studied }, localEnd);
-    }
-    if (block) {
+    return { session, studiedMs };
+  }
+
+  /** Ends the run and saves it. */
+  function stop(celebration?: Celebration): StopResult {
+    const { session, studiedMs } = sessionNow();
+    const last = { runId: session.startMs, endMs: session.endMs, studiedMs };
+    if (session.isLinked) shared.stopped('app', last);
+    // The server may have it from before a sign-out.
+    else shared.ended.set(last);
+    if (facts.pomo && core.isFocusBlock()) {
       native.pomodoroCommand('clear');
+      track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done + Number(session.pomodoro) });
       facts.pomo = null;
-      track(AnalyticsEvents.pomodoroEnded, { blocks: block.done + (isWholeBlock ? 1 : 0) });
     }
-    const saved = studied >= MIN_SAVED_MS;
-    end(saved ? session : undefined);
+    const saved = studiedMs >= MIN_SAVED_MS;
+    end(saved ? { ...session, celebration } : undefined);
     void book.saveFinishedRuns();
-    return { duration: studied, saved };
+    return { duration: studiedMs, saved };
   }
 
   return {
@@ -162,6 +146,15 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     resume,
     stop,
     end,
+
+    /** Ends the run and saves it, because the server has another: a "stop" would be meant for neither. */
+    giveWay(): void {
+      const { session, studiedMs } = sessionNow();
+      const isLeftToServer =
+        session.isLinked && shared.isLeftToServer(run.runId, session.endMs, core.isFocusBlock());
+      end(studiedMs >= MIN_SAVED_MS ? { ...session, isLeftToServer } : undefined);
+      void book.saveFinishedRuns();
+    },
 
     /** Ends a stopwatch that reached the limit of the user's choice. */
     autoStop(): void {
@@ -173,8 +166,6 @@ export function createRunControl(core: TimerCore, book: SessionBook) {
     announceAutoStop,
     prepareNext,
     silenceAlarm,
-    startCommand,
-    keepEnded,
   };
 }
 

@@ -8,6 +8,7 @@ import type { TimerServices } from './services';
 // In the order of writing: those that an ended run shortens come first.
 const KEYS = {
   runId: 'timer_session_start_v2',
+  offset: 'timer_cloud_linked_v1',
   base: 'timer_base_elapsed_v2',
   target: 'timer_target_ms_v2',
   elapsed: 'timer_elapsed_v1',
@@ -41,6 +42,7 @@ export interface Stored {
 
 const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
   runId: run.runId,
+  offset: run.offset ?? '',
   base: run.baseElapsed,
   target: run.target,
   // Whole minutes, so that the keys aren't written every second.
@@ -57,6 +59,7 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
 /** Takes no more room than the run did while it went, for the device is full. */
 const ofEnded = (session: EndedSession): Values => ({
   runId: 0,
+  offset: session.isLinked ? Number(session.isLeftToServer ?? 0) : '',
   base: 0,
   target: 0,
   elapsed: session.durationSec * 1000,
@@ -90,7 +93,8 @@ function parse(text: (name: Name) => string | undefined): Stored {
       endedAt: start,
       durationSec: number('elapsed') / 1000,
     };
-    return { ended: { ...common, ...times, pomodoro: text('owner') === 'block' } };
+    const link = text('offset') ? { isLinked: true, isLeftToServer: number('offset') === 1 } : {};
+    return { ended: { ...common, ...times, ...link, pomodoro: text('owner') === 'block' } };
   }
   const run: TimerRun = {
     ...common,
@@ -100,6 +104,7 @@ function parse(text: (name: Name) => string | undefined): Stored {
     baseElapsed: number('base'),
     firstStart,
     runId: number('runId'),
+    offset: text('offset') ? number('offset') : null,
     target: number('target'),
     nativeOwned: text('owner') === 'widget',
   };

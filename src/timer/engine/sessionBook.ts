@@ -79,9 +79,14 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       finished.keep();
       await writes(async () => {
         for (const run of finished.waiting()) {
+          if (run.isLeftToServer) continue;
           try {
-            const { subject, startMs, endMs, durationSec, pomodoro, resumes } = run;
-            await store.saveTimerSession(subject, startMs, endMs, durationSec, { pomodoro, resumes });
+            const { subject, startMs, endMs, durationSec, pomodoro, resumes, isLinked } = run;
+            await store.saveTimerSession(subject, startMs, endMs, durationSec, {
+              pomodoro,
+              resumes,
+              isLinked,
+            });
             finished.remove(run);
             saved.push(run);
           } catch (error) {

@@ -7,6 +7,7 @@ import type { NativeSync } from './nativeSync';
 import type { TimerRun } from './run';
 import type { RunControl } from './runControl';
 import type { Stored, StoredRun } from './runKeys';
+import type { ServerSync } from './serverSync';
 import type { SessionBook } from './sessionBook';
 import type { SettingsControl } from './settingsControl';
 import type { TimerCore } from './timerCore';
@@ -37,13 +38,14 @@ interface Parts {
   readonly control: RunControl;
   readonly countdown: Countdown;
   readonly nativeSync: NativeSync;
+  readonly serverSync: ServerSync;
   readonly settings: SettingsControl;
   readonly deadlines: Deadlines;
 }
 
 /** Gives the function that starts the timer up, once; after a failed start again. */
 export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void> {
-  const { book, celebration, control, countdown, nativeSync, settings, deadlines } = parts;
+  const { book, celebration, control, countdown, nativeSync, serverSync, settings, deadlines } = parts;
   const { run, facts, plans, keys, clock, finished, changed, services } = core;
   const { native, store, link, notifications, reminders, appState } = services;
   let starting: Promise<void> | undefined;
@@ -119,6 +121,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
     // From here on it is followed at every action; until now none was heard.
     nativeSync.sync();
+    serverSync.catchUp();
     void book.saveFinishedRuns();
   }
 

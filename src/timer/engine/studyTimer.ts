@@ -7,9 +7,11 @@ import { createNativeSync } from './nativeSync';
 import { createPomodoroControl } from './pomodoroControl';
 import { holdReminders, keepScreenAwake, planEnd, tickEachSecond } from './reactions';
 import { createRunControl } from './runControl';
+import { createServerSync } from './serverSync';
 import type { TimerServices } from './services';
 import { createSessionBook } from './sessionBook';
 import { createSettingsControl } from './settingsControl';
+import { createSharedRun } from './sharedRun';
 import { createStartUp } from './startUp';
 import { createTimerCore } from './timerCore';
 import { createVisibilityReactions } from './visibility';
@@ -22,7 +24,7 @@ const HOUSEKEEPING_MS = 60_000;
  *
  * To read it: the run is one object (`run`) in the core (`timerCore`); `runControl` starts and ends it,
  * `deadlines` ends it in time, `nativeSync` follows what became of it on widgets and over the closed app, and
- * `sessionBook` stores what was studied.
+ * `sessionBook` stores what was studied. `sharedRun` tells the server of it, and `serverSync` follows the server.
  */
 export function createStudyTimer(services: TimerServices) {
   const { native, appState, link, store } = services;
@@ -30,10 +32,12 @@ export function createStudyTimer(services: TimerServices) {
   const { run, facts, plans, keys, snapshots, changed } = core;
   const celebration = createCelebration(core);
   const book = createSessionBook(core, celebration);
-  const control = createRunControl(core, book);
+  const shared = createSharedRun(core);
+  const control = createRunControl(core, book, shared);
   const countdown = createCountdown(core);
-  const nativeSync = createNativeSync(core, book, control);
-  const pomodoro = createPomodoroControl(core, control, countdown, nativeSync);
+  const nativeSync = createNativeSync(core, book, control, shared);
+  const serverSync = createServerSync(core, book, control, shared, nativeSync);
+  const pomodoro = createPomodoroControl(core, control, countdown, shared, nativeSync);
   const settings = createSettingsControl(core, book, control);
   const deadlines = createDeadlines(core, book, control, nativeSync, pomodoro);
   const startUp = createStartUp(core, {
@@ -42,6 +46,7 @@ export function createStudyTimer(services: TimerServices) {
     control,
     countdown,
     nativeSync,
+    serverSync,
     settings,
     deadlines,
   });
@@ -51,6 +56,7 @@ export function createStudyTimer(services: TimerServices) {
   core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
   core.follow(holdReminders(core));
+  core.follow(serverSync.watchCycle);
   core.follow(tickEachSecond(core, deadlines.endWhatIsDue));
 
   async function startTimer(): Promise<void> {
@@ -69,6 +75,9 @@ export function createStudyTimer(services: TimerServices) {
     await core.writes(async () => {
       await store.resetAllData();
       // All at once, so that nothing studied before comes back.
+      link.clearTimerQueue();
+      shared.discard();
+      shared.cycle.forget();
       native.clearPendingStops();
       native.pomodoroCommand('clear');
       facts.pomo = null;
@@ -77,7 +86,7 @@ export function createStudyTimer(services: TimerServices) {
       control.silenceAlarm();
       control.end();
     });
-    await Promise.all([celebration.clear(), countdown.set(0), link.clearTimerQueue()]);
+    await Promise.all([celebration.clear(), countdown.set(0)]);
     if (!(await settings.load())) throw new Error('The settings could not be read after the wipe');
     await book.notifySessionsChanged();
   }
@@ -104,6 +113,7 @@ export function createStudyTimer(services: TimerServices) {
       await keys.settled();
     },
     async resetTimer() {
+      if (run.running) shared.discard();
       control.silenceAlarm();
       control.end();
       await Promise.all([keys.settled(), book.refreshTodayTotal()]);
@@ -179,6 +189,7 @@ export function createStudyTimer(services: TimerServices) {
         facts.isAlarmRinging = isRinging;
         changed();
       });
+      serverSync.start();
       core.retryDue.subscribe(whenReady(catchUp));
       setInterval(whenReady(keepHouse), HOUSEKEEPING_MS);
       void startUp();

@@ -1,40 +1,206 @@
-import type { PomoConfig } from '@/utils/pomodoro';
+import type { AccountScope } from '@/core/accountScope';
+import { CloudError, type CloudRequestInit } from '@/core/api';
+import { logger } from '@/core/logger';
+import { createSignal } from '@/core/signal';
+import { SECOND_MS } from '@/core/time';
+import { createCommandQueue, type QueuedTimerCommand } from './commandQueue';
+import { type Connection, createConnection } from './connection';
+import { createDeviceKey } from './deviceKey';
+import {
+  COMMAND_LASTS_MS,
+  isSnapshot,
+  type ServerTimerState,
+  type TimerCommand,
+  type TimerSnapshot,
+} from './protocol';
+import { type ClockSample, createServerClock } from './serverClock';
+import type { LinkServices } from './services';
+import { storedValue } from './storedValue';
 
-/** A change of the timer that the user's devices share through the server. */
-export type TimerCommand =
-  | {
-      readonly type: 'start';
-      readonly subject: string;
-      /** Null for a stopwatch. */
-      readonly targetMs: number | null;
-      readonly tz?: string;
-      readonly pomo?: PomoConfig;
-      /** The cap of a stopwatch. */
-      readonly stopAfterMs?: number;
-    }
-  | { readonly type: 'pause' | 'resume' }
-  | { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number }
-  | { readonly type: 'skip' | 'end'; readonly pomoId: number };
+const OWNER_KEY = 'timer_cloud_owner_v1';
+const ACCEPTED_KEY = 'timer_cloud_accepted_v1';
+const RETRY_MS = 5 * SECOND_MS;
 
-export interface TimerLink {
-  isTimerLinkEnabled(): boolean;
-  /** Queues the command with the local instant of the action; does nothing while the link is off. */
-  sendTimerCommand(command: TimerCommand, at?: number): Promise<void>;
-  clearTimerQueue(): Promise<void>;
-  /** Server time minus local time. */
-  serverOffset(): number;
-  /** The start of the server's run, when it began about when the given one did. */
-  serverRunFor(runId: number): number | undefined;
-  /** The id of the server's pomodoro cycle. */
-  serverPomoId(): number | undefined;
+export interface TimerLinkUpdate extends TimerSnapshot {
+  readonly source: 'read' | 'command' | 'conflict' | 'socket';
+  /** With "conflict". */
+  readonly refused?: TimerCommand;
 }
 
-/** Without a server each device keeps its own timer. */
-export const timerLink: TimerLink = {
-  isTimerLinkEnabled: () => false,
-  async sendTimerCommand() {},
-  async clearTimerQueue() {},
-  serverOffset: () => 0,
-  serverRunFor: () => undefined,
-  serverPomoId: () => undefined,
-};
+const failureOf = (error: unknown) => (error instanceof CloudError ? error : new CloudError(0, 'unknown'));
+
+/** A 401 says that the token isn't ready, and nothing about the command. */
+const isPassing = ({ status, code }: CloudError) =>
+  status < 400 || status === 401 || status >= 500 || code === 'rate_limited';
+
+/** The line to the timer that the server keeps for all of a user's devices: commands go up, states come down. */
+export function createTimerLink(services: LinkServices) {
+  const { now, values, native } = services;
+  const clock = createServerClock(services);
+  const queue = createCommandQueue(values);
+  const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
+  const owner = storedValue<string>(values, OWNER_KEY);
+  const accepted = storedValue<number>(values, ACCEPTED_KEY);
+  const updates = createSignal<TimerLinkUpdate>();
+  const changes = createSignal<string>();
+  const accountLeft = createSignal();
+  let scope: AccountScope | undefined;
+  let connection: Connection | undefined;
+  let held: ServerTimerState | undefined;
+  let flushing: Promise<void> | undefined;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+
+  function adopt(update: TimerLinkUpdate, sample?: ClockSample): void {
+    clock.noteClock(update.serverNow, sample);
+    if (held && update.state.version < held.version) return;
+    held = update.state;
+    updates.emit(update);
+  }
+
+  async function timed(from: AccountScope, path: string, init?: CloudRequestInit) {
+    const sentAt = now();
+    const snapshot = await from.request(path, init);
+    if (!isSnapshot(snapshot)) throw new CloudError(0, 'bad_state');
+    return { snapshot, sample: { sentAt, receivedAt: now() } };
+  }
+
+  /** Tells whether the server answered. */
+  async function read(refused?: TimerCommand): Promise<boolean> {
+    if (!scope) return false;
+    try {
+      const { snapshot, sample } = await timed(scope, '/api/timer');
+      adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused }, sample);
+      return true;
+    } catch (error) {
+      const { status, code } = failureOf(error);
+      if (status !== 0 && code !== 'signed_out') logger.debug('[TimerLink] read failed:', error);
+      return false;
+    }
+  }
+
+  /** Tells whether the next command may follow. */
+  async function send(from: AccountScope, head: QueuedTimerCommand, more: boolean): Promise<boolean> {
+    const { cmd } = head;
+    const at = Math.round(head.at);
+    if (!held && !(await read())) return false;
+    const body = {
+      baseVersion: held?.version,
+      cmd: cmd.type === 'end' ? cmd : { ...cmd, at },
+      ...(more && { more }),
+    };
+    try {
+      const init = { method: 'POST', body: JSON.stringify(body) };
+      const { snapshot, sample } = await timed(from, '/api/timer/command', init);
+      if (cmd.type === 'start' || cmd.type === 'skip') accepted.set(at);
+      // First, for the listeners ask what is still queued.
+      queue.removeHead(head);
+      adopt({ ...snapshot, source: 'command' }, sample);
+      return true;
+    } catch (error) {
+      if (isPassing(failureOf(error))) return false;
+      queue.removeHead(head);
+      return failureOf(error).status !== 409 || read(cmd);
+    }
+  }
+
+  async function sendAll(): Promise<void> {
+    for (let [head, next] = queue.all(); scope && head; [head, next] = queue.all()) {
+      // Without its stop the server would count a run up to its cap.
+      const isOutdated =
+        head.cmd.type !== 'stop' && now() + clock.serverOffset() - head.at > COMMAND_LASTS_MS;
+      if (isOutdated) queue.removeHead(head);
+      else if (!(await send(scope, head, next !== undefined))) break;
+    }
+    flushing = undefined;
+    // Without a socket, the next attempt to connect sends it.
+    if (connection?.isOpen() && queue.all().length > 0) retry = setTimeout(flush, RETRY_MS);
+  }
+
+  function flush(): Promise<void> {
+    clearTimeout(retry);
+    // A moment later, so that the commands of one action are all there.
+    flushing ??= Promise.resolve().then(sendAll);
+    return flushing;
+  }
+
+  function forgetAccount(): void {
+    queue.clear();
+    accepted.set(undefined);
+    native.clearCloudTimerAuth();
+    accountLeft.emit();
+  }
+
+  function subscribeTimerLink(listener: (update: TimerLinkUpdate) => void): () => void {
+    return updates.subscribe((update) => {
+      try {
+        listener(update);
+      } catch (error) {
+        logger.error('[TimerLink] listener failed:', error);
+      }
+    });
+  }
+
+  return {
+    /** The link is on until the scope closes. */
+    setTimerLinkEnabled(user: AccountScope): void {
+      // The last user's sign-in may have run out while the app was closed.
+      if ((owner.get() ?? user.userId) !== user.userId) forgetAccount();
+      owner.set(user.userId);
+      scope = user;
+      connection = createConnection(user, services, {
+        async catchUp() {
+          if (await read()) await flush();
+          void ensureDeviceKey(user);
+        },
+        returned: () => void (clock.isMeasured() ? flush() : read().then(flush)),
+        regained: () => changes.emit('sessions'),
+        message(message) {
+          if (message.type === 'state' && isSnapshot(message)) adopt({ ...message, source: 'socket' });
+          else if (typeof message.kind === 'string') changes.emit(message.kind);
+        },
+      });
+      user.onClose(() => {
+        clearTimeout(retry);
+        scope = connection = held = undefined;
+        forgetAccount();
+      });
+    },
+    setTimerLinkActive: (isInForeground: boolean) => connection?.setActive(isInForeground),
+    /** False for a moment at each launch, too: it says whether to share a run, never whether one is shared. */
+    isTimerLinkEnabled: () => scope !== undefined,
+    isTimerLinkOpen: () => connection?.isOpen() ?? false,
+
+    /** Queues the command with its instant in server time, also while the link is not yet on. */
+    sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
+      queue.add({ cmd, at });
+      return flush();
+    },
+    hasQueuedTimerCommands: () => queue.all().length > 0,
+    clearTimerQueue: queue.clear,
+    /** The id of the last run whose start the server took from this device. */
+    acceptedRun: accepted.get,
+    readServerTimer: () => read(),
+    /** Server time minus local time. */
+    serverOffset: clock.serverOffset,
+    forgetDeviceKey,
+
+    subscribeTimerLink,
+    /** Synced data of that kind changed on the server. */
+    subscribeTimerLinkChanges: changes.subscribe,
+    /** Nothing on this device belongs to that user's timer any more. */
+    subscribeAccountLeft: accountLeft.subscribe,
+
+    /** Calls back when the timer's status or subject changes, which the first state seen doesn't. */
+    subscribeTimerStatus(callback: () => void): () => void {
+      const keyOf = ({ status, subject }: ServerTimerState) => `${status}|${subject}`;
+      let last = held && keyOf(held);
+      return subscribeTimerLink(({ state }) => {
+        const before = last;
+        last = keyOf(state);
+        if (before !== undefined && before !== last) callback();
+      });
+    },
+  };
+}
+
+export type TimerLink = ReturnType<typeof createTimerLink>;

@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { expect, vi } from 'vitest';
 import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
 import { testOutlets } from '@/modules/marlevo-widget/testing/testOutlets';
@@ -9,7 +9,8 @@ import { testDatabase } from '@/store/testing/testDatabase';
 import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import type { TimerServices } from '../engine/services';
 import { createStudyTimer } from '../engine/studyTimer';
-import { timerLink } from '../link/timerLink';
+import type { Socket } from '../link/services';
+import { createTimerLink } from '../link/timerLink';
 import type { StudyTimerState } from '../state';
 
 /** A service that is only told what it was asked for. */
@@ -20,9 +21,10 @@ const asking = <Service>(ask: (name: string) => Promise<void>) =>
 
 /**
  * A phone with the app on it, for tests: the real database and widget state outlive the app, and time passes
- * only when it is told to. `hasModule`: the app finds its native module there.
+ * only when it is told to. `hasModule`: the app finds its native module there. `isAlone`: no other
+ * phone or server has timers that a kill must spare.
  */
-export async function createPhone({ hasModule = true } = {}) {
+export async function createPhone({ hasModule = true, isAlone = true } = {}) {
   vi.useFakeTimers({
     now: new Date(2026, 2, 3, 12),
     toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
@@ -48,7 +50,10 @@ export async function createPhone({ hasModule = true } = {}) {
   const refuse = (fails: boolean) => {
     if (fails) throw new Error('trouble');
   };
+  const clock = { aheadMs: 0 };
+  const now = () => Date.now() + clock.aheadMs;
   let kill = () => {};
+  let killModule = () => {};
   let widget: ReturnType<typeof createStandIn>['widget'] | undefined;
 
   function note(name: string): void {
@@ -60,19 +65,29 @@ export async function createPhone({ hasModule = true } = {}) {
     if (name === 'deactivate') held.delete('screen');
   }
 
+  /** What a killed process still writes, only it reads. */
+  function diskOf(isAlive: () => boolean) {
+    let copy: typeof disk | undefined;
+    return () => {
+      if (!isAlive()) copy ??= new Map(disk);
+      return copy ?? disk;
+    };
+  }
+
   function startModule(isAlive: () => boolean) {
+    const ownDisk = diskOf(isAlive);
     const page = createStandIn({
       storage: {
-        getSync: (key) => disk.get(key) ?? null,
+        getSync: (key) => ownDisk().get(key) ?? null,
         setSync(key, value) {
           refuse(trouble.moduleWriting);
-          if (isAlive()) disk.set(key, value);
+          ownDisk().set(key, value);
         },
       },
       clock: {
-        now: Date.now,
+        now,
         after(ms, task) {
-          const timer = setTimeout(task, ms);
+          const timer = setTimeout(() => isAlive() && task(), ms);
           return () => clearTimeout(timer);
         },
       },
@@ -89,7 +104,11 @@ export async function createPhone({ hasModule = true } = {}) {
     });
   }
 
-  function createServices(isAlive: () => boolean, appState: TimerServices['appState']): TimerServices {
+  function createServices(
+    isAlive: () => boolean,
+    appState: TimerServices['appState'],
+    openSocket: () => Socket,
+  ): TimerServices {
     /** Takes its time. An app that is killed meanwhile doesn't get that far, or never hears of it. */
     async function outcome<Value>(work: () => Value | Promise<Value>, fails = false): Promise<Value> {
       const never = new Promise<never>(() => {});
@@ -99,6 +118,7 @@ export async function createPhone({ hasModule = true } = {}) {
       const value = await work();
       return isAlive() ? value : never;
     }
+    const ownDisk = diskOf(isAlive);
     const service = <Service>() => asking<Service>((name) => outcome(() => note(name)));
     const write = (work: () => void) => outcome(work, trouble.keys || trouble.keysWriting);
     const setAll = (pairs: [string, string][]) => {
@@ -107,8 +127,8 @@ export async function createPhone({ hasModule = true } = {}) {
     const removeAll = (keys: string[]) => {
       for (const key of keys) disk.delete(key);
     };
-    return {
-      now: Date.now,
+    const device: Omit<TimerServices, 'link'> = {
+      now,
       steady: () => performance.now(),
       values: {
         getItem: (key) => outcome(() => disk.get(key) ?? null),
@@ -119,11 +139,11 @@ export async function createPhone({ hasModule = true } = {}) {
         multiRemove: (keys) => write(() => removeAll(keys)),
         getItemSync(key) {
           refuse(trouble.journalReading);
-          return disk.get(key) ?? null;
+          return ownDisk().get(key) ?? null;
         },
         setItemSync(key, value) {
           refuse(trouble.journalWriting);
-          if (isAlive()) disk.set(key, value);
+          ownDisk().set(key, value);
         },
       },
       store: {
@@ -146,9 +166,12 @@ export async function createPhone({ hasModule = true } = {}) {
       reminders: service(),
       keepAwake: service(),
       appState,
-      link: timerLink,
       locale: () => ({ tags: ['en'] }),
       track: () => {},
+    };
+    return {
+      ...device,
+      link: createTimerLink({ ...device, baseUrl: 'http://test', deviceId: 'test', openSocket }),
     };
   }
 
@@ -161,28 +184,33 @@ export async function createPhone({ hasModule = true } = {}) {
     notes,
     held,
     trouble,
+    /** How far it is ahead of the true time. */
+    clock,
     settle,
     /** What the user does on a home-screen widget. */
     widget: () => widget,
 
     /** Starts the app, after killing the one that runs. */
-    async launch() {
+    async launch(openSocket: () => Socket = () => expect.fail('There is no server')) {
       kill();
+      killModule();
       let isAlive = true;
       let listener: (state: 'active' | 'background') => void = () => {};
       let visibility: 'active' | 'background' = 'active';
-      const timer = createStudyTimer(
-        createServices(() => isAlive, {
-          current: () => visibility,
-          subscribe(next) {
-            listener = next;
-            return () => {};
-          },
-        }),
-      );
+      const appState: TimerServices['appState'] = {
+        current: () => visibility,
+        subscribe(next) {
+          listener = next;
+          return () => {};
+        },
+      };
+      const services = createServices(() => isAlive, appState, openSocket);
+      const timer = createStudyTimer(services);
       kill = () => {
         isAlive = false;
+        visibility = 'background';
         held.delete('screen');
+        if (!isAlone) return;
         const now = Date.now();
         vi.clearAllTimers();
         // That set the clock back to its beginning.
@@ -193,6 +221,7 @@ export async function createPhone({ hasModule = true } = {}) {
       return {
         state: (): StudyTimerState => timer.snapshots.getState(),
         subscribe: timer.snapshots.subscribe,
+        link: services.link,
         async show(next: 'active' | 'background') {
           visibility = next;
           listener(next);
@@ -205,7 +234,12 @@ export async function createPhone({ hasModule = true } = {}) {
     kill() {
       kill();
       kill = () => {};
-      if (hasModule) startModule(() => true);
+      killModule();
+      let isAlive = true;
+      killModule = () => {
+        isAlive = false;
+      };
+      if (hasModule) startModule(() => isAlive);
     },
 
     /** The app works on meanwhile. */

@@ -252,6 +252,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   };
 
   const module: WidgetModule = {
+    isStandIn: true,
     setState(json) {
       memory.change(JSON.parse(json));
       plan();

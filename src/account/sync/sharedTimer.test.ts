@@ -1,0 +1,348 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { createChance } from '@/timer/testing/testChance';
+import { startTestServer, type TestServer } from '../../../server/testing/testServer';
+import { createLinkedPhone, type LinkedPhone, quiet } from '../testing/testLinkedPhone';
+
+const FOCUS = 5 * MINUTE_MS;
+const BREAK = MINUTE_MS;
+const BLOCKS = 3;
+
+let server: TestServer | undefined;
+afterEach(async () => {
+  vi.useRealTimers();
+  await server?.close();
+});
+
+async function pass(ms: number): Promise<void> {
+  await quiet();
+  await vi.advanceTimersByTimeAsync(ms);
+  await quiet();
+}
+
+/** Two phones of one student, with clocks that are both wrong. */
+async function setUp() {
+  const phones = [await createLinkedPhone(137), await createLinkedPhone(-93_400)] as const;
+  const cloud = await startTestServer();
+  server = cloud;
+  const ada = await cloud.signIn('ada@example.org');
+  async function open(phone: LinkedPhone): Promise<void> {
+    await phone.launch();
+    await phone.signIn(cloud, ada);
+  }
+  for (const phone of phones) {
+    await open(phone);
+    const lengths = {
+      pomodoro_focus_min: 5,
+      pomodoro_short_min: 1,
+      pomodoro_long_min: 5,
+      pomodoro_every: BLOCKS,
+    };
+    await phone.state().saveSettings({ ...lengths, pomodoro_auto_start: true });
+    await phone.sync();
+  }
+
+  return {
+    phones,
+    cloud,
+    ada,
+    open,
+
+    /** Brings both online, and gives the seconds of the sessions that both hold then. */
+    async agreed(): Promise<number[]> {
+      for (const phone of phones) {
+        await phone.setOnline(true);
+        if (!phone.isOpen()) await open(phone);
+      }
+      await pass(6 * SECOND_MS);
+      for (const phone of [...phones, ...phones]) await phone.sync();
+      const rows = await phones[0].sessions();
+      expect(await phones[1].sessions()).toEqual(rows);
+      return rows.map(({ duration }) => duration);
+    },
+  };
+}
+
+type World = Awaited<ReturnType<typeof setUp>>;
+
+async function countDown(phone: LinkedPhone, minutes: number): Promise<void> {
+  await phone.state().setTargetMs(minutes * MINUTE_MS);
+  await phone.state().startTimer();
+  await quiet();
+}
+
+// Each leaves sessions of so many minutes, and no run.
+test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => Promise<unknown>]>([
+  [
+    'a run begun before the link is on is shared then',
+    [3],
+    async (a, b, { cloud, ada }) => {
+      await a.launch();
+      await countDown(a, 0);
+      await pass(MINUTE_MS);
+      await a.state().pauseTimer();
+      await pass(MINUTE_MS);
+      await a.state().resumeTimer();
+      await a.signIn(cloud, ada);
+      await pass(2 * MINUTE_MS);
+      await b.state().stopTimer();
+    },
+  ],
+  [
+    'two starts close together are one run',
+    [2],
+    async (a, b) => {
+      await b.setOnline(false);
+      await countDown(a, 0);
+      await pass(400);
+      await countDown(b, 0);
+      await pass(2 * MINUTE_MS);
+      await b.state().stopTimer();
+    },
+  ],
+  [
+    'a run started offline gives way to the one that the server has',
+    [5, 2],
+    async (a, b) => {
+      await b.setOnline(false);
+      await countDown(a, 0);
+      await pass(2 * MINUTE_MS);
+      await countDown(b, 0);
+      await pass(2 * MINUTE_MS);
+      await b.state().pauseTimer();
+      await b.setOnline(true);
+      await pass(MINUTE_MS);
+      expect(b.state()).toMatchObject({ isPaused: false, elapsedMs: 5 * MINUTE_MS });
+      await b.state().stopTimer();
+    },
+  ],
+  [
+    'a countdown that ran out on a closed phone goes on where it was paused',
+    [10],
+    async (a, b, { open }) => {
+      await countDown(a, 10);
+      a.kill();
+      await pass(4 * MINUTE_MS);
+      await b.state().pauseTimer();
+      await pass(20 * MINUTE_MS);
+      await open(a);
+      expect(a.state()).toMatchObject({ isPaused: true, remainingMs: 6 * MINUTE_MS });
+      await a.state().resumeTimer();
+      await pass(6 * MINUTE_MS + SECOND_MS);
+    },
+  ],
+  [
+    'a stopwatch stopped elsewhere leaves nothing of its cap or the next day',
+    [1],
+    async (a, b) => {
+      await countDown(a, 0);
+      a.kill();
+      await pass(MINUTE_MS);
+      await b.state().stopTimer();
+      b.kill();
+      await a.sleep(20 * HOUR_MS);
+      await a.launch();
+      a.kill();
+    },
+  ],
+  [
+    'a stop counts after days offline',
+    [1],
+    async (a, b) => {
+      await countDown(a, 0);
+      await a.setOnline(false);
+      b.kill();
+      await pass(MINUTE_MS);
+      await a.state().stopTimer();
+      await a.sleep(50 * HOUR_MS);
+    },
+  ],
+  [
+    'a wipe ends the run everywhere',
+    [],
+    async (a) => {
+      await countDown(a, 0);
+      await pass(MINUTE_MS);
+      await a.state().wipeData();
+    },
+  ],
+])('%s', async (_, minutes, play) => {
+  const world = await setUp();
+  await play(...world.phones, world);
+  expect((await world.agreed()).map((seconds) => seconds / 60)).toEqual(minutes);
+  expect(world.phones.map((phone) => phone.state().isRunning)).toEqual([false, false]);
+});
+
+test('a run goes on over a change of account, and is the next account’s', async () => {
+  const { phones, cloud } = await setUp();
+  const [a] = phones;
+  await countDown(a, 0);
+  await pass(MINUTE_MS);
+  a.signOut();
+  const bob = await cloud.signIn('bob@example.org');
+  await a.signIn(cloud, bob);
+  expect(a.state().isRunning).toBe(true);
+  expect(cloud.timers.stateOf(bob.profileId).status).toBe('running');
+});
+
+test('a countdown is celebrated on the phone, although the server ends it too', async () => {
+  const { phones } = await setUp();
+  await countDown(phones[0], 2);
+  await pass(2 * MINUTE_MS + SECOND_MS);
+  expect(phones[0].state().completedSessionDuration).toBe(2 * MINUTE_MS);
+});
+
+/** What the student really does, by the true time. */
+function createDiary() {
+  let run: { length: number; studied: number; isPaused: boolean } | undefined;
+  let cycle: { done: number; breakLeft: number } | undefined;
+  let seconds = 0;
+  const begin = (length: number) => {
+    run = { length, studied: 0, isPaused: false };
+  };
+
+  return {
+    run: () => run,
+    isOver: () => !run && !cycle,
+    seconds: () => seconds,
+    begin,
+    beginBlock(): void {
+      cycle = cycle && cycle.done < BLOCKS ? cycle : { done: 0, breakLeft: 0 };
+      begin(FOCUS);
+    },
+    stop(): void {
+      if (run && run.studied >= 5 * SECOND_MS) seconds += Math.floor(run.studied / SECOND_MS);
+      run = cycle = undefined;
+    },
+    pass(ms: number): void {
+      for (let left = ms; left > 0; ) {
+        if (run?.isPaused || (!run && (!cycle || cycle.done === BLOCKS))) return;
+        const step = Math.min(left, run ? run.length - run.studied : (cycle?.breakLeft ?? 0));
+        left -= step;
+        if (run) run.studied += step;
+        else if (cycle) cycle.breakLeft -= step;
+        if (run && run.studied === run.length) {
+          seconds += run.length / SECOND_MS;
+          run = undefined;
+          cycle &&= { done: cycle.done + 1, breakLeft: BREAK };
+        } else if (!run && cycle?.breakLeft === 0) begin(FOCUS);
+      }
+    },
+  };
+}
+
+test.each(Array.from({ length: Number(process.env.SEEDS ?? 4) }, (_, index) => index + 1))(
+  'whatever is offline, killed or set wrong, both phones end up with the true sum (seed %i)',
+  async (seed) => {
+    const { between, happens, pick } = createChance(seed);
+    const { phones, cloud, ada, open, agreed } = await setUp();
+    let [inHand, other] = phones;
+    const diary = createDiary();
+    const log: string[] = [];
+
+    async function wait(ms: number): Promise<void> {
+      await pass(ms);
+      diary.pass(ms);
+    }
+
+    /** The phone in the hand knows the truth: before the student changes, both have been online. */
+    async function changePhone(): Promise<void> {
+      for (const phone of [inHand, other]) {
+        await phone.setOnline(true);
+        if (!phone.isOpen()) await open(phone);
+        await wait(6 * SECOND_MS);
+      }
+      [inHand, other] = [other, inHand];
+    }
+
+    async function pauseOrResume(on: { pause(): unknown; resume(): unknown } | undefined): Promise<void> {
+      const run = diary.run();
+      if (!run) return;
+      run.isPaused = !run.isPaused;
+      await (run.isPaused ? on?.pause() : on?.resume());
+    }
+
+    async function stop(): Promise<void> {
+      diary.stop();
+      await inHand.state().stopTimer();
+    }
+
+    async function restart(): Promise<void> {
+      inHand.kill();
+      await wait(between(1, 8 * MINUTE_MS));
+      await inHand.launch();
+      if (happens(0.2)) await stop();
+      await inHand.signIn(cloud, ada);
+    }
+
+    async function setClock(): Promise<void> {
+      const phone = happens(0.5) ? inHand : other;
+      await changePhone();
+      phone.clock.aheadMs += between(10 * SECOND_MS, 20 * MINUTE_MS) * (happens(0.5) ? 1 : -1);
+      await wait(between(0, 2 * SECOND_MS));
+      await phone.setOnline(true);
+      await wait(6 * SECOND_MS);
+    }
+
+    async function skip(): Promise<void> {
+      if (diary.run()) return;
+      diary.beginBlock();
+      await inHand.state().startTimer();
+    }
+
+    const events: [weight: number, name: string, play: () => unknown][] = [
+      [6, 'wait', () => wait(between(1, 4 * MINUTE_MS))],
+      [
+        4,
+        'pause or resume',
+        () => pauseOrResume({ pause: inHand.state().pauseTimer, resume: inHand.state().resumeTimer }),
+      ],
+      [1, 'pause or resume on a widget', () => pauseOrResume(inHand.widget())],
+      [2, 'stop', stop],
+      [1, 'skip a break', skip],
+      [3, 'change phones', changePhone],
+      [2, 'restart', restart],
+      [2, 'go offline', () => inHand.setOnline(false)],
+      [1, 'go online', () => inHand.setOnline(true)],
+      [1, 'lose an answer', () => Object.assign(inHand.net, { losesAnswer: true })],
+      [2, 'close the other', () => other.kill()],
+      [2, 'take the other offline', () => other.setOnline(false)],
+      [1, 'open the other', () => open(other)],
+      [1, 'set a clock', setClock],
+    ];
+
+    // Up to midnight and beyond.
+    await inHand.sleep(11 * HOUR_MS);
+    for (let round = 0; round < 12; round++) {
+      const [, kind] = pick([
+        [1, 'stopwatch'],
+        [1, 'countdown'],
+        [2, 'pomodoro'],
+      ] as const);
+      log.push(`start a ${kind}`);
+      if (kind === 'pomodoro') {
+        diary.beginBlock();
+        await inHand.state().startPomodoro();
+      } else {
+        const minutes = kind === 'countdown' ? between(1, 12) : 0;
+        diary.begin(minutes * MINUTE_MS || Number.POSITIVE_INFINITY);
+        await countDown(inHand, minutes);
+      }
+      while (!diary.isOver()) {
+        const [, name, play] = pick(events);
+        log.push(
+          `${new Date().toISOString()} ${phones.indexOf(inHand)} ${name} ${JSON.stringify(diary.run())}`,
+        );
+        await play();
+        await wait(between(300, 900));
+        expect(inHand.state().isRunning, log.slice(-25).join('\n')).toBe(diary.run() !== undefined);
+      }
+      if (happens(0.3)) continue;
+      await changePhone();
+      const rows = await agreed();
+      const sum = rows.reduce((all, seconds) => all + seconds, 0);
+      expect(sum, `${log.slice(-25).join('\n')}\n${rows}`).toBe(diary.seconds());
+    }
+  },
+  120_000,
+);

@@ -1,0 +1,222 @@
+import type { PomoState } from '@/utils/pomodoro';
+import { DRIFT_MS, elapsedAt, isSameRun, type ServerTimerState } from '../link/protocol';
+import type { TimerLinkUpdate } from '../link/timerLink';
+import { savedOnServer } from '../signals';
+import type { NativeSync } from './nativeSync';
+import type { RunControl } from './runControl';
+import { announce, type SessionBook } from './sessionBook';
+import type { SharedRun } from './sharedRun';
+import type { TimerCore } from './timerCore';
+
+const BREAK_DRIFT_MS = 3000;
+/** By then, what was due on both sides has happened on both. */
+const ASK_AGAIN_MS = DRIFT_MS + 500;
+
+const toLocalPomo = (pomo: PomoState, offset: number): PomoState => ({
+  ...pomo,
+  id: pomo.id - offset,
+  since: pomo.since - offset,
+  breakEnd: pomo.breakEnd && pomo.breakEnd - offset,
+});
+
+const isSameBreak = (a: PomoState, b: PomoState) =>
+  a.phase === b.phase &&
+  a.done === b.done &&
+  (a.pausedLeftMs === null) === (b.pausedLeftMs === null) &&
+  Math.abs((a.breakEnd ?? 0) - (b.breakEnd ?? 0)) < BREAK_DRIFT_MS;
+
+/** Follows the timer that the server keeps. Nothing here waits, so the run can't change in between. */
+export function createServerSync(
+  core: TimerCore,
+  book: SessionBook,
+  control: RunControl,
+  shared: SharedRun,
+  nativeSync: NativeSync,
+) {
+  const { run, facts, plans, clock, finished, changed, services } = core;
+  const { link, native } = services;
+  const { cycle } = shared;
+  let announcedAgain: number | undefined;
+  /** The version of the state that a stop was last repeated for. */
+  let stoppedAgainAt: number | undefined;
+  let asking: ReturnType<typeof setTimeout> | undefined;
+
+  function askAgainSoon(): void {
+    clearTimeout(asking);
+    asking = setTimeout(link.readServerTimer, ASK_AGAIN_MS);
+  }
+
+  const serverNow = () => services.now() + link.serverOffset();
+
+  /** A cycle that got further than the server's, and without it. */
+  const isAheadOf = (pomo: PomoState | null | undefined) =>
+    !run.running && pomo && facts.pomo && facts.pomo.done > pomo.done && !cycle.isLedByServer();
+
+  function takeCycle(pomo: PomoState | null | undefined, offset: number): void {
+    facts.pomo = pomo && native.pomodoroAvailable ? toLocalPomo(pomo, offset) : null;
+    // The engine drops a cycle that doesn't fit the run in the widget state.
+    changed();
+    native.pomodoroCommand('adopt', facts.pomo ?? '');
+    if (pomo && facts.pomo) cycle.share(facts.pomo, pomo.id, offset);
+    else cycle.forget();
+    cycle.followBreak();
+  }
+
+  function adoptServerPomo(pomo: PomoState | null | undefined): void {
+    if (pomo === undefined || pomo?.phase === 'focus' || isAheadOf(pomo)) return;
+    const offset = link.serverOffset();
+    const isLed = cycle.isLedByServer();
+    const isInStep = pomo
+      ? isLed && facts.pomo && isSameBreak(toLocalPomo(pomo, offset), facts.pomo)
+      : !isLed;
+    if (!isInStep) takeCycle(pomo, offset);
+  }
+
+  function adoptServerTimer(state: ServerTimerState, runId: number): void {
+    const offset = link.serverOffset();
+    if (!run.running) {
+      run.firstStart = runId - offset;
+      // A run that ended here but not there needs a start that the native side may end once more.
+      while (finished.isOver(run.firstStart)) run.firstStart += 1;
+    }
+    run.running = true;
+    run.runId = runId;
+    run.offset = offset;
+    run.paused = state.status === 'paused';
+    run.baseElapsed = state.elapsedBefore;
+    run.subject = state.subject;
+    run.target = state.targetMs ?? 0;
+    run.nativeOwned = native.pomodoroAvailable && state.pomo?.phase === 'focus';
+    clock.beginSegment((state.runStartedAt ?? runId) - offset);
+    takeCycle(run.nativeOwned ? state.pomo : null, offset);
+    control.showNotice();
+  }
+
+  /** The server never heard of the run: it began before the link was on, or its start was refused. */
+  function announceAgain(): void {
+    if (announcedAgain === run.runId) return;
+    const offset = link.serverOffset();
+    const isInTime = run.offset !== null && Math.abs(run.offset - offset) <= DRIFT_MS;
+    if (isInTime) shared.announce('app', run.runId, run.offset ?? offset);
+    else shared.announce('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset);
+    announcedAgain = run.runId;
+  }
+
+  /** The server has no run, and this device has one. */
+  function followIdle({ state: { pomo }, reason }: TimerLinkUpdate): void {
+    const isKnown = run.offset !== null && shared.serverHas(run.runId);
+    // One side is a moment ahead of the other. A run that ends here by itself rings its alarm.
+    const isDue = isKnown
+      ? !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS
+      : pomo?.breakEnd && pomo.breakEnd <= serverNow() + DRIFT_MS;
+    if (!isKnown && !cycle.isLedByServer()) announceAgain();
+    else if (isDue) askAgainSoon();
+    else {
+      if (reason === 'cap') control.announceAutoStop(core.stopwatchCapMs());
+      control.end();
+      takeCycle(pomo, link.serverOffset());
+      announce(savedOnServer, services.now());
+    }
+  }
+
+  function isInStepWith(state: ServerTimerState): boolean {
+    return (
+      run.offset !== null &&
+      Math.abs(run.offset - link.serverOffset()) <= DRIFT_MS &&
+      run.paused === (state.status === 'paused') &&
+      run.subject === state.subject &&
+      Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
+      (!core.isFocusBlock() || cycle.isLedByServer())
+    );
+  }
+
+  /** Whether the server counts a run that is over here; then it is stopped there, or is about to end. */
+  function isOverHere({ state, source, refused }: TimerLinkUpdate, runId: number): boolean {
+    const ended = shared.ended.get();
+    if (ended && isSameRun(ended.runId, runId) && (runId === ended.runId || runId < ended.endMs)) {
+      // It ran out here, and was paused there before.
+      const isRefused = refused?.type === 'stop' && refused.runId === ended.runId;
+      if (isRefused || (source === 'command' && stoppedAgainAt === state.version)) return false;
+      stoppedAgainAt = state.version;
+      shared.stopped('app', ended);
+      return true;
+    }
+    const isBlockHeld =
+      cycle.wasLedByServer() && (state.targetMs ?? 0) - elapsedAt(state, serverNow()) > DRIFT_MS;
+    return finished.isOver(runId) && !(state.pomo && isBlockHeld);
+  }
+
+  function followRun(update: TimerLinkUpdate, runId: number): void {
+    const { state } = update;
+    if (run.running && run.runId === runId) {
+      if (!isInStepWith(state)) adoptServerTimer(state, runId);
+    } else if (!isAheadOf(state.pomo) && !isOverHere(update, runId)) {
+      const ownId = run.offset === null ? run.firstStart + link.serverOffset() : run.runId;
+      const isTwin = isSameRun(ownId, runId) && !shared.serverHas(run.runId);
+      if (run.running && !isTwin) control.giveWay();
+      adoptServerTimer(state, runId);
+    }
+    shared.known.set(runId);
+  }
+
+  function onTimerLinkUpdate(update: TimerLinkUpdate): void {
+    // A stop that waits there must not be taken for the end of a run that is adopted below.
+    nativeSync.sync();
+    if (plans.isBehind) askAgainSoon();
+    // The answer to the last queued command tells how things stand.
+    if (plans.isBehind || link.hasQueuedTimerCommands()) return;
+    const { status, sessionStart, pomo } = update.state;
+    if (status !== 'idle' && sessionStart !== null) followRun(update, sessionStart);
+    else if (run.running) followIdle(update);
+    else adoptServerPomo(pomo);
+    if (finished.dropLeftToServer()) {
+      announce(savedOnServer, services.now());
+      void book.refreshTodayTotal();
+    }
+    changed();
+  }
+
+  /** The run goes on as this device's own, and what was left to the server is saved here. */
+  function onAccountLeft(): void {
+    nativeSync.sync();
+    run.offset = null;
+    shared.known.set(undefined);
+    cycle.forget();
+    finished.takeBackFromServer();
+    changed();
+    void book.saveFinishedRuns();
+  }
+
+  let early: { hasLeft?: true; update?: TimerLinkUpdate } = {};
+  let lastSeen = '';
+
+  return {
+    start(): void {
+      link.subscribeTimerLink((update) => {
+        if (plans.ready) onTimerLinkUpdate(update);
+        else early.update = update;
+      });
+      link.subscribeAccountLeft(() => {
+        if (plans.ready) onAccountLeft();
+        else early = { hasLeft: true };
+      });
+    },
+
+    /** Follows up what came during the start-up. */
+    catchUp(): void {
+      const { hasLeft, update } = early;
+      early = {};
+      if (hasLeft) onAccountLeft();
+      if (update) onTimerLinkUpdate(update);
+    },
+
+    /** A follower: when the cycle moves on by itself, a server that stands still says nothing unless asked. */
+    watchCycle(): void {
+      const seen = facts.pomo ? `${facts.pomo.phase} ${facts.pomo.done}` : '';
+      if (seen && lastSeen && seen !== lastSeen && link.isTimerLinkOpen()) askAgainSoon();
+      lastSeen = seen;
+    },
+  };
+}
+
+export type ServerSync = ReturnType<typeof createServerSync>;

@@ -1,0 +1,32 @@
+import type { TimerCommand } from './protocol';
+import { type SyncValues, storedValue } from './storedValue';
+
+const KEY = 'timer_cloud_queue_v1';
+
+export interface QueuedTimerCommand {
+  readonly cmd: TimerCommand;
+  /** In server time. */
+  readonly at: number;
+}
+
+/** The commands that the server has yet to take, oldest first. They outlive the app. */
+export function createCommandQueue(values: SyncValues) {
+  const stored = storedValue<readonly QueuedTimerCommand[]>(values, KEY);
+
+  function all(): readonly QueuedTimerCommand[] {
+    const list = stored.get();
+    return Array.isArray(list) ? list.filter((entry) => entry?.cmd && Number.isFinite(entry.at)) : [];
+  }
+
+  return {
+    all,
+    add: (entry: QueuedTimerCommand) => stored.set([...all(), entry]),
+    clear: () => stored.set(undefined),
+
+    /** Unless the queue was cleared while the entry was on its way. */
+    removeHead(sent: QueuedTimerCommand): void {
+      const [head, ...others] = all();
+      if (JSON.stringify(head) === JSON.stringify(sent)) stored.set(others);
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { LinkServices } from './services';
+import { storedValue } from './storedValue';
+
+const OFFSET_KEY = 'timer_cloud_offset_v1';
+const LONGEST_TRIP_MS = 10 * SECOND_MS;
+const BEST_LASTS_MS = 10 * MINUTE_MS;
+const NATIVE_SLACK_MS = 200;
+const CLOCK_SLACK_MS = SECOND_MS;
+
+export interface ClockSample {
+  readonly sentAt: number;
+  readonly receivedAt: number;
+}
+
+/** How far the server's clock is ahead of this device's. The last estimate serves a launch without a network. */
+export function createServerClock({ now, steady, values, native }: LinkServices) {
+  const stored = storedValue<number>(values, OFFSET_KEY);
+  let offset: number | undefined;
+  let best: { rtt: number; at: number } | undefined;
+  let handedOver: number | undefined;
+  let lead = now() - steady();
+
+  function set(next: number): number {
+    if (Math.round(next) !== offset) stored.set(Math.round(next));
+    offset = Math.round(next);
+    return offset;
+  }
+
+  function serverOffset(): number {
+    offset ??= Number(stored.get()) || 0;
+    const leap = now() - steady() - lead;
+    lead += leap;
+    if (Math.abs(leap) <= CLOCK_SLACK_MS) return offset;
+    best = undefined;
+    // A leap back is a clock that was set; one ahead may be the phone's sleep, and only the server can tell.
+    return leap < 0 ? set(offset - leap) : offset;
+  }
+
+  function tellNative(): void {
+    if (!best || !native.cloudTimerAvailable) return;
+    handedOver = serverOffset();
+    native.setCloudTimerOffset(handedOver, best.rtt, best.at);
+  }
+
+  return {
+    serverOffset,
+    tellNative,
+
+    /** False until a request was timed, and again after the device's clock leapt. */
+    isMeasured(): boolean {
+      serverOffset();
+      return best !== undefined;
+    },
+
+    noteClock(serverNow: number, sample?: ClockSample): void {
+      serverOffset();
+      if (!sample) {
+        if (!best) set(serverNow - now());
+        return;
+      }
+      const { sentAt, receivedAt } = sample;
+      const rtt = receivedAt - sentAt;
+      if (rtt < 0 || rtt > LONGEST_TRIP_MS) return;
+      if (best && rtt > best.rtt && receivedAt - best.at < BEST_LASTS_MS) return;
+      best = { rtt, at: receivedAt };
+      const next = set(serverNow - (sentAt + receivedAt) / 2);
+      if (handedOver === undefined || Math.abs(next - handedOver) > NATIVE_SLACK_MS) tellNative();
+    },
+  };
+}

@@ -1,0 +1,15 @@
+import type { WidgetBridge } from '@/modules/marlevo-widget';
+import type { SyncValues } from './storedValue';
+
+export type Socket = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onclose'>;
+
+/** All that the link needs from outside, besides the signed-in user's scope. */
+export interface LinkServices {
+  now(): number;
+  steady(): number;
+  values: SyncValues;
+  native: WidgetBridge;
+  baseUrl: string;
+  deviceId: string;
+  openSocket(url: string): Socket;
+}
