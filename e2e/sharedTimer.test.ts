@@ -21,5 +21,7 @@ test('a run started on the laptop is paused and stopped on the phone, and is one
   const ada = await phone.server.signIn(EMAIL);
   const { sessions } = await ada.request<SyncPullPage>('/api/sync/pull?since=0');
   expect(sessions).toHaveLength(1);
-  await laptop.sees(`00:00:${String(sessions[0]!.duration).padStart(2, '0')}`);
+  await laptop.page
+    .getByRole('timer', { name: `00:${String(sessions[0]!.duration).padStart(2, '0')}` })
+    .waitFor();
 });

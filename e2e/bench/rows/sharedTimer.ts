@@ -37,6 +37,7 @@ export default async function benchSharedTimer() {
     delays.push((await there.jsonValue()).running - (await here.jsonValue()).clicked);
     await laptop.page.waitForTimeout(REST_MS);
     await laptop.press('STOP');
+    await laptop.press(/^(Got it|Awesome)$/);
     await phone.button('START STUDYING').waitFor();
   }
   print('from a start to the run on the other device', median(delays), 'ms');

@@ -231,7 +231,7 @@ function createDiary() {
   };
 }
 
-test.each(Array.from({ length: Number(process.env.SEEDS ?? 4) }, (_, index) => index + 1))(
+test.each([1, 2, 3, 4])(
   'whatever is offline, killed or set wrong, both phones end up with the true sum (seed %i)',
   async (seed) => {
     const { between, happens, pick } = createChance(seed);

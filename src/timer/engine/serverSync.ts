@@ -124,6 +124,7 @@ export function createServerSync(
       run.offset !== null &&
       Math.abs(run.offset - link.serverOffset()) <= DRIFT_MS &&
       run.paused === (state.status === 'paused') &&
+      run.baseElapsed === state.elapsedBefore &&
       run.subject === state.subject &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
       (!core.isFocusBlock() || cycle.isLedByServer())

@@ -15,8 +15,7 @@ interface Events {
   catchUp(): Promise<void>;
   /** The app is back, and the socket is still open. */
   returned(): void;
-  /** Open again after a connection was lost. */
-  regained(): void;
+  opened(wasLost: boolean): void;
   message(message: { type?: unknown; kind?: unknown }): void;
 }
 
@@ -81,7 +80,7 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
     next.onopen = () => {
       openedAt = now();
       pings = setInterval(ping, PING_MS);
-      if (wasLost) events.regained();
+      events.opened(wasLost);
       wasLost = false;
     };
     next.onmessage = ({ data }) => {

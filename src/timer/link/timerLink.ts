@@ -153,7 +153,10 @@ export function createTimerLink(services: LinkServices) {
           void ensureDeviceKey(user);
         },
         returned: () => void (clock.isMeasured() ? flush() : read().then(flush)),
-        regained: () => changes.emit('sessions'),
+        opened(wasLost) {
+          void flush();
+          if (wasLost) changes.emit('sessions');
+        },
         message(message) {
           if (message.type === 'state' && isSnapshot(message)) adopt({ ...message, source: 'socket' });
           else if (typeof message.kind === 'string') changes.emit(message.kind);
