@@ -8,6 +8,8 @@ const FOCUS = 5 * MINUTE_MS;
 const BREAK = MINUTE_MS;
 const BLOCKS = 3;
 
+vi.setConfig({ testTimeout: 120_000 });
+
 let server: TestServer | undefined;
 afterEach(async () => {
   vi.useRealTimers();
@@ -344,5 +346,4 @@ test.each([1, 2, 3, 4])(
       expect(sum, `${log.slice(-25).join('\n')}\n${rows}`).toBe(diary.seconds());
     }
   },
-  120_000,
 );
