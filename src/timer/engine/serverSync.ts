@@ -138,8 +138,8 @@ export function createServerSync(
       // It ran out here, and was paused there before.
       const isRefused = refused?.type === 'stop' && refused.runId === ended.runId;
       if (isRefused || (source === 'command' && stoppedAgainAt === state.version)) return false;
+      if (stoppedAgainAt !== state.version) shared.stopped('app', ended);
       stoppedAgainAt = state.version;
-      shared.stopped('app', ended);
       return true;
     }
     const isBlockHeld =
