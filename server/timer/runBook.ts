@@ -104,6 +104,8 @@ function bookOf(db: ServerDatabase, sync: SyncService, accountId: string) {
         db.run('REPLACE INTO timer_runs VALUES (?, ?, ?)', accountId, run.start, JSON.stringify(run));
       }
       sessions.forEach(save);
+      // Too short to count; a device that missed the stop would save it at any length.
+      for (const { start, studiedMs } of added) if (studiedMs < MIN_SAVED_MS) takeBack(start);
       return sessions;
     },
 
