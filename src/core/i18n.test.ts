@@ -34,6 +34,10 @@ test('a wrong key or a missing value does not compile; it would show as it stand
   expect(either.map((key) => t(key))).toEqual(['{{m}}m', 'Done']);
 });
 
+test('a value that ends in a dot takes no second one', () => {
+  expect(t('regional.timeSample', { time: '8:00 a.m.' })).toBe('Session times show as 8:00 a.m.');
+});
+
 test('an empty text is a text', () => {
   expect(t('wrapped.personality.gettingStarted.window')).toBe('');
 });

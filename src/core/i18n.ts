@@ -71,9 +71,11 @@ function isolated(typed: string): string {
 }
 
 const fill = (text: string, values: Values) =>
-  text.replace(/{{(\w+)}}/g, (placeholder, name: string) => {
+  text.replace(/{{(\w+)}}(\.(?!\.))?/g, (placeholder, name: string, fullStop = '') => {
     if (!Object.hasOwn(values, name)) return placeholder;
-    return NAMES.has(name) ? isolated(String(values[name])) : String(values[name]);
+    const value = NAMES.has(name) ? isolated(String(values[name])) : String(values[name]);
+    // The dot of an abbreviation ("5 окт.", "a. m.") also ends the sentence.
+    return value.endsWith('.') ? value : value + fullStop;
   });
 
 /** Looks up a key that is only known at run time; a missing text gives the default, else the key. */

@@ -48,7 +48,7 @@ export const chat = {
   blockShort: 'Blokla',
   blockTitle: '{{name}} bloklansın?',
   blockBody: 'Onun mesajlarını görməyəcək və onlar barədə bildiriş almayacaqsan. Ona xəbər verilməyəcək.',
-  unblock: '{{name}} blokdan çıxar',
+  unblock: '{{name}} adlı şəxsi blokdan çıxar',
   unblockShort: 'Blokdan çıxar',
   unblockTitle: '{{name}} blokdan çıxarılsın?',
   unblockBody: 'Onun mesajlarını yenidən görəcəksən.',

@@ -68,7 +68,7 @@ export const home = {
     addSubject: 'Fənn əlavə et',
     widgets: 'Vidjetlər',
     sendFeedback: 'Rəy göndər',
-    monthRecap: '{{month}} ayının xülasən',
+    monthRecap: 'Aylıq xülasən: {{month}}',
   },
   alarm: {
     title: 'Vaxt bitdi!',
@@ -113,8 +113,8 @@ export const home = {
     best: 'Rekord',
     fixYesterdayA11y_one: 'Dünəni bərpa et və {{count}} günlük seriyanı qoru',
     fixYesterdayA11y_other: 'Dünəni bərpa et və {{count}} günlük seriyanı qoru',
-    fixDayA11y_one: 'Bu günü bərpa et və {{count}} günlük seriyanı qoru: {{day}}',
-    fixDayA11y_other: 'Bu günü bərpa et və {{count}} günlük seriyanı qoru: {{day}}',
+    fixDayA11y_one: 'Buraxılan günü ({{day}}) bərpa et və {{count}} günlük seriyanı qoru',
+    fixDayA11y_other: 'Buraxılan günü ({{day}}) bərpa et və {{count}} günlük seriyanı qoru',
     fixIt: 'Bərpa et',
   },
   goalFormat: {

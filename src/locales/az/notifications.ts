@@ -54,7 +54,7 @@ export const notifications = {
     afternoon4: '🎯 Fokusa bir neçə dəqiqə ayır',
     evening1: '🌙 Axşam dərsinin vaxtıdır',
     evening2: '📚 Günü fokusla yekunlaşdır',
-    evening3: '🔥 Bir sessiya da',
+    evening3: '🔥 Daha bir sessiya',
     evening4: '✨ Günü güclü bitir',
     night1: '📚 Dərs vaxtıdır',
     night2: '⏰ Dərs xatırlatması',

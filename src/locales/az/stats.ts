@@ -189,7 +189,7 @@ export const stats = {
     calendarRingsSubtitle:
       'Hər gün gündəlik hədəfinə nə qədər yaxınlaşmısan. Halqa tamdırsa, hədəfə çatmısan.',
     changeMonth: 'Ayı dəyiş',
-    wrappedTitle: 'Sənin {{month}} Wrapped',
+    wrappedTitle: 'Sənin {{month}} Wrapped-in',
     wrappedSubtitle: 'Ayı yenidən yaşamaq üçün toxun · paylaş',
     soFarTitle: 'Ayın əvvəlindən bəri',
     kpiTotal: 'Ümumi vaxt',

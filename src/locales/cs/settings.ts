@@ -267,7 +267,7 @@ export const settings = {
   },
   appBlockerDisclosure: {
     pointSees:
-      'Přístupnost používá jen k tomu, aby poznal, kterou aplikaci otevíráš, když běží časovač soustředění',
+      'Přístupnost používá jen ke zjištění, kterou aplikaci otevíráš, když běží časovač soustředění',
     pointSentBack: 'Pokud je to aplikace, kterou chceš blokovat, vrátí tě na plochu',
     pointPrivate: 'Neumí číst, co máš na obrazovce, a nic se neukládá ani nikam neposílá',
     step1: 'Klepni na <b>Pokračovat</b>',
@@ -280,7 +280,7 @@ export const settings = {
   notificationHoldDisclosure: {
     title: 'Povolit přístup k oznámením?',
     pointSees:
-      'Přístup k oznámením používá jen k tomu, aby poznal, ze které aplikace oznámení přišlo, když běží časovač soustředění',
+      'Přístup k oznámením používá jen ke zjištění, ze které aplikace oznámení přišlo, když běží časovač soustředění',
     pointSentBack: 'Pokud je z blokované aplikace, oznámení se pozdrží a ukáže se až po relaci',
     pointPrivate: 'Marlevo obsah tvých oznámení nečte ani neuchovává a nic se nikam neposílá',
     step1: 'Klepni na <b>Pokračovat</b>',
@@ -376,7 +376,7 @@ export const settings = {
     phoneHint: 'Použije jazyk tvého telefonu, pokud ho Marlevo umí, jinak angličtinu.',
     restartTitle: 'Změna rozložení vyžaduje restart',
     restartMessage:
-      'Marlevo se restartuje, aby zobrazil jazyk {{language}}, který se píše opačným směrem. Tvoje data zůstanou beze změny.',
+      'Aplikace Marlevo se restartuje, aby zobrazila jazyk {{language}}, který se píše opačným směrem. Tvoje data zůstanou beze změny.',
     changedOnWebTitle: 'Jazyk byl změněn na webu',
     changedOnWeb: 'V aplikaci Marlevo Web jste vybrali jazyk {{language}}.',
     later: 'Později',

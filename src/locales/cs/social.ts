@@ -33,7 +33,7 @@ export const social = {
     joined: 'Veřejné skupiny',
     discover: 'Přidejte se do veřejné skupiny',
     join: 'Přidat se',
-    studying: '{{count}} studuje',
+    studying: '{{count}} se učí',
     badge: 'Veřejná skupina',
     limitPro: 'Jste v 10 veřejných skupinách. Pokud se chcete přidat do další, jednu opusťte.',
     joinNote:

@@ -319,7 +319,7 @@ export const stats = {
     donutSelected: 'Gewählte Woche',
     dayByDay: 'Tag für Tag',
     best: 'Bester Tag: {{day}}',
-    noDailyActivity: 'Noch an keinem Tag aktiv',
+    noDailyActivity: 'Noch keine Lerntage',
     timeOfDayTitle: 'Deine beste Tageszeit',
   },
 } as const;

@@ -21,7 +21,7 @@ export const wrapped = {
     afternoonAchiever: {
       label: 'Triunfador de la tarde',
       window: '12–5 p. m.',
-      blurb: 'Mientras a otros les dio sueño por la tarde, tú encontraste tu ritmo.',
+      blurb: 'Mientras a otros les daba sueño por la tarde, tú encontraste tu ritmo.',
     },
     eveningGrinder: {
       label: 'Guerrero del atardecer',
@@ -31,7 +31,7 @@ export const wrapped = {
     nightOwl: {
       label: 'Búho nocturno',
       window: '9 p. m.–4 a. m.',
-      blurb: 'Cuanto más tarde se hizo, mejor rendiste: la noche fue tu biblioteca.',
+      blurb: 'Cuanto más tarde se hacía, mejor rendías: la noche fue tu biblioteca.',
     },
     gettingStarted: {
       label: 'Comenzando',
@@ -50,8 +50,8 @@ export const wrapped = {
     sessions_many: 'en {{count}} sesiones de concentración',
     sessions_other: 'en {{count}} sesiones de concentración',
     average_one: 'Eso es cerca de {{count}} minuto por cada día que estudiaste.',
-    average_many: 'Eso es cerca de {{count}} minutos por cada día que estudiaste.',
-    average_other: 'Eso es cerca de {{count}} minutos por cada día que estudiaste.',
+    average_many: 'Son unos {{count}} minutos por cada día que estudiaste.',
+    average_other: 'Son unos {{count}} minutos por cada día que estudiaste.',
   },
   heatmap: {
     kicker: 'Tu constancia',
@@ -85,7 +85,7 @@ export const wrapped = {
     monthsActiveValue_one: '{{count}} de 12',
     monthsActiveValue_many: '{{count}} de 12',
     monthsActiveValue_other: '{{count}} de 12',
-    goalDays: 'Días con meta',
+    goalDays: 'Metas cumplidas',
     consistency: 'Constancia',
     percent: '{{pct}} %',
     hoursStudied: 'horas de estudio',

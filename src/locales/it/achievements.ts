@@ -75,8 +75,8 @@ export const achievements = {
   collectionCard: {
     a11y: '{{label}}, {{earned}} di {{total}} ottenuti',
     allEarned_one: 'Tutto ottenuto',
-    allEarned_many: 'Tutti i {{count}} ottenuti',
-    allEarned_other: 'Tutti i {{count}} ottenuti',
+    allEarned_many: 'Tutti ottenuti ({{count}})',
+    allEarned_other: 'Tutti ottenuti ({{count}})',
     earnedOf: '{{earned}} di {{total}}',
   },
   collectionSheet: {

@@ -85,7 +85,7 @@ export const wrapped = {
     monthsActiveValue_one: '{{count}} su 12',
     monthsActiveValue_many: '{{count}} su 12',
     monthsActiveValue_other: '{{count}} su 12',
-    goalDays: 'Giorni con obiettivo',
+    goalDays: 'Obiettivi raggiunti',
     consistency: 'Costanza',
     percent: '{{pct}}%',
     hoursStudied: 'ore di studio',

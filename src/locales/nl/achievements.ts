@@ -432,7 +432,7 @@ export const achievements = {
       description: 'Haal je dagdoel 75 keer',
     },
     goal_100: {
-      title: 'Eeuw aan doelen',
+      title: 'Honderd keer raak',
       description: 'Haal je dagdoel 100 keer',
     },
     goal_150: {

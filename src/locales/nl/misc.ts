@@ -45,7 +45,7 @@ export const misc = {
   rating: {
     idleBody: 'We werken hard om de app steeds fijner te maken.\nWe zouden erg blij zijn met je beoordeling.',
     lowTitle: 'O nee!',
-    lowBody: 'Laat ons alsjeblieft wat feedback achter.',
+    lowBody: 'Laat alsjeblieft wat feedback voor ons achter.',
     highTitle: 'Wij vinden jou ook top!',
     highBody: 'Bedankt voor je feedback.',
     starA11y_one: '{{count}} ster',

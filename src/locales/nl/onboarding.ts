@@ -116,7 +116,7 @@ export const onboarding = {
     atCap_other: 'Je hebt er al {{count}} — tik op een vak om te wisselen.',
     chosen_one: '{{chosen}} van {{count}} gekozen',
     chosen_other: '{{chosen}} van {{count}} gekozen',
-    addPlaceholder: 'Voeg je eigen toe',
+    addPlaceholder: 'Voeg je eigen vak toe',
     addA11y: 'Vak toevoegen',
   },
   goal: {

@@ -29,7 +29,7 @@ export const social = {
     joined: 'Openbare groepen',
     discover: 'Word lid van een openbare groep',
     join: 'Lid worden',
-    studying: '{{count}} studeren',
+    studying: '{{count}} aan het studeren',
     badge: 'Openbare groep',
     limitPro: 'Je zit al in 10 openbare groepen. Verlaat er een om lid te worden van een andere.',
     joinNote:

@@ -448,7 +448,7 @@ export const achievements = {
       description: 'Alcance sua meta diária 75 vezes',
     },
     goal_100: {
-      title: 'Século de metas',
+      title: 'Cem metas batidas',
       description: 'Alcance sua meta diária 100 vezes',
     },
     goal_150: {

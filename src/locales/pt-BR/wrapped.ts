@@ -85,7 +85,7 @@ export const wrapped = {
     monthsActiveValue_one: '{{count}} de 12',
     monthsActiveValue_many: '{{count}} de 12',
     monthsActiveValue_other: '{{count}} de 12',
-    goalDays: 'Dias com meta',
+    goalDays: 'Metas batidas',
     consistency: 'Constância',
     percent: '{{pct}}%',
     hoursStudied: 'horas de estudo',

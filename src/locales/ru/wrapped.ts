@@ -93,7 +93,7 @@ export const wrapped = {
     monthsActiveValue_few: '{{count}} из 12',
     monthsActiveValue_many: '{{count}} из 12',
     monthsActiveValue_other: '{{count}} из 12',
-    goalDays: 'Дни с целью',
+    goalDays: 'Целей выполнено',
     consistency: 'Постоянство',
     percent: '{{pct}}%',
     hoursStudied: 'часов учёбы',

@@ -409,7 +409,7 @@ export const settings = {
     nameRow: 'Ad',
     nameAdd: 'Adını ekle',
     nameTitle: 'Adın',
-    namePlaceholder: 'örn. Ayşe Yılmaz',
+    namePlaceholder: 'Ad ve soyad',
     nameHelper: 'Gruplarındaki arkadaşların bunu @kullanıcı adının yanında görür.',
     nameSave: 'Kaydet',
     webSection: 'Dizüstü bilgisayarında',

@@ -271,7 +271,7 @@ export const stats = {
     tipRising: '{{name}} çok iyi gidiyor — böyle devam.',
     tipOneSubject: 'Bu ay tek derse çalıştın — çeşitlilik için bir ders daha ekle.',
     tipBalanced: 'Dersler arasında dengeli bir ay — istikrarın çok iyi.',
-    yourStudies: 'derslerin',
+    yourStudies: 'Derslerin',
     oneArea: 'Tek bir alan',
     title: 'Ders Gelişimi',
     general: 'Genel',
