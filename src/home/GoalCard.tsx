@@ -4,7 +4,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { goalFraction, isRestDayToday, todaysGoalHours } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Icon, Text, Touchable } from '@/ui';
+import { FitText, Icon, Text, Touchable } from '@/ui';
 import { formatDurationShort } from '@/utils/format';
 import { useHomeMetrics } from './useHomeMetrics';
 
@@ -39,14 +39,14 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
       }}
     >
       <View style={styles.line}>
-        <Text
+        <FitText
           variant="sectionLabel"
           color={isMet ? GOLD : 'textSecondary'}
-          numberOfLines={1}
+          minScale={0.7}
           style={styles.title}
         >
           {t(isRest ? 'home.goal.restDayTitle' : isMet ? 'home.goal.completedTitle' : 'home.goal.title')}
-        </Text>
+        </FitText>
         {(!isRest || studied > 0) && (
           <Text variant="metaStrong" numberOfLines={1}>
             {isRest ? t('home.goal.logged', { duration }) : t('home.goal.progress', { duration, hours })}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
-import { Card, Icon, Text } from '@/ui';
+import { Card, FitText, Icon, Text } from '@/ui';
 import { ProgressBar } from '../ProgressBar';
 import type { CollectionSummary } from '../rules/collections';
 
@@ -37,9 +37,9 @@ export function CollectionCard({
           </Text>
           {isComplete && <Icon name="check-decagram" size={16} color="accent" />}
         </View>
-        <Text variant="caption" color="textTertiary" numberOfLines={1}>
+        <FitText variant="caption" color="textTertiary" minScale={0.8}>
           {blurb}
-        </Text>
+        </FitText>
       </View>
       <View style={styles.block}>
         <Text variant="metaStrong" color={isComplete ? 'accent' : 'text'} numberOfLines={1}>

@@ -4,7 +4,7 @@ import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
-import { Button, Card, CountUp, Divider, Icon, Text, Touchable } from '@/ui';
+import { Button, Card, CountUp, Divider, FitText, Icon, Text, Touchable } from '@/ui';
 import { type Medal, medalName, medalTally } from '../rules/collections';
 import { groupDigits } from '../rules/labels';
 import { type LevelProgress, levelTitle, nextLevel } from '../rules/levels';
@@ -95,14 +95,14 @@ function MedalButton({ medal, count, onPress }: { medal: Medal; count: number; o
       style={[styles.row, styles.medal, { backgroundColor: colors.surfaceAlt }]}
     >
       <View style={[styles.dot, dot]} />
-      <Text
+      <FitText
         variant="metaStrong"
         color={isHeld ? 'textSecondary' : 'textTertiary'}
-        numberOfLines={1}
+        minScale={0.8}
         style={styles.fill}
       >
         {medalName(medal)}
-      </Text>
+      </FitText>
       <Text variant="bodyStrong" color={isHeld ? 'text' : 'textTertiary'}>
         {count}
       </Text>

@@ -12,11 +12,11 @@ import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import {
   AppDialog,
   FadeInView,
+  FitText,
   type GlyphName,
   Icon,
   impactAsync,
   notificationAsync,
-  Text,
   Touchable,
   useSingleTap,
   vibrate,
@@ -106,14 +106,14 @@ function Caption({ color }: { color: string }) {
   return (
     <FadeInView key={key} duration={400} style={styles.caption}>
       <Icon name={face.icon} color={color} />
-      <Text
+      <FitText
         variant="button"
         color={color}
-        numberOfLines={1}
+        minScale={0.7}
         style={[styles.text, { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: ls(1.5) }]}
       >
         {face.text(t, block)}
-      </Text>
+      </FitText>
     </FadeInView>
   );
 }
@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.lg,
     borderRadius: radius.pill,
   },
-  caption: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  caption: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.sm },
   text: { flexShrink: 1 },
 });

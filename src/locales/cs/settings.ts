@@ -266,8 +266,7 @@ export const settings = {
     tip: 'Budík zvoní s hlasitostí nastavenou pro budíky (je slyšet i v tichém režimu) a ztichne po 20 sekundách, nebo když klepneš na Zastavit zvonění. Při nastavování časovače soustředění ho můžeš zapnout či vypnout i pro jednotlivé relace.',
   },
   appBlockerDisclosure: {
-    pointSees:
-      'Přístupnost používá jen ke zjištění, kterou aplikaci otevíráš, když běží časovač soustředění',
+    pointSees: 'Přístupnost používá jen ke zjištění, kterou aplikaci otevíráš, když běží časovač soustředění',
     pointSentBack: 'Pokud je to aplikace, kterou chceš blokovat, vrátí tě na plochu',
     pointPrivate: 'Neumí číst, co máš na obrazovce, a nic se neukládá ani nikam neposílá',
     step1: 'Klepni na <b>Pokračovat</b>',

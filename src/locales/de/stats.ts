@@ -31,7 +31,7 @@ export const stats = {
     bestDay: 'Dein bester Tag war <b>{{day}}</b>.',
     streak_one: 'Du hast einen <b>{{count}}-Tage-Streak</b> 🔥.',
     streak_other: 'Du hast einen <b>{{count}}-Tage-Streak</b> 🔥.',
-    topPercent: 'Damit zählt sie zu den <b>besten {{percent}} %</b> deiner Wochen 👑.',
+    topPercent: 'Diese Woche zählt zu deinen <b>besten {{percent}} %</b> 👑.',
     share: 'Meine Woche teilen',
   },
   period: {

@@ -48,7 +48,8 @@ export const chat = {
   block: '{{name}} blokkeren',
   blockShort: 'Blokkeren',
   blockTitle: '{{name}} blokkeren?',
-  blockBody: 'Je ziet de berichten van deze persoon niet meer en krijgt er geen meldingen van. Diegene krijgt dit niet te horen.',
+  blockBody:
+    'Je ziet de berichten van deze persoon niet meer en krijgt er geen meldingen van. Diegene krijgt dit niet te horen.',
   unblock: '{{name}} deblokkeren',
   unblockShort: 'Deblokkeren',
   unblockTitle: '{{name}} deblokkeren?',
