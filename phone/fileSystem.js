@@ -28,6 +28,12 @@ module.exports = (device) => {
     deleteAsync: async (uri, { idempotent }) => fs.rmSync(at(uri), { recursive: true, force: idempotent }),
     moveAsync: async ({ from, to }) => fs.renameSync(at(from), at(to)),
     copyAsync: async ({ from, to }) => copy(at(from), at(to)),
+    readAsStringAsync: async (uri, { encoding = 'utf8' }) => fs.readFileSync(at(uri), encoding),
+    async downloadAsync(url, to, { headers }) {
+      const content = headers.Authorization && device.downloads?.[url];
+      fs.writeFileSync(at(to), content ?? '');
+      return { status: content ? 200 : 404 };
+    },
     async downloadResumableStartAsync(url, to) {
       fs.copyFileSync(join(__dirname, '../public', new URL(url, 'https://server').pathname), at(to));
       return { status: 200 };

@@ -43,6 +43,9 @@ function checkViews(node: any, parent = ''): void {
   }
 }
 
+const hasSessions = (file: { get(sql: string): unknown }) =>
+  file.get(`SELECT 1 FROM sqlite_master WHERE name = 'sessions'`);
+
 /** Starts the app in a new process, as the phone does; an earlier one is ended without a word. */
 export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {
   const now = Date.now();
@@ -122,6 +125,6 @@ export async function openApp({ path = '/', database }: { path?: string; databas
     },
     texts: (): string[] =>
       screen.queryAllByText(/\w/).flatMap(({ props }: { props: { children: unknown } }) => props.children),
-    sessions: () => device.connections.at(-1).all('SELECT * FROM sessions'),
+    sessions: () => device.connections.findLast(hasSessions).all('SELECT * FROM sessions'),
   };
 }

@@ -9,6 +9,7 @@ import { createQueue } from '@/core/queue';
 import type { GroupSummary } from '@/groups/records';
 import { selectionAsync } from '@/ui';
 import type { Chats } from './engine/registry';
+import { chatTitle } from './names';
 
 /** Set while the cache may hold something, so that a device without an account never opens it. */
 const IN_USE_KEY = 'chat_cache_in_use';
@@ -19,9 +20,6 @@ const withChats = (work: (chats: Chats) => Promise<unknown>, isNeeded = async ()
   inTurn(async () => {
     if (await isNeeded()) await work((await import('./screens')).chats);
   }).catch((error) => logger.warn('[chat] failed:', error));
-
-export const chatTitle = ({ emoji, name }: Pick<GroupSummary, 'emoji' | 'name'>) =>
-  `${emoji ?? ''} ${name}`.trim();
 
 export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): void {
   selectionAsync();

@@ -1,4 +1,4 @@
-import type { PressableProps, TextInputProps, ViewProps } from 'react-native';
+import type { PressableProps, ScrollViewProps, TextInputProps, TextStyle, ViewProps } from 'react-native';
 
 /** Something a control does besides being pressed. */
 export interface ControlAction {
@@ -31,3 +31,13 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
   'aria-hidden': hidden,
   importantForAccessibility: hidden ? 'no-hide-descendants' : 'auto',
 });
+
+/** Lets a multi-line field grow with its text. */
+export const growingField: TextStyle = {};
+
+/** For a list above a field: taps reach its rows while the keyboard is up, and a drag closes the keyboard. */
+export const aboveKeyboardProps: Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'keyboardDismissMode'> =
+  {
+    keyboardShouldPersistTaps: 'handled',
+    keyboardDismissMode: 'on-drag',
+  };

@@ -1,4 +1,10 @@
-import type { GestureResponderEvent, PressableProps, TextInputProps, ViewProps } from 'react-native';
+import type {
+  GestureResponderEvent,
+  PressableProps,
+  TextInputProps,
+  TextStyle,
+  ViewProps,
+} from 'react-native';
 import type { ControlAction } from './control';
 
 /** The browser's toolkit lets the space bar press buttons only, and a button is "pressed", never "selected". */
@@ -50,3 +56,7 @@ export function hiddenProps(hidden: boolean): ViewProps {
   const props: ViewProps & { inert: boolean } = { inert: hidden };
   return props;
 }
+
+export const growingField = { fieldSizing: 'content' } as TextStyle;
+
+export const aboveKeyboardProps = {};

@@ -22,7 +22,6 @@ const PAGES: Page[] = [
   { name: 'groups/new', title: 'social.create.title' },
   { name: 'groups/edit', title: 'social.group.edit' },
   { name: 'groups/[id]', title: 'social.screens.group' },
-  { name: 'groups/chat/[id]', title: 'chat.title' },
   { name: 'groups/privacy', title: 'social.screens.privacy' },
   { name: 'join/[code]', title: 'social.screens.join' },
   { name: 'share', title: 'misc.screens.shareRecap' },
@@ -52,6 +51,7 @@ export function RootStack() {
       <Stack.Screen name="timer-focus" options={LANDSCAPE} />
       <Stack.Screen name="activity-calendar" options={LANDSCAPE} />
       <Stack.Screen name="wrapped" options={{ animation: 'fade' }} />
+      <Stack.Screen name="groups/chat/[id]" options={{ title: t('chat.title') }} />
       {PAGES.map(({ name, title }) => (
         <Stack.Screen
           key={name}

@@ -13,3 +13,6 @@ export const subjectsScreen = lazyFeature(() => import('@/subjects/screens'));
 export const achievementsScreen = lazyFeature(() => import('@/achievements/screens'));
 export const recapScreen = lazyFeature(() => import('@/recap/screens'));
 export const accountScreen = lazyFeature(() => import('@/account/screens'));
+export const chatScreen = lazyFeature(() =>
+  import('@/chat/screens').then(({ ChatScreen }) => ({ ChatScreen })),
+);

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { rebaselineCelebratedLevel, syncWeekAnchorBaseline } from '@/achievements/levelBaseline';
+import { followChatOwner } from '@/chat/entry';
 import { firstFrame } from '@/core/firstFrame';
 import { t, useTranslation } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
@@ -59,6 +60,8 @@ export function useAppReactions(inApp: boolean): void {
   }, [loaded, day_start_time]);
 
   useWidgetFeeds();
+
+  useEffect(followChatOwner, []);
 
   const syncReminders = useEffectEvent((streak: number) =>
     reminders.syncDailyStudyReminders(reminderSettings(settings, streak)),

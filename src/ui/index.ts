@@ -52,6 +52,7 @@ export { Backdrop } from './overlays/Backdrop';
 export { ConfirmModal } from './overlays/ConfirmModal';
 export { DialogBody } from './overlays/DialogBody';
 export { DialogFrame, DialogTitle } from './overlays/DialogFrame';
+export { HeaderMenu, type HeaderMenuItem } from './overlays/HeaderMenu';
 export { OverlayHost } from './overlays/OverlayHost';
 export { OverlayPortal } from './overlays/OverlayPortal';
 

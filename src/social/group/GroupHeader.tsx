@@ -1,7 +1,8 @@
 import { Stack } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { chatTitle, openChat } from '@/chat/entry';
+import { openChat } from '@/chat/entry';
+import { chatTitle } from '@/chat/names';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';

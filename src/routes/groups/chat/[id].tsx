@@ -1,1 +1,3 @@
-export { EmptyPage as default } from '@/shell/EmptyPage';
+import { chatScreen } from '@/shell/features';
+
+export default chatScreen('ChatScreen');

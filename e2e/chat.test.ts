@@ -1,0 +1,113 @@
+import { chatter, fillChat } from '../server/testing/testChat';
+import { groupOf, student } from '../server/testing/testGroups';
+import type { App } from './support/browser';
+import { paintPhoto } from './support/photos';
+import { databaseWith } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+const device = async () => ({
+  database: await databaseWith({}, async () => {}),
+  expectedFaults: /ERR_FAILED|status of 403/,
+});
+
+const bubble = ({ page }: App, text: string | RegExp) => page.getByRole('article', { name: text });
+
+async function write(app: App, text: string) {
+  await app.page.getByRole('textbox').fill(text);
+  await app.press('Send');
+}
+
+async function hold(app: App, text: string) {
+  await bubble(app, text).getByText(text).last().hover();
+  await app.page.mouse.down();
+  await app.button('Reply').waitFor();
+  await app.page.mouse.up();
+}
+
+test('two members talk, and a photo picked offline arrives after a restart', async () => {
+  const [ada, bob] = await Promise.all([openApp(await device()), openApp(await device())]);
+  const group = await groupOf(await student(ada.server, 'ada'), await student(ada.server, 'bob'));
+  const path = `/groups/chat/${group.id}`;
+  await Promise.all([ada.signIn('ada@example.org'), bob.signIn('bob@example.org')]);
+  await Promise.all([ada.open(path), bob.open(path)]);
+  await ada.sees('🚀 Study Squad');
+  await ada.sees(/^This is the start/);
+
+  const field = ada.page.getByRole('textbox');
+  await field.pressSequentially('Hi @b');
+  await ada.page.getByRole('menuitem', { name: /bob/ }).click();
+  await field.pressSequentially('ready?');
+  await ada.press('Send');
+  await ada.press('I agree');
+  await expect(bubble(bob, 'ada, Hi @bob ready?')).toBeVisible();
+  await expect(field).toHaveValue('');
+
+  await bubble(bob, 'ready?').dblclick();
+  await ada.button(/❤️.*1 person/).waitFor();
+  await hold(bob, 'ready?');
+  await bob.page.getByRole('menuitem', { name: /👍/ }).click();
+  await ada.button(/👍.*1 person/).waitFor();
+  await hold(bob, 'ready?');
+  await bob.press('Reply');
+  await write(bob, 'Almost');
+  await bob.press('I agree');
+  await expect(bubble(ada, 'Almost')).toContainText('Hi @bob ready?');
+
+  await ada.page.route('**/api/**', (route) => route.abort());
+  const picker = ada.page.waitForEvent('filechooser');
+  await ada.press('Send a photo');
+  await (await picker).setFiles((await paintPhoto(ada.page, 200, 2400, 1800)).file);
+  await ada.button('Remove photo').waitFor();
+  await write(ada, 'My notes');
+  await ada.page.getByRole('img', { name: 'Sending' }).waitFor();
+  // The outbox is written without waiting.
+  await ada.page.waitForTimeout(1000);
+  await ada.open(path);
+  await expect(bubble(ada, 'My notes').getByRole('img', { name: 'Sending' })).toBeVisible();
+  await expect(bubble(ada, 'Almost')).toBeVisible();
+  await ada.page.unrouteAll();
+  await ada.open('/');
+
+  await bob.press(/^Download photo/);
+  await bob.press('Photo');
+  const photo = bob.page.getByRole('dialog').locator('img');
+  await expect(photo).toHaveJSProperty('naturalWidth', 1600);
+  const download = bob.page.waitForEvent('download');
+  await bob.press('Save');
+  expect((await download).suggestedFilename()).toMatch(/^Marlevo-[0-9a-f]{12}\.jpg$/);
+  await bob.page.keyboard.press('Escape');
+  await expect(bubble(bob, 'My notes')).toHaveCount(1);
+
+  await write(bob, 'shit');
+  await bob.sees(/words that aren't allowed.*Tap it/);
+  await bubble(bob, 'shit').click({ delay: 900 });
+  await expect(bubble(bob, 'shit')).toHaveCount(0);
+
+  ada.server.groups.deleteGroup(group.id);
+  await bob.sees(/no longer in this group/);
+});
+
+test('a long chat opens at what is unread, and pages back to its start', async () => {
+  const app = await openApp(await device());
+  const [cleo, dan] = [await student(app.server, 'cleo'), await student(app.server, 'dan')];
+  const { id } = await groupOf(cleo, dan);
+  fillChat(app.server, id, [dan], 120);
+  const { api } = await chatter(cleo, id);
+  await api.read(id, 120);
+  fillChat(app.server, id, [dan], 40);
+  await app.signIn(cleo.email);
+  await app.open(`/groups/chat/${id}`);
+  await expect(app.page.getByText('40 unread messages')).toBeInViewport();
+  expect((await api.first(id, 1)).me.readSeq).toBe(120);
+
+  await app.page.mouse.move(200, 400);
+  await expect(async () => {
+    await app.page.mouse.wheel(0, -1500);
+    await expect(app.page.getByText(/^This is the start/)).toBeInViewport({ timeout: 300 });
+  }).toPass({ timeout: 60_000 });
+  await app.press('Go to the newest message');
+  await expect(bubble(app, 'Message 160')).toBeInViewport();
+  await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(160);
+  await (await chatter(dan, id)).say('Still there?');
+  await expect(bubble(app, 'Still there?')).toBeInViewport();
+});

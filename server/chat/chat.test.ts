@@ -1,0 +1,117 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { CHAT_IMAGE_MAX_BYTES } from '@/chat/rules';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
+import type { GroupDetail } from '@/groups/records';
+import { chatter, JPEG } from '../testing/testChat';
+import { groupOf, publicGroupOf, student } from '../testing/testGroups';
+import { startTestServer } from '../testing/testServer';
+
+const outcome = (call: Promise<unknown>) =>
+  call.then(
+    () => 'ok',
+    (error) => error.code,
+  );
+
+async function setUp(makeGroup = groupOf) {
+  const clock = { now: Date.UTC(2026, 2, 11, 12) };
+  const server = await startTestServer({ now: () => clock.now });
+  onTestFinished(() => server.close());
+  const users = await Promise.all(['ada', 'bob', 'cleo', 'dan'].map((name) => student(server, name)));
+  const { id } = await makeGroup(users[0]!, ...users.slice(1));
+  const [ada, bob, cleo, dan] = await Promise.all(users.map((user) => chatter(user, id)));
+  const stranger = await chatter(await student(server, 'eve'), id);
+  return { server, clock, id, ada: ada!, bob: bob!, cleo: cleo!, dan: dan!, stranger };
+}
+
+test('a public group takes no links, photos, haste or repeats, and shows no real names', async () => {
+  const { clock, id, ada } = await setUp(publicGroupOf);
+  await ada.send('PATCH', '/api/me', { displayName: 'Ada Lovelace' });
+  const cases = [
+    [0, 'hello', 'new_member_cooldown'],
+    [10, 'see notes.io', 'link_not_allowed'],
+    [0, 'x'.repeat(501), 'too_long'],
+    [0, ' \u200b', 'empty_message'],
+    [0, 'hello', 'ok'],
+    [0, 'again', 'slow_mode'],
+    [1, 'hello', 'ok'],
+    [1, 'hello', 'ok'],
+    [1, 'hello', 'duplicate_spam'],
+  ] as const;
+  for (const [minutes, text, expected] of cases) {
+    clock.now += minutes * MINUTE_MS;
+    expect(await outcome(ada.say(text)), text).toBe(expected);
+  }
+  expect(await outcome(ada.api.uploadImage(id, JPEG))).toBe('images_not_allowed');
+  expect(JSON.stringify(await ada.api.first(id))).not.toContain('Lovelace');
+});
+
+test('a stranger gets nothing', async () => {
+  const { id, ada, stranger } = await setUp();
+  const { seq } = await ada.say('ours');
+  const { api } = stranger;
+  const calls = [
+    ...[api.first(id), api.sync(id, 0), api.ticket(id), api.members(id, ''), api.uploadImage(id, JPEG)],
+    ...[api.react(id, seq, '👍'), api.remove(id, seq), api.report(id, seq), stranger.say('hi')],
+  ];
+  expect(new Set(await Promise.all(calls.map(outcome)))).toEqual(new Set(['not_found']));
+});
+
+test('a photo is checked, belongs to its uploader, is served to members, and goes with its message', async () => {
+  const { server, clock, id, ada, bob, stranger } = await setUp();
+  const upload = (bytes: ArrayBuffer) => outcome(ada.api.uploadImage(id, bytes));
+  expect(await upload(new TextEncoder().encode('<svg onload="">').buffer)).toBe('invalid_image');
+  expect(await upload(new ArrayBuffer(CHAT_IMAGE_MAX_BYTES + 1))).toBe('image_too_large');
+
+  const image = { name: (await ada.api.uploadImage(id, JPEG)).name, w: 4, h: 3 };
+  expect(await outcome(bob.say('', { image }))).toBe('invalid_image');
+  const { seq } = await ada.say('', { image });
+  const get = async (user: typeof ada) =>
+    fetch(`${server.address}/api/groups/${id}/chat/images/${image.name}`, {
+      headers: { Authorization: `Bearer ${await user.token()}` },
+    });
+  expect(Object.fromEntries((await get(bob)).headers)).toMatchObject({
+    'content-type': 'image/jpeg',
+    'x-content-type-options': 'nosniff',
+  });
+  expect((await get(stranger)).status).toBe(404);
+  await ada.api.remove(id, seq);
+  expect((await get(bob)).status).toBe(404);
+
+  for (let count = 1; count < 20; count++) await ada.api.uploadImage(id, JPEG);
+  expect(await upload(JPEG)).toBe('image_quota');
+  clock.now += DAY_MS / 2;
+  expect(await upload(JPEG)).toBe('ok');
+});
+
+test('a message that is deleted or hidden leaves the replies that quote it too', async () => {
+  const { id, ada, bob, cleo, dan } = await setUp();
+  const [one, two] = [await bob.say('secret one'), await bob.say('secret two')];
+  for (const { seq } of [one, two]) await cleo.say(`re ${seq}`, { replyTo: seq });
+  const { rev } = await ada.api.first(id);
+
+  expect(await outcome(cleo.api.remove(id, one.seq))).toBe('forbidden');
+  await ada.api.remove(id, one.seq);
+  const hidden = [];
+  for (const { api } of [ada, ada, cleo, dan]) hidden.push((await api.report(id, two.seq)).hidden);
+  expect(hidden).toEqual([false, false, false, true]);
+
+  const changes = await dan.api.sync(id, rev);
+  expect(changes).toMatchObject({
+    messages: [{ state: 1 }, { reply: { state: 1 } }, { state: 2 }, { reply: { state: 2 } }],
+  });
+  expect(JSON.stringify(changes)).not.toContain('secret');
+  expect(await dan.api.sync(id, 99)).toEqual({ reset: true });
+});
+
+test('unread is what others said since the read mark, without those who are blocked', async () => {
+  const { id, ada, bob, cleo } = await setUp();
+  const { seq, mentions } = await bob.say('@Ada @eve look');
+  expect(mentions).toEqual([ada.profileId]);
+  for (const one of [ada, bob, cleo]) await one.say('more');
+  const unread = async () => (await ada.request<GroupDetail>(`/api/groups/${id}`)).chatUnread;
+  expect(await unread()).toBe(3);
+  await ada.api.read(id, seq);
+  await ada.api.read(id, 0);
+  await ada.api.block(cleo.profileId);
+  expect(await unread()).toBe(1);
+});

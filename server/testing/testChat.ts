@@ -1,0 +1,37 @@
+import { randomUUID } from 'node:crypto';
+import { createChatApi } from '@/chat/chatApi';
+import type { ChatDraft } from '@/chat/records';
+import { messagesOf } from '../chat/messages';
+import type { TestServer, TestUser } from './testServer';
+
+/** As little as the server takes for a photo. */
+export const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0, 1, 2, 3]).buffer;
+
+/** A member who has accepted the rules, with the chat's calls. */
+export async function chatter(user: TestUser, groupId: string) {
+  const api = createChatApi(user.request);
+  await api.acceptRules();
+  async function say(text: string, more: Partial<ChatDraft> = {}) {
+    return (await api.send(groupId, { clientId: randomUUID(), text, replyTo: null, ...more })).message;
+  }
+  return { ...user, api, say };
+}
+
+/** Writes "Message 1" and so on into a chat, past its limits and its sockets. */
+export function fillChat({ context }: TestServer, groupId: string, senders: TestUser[], count: number): void {
+  const messages = messagesOf(context.db, groupId);
+  context.db.transaction(() => {
+    for (let index = 0; index < count; index++) {
+      messages.add({
+        clientId: randomUUID(),
+        sender: senders[index % senders.length]!.profileId,
+        text: `Message ${messages.newestSeq() + 1}`,
+        replyTo: null,
+        image: null,
+        mentions: [],
+        // Two days ago, so that they use up nobody's quota.
+        createdAt: context.now() - 2 * 86_400_000,
+      });
+    }
+  });
+}

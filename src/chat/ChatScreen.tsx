@@ -1,0 +1,121 @@
+import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
+import { useAccount } from '@/account/useAccount';
+import { useTranslation } from '@/core/i18n';
+import { groupApi } from '@/groups/groupApi';
+import { useKeyboardHeight } from '@/platform/keyboardTracking';
+import { notifications } from '@/timer/notifications/notifications';
+import { AppHeader, goBack } from '@/ui';
+import { Composer } from './composer/Composer';
+import { chats } from './device';
+import { ChatMenus } from './menus/ChatMenus';
+import { MessageOverlays } from './menus/MessageOverlays';
+import { ReactionBar } from './menus/ReactionBar';
+import { chatTitle } from './names';
+import { ChatHeader } from './screen/ChatHeader';
+import { LoadFailed, Loading, Unavailable } from './screen/Notices';
+import { StatusLine } from './screen/StatusLine';
+import { createVisit, useView, type Visit } from './screen/visit';
+import { Timeline } from './timeline/Timeline';
+
+const MAX_WIDTH = 672;
+
+export function ChatScreen() {
+  const { t } = useTranslation();
+  const { id, name } = useLocalSearchParams<{ id: string; name?: string }>();
+  const visit = useChat(id);
+  const [fetchedName, setFetchedName] = useState<string>();
+  const title = name || fetchedName || t('chat.title');
+
+  // A notification names only the group's id.
+  useEffect(() => {
+    if (name || !visit) return;
+    groupApi.get(id, { members: false }).then(
+      ({ group }) => setFetchedName(chatTitle(group)),
+      () => {},
+    );
+  }, [id, name, visit]);
+
+  return (
+    <View style={styles.fill}>
+      <Stack.Screen options={{ title }} />
+      {visit ? <ChatHeader visit={visit} title={title} /> : <AppHeader title={title} onBack={goBack} />}
+      {visit ? <Chat visit={visit} /> : <NoRoom />}
+    </View>
+  );
+}
+
+/** The group's room, attached while the screen is mounted. None until it is known whose chats these are. */
+function useChat(groupId: string): Visit | undefined {
+  const rooms = useStore(chats.current, (state) => state.rooms);
+  const [open, setOpen] = useState<{ rooms: unknown; visit: Visit }>();
+  useEffect(() => {
+    if (!rooms) return;
+    const room = rooms.chatRoom(groupId);
+    setOpen({ rooms, visit: createVisit(room) });
+    return room.attach();
+  }, [rooms, groupId]);
+  return open && open.rooms === rooms && open.visit.room.groupId === groupId ? open.visit : undefined;
+}
+
+function NoRoom() {
+  const { isLoaded, isSignedIn, cloudUser, refreshPlan } = useAccount();
+  const [hasAsked, setAsked] = useState(false);
+  const lacksProfile = isSignedIn && !cloudUser;
+  useEffect(() => {
+    if (lacksProfile && !hasAsked) void refreshPlan().then(() => setAsked(true));
+  }, [lacksProfile, hasAsked, refreshPlan]);
+  if (isLoaded && !isSignedIn) return <Unavailable reason="gone" />;
+  return lacksProfile && hasAsked ? <LoadFailed onRetry={() => setAsked(false)} /> : <Loading />;
+}
+
+function Chat({ visit }: { visit: Visit }) {
+  const { room } = visit;
+  const status = useView(visit, (view) => view.status);
+  const isEmpty = useView(visit, (view) => view.messages.length === 0);
+  const photoQuota = useView(visit, (view) => view.photoQuota);
+  const isFocused = useIsFocused();
+  const keyboardHeight = useKeyboardHeight(isFocused);
+  const { bottom } = useSafeAreaInsets();
+  const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: Math.max(keyboardHeight.get(), bottom) }));
+  const root = useRef<View>(null);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    notifications.setOpenChat(room.groupId);
+    return () => notifications.setOpenChat(undefined);
+  }, [isFocused, room]);
+
+  useEffect(() => {
+    if (photoQuota) visit.sayNoPhotosLeft(photoQuota.resetAt);
+  }, [photoQuota, visit]);
+
+  if (status === 'gone' || status === 'disabled') return <Unavailable reason={status} />;
+  return (
+    <View ref={root} collapsable={false} style={styles.fill}>
+      <Animated.View style={[styles.column, aboveKeyboard]}>
+        {isEmpty && status === 'loading' ? (
+          <Loading />
+        ) : isEmpty && status === 'error' ? (
+          <LoadFailed onRetry={room.refresh} />
+        ) : (
+          <Timeline visit={visit} isFocused={isFocused} />
+        )}
+        <StatusLine visit={visit} />
+        <Composer visit={visit} />
+      </Animated.View>
+      <ReactionBar visit={visit} root={root} />
+      <ChatMenus visit={visit} />
+      <MessageOverlays visit={visit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { flex: 1, width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
+});

@@ -1,0 +1,163 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { CloudError } from '@/core/api';
+import { chatter, fillChat, JPEG } from '../../../server/testing/testChat';
+import { groupOf, join, student } from '../../../server/testing/testGroups';
+import { startTestServer } from '../../../server/testing/testServer';
+import { testPhone } from '../testing/testPhone';
+import { KEEP_LOCAL } from './cache';
+import type { Room } from './room';
+
+const PHOTO = { uri: 'photo', w: 4, h: 3 };
+
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 10_000, interval: 10 });
+const seqsOf = (room: Room) => room.getView().messages.map(({ seq }) => seq);
+const downFrom = (top: number, count = top) => Array.from({ length: count }, (_, index) => top - index);
+const offline = () => Promise.reject(new CloudError(0, 'offline'));
+
+function gate() {
+  let open = () => {};
+  const opened = new Promise<void>((resolve) => {
+    open = resolve;
+  });
+  return { open, opened };
+}
+
+async function setUp(history = 0) {
+  const server = await startTestServer();
+  const phone = testPhone(server);
+  onTestFinished(() => {
+    phone.switchOff();
+    return server.close();
+  });
+  const users = [await student(server, 'ada'), await student(server, 'bob')] as const;
+  const group = await groupOf(users[1], users[0]);
+  const { id } = group;
+  const [ada, bob] = [await chatter(users[0], id), await chatter(users[1], id)];
+  fillChat(server, id, [bob], history);
+  const app = await phone.launch(ada);
+  const room = app.room(id);
+  await room.start();
+  return { server, phone, group, id, ada, bob, app, room };
+}
+
+test('a change of an old message tears no hole, in the view or in the cache', async () => {
+  const { phone, id, ada, bob, room } = await setUp(150);
+  await bob.api.react(id, 20, '🔥');
+  await room.refresh();
+  expect(seqsOf(room)).toEqual(downFrom(150, 50));
+
+  const next = (await phone.launch(ada)).room(id);
+  await next.start();
+  while (next.getView().more) await next.loadOlder();
+  expect(seqsOf(next)).toEqual(downFrom(150));
+  expect(next.getView().messages[130]?.reactions).toEqual({ '🔥': [bob.profileId] });
+});
+
+test('a history longer than the cache is whole, and its newest part opens offline', async () => {
+  const { phone, id, ada, room } = await setUp(KEEP_LOCAL + 120);
+  while (room.getView().more) await room.loadOlder();
+  expect(seqsOf(room)).toEqual(downFrom(KEEP_LOCAL + 120));
+
+  phone.faults.request = offline;
+  const next = (await phone.launch(ada)).room(id);
+  await next.start();
+  for (let page = 0; page < 25; page++) await next.loadOlder();
+  expect(next.getView()).toMatchObject({ status: 'ready', error: 'offline', more: true });
+  expect(seqsOf(next)).toEqual(downFrom(KEEP_LOCAL + 120, KEEP_LOCAL));
+});
+
+test('an older page that arrives after a reset is dropped', async () => {
+  const { server, phone, id, bob, room } = await setUp(120);
+  const page = gate();
+  phone.faults.request = (path, send) => (path.includes('before=') ? page.opened.then(send) : send());
+  const loading = room.loadOlder();
+  fillChat(server, id, [bob], 600);
+  await room.refresh();
+  page.open();
+  await loading;
+  expect(seqsOf(room)).toEqual(downFrom(720, 50));
+});
+
+test('a refusal fails one message; other trouble holds the queue, and no photo is uploaded twice', async () => {
+  const { phone, id, ada, room } = await setUp();
+  const uploads: string[] = [];
+  phone.faults.request = (path, send, method) => {
+    if (path.endsWith('/images')) uploads.push(path);
+    return method === 'POST' && path.endsWith('/messages') ? offline() : send();
+  };
+  expect([room.send(' \n\u200b', null), room.send('x'.repeat(1001), null)]).toEqual([
+    'empty_message',
+    'too_long',
+  ]);
+  room.send('first', null, PHOTO);
+  room.send('shit', null);
+  room.send('lost', null, { ...PHOTO, uri: 'missing' });
+  room.send('last', null);
+  await room.flushOutbox();
+
+  phone.faults.request = (path, send) => (path.endsWith('/images') ? offline() : send());
+  const app = await phone.launch(ada);
+  await app.chats.flushAllChatOutboxes();
+  await soon(() => expect(seqsOf(app.room(id))).toHaveLength(2));
+  const { messages, pending } = app.room(id).getView();
+  expect(messages.map(({ text }) => text)).toEqual(['last', 'first']);
+  expect(pending.map(({ error }) => error)).toEqual(['message_blocked', 'image_missing']);
+  expect(uploads).toHaveLength(1);
+});
+
+test('photos that the quota withdrew stay away, though their uploads finish', async () => {
+  const { phone, id, ada, room } = await setUp();
+  for (let count = 0; count < 17; count++) await ada.api.uploadImage(id, JPEG);
+  const refused = gate();
+  room.subscribe(() => room.getView().photoQuota && refused.open());
+  phone.faults.request = async (_path, send) => {
+    const answer = await send();
+    await refused.opened;
+    return answer;
+  };
+  for (let count = 0; count < 5; count++) room.send('', null, PHOTO);
+  await room.flushOutbox();
+  expect(room.getView()).toMatchObject({ messages: [], pending: [], me: { imagesLeft: 0 } });
+  expect(await phone.cache.readOutbox()).toEqual([]);
+});
+
+test('a failed reaction is taken back without undoing a deletion that came meanwhile', async () => {
+  const { phone, id, bob, room } = await setUp(2);
+  const answer = gate();
+  phone.faults.request = (path, send) => (path.endsWith('/reaction') ? answer.opened.then(offline) : send());
+  const tries = Promise.allSettled([room.react(1, '👍'), room.react(2, '👍')]);
+  expect(room.getView().messages[0]?.reactions).toHaveProperty('👍');
+  await bob.api.remove(id, 1);
+  await room.refresh();
+  answer.open();
+  expect((await tries).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(room.getView().messages.map(({ state, reactions }) => [state, reactions])).toEqual([
+    [0, {}],
+    [1, {}],
+  ]);
+});
+
+test('another user finds nothing of the former one, even in an open room', async () => {
+  const { phone, id, bob, room } = await setUp(3);
+  room.attach();
+  phone.faults.request = offline;
+  room.send('mine', null);
+  const next = (await phone.launch(bob)).room(id);
+  await next.start();
+  for (const one of [room, next])
+    expect(one.getView()).toMatchObject({ messages: [], pending: [], me: null });
+});
+
+test('a removed member loses the chat at once, and has it back after joining again', async () => {
+  const { server, phone, group, id, ada, app, room } = await setUp(3);
+  const detach = room.attach();
+  await soon(() => expect(room.getView().live).toBe(true));
+  server.groups.removeMember(id, ada.profileId);
+  await soon(() => expect(room.getView().status).toBe('gone'));
+  expect(await phone.cache.readMessages(id, null, 50)).toEqual([]);
+
+  detach();
+  await join(ada, group);
+  await app.room(id).start();
+  expect(seqsOf(app.room(id))).toEqual([3, 2, 1]);
+});

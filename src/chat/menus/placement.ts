@@ -1,0 +1,18 @@
+import { clamp } from '@/core/metrics';
+import { REACTIONS } from '../rules';
+import type { Rect } from '../screen/state';
+
+export const BAR = { width: 42 * REACTIONS.length + 8, height: 48 } as const;
+const GAP = 8;
+const MARGIN = 12;
+
+/** Above the bubble where there is room, else below it, flush with its outer edge. `area` holds the bar. */
+export function placeBar(bubble: Rect, area: Rect, flushRight: boolean) {
+  const above = bubble.y - area.y - BAR.height - GAP;
+  const below = Math.min(bubble.y - area.y + bubble.height + GAP, area.height - BAR.height - MARGIN);
+  const left = bubble.x - area.x + (flushRight ? bubble.width - BAR.width : 0);
+  return {
+    top: above >= MARGIN ? above : below,
+    left: clamp(left, MARGIN, Math.max(MARGIN, area.width - BAR.width - MARGIN)),
+  };
+}

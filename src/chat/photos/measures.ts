@@ -1,0 +1,27 @@
+import { formatFixed } from '@/utils/format';
+
+const WIDTH = 240;
+const MAX_HEIGHT = 300;
+const MIN_SIDE = 120;
+
+export const ALBUM = { width: WIDTH, gap: 2 } as const;
+
+/** A single photo never grows, and is cropped where a side would get too short. */
+export function photoBox(w: number, h: number) {
+  const scale = Math.min(WIDTH / w, MAX_HEIGHT / h, 1);
+  const side = (pixels: number) => Math.max(MIN_SIDE, Math.round(pixels * scale));
+  return { width: side(w), height: side(h) };
+}
+
+export function albumTile(index: number, count: number) {
+  const half = (WIDTH - ALBUM.gap) / 2;
+  if (count === 2) return { width: half, height: 160 };
+  return count % 2 === 1 && index === count - 1
+    ? { width: WIDTH, height: 160 }
+    : { width: half, height: half };
+}
+
+export function sizeLabel(bytes = 0): string {
+  if (bytes >= 1e6) return `${formatFixed(bytes / 1e6, 1)} MB`;
+  return bytes > 0 ? `${Math.max(1, Math.round(bytes / 1000))} KB` : '';
+}

@@ -1,0 +1,94 @@
+import { setStringAsync } from 'expo-clipboard';
+import { t } from '@/core/i18n';
+import { selectionAsync } from '@/ui/haptics';
+import { errorCode } from '../engine/roomCore';
+import { fetchPhoto, savePhotoToDevice } from '../photos/downloads';
+import { type ChatMessage, reactionOf } from '../records';
+import { HEART } from '../rules';
+import { chatErrorText } from './sending';
+import type { ChatConfirm, ScreenCore, Subject } from './state';
+
+/** What can be done with a message, and with the chat. */
+export function createActions({ room, get, set, say, flash }: ScreenCore) {
+  const sayFailed = () => say(chatErrorText());
+
+  /** By the room's copy, for a selection may be older. */
+  function ownReactionOn(seq: number): string | null {
+    const { me, messages } = room.getView();
+    const message = messages.find((other) => other.seq === seq);
+    return me && message ? reactionOf(message.reactions, me.profileId) : null;
+  }
+
+  function toggleReaction({ seq }: ChatMessage, emoji: string): void {
+    selectionAsync();
+    set({ selection: undefined });
+    room.react(seq, ownReactionOn(seq) === emoji ? null : emoji).catch(sayFailed);
+  }
+
+  async function savePhoto(uri: string | Promise<string>, name: string, field: 'note' | 'viewerNote') {
+    set({ isSaving: true });
+    const isSaved = await Promise.resolve(uri)
+      .then((local) => savePhotoToDevice(local, name))
+      .catch(() => false);
+    flash(field, t(isSaved ? 'chat.photoSaved' : 'chat.photoSaveFailed'));
+    set({ isSaving: false });
+  }
+
+  async function carryOut({ kind, m, pieces }: ChatConfirm): Promise<void> {
+    if (kind === 'delete') {
+      for (const piece of pieces) if (!piece.pending) await room.remove(piece.m.seq);
+    } else if (kind === 'report') {
+      say(t((await room.report(m.seq)).hidden ? 'chat.reportedHidden' : 'chat.reported'));
+    } else {
+      await room.block(m.sender, kind === 'block');
+    }
+  }
+
+  return {
+    toggleReaction,
+    savePhoto,
+    clearSelection: () => get().selection && set({ selection: undefined }),
+    close: () => set({ open: undefined }),
+    reveal: (seq: number) => set({ revealed: [...get().revealed, seq] }),
+    ask: (kind: ChatConfirm['kind'], { m, pieces }: Subject) =>
+      set({ selection: undefined, confirm: { kind, m, pieces } }),
+
+    /** Never takes a heart back. */
+    addHeart(message: ChatMessage): void {
+      if (ownReactionOn(message.seq) !== HEART) toggleReaction(message, HEART);
+    },
+
+    removeOwnReactions({ pieces }: Subject): void {
+      set({ sheet: undefined });
+      selectionAsync();
+      for (const { m } of pieces) if (ownReactionOn(m.seq)) room.react(m.seq, null).catch(sayFailed);
+    },
+
+    copy({ text }: ChatMessage): void {
+      set({ selection: undefined });
+      setStringAsync(text).then((isCopied) => (isCopied ? say(t('chat.copied')) : sayFailed()), sayFailed);
+    },
+
+    async savePhotos({ pieces }: Subject): Promise<void> {
+      set({ selection: undefined });
+      for (const { image } of pieces.map(({ m }) => m)) {
+        if (image?.name) await savePhoto(fetchPhoto(room.groupId, image.name), image.name, 'note');
+      }
+    },
+
+    async runConfirm(confirm: ChatConfirm): Promise<void> {
+      set({ isBusy: true });
+      await carryOut(confirm).catch((error) =>
+        errorCode(error) === 'rate_limited' ? say(t('social.errors.tooMany')) : sayFailed(),
+      );
+      set({ isBusy: false, confirm: undefined });
+    },
+
+    /** Null unmutes. */
+    mute(forMs: number | null): void {
+      set({ open: undefined });
+      const until = forMs && Date.now() + forMs;
+      room.mute(until).then(() => say(t(until ? 'chat.muted' : 'chat.unmuted')), sayFailed);
+    },
+  };
+}

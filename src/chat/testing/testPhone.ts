@@ -1,0 +1,56 @@
+import WebSocket from 'ws';
+import { type CloudRequest, createScope } from '@/core/accountScope';
+import { JPEG } from '../../../server/testing/testChat';
+import type { TestServer, TestUser } from '../../../server/testing/testServer';
+import { createChatCache, openChatDatabase } from '../engine/cache';
+import { createChats } from '../engine/registry';
+import type { ChatSocket } from '../engine/types';
+
+export interface Faults {
+  /** Stands around each request. */
+  request?: <Answer>(path: string, send: () => Promise<Answer>, method: string) => Promise<Answer>;
+  skipsFrame?: () => boolean;
+}
+
+/** A device whose database outlives its launches. Its timers run a hundred times as fast. */
+export function testPhone(server: TestServer, faults: Faults = {}) {
+  const cache = createChatCache(openChatDatabase());
+  let end = () => {};
+
+  function openSocket(path: string): ChatSocket {
+    const socket = new WebSocket(server.address.replace('http', 'ws') + path);
+    const emit = socket.emit.bind(socket);
+    socket.emit = (event, ...values) =>
+      (event === 'message' && faults.skipsFrame?.()) || emit(event, ...values);
+    return socket as unknown as ChatSocket;
+  }
+
+  /** Kills the launch before it. */
+  async function launch(user: TestUser) {
+    end();
+    const request: CloudRequest = (path, init) =>
+      (faults.request ?? ((_path, send) => send()))(
+        path,
+        () => user.request(path, init),
+        init?.method ?? 'GET',
+      );
+    const { scope, close } = createScope(user.profileId, request);
+    end = close;
+    const chats = createChats({
+      cache,
+      appState: { current: () => 'active', subscribe: () => () => {} },
+      now: () => Date.now(),
+      after(ms, run) {
+        const timer = setTimeout(run, ms / 100);
+        return () => clearTimeout(timer);
+      },
+      openSocket,
+      readPhoto: async (uri) => (uri === 'missing' ? Promise.reject(new Error('No such file')) : JPEG),
+      forgetPhotos: async () => {},
+    });
+    await chats.resetChats({ profileId: user.profileId, scope });
+    return { chats, room: (groupId: string) => chats.current.getState().rooms!.chatRoom(groupId) };
+  }
+
+  return { cache, faults, launch, switchOff: () => end() };
+}

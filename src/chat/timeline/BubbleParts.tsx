@@ -1,0 +1,209 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { font, radius, size, space, stroke } from '@/core/tokens';
+import { Emoji } from '@/groups/Avatar';
+import { Icon, Text, Touchable } from '@/ui';
+import { splitMentions } from '../mentions';
+import { nameColor, type People, senderName } from '../names';
+import { ChatPhoto } from '../photos/ChatPhoto';
+import { ALBUM, albumTile, photoBox } from '../photos/measures';
+import { type ChatMessage, type ChatReactions, MessageState } from '../records';
+import { messagePreview } from '../rules';
+import type { ChatAlbumPiece } from './rows';
+
+/** A message without a text is a photo. */
+export const quotedText = (text: string) => text || messagePreview(text, true);
+
+interface Inked {
+  people: People;
+  /** The bubble is filled with the accent colour. */
+  onAccent: boolean;
+}
+
+interface QuoteProps extends Inked {
+  reply: NonNullable<ChatMessage['reply']>;
+  onPress: (seq: number) => void;
+}
+
+export function Quote({ reply, people, onAccent, onPress }: QuoteProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const name = senderName(people, reply.sender);
+  const ink = onAccent ? colors.onAccent : nameColor(reply.sender);
+  const backgroundColor = onAccent ? 'rgba(255,255,255,0.18)' : colors.surfaceAlt;
+  return (
+    <Touchable
+      aria-label={t('chat.a11y.quote', { name })}
+      onPress={() => onPress(reply.seq)}
+      style={[styles.quote, { backgroundColor, borderStartColor: ink }]}
+    >
+      <Text variant="metaStrong" color={ink} numberOfLines={1}>
+        {name}
+      </Text>
+      <Text variant="meta" color={onAccent ? 'onAccent' : 'textSecondary'} numberOfLines={2}>
+        {reply.state === MessageState.normal ? quotedText(reply.text) : t('chat.deleted')}
+      </Text>
+    </Touchable>
+  );
+}
+
+interface PhotosProps extends Omit<ComponentProps<typeof ChatPhoto>, 'image' | 'localUri' | 'style'> {
+  pieces: ChatAlbumPiece[];
+}
+
+/** A single photo, or an album's grid. */
+export function Photos({ pieces, ...shared }: PhotosProps) {
+  const isAlbum = pieces.length > 1;
+  return (
+    <View style={[styles.photos, isAlbum && styles.grid]}>
+      {pieces.map(
+        ({ m: { clientId, image }, pending }, index) =>
+          image && (
+            <ChatPhoto
+              key={clientId}
+              {...shared}
+              image={image}
+              localUri={pending?.image?.uri}
+              style={
+                isAlbum
+                  ? [albumTile(index, pieces.length), styles.tile]
+                  : [photoBox(image.w, image.h), styles.single]
+              }
+            />
+          ),
+      )}
+    </View>
+  );
+}
+
+interface TextLineProps extends Inked {
+  m: ChatMessage;
+  /** Stands in for the text. */
+  placeholder?: string;
+  time: string;
+  /** Of own messages only. */
+  status?: 'sending' | 'failed' | 'sent';
+}
+
+export function TextLine({ m, placeholder, people, time, status, onAccent }: TextLineProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const muted = onAccent ? 'onAccent' : 'textTertiary';
+  const usernameOf = (id = '') => people.profiles[id]?.username;
+  const mentioned = m.mentions.flatMap((id) => usernameOf(id) ?? []);
+  const tint = !onAccent && { backgroundColor: colors.accentTint };
+  return (
+    <View style={styles.textLine}>
+      {placeholder ? (
+        <Text color={muted} style={[styles.text, styles.placeholder]}>
+          {placeholder}
+        </Text>
+      ) : m.text ? (
+        <Text color={onAccent ? 'onAccent' : 'text'} style={styles.text}>
+          {splitMentions(m.text, mentioned).map(({ text, mention }, index) =>
+            mention ? (
+              <Text
+                key={index}
+                color={onAccent ? 'onAccent' : 'accent'}
+                style={[styles.strong, mention === usernameOf(people.meId) && tint]}
+              >
+                {text}
+              </Text>
+            ) : (
+              text
+            ),
+          )}
+        </Text>
+      ) : null}
+      <View style={styles.stamp}>
+        <Text variant="caption" color={muted} style={styles.time}>
+          {time}
+        </Text>
+        {status === 'sent' && <Icon name="check" size={12} color={muted} />}
+        {status === 'sending' && (
+          <View role="img" aria-label={t('chat.a11y.sending')}>
+            <Icon name="clock-outline" size={12} color={muted} />
+          </View>
+        )}
+        {status === 'failed' && (
+          <View role="img" aria-label={t('chat.a11y.failed')}>
+            <Icon name="alert-circle" size={13} color={onAccent ? 'onAccent' : 'danger'} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface ReactionChipsProps {
+  reactions: ChatReactions;
+  meId: string | undefined;
+  onPress: (emoji: string) => void;
+  style: StyleProp<ViewStyle>;
+}
+
+export function ReactionChips({ reactions, meId = '', onPress, style }: ReactionChipsProps) {
+  const { t } = useTranslation();
+  const entries = Object.entries(reactions);
+  if (entries.length === 0) return null;
+  return (
+    <View style={[styles.chips, style]}>
+      {entries.map(([emoji, ids]) => {
+        const isOwn = ids.includes(meId);
+        return (
+          <Touchable
+            key={emoji}
+            aria-label={t('chat.a11y.reaction', { emoji, count: ids.length })}
+            accessibilityHint={t('chat.a11y.showReactions')}
+            aria-selected={isOwn}
+            onPress={() => onPress(emoji)}
+            style={styles.chip}
+          >
+            <Emoji emoji={emoji} size={15} />
+            {ids.length > 1 && (
+              <Text
+                variant="caption"
+                color={isOwn ? 'accent' : 'textSecondary'}
+                style={isOwn && styles.strong}
+              >
+                {ids.length}
+              </Text>
+            )}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  quote: {
+    marginBottom: space.xs,
+    paddingHorizontal: space.sm,
+    paddingVertical: space.xs,
+    borderRadius: radius.sm,
+    borderStartWidth: stroke.rail,
+  },
+  photos: { marginTop: 2, marginBottom: space.xs },
+  grid: { width: ALBUM.width, flexDirection: 'row', flexWrap: 'wrap', gap: ALBUM.gap },
+  tile: { borderRadius: radius.sm },
+  single: { borderRadius: radius.md, maxWidth: '100%' },
+  textLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
+  // A message is aligned by its own script, whatever the app's language.
+  text: { flexShrink: 1, maxWidth: '100%', textAlign: 'auto', userSelect: 'none' },
+  placeholder: { fontStyle: 'italic' },
+  strong: { fontFamily: font.semibold },
+  stamp: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    marginStart: 'auto',
+    paddingStart: space.sm,
+    paddingBottom: 1,
+  },
+  time: { fontSize: size.xs, opacity: 0.85, userSelect: 'none' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginTop: 2 },
+  chip: { flexDirection: 'row', alignItems: 'center', gap: 2, padding: 3, borderRadius: radius.pill },
+});

@@ -1,0 +1,165 @@
+import { LegendList, type LegendListRef, type ViewToken } from '@legendapp/list/react-native';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
+import { radius, shadow, space, stroke } from '@/core/tokens';
+import { appState } from '@/platform/appState';
+import { aboveKeyboardProps } from '@/platform/control';
+import { Icon, Touchable } from '@/ui';
+import { useView, type Visit } from '../screen/visit';
+import { DayPill, FloatingDay, type FloatingDayHandle, TimelineStart, UnreadDivider } from './Markers';
+import { MessageBubble } from './MessageBubble';
+import { buildChatRows, type ChatRow, dayOf, piecesOf } from './rows';
+
+const SCROLL_AWAY_PX = 400;
+/** With more rows than this below the unread divider, the chat opens at the divider. */
+const ROWS_IN_SIGHT = 8;
+const SETTLE_MS = 100;
+const VIEWABILITY = { itemVisiblePercentThreshold: 10 };
+
+const keyOf = (row: ChatRow) => row.key;
+const typeOf = (row: ChatRow) => (row.kind === 'msg' && row.m.image ? 'photo' : row.kind);
+
+/** Oldest first. The unread divider stays where the read mark stood at first sight. */
+function useRows(visit: Visit): ChatRow[] {
+  const messages = useView(visit, (view) => view.messages);
+  const pending = useView(visit, (view) => view.pending);
+  const more = useView(visit, (view) => view.more);
+  const meId = useView(visit, (view) => view.me?.profileId);
+  const blocked = useView(visit, (view) => view.me?.blocked);
+  const [readMark] = useState(() => visit.room.getView().me?.readSeq);
+  return buildChatRows({ messages, pending, more, meId, blocked, readMark }).reverse();
+}
+
+function unreadStart(rows: ChatRow[]) {
+  const index = rows.findIndex(({ kind }) => kind === 'unread');
+  return index >= 0 && rows.length - 1 - index > ROWS_IN_SIGHT ? { index, viewPosition: 0.15 } : undefined;
+}
+
+export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolean }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { room } = visit;
+  const list = useRef<LegendListRef>(null);
+  const floatingDay = useRef<FloatingDayHandle>(null);
+  const rows = useRows(visit);
+  const [start] = useState(() => unreadStart(rows));
+  const [isAway, setAway] = useState(start !== undefined);
+
+  const newestSeq = useView(visit, (view) => view.messages[0]?.seq);
+  const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  useEffect(() => {
+    if (!isAway && isActive && isFocused) room.markRead();
+  }, [newestSeq, isAway, isActive, isFocused, room]);
+
+  const toNewest = () => void list.current?.scrollToEnd({ animated: true });
+  const onSent = useEffectEvent(toNewest);
+  useEffect(() => visit.sent.subscribe(() => onSent()), [visit]);
+
+  const jumpTo = useEffectEvent((seq: number) => {
+    const index = rows.findIndex((row) => row.kind === 'msg' && piecesOf(row).some(({ m }) => m.seq === seq));
+    if (index >= 0) {
+      void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+      visit.flash('highlight', seq);
+    } else {
+      visit.say(t('chat.quoteTooOld'));
+      void room.loadOlder();
+    }
+  });
+  useEffect(() => visit.quotePressed.subscribe((seq) => jumpTo(seq)), [visit]);
+
+  function notePosition(): number {
+    const distance = list.current?.getState().distanceFromEnd ?? 0;
+    setAway(distance > SCROLL_AWAY_PX);
+    return distance;
+  }
+
+  // The list follows a new row by its estimated height, and may stop short of a taller one.
+  function followNewest({ index, size }: { index: number; size: number }): void {
+    if (isAway || index !== rows.length - 1) return;
+    setTimeout(() => {
+      const distance = list.current?.getState().distanceFromEnd ?? 0;
+      if (distance > 1 && distance < size) void list.current?.scrollToEnd({ animated: false });
+    }, SETTLE_MS);
+  }
+
+  function onViewable({ viewableItems }: { viewableItems: ViewToken<ChatRow>[] }): void {
+    const top = viewableItems.find(({ item }) => item.kind !== 'unread')?.item;
+    floatingDay.current?.setDay(top?.kind === 'msg' ? dayOf(top.m) : undefined);
+  }
+
+  function renderRow({ item }: { item: ChatRow }) {
+    if (item.kind === 'day') return <DayPill day={item.day} />;
+    if (item.kind === 'unread') return <UnreadDivider count={item.count} />;
+    return (
+      <MessageBubble visit={visit} m={item.m} pending={item.pending} album={item.album} first={item.first} />
+    );
+  }
+
+  return (
+    <View style={styles.fill}>
+      <LegendList
+        ref={list}
+        data={rows}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        renderItem={renderRow}
+        estimatedItemSize={64}
+        recycleItems={false}
+        initialScrollAtEnd={!start}
+        initialScrollIndex={start}
+        alignItemsAtEnd
+        maintainScrollAtEnd
+        maintainVisibleContentPosition
+        ListHeaderComponent={<TimelineStart visit={visit} />}
+        ListFooterComponent={<View style={styles.footer} />}
+        onStartReached={room.loadOlder}
+        onStartReachedThreshold={0.4}
+        onLoad={notePosition}
+        onItemSizeChanged={followNewest}
+        // A mouse wheel begins no drag, and a new message that moves the end along is no reason for the label.
+        onScroll={() => notePosition() > SCROLL_AWAY_PX && floatingDay.current?.show()}
+        onScrollBeginDrag={() => {
+          visit.clearSelection();
+          floatingDay.current?.show();
+        }}
+        scrollEventThrottle={100}
+        viewabilityConfig={VIEWABILITY}
+        onViewableItemsChanged={onViewable}
+        {...aboveKeyboardProps}
+        style={styles.fill}
+      />
+      <FloatingDay ref={floatingDay} />
+      {isAway && (
+        <Touchable
+          aria-label={t('chat.toNewest')}
+          onPress={toNewest}
+          style={[
+            styles.toNewest,
+            shadow.overlay,
+            { backgroundColor: colors.elevated, borderColor: colors.border },
+          ]}
+        >
+          <Icon name="chevron-double-down" size={22} color="textSecondary" />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  footer: { height: space.sm },
+  toNewest: {
+    position: 'absolute',
+    end: space.md,
+    bottom: space.lg,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    borderWidth: stroke.thin,
+  },
+});

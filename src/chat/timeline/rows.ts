@@ -1,0 +1,132 @@
+import { MINUTE_MS } from '@/core/time';
+import { formatDate } from '@/utils/format';
+import type { DayKey } from '@/utils/rows';
+import type { ChatOutboxItem, ChatView } from '../engine/types';
+import { type ChatMessage, type ChatReactions, MessageState } from '../records';
+import { albumOf, CHAT_IMAGE_NAME_RE, THUMB_PREFIX } from '../rules';
+
+const GROUP_BREAK_MS = 5 * MINUTE_MS;
+
+export interface ChatAlbumPiece {
+  m: ChatMessage;
+  /** Until the server has it. */
+  pending?: ChatOutboxItem;
+}
+
+export interface MessageRow extends ChatAlbumPiece {
+  kind: 'msg';
+  key: string;
+  /** The top bubble of a run by one sender. */
+  first: boolean;
+  /** Oldest first; the row's own message is the first of them. */
+  album?: ChatAlbumPiece[];
+}
+
+export type ChatRow =
+  MessageRow | { kind: 'unread'; key: string; count: number } | { kind: 'day'; key: string; day: DayKey };
+
+export const dayOf = ({ createdAt }: ChatMessage) => formatDate(new Date(createdAt));
+
+export const piecesOf = (row: Pick<MessageRow, 'm' | 'pending' | 'album'>): ChatAlbumPiece[] =>
+  row.album ?? [{ m: row.m, pending: row.pending }];
+
+/** Over all pieces, each person once for each emoji. */
+export function reactionsOf(pieces: readonly ChatAlbumPiece[]): ChatReactions {
+  const merged: ChatReactions = {};
+  for (const [emoji, ids] of pieces.flatMap(({ m }) => Object.entries(m.reactions))) {
+    merged[emoji] = [...new Set([...(merged[emoji] ?? []), ...ids])];
+  }
+  return merged;
+}
+
+/** A photo's name ends up in an address and a file name, and its thumbnail is loaded: both come from others. */
+function withSafePhoto(m: ChatMessage): ChatMessage {
+  if (!m.image) return m;
+  if (!CHAT_IMAGE_NAME_RE.test(m.image.name)) return { ...m, image: null };
+  const { thumb, ...image } = m.image;
+  return thumb === undefined || thumb.startsWith(THUMB_PREFIX) ? m : { ...m, image };
+}
+
+function outboxMessage(item: ChatOutboxItem, sender: string, messages: readonly ChatMessage[]): ChatMessage {
+  const { clientId, text, replyTo, image, createdAt } = item;
+  return {
+    ...{ seq: -1, rev: 0, clientId, sender, text, replyTo, createdAt },
+    reply: messages.find(({ seq }) => seq === replyTo) ?? null,
+    image: image && { name: image.name ?? '', w: image.w, h: image.h, thumb: image.thumb },
+    mentions: [],
+    reactions: {},
+    state: MessageState.normal,
+  };
+}
+
+function mergeAlbums(rows: readonly ChatRow[], blocked: readonly string[]): ChatRow[] {
+  const isPhoto = ({ state, image, sender }: ChatMessage) =>
+    state === MessageState.normal && image !== null && !blocked.includes(sender);
+  const merged: ChatRow[] = [];
+  for (const row of rows) {
+    const last = merged.at(-1);
+    if (row.kind === 'msg' && last?.kind === 'msg' && last.m.sender === row.m.sender) {
+      const albumId = albumOf(row.m.clientId);
+      const isSameAlbum = albumId !== null && albumId === albumOf(last.m.clientId);
+      if (isSameAlbum && last.m.image && row.m.state !== MessageState.normal) {
+        merged[merged.length - 1] = { ...last, first: row.first };
+        continue;
+      }
+      if (isSameAlbum && isPhoto(row.m) && isPhoto(last.m)) {
+        merged[merged.length - 1] = {
+          ...row,
+          key: `a-${albumId}`,
+          album: [...piecesOf(row), ...piecesOf(last)],
+        };
+        continue;
+      }
+    }
+    merged.push(row);
+  }
+  return merged;
+}
+
+/** An album may be split, and a day may come twice where the clocks of device and server disagree. */
+function withUniqueKeys(rows: ChatRow[]): ChatRow[] {
+  const seen = new Map<string, number>();
+  return rows.map((row) => {
+    const count = seen.get(row.key) ?? 0;
+    seen.set(row.key, count + 1);
+    return count === 0 ? row : { ...row, key: `${row.key}-${count}` };
+  });
+}
+
+interface RowInputs extends Pick<ChatView, 'messages' | 'pending' | 'more'> {
+  meId?: string;
+  blocked?: readonly string[];
+  /** The read mark when the screen opened. */
+  readMark?: number;
+}
+
+/** Newest first. */
+export function buildChatRows(inputs: RowInputs): ChatRow[] {
+  const { messages, pending, more, meId = '', blocked = [], readMark = Number.MAX_SAFE_INTEGER } = inputs;
+  const entries: ChatAlbumPiece[] = [
+    ...pending
+      .filter((item) => !messages.some((m) => m.clientId === item.clientId && m.sender === meId))
+      .map((item) => ({ m: outboxMessage(item, meId, messages), pending: item }))
+      .reverse(),
+    ...messages.map((m) => ({ m: withSafePhoto(m) })),
+  ];
+  const days = entries.map(({ m }) => dayOf(m));
+  const unread = messages.filter(({ seq, sender }) => seq > readMark && sender !== meId).length;
+
+  const rows: ChatRow[] = [];
+  entries.forEach(({ m, pending: item }, index) => {
+    const older = entries[index + 1]?.m;
+    const day = days[index]!;
+    const beginsDay = day !== days[index + 1];
+    const isUnreadEdge = unread > 0 && m.seq > readMark && (!older || older.seq <= readMark);
+    const continuesRun = older?.sender === m.sender && m.createdAt - older.createdAt <= GROUP_BREAK_MS;
+    const first = !continuesRun || beginsDay || isUnreadEdge;
+    rows.push({ kind: 'msg', key: item ? `p-${m.clientId}` : `m-${m.seq}`, m, pending: item, first });
+    if (isUnreadEdge) rows.push({ kind: 'unread', key: 'unread', count: unread });
+    if (beginsDay && (older || !more)) rows.push({ kind: 'day', key: `d-${day}`, day });
+  });
+  return withUniqueKeys(mergeAlbums(rows, blocked));
+}
