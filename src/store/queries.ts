@@ -26,10 +26,17 @@ async function list<Item>(db: Database, item: string, from: string, ...values: S
   return JSON.parse((await value<string>(db, sql, ...values)) ?? '[]');
 }
 
-const SESSION = `json_object(${SESSION_COLUMNS.map((name) => `'${name}', ${name}`).join(', ')})`;
+function sessionOf(cells: readonly SqlValue[]): SessionRow {
+  const row: Record<string, unknown> = {};
+  for (let column = 0; column < cells.length; column++) row[SESSION_COLUMNS[column]!] = cells[column];
+  return row as unknown as SessionRow;
+}
 
-const sessions = (db: Database, which: string, ...values: SqlValue[]) =>
-  list<SessionRow>(db, SESSION, `SELECT * FROM sessions ${which}`, ...values);
+/** Rows travel as arrays: the columns' names would be more than half of the text. */
+async function sessions(db: Database, which: string, ...values: SqlValue[]): Promise<SessionRow[]> {
+  const from = `SELECT * FROM sessions ${which}`;
+  return (await list<SqlValue[]>(db, `json_array(${SESSION_COLUMNS})`, from, ...values)).map(sessionOf);
+}
 
 export const getSessionById = (id: number, db: Database = database) =>
   db.first<SessionRow>(`SELECT ${SESSION_COLUMNS} FROM sessions WHERE id = ?`, id);
