@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { direction } from '@/platform/direction';
-import { dirIcon, rtlSign, syncLayoutDirection } from './direction';
+import { directionMark, dirIcon, rtlSign, syncLayoutDirection } from './direction';
 import { kvStore } from './kvStore';
 
 afterEach(() => vi.restoreAllMocks());
@@ -14,6 +14,21 @@ test('direction glyphs and offsets mirror under right to left', () => {
     -1,
   ]);
 });
+
+test.each([
+  ['50 XP من إنجازين', true, '\u200f'],
+  ['\u2068Ada\u2069 הצטרפה', true, '\u200f'],
+  ['50 من XP', true, ''],
+  ['+50 XP', true, ''],
+  ['\u2068علي\u2069 joined', false, '\u200e'],
+  ['مرحبا Ada', false, ''],
+])(
+  '"%s" takes the direction of the layout only as one of its sentences (right to left: %s)',
+  (text, rtl, mark) => {
+    vi.spyOn(direction, 'isRtl').mockReturnValue(rtl);
+    expect(directionMark(text)).toBe(mark);
+  },
+);
 
 test.each([
   ['', true],

@@ -1,5 +1,6 @@
 import { direction } from '@/platform/direction';
 import { kvStore } from './kvStore';
+import { RTL_LETTER } from './languages';
 import { logger } from './logger';
 
 const ATTEMPT_KEY = 'rtl_reload_attempt';
@@ -24,6 +25,19 @@ export const dirIcon = <Glyph extends string>(name: Glyph): Glyph =>
 
 /** What horizontal offsets and swipes are multiplied by. */
 export const rtlSign = () => (direction.isRtl() ? -1 : 1);
+
+const FIRST_LETTER = /[\p{L}\u2068]/u;
+
+/**
+ * A text runs the way of its first letter. Where that belongs to a name, or to a Latin word in a right-to-left
+ * sentence, this is the invisible mark to put before the text, so that it runs the way of the layout.
+ */
+export function directionMark(text: string): string {
+  const first = RTL_LETTER.test(text) && FIRST_LETTER.exec(text)?.[0];
+  if (!first) return '';
+  if (direction.isRtl()) return RTL_LETTER.test(first) ? '' : '\u200f';
+  return first === '\u2068' ? '\u200e' : '';
+}
 
 function triedMomentsAgo(wanted: string): boolean {
   const [tried, at] = (kvStore.getItemSync(ATTEMPT_KEY) ?? '').split('@');

@@ -2,7 +2,7 @@ import * as cardinals from 'make-plural/cardinals';
 import { useSyncExternalStore } from 'react';
 import { catalogueOf, loadCatalogue, type TextTree } from '@/locales';
 import type { TextKey, TextValue, TextValues } from '@/locales/types';
-import { type AppLanguage, DEFAULT_LANGUAGE, isRtlLanguage } from './languages';
+import { type AppLanguage, DEFAULT_LANGUAGE, isRtlLanguage, RTL_LETTER } from './languages';
 import { appLanguage } from './locale';
 import { createSignal } from './signal';
 
@@ -62,12 +62,11 @@ function lookUp(key: string, count: TextValue | undefined, wanted = current): st
 /** The placeholders that take what somebody typed. */
 const NAMES = new Set(['name', 'subject', 'subjects', 'label', 'query']);
 const DIRECTION_CONTROLS = /[\u202a-\u202e\u2066-\u2069]/g;
-const RIGHT_TO_LEFT = /[\u0590-\u08ff\u200f\ufb1d-\ufdff\ufe70-\ufefc]/;
 
 /** Keeps a name that runs against the sentence's direction, or tries to set one, from turning what is around it. */
 function isolated(typed: string): string {
   const name = typed.replace(DIRECTION_CONTROLS, '');
-  return isRtlLanguage(current) || RIGHT_TO_LEFT.test(name) ? `\u2068${name}\u2069` : name;
+  return isRtlLanguage(current) || RTL_LETTER.test(name) ? `\u2068${name}\u2069` : name;
 }
 
 const fill = (text: string, values: Values) =>

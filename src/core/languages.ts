@@ -98,3 +98,6 @@ export function resolveAppLanguage(
   }
   return DEFAULT_LANGUAGE;
 }
+
+/** A letter of a script that is written from right to left. */
+export const RTL_LETTER = /[\u0590-\u08ff\u200f\ufb1d-\ufdff\ufe70-\ufefc]/;

@@ -1,3 +1,4 @@
+import { directionMark } from '@/core/direction';
 import type { TextPiece } from '@/core/i18n';
 import { Text, type TextProps } from './Text';
 
@@ -11,6 +12,7 @@ interface RichTextProps extends Omit<TextProps, 'children'> {
 /** A text of the catalogue with marked parts. */
 export const RichText = ({ pieces, marked, ...rest }: RichTextProps) => (
   <Text {...rest}>
+    {directionMark(pieces.map(({ text }) => text).join(''))}
     {pieces.map(({ tag, text }, index) => (
       <Text key={index} {...(tag ? marked : undefined)}>
         {text}

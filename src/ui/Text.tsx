@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { directionMark } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { MAX_FONT_SCALE, type TextVariant, useText } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
@@ -24,7 +25,8 @@ export function Text({ variant, color, style, children, ...rest }: TextProps) {
   const look = variant ? styles[variant] : within ? undefined : styles.body;
   let content = children;
   if (typeof children === 'string') {
-    if (look?.textTransform === 'uppercase') content = capitals(children, language);
+    const mark = within ? '' : directionMark(children);
+    content = mark + (look?.textTransform === 'uppercase' ? capitals(children, language) : children);
   } else if (!within && typeof children !== 'number') {
     content = <WithinText value={true}>{children}</WithinText>;
   }
