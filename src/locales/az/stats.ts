@@ -50,9 +50,9 @@ export const stats = {
     between: '{{min}}-{{max}} dəq',
   },
   metric: {
-    sessions: 'sessiyalar',
-    time: 'vaxt',
-    subjects: 'fənlər',
+    sessions: 'Sessiyalar',
+    time: 'Vaxt',
+    subjects: 'Fənlər',
     sessionCount_one: '{{count}} sessiya',
     sessionCount_other: '{{count}} sessiya',
     subjectCount_one: '{{count}} fənn',

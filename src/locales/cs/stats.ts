@@ -63,9 +63,9 @@ export const stats = {
     between: '{{min}}–{{max}}m',
   },
   metric: {
-    sessions: 'relace',
-    time: 'čas',
-    subjects: 'předměty',
+    sessions: 'Relace',
+    time: 'Čas',
+    subjects: 'Předměty',
     sessionCount_one: '{{count}} relace',
     sessionCount_few: '{{count}} relace',
     sessionCount_many: '{{count}} relace',

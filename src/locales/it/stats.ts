@@ -57,9 +57,9 @@ export const stats = {
     between: '{{min}}-{{max}} min',
   },
   metric: {
-    sessions: 'sessioni',
-    time: 'tempo',
-    subjects: 'materie',
+    sessions: 'Sessioni',
+    time: 'Tempo',
+    subjects: 'Materie',
     sessionCount_one: '{{count}} sessione',
     sessionCount_many: '{{count}} sessioni',
     sessionCount_other: '{{count}} sessioni',

@@ -45,9 +45,9 @@ export const stats = {
     between: '{{min}}-{{max}}m',
   },
   metric: {
-    sessions: 'sesi',
-    time: 'masa',
-    subjects: 'subjek',
+    sessions: 'Sesi',
+    time: 'Masa',
+    subjects: 'Subjek',
     sessionCount_other: '{{count}} sesi',
     subjectCount_other: '{{count}} subjek',
   },

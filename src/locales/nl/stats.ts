@@ -51,9 +51,9 @@ export const stats = {
     between: '{{min}}-{{max}}m',
   },
   metric: {
-    sessions: 'sessies',
-    time: 'tijd',
-    subjects: 'vakken',
+    sessions: 'Sessies',
+    time: 'Tijd',
+    subjects: 'Vakken',
     sessionCount_one: '{{count}} sessie',
     sessionCount_other: '{{count}} sessies',
     subjectCount_one: '{{count}} vak',

@@ -50,9 +50,9 @@ export const stats = {
     between: '{{min}}-{{max}} dk',
   },
   metric: {
-    sessions: 'oturum',
-    time: 'süre',
-    subjects: 'ders',
+    sessions: 'Oturum',
+    time: 'Süre',
+    subjects: 'Ders',
     sessionCount_one: '{{count}} oturum',
     sessionCount_other: '{{count}} oturum',
     subjectCount_one: '{{count}} ders',
