@@ -67,6 +67,11 @@ test('a link opens any period, whose momentum can be read, and the calendar full
   await app.sees('3 sessions across 3 active days · Oct 2025 - Mar 2026');
   await expect(page).toHaveURL(/\/stats$/);
 
+  await app.button('Mon 9, 1 session').press('ArrowUp');
+  await expect(app.button('Sun 8, 1 session')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(app.button('Open the calendar full screen')).toBeFocused();
+
   await app.press('Week');
   await page.getByText('This Week').click();
   await app.sees('vs 30m before');

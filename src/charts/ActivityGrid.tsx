@@ -4,6 +4,8 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
+import { gridProps } from '@/platform/control';
+import { useMouseScrolling } from '@/platform/scrolling';
 import { FitText, Icon, Touchable } from '@/ui';
 import {
   type ActivityCalendar,
@@ -100,6 +102,7 @@ function Weeks({
 }: DaysProps & { room: number; pitch: number }) {
   const { weeks, monthLabels, todayColumn, max } = calendar;
   const scroller = useRef<ScrollView>(null);
+  useMouseScrolling(scroller);
   const width = spanOf(weeks.length, pitch);
   const home = offsetOfWeek(todayColumn ?? weeks.length - 1, pitch, room);
   const goHome = () => scroller.current?.scrollTo({ x: home, animated: false });
@@ -139,7 +142,10 @@ function Weeks({
               </AxisText>
             ),
         )}
-        <View style={[styles.weeks, { left: first * pitch, width: spanOf(mounted.length, pitch) }]}>
+        <View
+          {...gridProps({ right: 7, down: 1 })}
+          style={[styles.weeks, { left: first * pitch, width: spanOf(mounted.length, pitch) }]}
+        >
           {mounted.map((days, index) => (
             <Week
               key={first + index}

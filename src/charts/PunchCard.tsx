@@ -4,6 +4,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
+import { gridProps } from '@/platform/control';
 import { FitText, Text, useTimeFormat } from '@/ui';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisText } from './kit/axes';
@@ -45,7 +46,7 @@ export function PunchCard({ minutes, peak, rowLabels, startHour = 0 }: PunchCard
 
   return (
     <View>
-      <View style={[styles.grid, LTR]}>
+      <View {...gridProps({ right: 1, down: 24 })} style={[styles.grid, LTR]}>
         {rowLabels.map((label, row) => (
           <View key={row} style={styles.row}>
             <FitText variant="tab" color="textSecondary" minScale={0.7} style={styles.label}>

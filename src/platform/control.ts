@@ -41,3 +41,12 @@ export const aboveKeyboardProps: Pick<ScrollViewProps, 'keyboardShouldPersistTap
     keyboardShouldPersistTaps: 'handled',
     keyboardDismissMode: 'on-drag',
   };
+
+/** How many buttons on, in a grid's order, the neighbours to the right and below are. */
+export interface GridSteps {
+  right: number;
+  down: number;
+}
+
+/** For a grid of many buttons. In the browser the arrow keys move within it, and the tab key leaves it. */
+export const gridProps = (_steps: GridSteps): ViewProps => ({});

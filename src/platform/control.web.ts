@@ -5,7 +5,7 @@ import type {
   TextStyle,
   ViewProps,
 } from 'react-native';
-import type { ControlAction } from './control';
+import type { ControlAction, GridSteps } from './control';
 
 /** The browser's toolkit lets the space bar press buttons only, and a button is "pressed", never "selected". */
 export function controlProps(props: PressableProps): PressableProps {
@@ -60,3 +60,22 @@ export function hiddenProps(hidden: boolean): ViewProps {
 export const growingField = { fieldSizing: 'content' } as TextStyle;
 
 export const aboveKeyboardProps = {};
+
+export function gridProps({ right, down }: GridSteps): ViewProps {
+  const steps: Record<string, number> = {
+    ArrowRight: right,
+    ArrowLeft: -right,
+    ArrowDown: down,
+    ArrowUp: -down,
+  };
+  function onKeyDown(event: KeyboardEvent) {
+    const cells = [...(event.currentTarget as HTMLElement).querySelectorAll<HTMLElement>('[role="button"]')];
+    // The browser then moves on from that end.
+    if (event.key === 'Tab') cells.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    cells[cells.indexOf(event.target as HTMLElement) + step]?.focus();
+  }
+  return { onKeyDown } as ViewProps;
+}

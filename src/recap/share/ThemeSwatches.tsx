@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { layout, radius, space, stroke } from '@/core/tokens';
-import { Touchable } from '@/ui';
+import { radius, stroke } from '@/core/tokens';
+import { ChipScroller, Touchable } from '@/ui';
 import { baseGradient, type ShareTheme } from './themes';
 
 interface ThemeSwatchesProps {
@@ -16,12 +16,7 @@ export function ThemeSwatches({ themes, shown, onPick }: ThemeSwatchesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroller}
-      contentContainerStyle={styles.row}
-    >
+    <ChipScroller shown={themes.indexOf(shown)} style={styles.scroller}>
       {themes.map((theme, index) => (
         <Touchable
           key={theme.id}
@@ -43,13 +38,12 @@ export function ThemeSwatches({ themes, shown, onPick }: ThemeSwatchesProps) {
           </LinearGradient>
         </Touchable>
       ))}
-    </ScrollView>
+    </ChipScroller>
   );
 }
 
 const styles = StyleSheet.create({
-  scroller: { alignSelf: 'stretch', flexGrow: 0 },
-  row: { flexGrow: 1, justifyContent: 'center', gap: space.sm, paddingHorizontal: layout.gutter },
+  scroller: { maxWidth: '100%' },
   round: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
   ring: { width: 48, height: 48, borderWidth: stroke.thick },
   disc: { width: 38, height: 38, borderWidth: stroke.thin },

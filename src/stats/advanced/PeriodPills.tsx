@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { chip, space, stroke } from '@/core/tokens';
+import { chip, layout, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
-import { Text, Touchable } from '@/ui';
+import { ChipScroller, Text, Touchable } from '@/ui';
 import type { PeriodKind } from '@/utils/periods';
 
 const PILLS: readonly [PeriodKind, PlainTextKey][] = [
@@ -29,10 +29,9 @@ export function PeriodPills({
   const { paddingHorizontal } = useContentPadding();
   return (
     <View style={[styles.bar, { backgroundColor: colors.background, borderColor: colors.border }]}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.pills, { paddingHorizontal }]}
+      <ChipScroller
+        shown={PILLS.findIndex(([kind]) => kind === selected)}
+        style={{ marginHorizontal: paddingHorizontal - layout.gutter }}
       >
         {PILLS.map(([kind, label]) => (
           <Touchable
@@ -52,12 +51,11 @@ export function PeriodPills({
             </Text>
           </Touchable>
         ))}
-      </ScrollView>
+      </ChipScroller>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: stroke.thin },
-  pills: { gap: space.sm, paddingVertical: space.sm },
+  bar: { paddingVertical: space.sm, borderBottomWidth: stroke.thin },
 });
