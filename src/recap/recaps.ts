@@ -1,3 +1,4 @@
+import { NONE } from '@/charts/kit/labels';
 import { weekdayIndex } from '@/core/locale';
 import { HOUR_MS, SECOND_MS } from '@/core/time';
 import { dayKeysBetween, daysBetween, parseYmd, shiftDay, todayDate, ymd } from '@/utils/dayKeys';
@@ -11,9 +12,6 @@ import { personalityOf, type StudyPersonality } from './personality';
 // Ties between subjects and between days go to the one that comes first in the sessions.
 
 type Sessions = readonly SessionRow[];
-
-/** Stands where there is no subject or month to name. */
-export const NONE = '—';
 
 const TOP_SUBJECTS = 5;
 

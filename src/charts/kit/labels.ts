@@ -25,8 +25,9 @@ export function hoursAndMinutes(ms: number): string {
   return t('time.hm', { h, m });
 }
 
-/** With one decimal. */
-export const hoursLabel = (hours: number) => t('time.hoursCompact', { value: formatFixed(hours, 1) });
+/** "12.5h", with a full stop in every language. */
+export const hoursLabel = (hours: number, decimals = 1) =>
+  t('time.hoursCompact', { value: formatFixed(hours, decimals) });
 
 export const secondsLabel = (seconds: number) => formatDurationShort(seconds * SECOND_MS);
 

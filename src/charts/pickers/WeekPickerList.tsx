@@ -7,8 +7,6 @@ import { formatWeekRange } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
 import { weeksAvailable } from './pickerRules';
 
-export { weeksAvailable };
-
 interface WeekPickerListProps {
   /** In weeks before this one. */
   selected: number;

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { hoursLabel } from '@/charts/kit/labels';
 import { LTR } from '@/core/direction';
 import { lh } from '@/core/tokens';
 import { CardText } from './CardText';
-import { hoursText, type ShareCardData } from './cardFigures';
+import type { ShareCardData } from './cardFigures';
 
 /** A card's hours as bars. The highest stand out, and the first of them says its hours. */
 export function CardBars({
@@ -22,7 +23,7 @@ export function CardBars({
           <View style={[styles.value, { height: lh(12) + 3 }]}>
             {index === bars.indexOf(max) && (
               <CardText size={11} line={12} color={theme.ink} style={styles.centred}>
-                {hoursText(hours, hours >= 100 ? 0 : 1)}
+                {hoursLabel(hours, hours >= 100 ? 0 : 1)}
               </CardText>
             )}
           </View>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { NONE } from '@/charts/kit/labels';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
 import { ls } from '@/core/tokens';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { type GlyphName, Icon } from '@/ui';
-import { NONE } from '../recaps';
 import { CardText } from './CardText';
 import type { ShareCardData, ShareCardExtra } from './cardFigures';
 import type { ShareTheme } from './themes';

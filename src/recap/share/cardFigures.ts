@@ -1,7 +1,7 @@
+import { hoursLabel, NONE } from '@/charts/kit/labels';
 import { t } from '@/core/i18n';
 import { parseYmd, shiftDay, todayDate, ymd } from '@/utils/dayKeys';
 import {
-  formatFixed,
   formatWeekRangeFrom,
   getMonthNames,
   getWeekdayNames,
@@ -15,7 +15,6 @@ import {
   computeWrapped,
   computeWrappedWeek,
   computeWrappedYear,
-  NONE,
   streakAsOf,
   type WrappedMonth,
   type WrappedYear,
@@ -55,10 +54,6 @@ const TREND_TEXTS = {
 } as const;
 const MIN_TREND_PCT = 5;
 
-/** "12.5h", with a full stop in every language. */
-export const hoursText = (hours: number, decimals = 1) =>
-  t('time.hoursCompact', { value: formatFixed(hours, decimals) });
-
 function yearCardExtras({
   bestMonth,
   monthsActive,
@@ -71,7 +66,7 @@ function yearCardExtras({
       value: bestMonth
         ? t('wrapped.card.bestMonthValue', {
             month: bestMonth.shortName,
-            hours: hoursText(bestMonth.hours, 0),
+            hours: hoursLabel(bestMonth.hours, 0),
           })
         : NONE,
     },

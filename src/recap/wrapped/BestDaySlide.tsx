@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { hoursLabel } from '@/charts/kit/labels';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { formatFixed, getWeekdayNames, roundTo } from '@/utils/format';
-import { hoursText } from '../share/cardFigures';
 import { WHITE, white } from '../share/themes';
 import { Center, Detail, GrowBar, INK, Kicker, Reveal, type SlideProps, SlideText } from './kit';
 
@@ -24,7 +24,7 @@ export function BestDaySlide({
       <Kicker>{t('wrapped.bestDay.kicker')}</Kicker>
       <Reveal delay={160} style={styles.hours}>
         <SlideText size={64} spacing={-2}>
-          {hoursText(bestDay.hours)}
+          {hoursLabel(bestDay.hours)}
         </SlideText>
       </Reveal>
       <Detail delay={300}>
@@ -39,7 +39,7 @@ export function BestDaySlide({
             <Reveal key={day} delay={520 + day * 70} y={6} style={styles.column}>
               <View style={styles.value}>
                 <SlideText size={11} color={isTop ? WHITE : 'transparent'} numberOfLines={1}>
-                  {hoursText(hours)}
+                  {hoursLabel(hours)}
                 </SlideText>
               </View>
               <View style={[styles.bar, styles.track]}>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { hoursLabel } from '@/charts/kit/labels';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { PHONE_MAX } from '@/core/metrics';
 import { useWindowSize } from '@/platform/windowSize';
 import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
-import { hoursText } from '../share/cardFigures';
 import { Center, GrowBar, INK, Kicker, Reveal, SLIDE_PADDING, type SlideProps, SlideText } from './kit';
 
 export function PodiumSlide({ data: { topSubjects, subjectCount }, accent }: SlideProps) {
@@ -34,7 +34,7 @@ export function PodiumSlide({ data: { topSubjects, subjectCount }, accent }: Sli
                   {place === 0 ? t('wrapped.podium.favorite', { name: label }) : label}
                 </SlideText>
                 <SlideText size={13} color={INK.secondary}>
-                  {t('wrapped.podium.share', { hours: hoursText(hours), pct })}
+                  {t('wrapped.podium.share', { hours: hoursLabel(hours), pct })}
                 </SlideText>
               </View>
               <View style={[styles.bar, styles.track, LTR]}>

@@ -1,4 +1,5 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
+import { hoursLabel } from '@/charts/kit/labels';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -6,7 +7,6 @@ import { font, MAX_FONT_SCALE } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { AppLogo, CountUp, Icon, LOGO_OPTICAL_LIFT } from '@/ui';
 import { formatFixed, roundTo } from '@/utils/format';
-import { hoursText } from '../share/cardFigures';
 import { STREAK_COLOR, WHITE } from '../share/themes';
 import {
   Center,
@@ -55,7 +55,7 @@ export function IntroSlide({ data, accent }: SlideProps) {
       </Reveal>
       <Reveal delay={620} style={[styles.wrapping, styles.pills]}>
         <StatPill icon="clock-outline" color={accent}>
-          {hoursText(data.totalHours)}
+          {hoursLabel(data.totalHours)}
         </StatPill>
         <StatPill icon="lightning-bolt" color={accent}>
           {t('wrapped.sessionCount', { count: data.sessionCount })}
