@@ -316,7 +316,7 @@ export const achievements = {
       description: 'মোট 500 ঘণ্টা পড়ুন',
     },
     duration_750: {
-      title: 'মাসভর ঘণ্টা',
+      title: 'এক মাসের সাধনা',
       description: 'মোট 750 ঘণ্টা পড়ুন',
     },
     duration_1000: {

@@ -342,7 +342,7 @@ export const settings = {
     weekly_other: '{{goal}} × {{count}} દિવસ = અઠવાડિયે {{weekly}}',
     note: 'રજાઓથી ફક્ત તમારાં અઠવાડિક અને માસિક લક્ષ્ય બદલાય છે.',
     everyDay: 'દરરોજ',
-    weekdays: 'અઠવાડિયાના દિવસો',
+    weekdays: 'સોમ–શુક્ર',
     weekends: 'વીકએન્ડ',
     perWeek_one: 'અઠવાડિયે {{count}} દિવસ',
     perWeek_other: 'અઠવાડિયે {{count}} દિવસ',

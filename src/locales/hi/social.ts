@@ -140,7 +140,7 @@ export const social = {
     shareTimesSub: 'सिर्फ़ यह नहीं कि सेशन कितनी देर चला, यह भी कि कब हुआ।',
     shareSubjects: 'मेरे विषय',
     shareSubjectsSub: 'आपने क्या पढ़ा।',
-    shareLive: 'जब मैं अभी पढ़ाई कर रहा हूं',
+    shareLive: 'मेरी पढ़ाई अभी चल रही है या नहीं',
     shareLiveSub: 'आपका टाइमर चलते समय एक लाइव काउंटर।',
     sectionNotifications: 'सूचनाएँ',
     notifyJoins: 'नए सदस्य',

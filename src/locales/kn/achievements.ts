@@ -348,7 +348,7 @@ export const achievements = {
       description: 'ಸತತ 10 ದಿನ ಓದಿ',
     },
     streak_14: {
-      title: 'ವಾರಕ್ಕೆರಡು ಪ್ರದಕ್ಷಿಣೆ',
+      title: 'ಎರಡು ವಾರಗಳ ಪ್ರದಕ್ಷಿಣೆ',
       description: 'ಸತತ 14 ದಿನ ಓದಿ',
     },
     streak_21: {

@@ -13,7 +13,7 @@ export const timer = {
   endsAt: '{{time}}ಕ್ಕೆ ಮುಗಿಯುತ್ತದೆ',
   endsAtTomorrow: 'ನಾಳೆ {{time}}ಕ್ಕೆ ಮುಗಿಯುತ್ತದೆ',
   autoStoppedTitle: 'ಟೈಮರ್ ನಿಂತಿದೆ',
-  autoStoppedBody: '{{hours}} ಗಂಟೆಗಳ ನಂತರ ನಿಲ್ಲಿಸಿ ಉಳಿಸಲಾಗಿದೆ. ಇದು ಸರಿಯಿಲ್ಲದಿದ್ದರೆ ಸೆಷನ್ ಸಂಪಾದಿಸಿ.',
+  autoStoppedBody: '{{hours}} ಗಂಟೆಗಳ ನಂತರ ನಿಲ್ಲಿಸಿ ಉಳಿಸಲಾಗಿದೆ. ಇದು ಸರಿಯಿಲ್ಲದಿದ್ದರೆ ಸೆಷನ್ ಎಡಿಟ್ ಮಾಡಿ.',
   duration: {
     m: '{{m}}ನಿ',
     h: '{{h}}ಗಂ',

@@ -399,7 +399,7 @@ export const settings = {
     nameRow: 'പേര്',
     nameAdd: 'പേര് ചേർക്കുക',
     nameTitle: 'നിങ്ങളുടെ പേര്',
-    namePlaceholder: 'മുഴുവൻ പേര്',
+    namePlaceholder: 'ആദ്യ പേരും അവസാന പേരും',
     nameHelper: 'ഗ്രൂപ്പുകളിലെ സുഹൃത്തുക്കൾ നിങ്ങളുടെ @username-ന് അടുത്തായി ഇത് കാണും.',
     nameSave: 'സേവ് ചെയ്യുക',
     webSection: 'നിങ്ങളുടെ ലാപ്ടോപ്പിൽ',

@@ -111,7 +111,7 @@ export const chat = {
   photo: 'फोटो',
   attachPhoto: 'फोटो पाठवा',
   photoCaption: 'कॅप्शन जोडा, किंवा तसाच पाठवा',
-  removePhoto: 'फोटो काढा',
+  removePhoto: 'फोटो काढून टाका',
   savePhoto: 'सेव्ह करा',
   photoSaved: 'तुमच्या गॅलरीत सेव्ह झाला',
   photoSaveFailed: 'फोटो सेव्ह झाला नाही',

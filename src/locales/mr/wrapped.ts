@@ -62,7 +62,7 @@ export const wrapped = {
     share: '{{hours}} · {{pct}}%',
   },
   bestDay: {
-    kicker: 'तुमचा एकमेव सर्वोत्तम दिवस',
+    kicker: 'तुमचा सर्वोत्तम दिवस',
     detailRatio: '{{day}} — तुमच्या सरासरी दिवसाच्या {{ratio}}× 🚀',
   },
   streak: {

@@ -348,7 +348,7 @@ export const achievements = {
       description: 'தொடர்ந்து 10 நாட்கள் படியுங்கள்',
     },
     streak_14: {
-      title: 'வாரத்தை இருமுறை வலம்',
+      title: 'இரு வார வலம்',
       description: 'தொடர்ந்து 14 நாட்கள் படியுங்கள்',
     },
     streak_21: {

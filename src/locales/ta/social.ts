@@ -144,7 +144,7 @@ export const social = {
     shareTimesSub: 'எவ்வளவு நேரம் என்பதோடு, ஒவ்வொரு செஷனும் எப்போது நடந்தது என்பதும்.',
     shareSubjects: 'என் பாடங்கள்',
     shareSubjectsSub: 'நீங்கள் என்ன படித்தீர்கள் என்பது.',
-    shareLive: 'நான் இப்போது படிக்கும்போது',
+    shareLive: 'நான் இப்போது படிக்கிறேனா என்பது',
     shareLiveSub: 'உங்கள் டைமர் ஓடும்போது ஒரு லைவ் கவுண்டர்.',
     sectionNotifications: 'அறிவிப்புகள்',
     notifyJoins: 'புதிய உறுப்பினர்கள்',

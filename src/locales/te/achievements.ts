@@ -556,7 +556,7 @@ export const achievements = {
       description: 'ఒకే సబ్జెక్ట్\u200cపై 25 గంటలు వెచ్చించండి',
     },
     subject_authority: {
-      title: 'సబ్జెక్ట్ అధికారి',
+      title: 'సబ్జెక్ట్ దిట్ట',
       description: 'ఒకే సబ్జెక్ట్\u200cపై 50 గంటలు వెచ్చించండి',
     },
     early_bird: {

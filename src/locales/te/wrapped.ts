@@ -51,7 +51,7 @@ export const wrapped = {
   },
   heatmap: {
     kicker: 'మీ నిలకడ',
-    detail_one: '{{count}} రోజులో {{active}} రోజులు చదివారు — అంటే నెలలో {{pct}}%.',
+    detail_one: '{{count}} రోజులో {{active}} రోజు చదివారు — అంటే నెలలో {{pct}}%.',
     detail_other: '{{count}} రోజులలో {{active}} రోజులు చదివారు — అంటే నెలలో {{pct}}%.',
   },
   podium: {
