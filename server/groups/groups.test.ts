@@ -185,6 +185,8 @@ test('the feed pages through three days without a gap or a double, and silence e
   await ben.send('PUT', '/api/me/sharing', { ...SHARE_ALL, shareTimes: false });
   await syncStudy(ada, now, { hours: 1 }, { hours: 7, daysAgo: 2 }, { hours: 8, daysAgo: 4 });
   await syncStudy(ben, now - HOUR_MS, ...[2, 3, 4, 5, 6].map((hours) => ({ hours })));
+  const ahead = { endTime: now, duration: 9 * 3600, date: '2099-01-01', source: 'timer', subject: null };
+  await ben.send('POST', '/api/activity', ahead);
   const hours = [];
   for (let cursor: string | null = ''; cursor !== null; ) {
     const page: GroupFeedPage = await ada.request(

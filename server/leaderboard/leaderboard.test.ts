@@ -53,6 +53,14 @@ test('totals are taken from someone who joined only the global board', async () 
   expect((await boardOf(ada)).me).toMatchObject({ rank: 1, seconds: 60 });
 });
 
+test("a day that the calendar lacks is no way round the day's limit", async () => {
+  now = Date.UTC(2026, 2, 3, 10);
+  const ada = await student(server, 'ada');
+  const days = ['2026-02-30', '2026-03-00'].map((date) => ({ date, timerSeconds: 60, totalSeconds: 60 }));
+  await expect(ada.send('POST', '/api/totals', { days })).rejects.toMatchObject({ status: 400 });
+  expect((await boardOf(ada)).rows).toEqual([]);
+});
+
 const week = (hours: number, from = 0) =>
   Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
 

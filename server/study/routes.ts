@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { BUILT_IN_SUBJECT, DAY_KEY_RE } from '@/account/backup/records';
+import { BUILT_IN_SUBJECT, isDayKey } from '@/account/backup/records';
 import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ActivityItem, LiveMember, PresenceReport } from '@/groups/records';
@@ -39,7 +39,7 @@ const SCHEMA = `
   ) WITHOUT ROWID`;
 
 const Seconds = whole(0, MAX_SESSION_SECONDS);
-const Day = v.pipe(v.string(), v.regex(DAY_KEY_RE));
+const Day = v.pipe(v.string(), v.check(isDayKey));
 const Subject = v.nullable(text(1, MAX_SUBJECT_LENGTH));
 
 const Presence = v.object({
@@ -198,7 +198,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
           subject: shownSubject(subject, shareSubjects),
           ...(shareTimes ? { endTime, at: Math.round(endTime) } : { at: dayNumber(item.date) * DAY_MS }),
         }))
-        .filter(({ at }) => at > now() - FEED_MS);
+        .filter(({ at }) => at > now() - FEED_MS && isRecent(at));
     },
   };
 }
