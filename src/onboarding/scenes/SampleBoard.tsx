@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { SECOND_MS } from '@/core/time';
 import { radius, space, stroke } from '@/core/tokens';
+import { MEDAL_COLORS, STREAK_COLOR } from '@/groups/medals';
 import { Icon, Text, useReduceMotion } from '@/ui';
 import { formatDurationShort } from '@/utils/format';
 
@@ -15,8 +16,6 @@ const SAMPLE_BOARD = [
   { handle: undefined, avatar: '🦉', seconds: 67_500, streak: 5, studying: true },
   { handle: '@dravi', avatar: '🐯', seconds: 55_200, streak: 3, studying: true },
 ];
-
-const MEDAL_COLORS = ['#E0A31E', '#A7A9AC', '#C77B43'];
 
 const BREATH = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0.45 } },
@@ -91,7 +90,7 @@ export function SampleBoard({ accent, rowHeight }: { accent: string; rowHeight: 
                 {handle ? `\u200E${handle}` : t('social.group.you')}
               </Text>
               <View style={styles.streak}>
-                <Icon name="fire" size={14} color="#F59E0B" />
+                <Icon name="fire" size={14} color={STREAK_COLOR} />
                 <Text variant="meta" color="textSecondary">
                   {streak}
                 </Text>

@@ -4,9 +4,10 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { AvatarWithDot } from '@/groups/Avatar';
+import { MEDAL_COLORS, STREAK_COLOR } from '@/groups/medals';
 import type { BoardRow } from '@/groups/records';
 import { Icon, Text, Touchable } from '@/ui';
-import { FIRE, MEDALS, nameOf, spokenPlace, streakOf, timeOf } from './places';
+import { nameOf, spokenPlace, streakOf, timeOf } from './places';
 
 interface LeaderRowProps {
   row: BoardRow;
@@ -23,7 +24,7 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
   const { t } = useTranslation();
   const { colors } = useTheme();
   const name = nameOf(row);
-  const medal = rank && row.seconds > 0 ? MEDALS[rank - 1] : undefined;
+  const medal = rank && row.seconds > 0 ? MEDAL_COLORS[rank - 1] : undefined;
   const note = [streakOf(row), isMe && t('social.group.you')].filter(Boolean).join(' · ');
   const label = spokenPlace(row, rank, studying);
 
@@ -81,7 +82,7 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
 
 export const StreakLine = ({ row, text }: { row: BoardRow; text: string }) => (
   <View style={styles.streak}>
-    {Boolean(row.streak) && <Icon name="fire" size={14} color={FIRE} />}
+    {Boolean(row.streak) && <Icon name="fire" size={14} color={STREAK_COLOR} />}
     <Text variant="meta" color="textSecondary" style={styles.shrink}>
       {text}
     </Text>

@@ -4,10 +4,11 @@ import { t } from '@/core/i18n';
 import { type ThemeColors, useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
 import { openFeedbackEmail } from '@/feedback/outreach';
+import { GOLD } from '@/groups/medals';
 import type { BoardStanding, GlobalPeriod } from '@/groups/records';
 import { GLOBAL_TOP } from '@/groups/rules';
 import { Card, type GlyphName, Icon, Text, Touchable } from '@/ui';
-import { GOLD, timeOf } from './places';
+import { timeOf } from './places';
 
 interface Look {
   icon: GlyphName;

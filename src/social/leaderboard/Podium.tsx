@@ -4,10 +4,11 @@ import { withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
 import { font, radius, space, stroke } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
+import { MEDAL_COLORS } from '@/groups/medals';
 import type { BoardRow } from '@/groups/records';
 import { Text, Touchable } from '@/ui';
 import { StreakLine } from './LeaderRow';
-import { MEDALS, nameOf, spokenPlace, streakOf, timeOf } from './places';
+import { nameOf, spokenPlace, streakOf, timeOf } from './places';
 
 const BAR_HEIGHTS = [64, 44, 28];
 const BAR_RADIUS = 14;
@@ -42,7 +43,7 @@ type PlaceProps = Pick<PodiumProps, 'onSelect'> & { row: BoardRow; index: number
 
 function Place({ row, index, isMe, onSelect }: PlaceProps) {
   const { colors } = useTheme();
-  const medal = MEDALS[index]!;
+  const medal = MEDAL_COLORS[index]!;
   const name = nameOf(row);
   const label = spokenPlace(row, index + 1);
   const content = (

@@ -4,10 +4,6 @@ import { personName } from '@/groups/people';
 import type { BoardRow, Person } from '@/groups/records';
 import { formatDurationShort } from '@/utils/format';
 
-export const GOLD = '#E0A31E';
-export const MEDALS = [GOLD, '#A7A9AC', '#C77B43'];
-export const FIRE = '#F59E0B';
-
 export const nameOf = (person: Person) => personName(person, t('social.group.someone'));
 
 export const timeOf = (seconds: number) => formatDurationShort(seconds * SECOND_MS);
