@@ -1,4 +1,4 @@
-import { commandTimer, groupOf, startTimer, student } from '../server/testing/testGroups';
+import { groupOf, student } from '../server/testing/testGroups';
 import { refuseWith } from '../server/testing/testServer';
 import type { App } from './support/browser';
 import { databaseWith } from './support/sampleDatabase';
@@ -45,9 +45,8 @@ test('one student makes a group, another joins by link, and their study meets th
   await consent(ben, 'ben');
   await ben.press(/^Join .?Night Shift/);
   await ben.sees('Together');
-  const benElsewhere = await ben.server.signIn('ben@example.org');
-  const runId = Date.now();
-  await startTimer(benElsewhere, runId);
+  await ben.open('/');
+  await ben.press('START STUDYING');
 
   await expect(async () => {
     await ada.open('/friends');
@@ -55,7 +54,7 @@ test('one student makes a group, another joins by link, and their study meets th
     await expect(ada.page.getByText(/^00:\d\d$/).filter({ visible: true })).toBeVisible({ timeout: 5000 });
   }).toPass({ timeout: 30_000 });
   await ada.sees(/^00:(0[7-9]|[1-5]\d)$/);
-  await commandTimer(benElsewhere, { type: 'stop', runId, studiedMs: Date.now() - runId, at: Date.now() });
+  await ben.press('STOP');
   await expect(async () => {
     await ada.open('/leaderboard');
     await expect(place(ada, /^Rank 1, @ben/)).toBeVisible({ timeout: 5000 });

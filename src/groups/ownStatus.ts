@@ -1,8 +1,4 @@
-import { studyTimer } from '@/timer/device';
+import { timerLink } from '@/timer/device';
 
-/** Calls the listener whenever the user's own timer changes its status or subject. */
-export const subscribeTimerStatus = (listener: () => void) =>
-  studyTimer.snapshots.subscribe((now, before) => {
-    if ((['isRunning', 'isPaused', 'currentSubject'] as const).some((field) => now[field] !== before[field]))
-      listener();
-  });
+/** Calls the listener whenever the server has learnt of a new status or subject of the user's own timer. */
+export const subscribeTimerStatus = (listener: () => void) => timerLink.subscribeTimerStatus(listener);
