@@ -25,6 +25,7 @@ jest.mock('expo-file-system/legacy', () => ({
   writeAsStringAsync: async (uri: string, text: string) => mockKept.set(uri, text),
   getInfoAsync: async (uri: string) => ({ exists: mockKept.has(uri) }),
   readAsStringAsync: async (uri: string) => mockKept.get(uri),
+  deleteAsync: async (uri: string) => mockKept.delete(uri),
 }));
 jest.mock('@react-native-google-signin/google-signin', () => {
   const signIn = async () => {
