@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
+import { useTextFit } from '@/platform/textFit';
 import { type GlyphName, Icon } from '@/ui';
 
 /** In a smaller one the letters shrink no further, so they move closer. */
@@ -56,14 +57,16 @@ interface RingLabelsProps {
 export function RingLabels(props: RingLabelsProps) {
   const { size, scale, text, color, subText, subColor = color, uppercase = true, family = font.bold } = props;
   const { language } = useTranslation();
+  const fit = useTextFit(text, 0.75);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
+        {...fit}
         numberOfLines={1}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,
-          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale), paddingHorizontal: 16 },
+          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale), marginHorizontal: 16 },
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(size < SMALL_RING ? 0.5 : 1.5) },
         ]}
       >
