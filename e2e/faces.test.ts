@@ -78,6 +78,22 @@ test('the screen leaves when a focus block ends, and is not entered in the break
   await app.sees('Next: focus 2/4');
 });
 
+test('a tall clock keeps clear of the quote, and has its full size without one', async () => {
+  const app = await study({ clock_style: 'dial', focus_quotes_enabled: true });
+  await app.press('Pause session');
+  await openFocus(app);
+  const face = async () => (await ground(app).getByRole('timer').boundingBox())!;
+  const quote = (await app.page
+    .getByText(/^".*"$/)
+    .last()
+    .boundingBox())!;
+  await expect
+    .poll(() => face().then(({ y, height }) => y > 0 && height > 300 && y + height < quote.y))
+    .toBe(true);
+  await app.page.getByRole('switch', { name: 'Show quotes' }).click();
+  await expect.poll(async () => (await face()).height).toBeCloseTo(0.92 * LANDSCAPE.height, 0);
+});
+
 test('the menu previews every clock', async () => {
   const app = await study();
   await app.press('Pause session');

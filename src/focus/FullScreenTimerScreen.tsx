@@ -1,10 +1,12 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
+import { space } from '@/core/tokens';
 import { keepAwake } from '@/platform/keepAwake';
 import { useWindowSize } from '@/platform/windowSize';
 import { useSetting } from '@/timer/useSetting';
@@ -13,7 +15,7 @@ import { goBack, useAnchor } from '@/ui';
 import { ClockStyleMenu } from './ClockStyleMenu';
 import { FocusBar } from './FocusBar';
 import { FocusGlow } from './FocusGlow';
-import { QuoteLine } from './QuoteLine';
+import { QuoteLine, useQuoteHeight } from './QuoteLine';
 import { useFocusControls } from './useFocusControls';
 import { type FocusLook, useFocusLook } from './useFocusLook';
 
@@ -34,12 +36,34 @@ export function FullScreenTimerScreen() {
       <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
       <FocusGlow color={look.accent} hidden={look.clock.noGlow} />
       <Pressable role="button" aria-expanded={shown} onPress={toggle} style={styles.tapLayer}>
-        <Clock look={look} />
+        <AboveQuote showsQuotes={showsQuotes}>
+          <Clock look={look} />
+        </AboveQuote>
       </Pressable>
       {shown && <FocusBar look={look} menu={menu} onUse={keep} onExit={leave} />}
       {showsQuotes && <QuoteLine color={look.dim} />}
       {menu.anchor && <ClockStyleMenu look={look} anchor={menu.anchor} onUse={keep} onClose={menu.close} />}
     </View>
+  );
+}
+
+/** A face that would reach into the quote moves up, and shrinks if that is not enough. */
+function AboveQuote({ showsQuotes, children }: { showsQuotes: boolean; children: ReactNode }) {
+  const { height } = useWindowSize();
+  const floor = height - useQuoteHeight();
+  const [faceHeight, setFaceHeight] = useState(0);
+  const fitted = Math.min(faceHeight, floor - space.md);
+  const overlap = (height + fitted) / 2 - floor;
+  const yields = showsQuotes && overlap > 0;
+  const transform = [{ translateY: yields ? -overlap : 0 }, { scale: yields ? fitted / faceHeight : 1 }];
+  return (
+    <Animated.View
+      pointerEvents="none"
+      onLayout={({ nativeEvent }) => setFaceHeight(nativeEvent.layout.height)}
+      style={{ transform, transitionProperty: 'transform', transitionDuration: 250 }}
+    >
+      {children}
+    </Animated.View>
   );
 }
 

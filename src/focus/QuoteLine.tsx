@@ -2,13 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
-import { space } from '@/core/tokens';
+import { space, useText } from '@/core/tokens';
 import { useRotatingQuote } from '@/faces/useRotatingQuote';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, Text } from '@/ui';
 import { useSidePadding } from './useSidePadding';
 
 const FADE_MS = 500;
+const MAX_LINES = 2;
+
+/** How far the longest quote reaches up from the bottom edge. */
+export const useQuoteHeight = () =>
+  useSafeAreaInsets().bottom + space.xxl + MAX_LINES * useText().bodyStrong.lineHeight;
 
 /** Words to study by along the bottom edge; each quote fades into the next. */
 export function QuoteLine({ color }: { color: string }) {
@@ -24,7 +29,7 @@ export function QuoteLine({ color }: { color: string }) {
         style={[styles.line, sides, { bottom: bottom + space.xxl }]}
       >
         <FadeInView duration={FADE_MS}>
-          <Text variant="bodyStrong" color={color} numberOfLines={2} style={styles.quote}>
+          <Text variant="bodyStrong" color={color} numberOfLines={MAX_LINES} style={styles.quote}>
             {t('focus.quoted', { quote: t(key) })}
           </Text>
         </FadeInView>

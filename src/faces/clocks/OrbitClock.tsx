@@ -1,24 +1,35 @@
-import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-} from 'react-native-reanimated';
-import Svg, { Circle } from 'react-native-svg';
+import { useEffect, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import Animated, { type CSSStyle, cubicBezier } from 'react-native-reanimated';
+import Svg, { Circle, type CircleProps, G } from 'react-native-svg';
 import { withAlpha } from '@/core/color';
 import { font } from '@/core/tokens';
-import { Arc, circleOf } from '../shapes/Arc';
+import { circleOf } from '../shapes/Arc';
 import { layout, square } from '../shapes/layout';
-import { ALWAYS, tween } from '../shapes/motion';
-import { Bead, Pivot } from '../shapes/Pivot';
+import { Bead, pivot } from '../shapes/Pivot';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, fullTime, handAngles } from './clock';
 
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
 /** A step too small to be seen, like the minutes' in a second, which needs no animation. */
 const UNSEEN = 0.0003;
+
+// When a ring has come round, its lap fades out and the next one fades in while it fills. Both are quadratic.
+const FADE_OUT: CSSStyle<ViewStyle> = {
+  opacity: 0,
+  animationName: { from: { opacity: 1 } },
+  animationDuration: 200,
+  animationTimingFunction: cubicBezier(1 / 3, 0, 2 / 3, 1 / 3),
+};
+const FADE_IN: CSSStyle<ViewStyle> = {
+  animationName: { from: { opacity: 0 } },
+  animationDelay: 280,
+  animationDuration: 200,
+  animationFillMode: 'backwards',
+  animationTimingFunction: cubicBezier(1 / 3, 2 / 3, 2 / 3, 1),
+};
+const EMPTY_MS = 240;
 
 /** Seconds, minutes and hours as three rings around the time. */
 export function OrbitClock({ time, accent, colors, longEdge, shortEdge, still }: ClockFaceProps) {
@@ -46,30 +57,6 @@ export function OrbitClock({ time, accent, colors, longEdge, shortEdge, still }:
   );
 }
 
-function useOrbit(fraction: number, still?: boolean) {
-  const fill = useSharedValue(fraction);
-  const opacity = useSharedValue(1);
-  const last = useRef(fraction);
-  useEffect(() => {
-    const step = fraction - last.current;
-    last.current = fraction;
-    const easeOut = Easing.out(Easing.quad);
-    if (still) {
-      fill.set(fraction);
-      opacity.set(1);
-    } else if (step < 0) {
-      // The ring is emptied while it can't be seen.
-      const fadeIn = withDelay(80, tween(1, 200, easeOut), ALWAYS);
-      opacity.set(withSequence(ALWAYS, tween(0, 200, Easing.in(Easing.quad)), fadeIn));
-      fill.set(withSequence(ALWAYS, withDelay(240, tween(0, 0), ALWAYS), tween(fraction, 760)));
-    } else {
-      opacity.set(tween(1, 120, easeOut));
-      fill.set(Math.abs(fraction - fill.get()) < UNSEEN ? fraction : tween(fraction, 1000));
-    }
-  }, [fraction, still, fill, opacity]);
-  return { fill, fade: useAnimatedStyle(() => ({ opacity: opacity.get() })) };
-}
-
 interface RingProps {
   fraction: number;
   radius: number;
@@ -78,24 +65,81 @@ interface RingProps {
   still?: boolean;
 }
 
-function Ring({ fraction, radius, width, color, still }: RingProps) {
-  const { fill, fade } = useOrbit(fraction, still);
+function Ring({ fraction, still, ...ring }: RingProps) {
+  const { radius, width, color } = ring;
+  const [last, setLast] = useState({ fraction, step: 0, laps: 0, lapEnd: 0 });
+  const { step, laps, lapEnd } = last;
+  if (fraction !== last.fraction) {
+    const lap = fraction < last.fraction && { laps: laps + 1, lapEnd: last.fraction };
+    setLast({ ...last, ...lap, fraction, step: fraction - last.fraction });
+  }
+  const refills = !still && step < 0;
   const side = 2 * (radius + width);
-  const circle = circleOf(side / 2, radius);
   return (
     <>
       <Svg width={side} height={side} style={layout.layer}>
-        <Circle {...circle} stroke={withAlpha(color, 0.13)} strokeWidth={width} />
+        <Circle {...circleOf(side / 2, radius)} stroke={withAlpha(color, 0.13)} strokeWidth={width} />
       </Svg>
-      <Animated.View style={[layout.layer, layout.centred, fade]}>
-        <Svg width={side} height={side}>
-          <Arc progress={fill} circle={circle}>
-            <Circle {...circle} stroke={color} strokeWidth={width} />
-          </Arc>
-        </Svg>
-        <Pivot progress={fill}>
-          <Bead distance={radius} radius={0.72 * width} color={color} />
-        </Pivot>
+      {refills && (
+        <Animated.View key={laps - 1} style={[layout.layer, layout.centred, FADE_OUT]}>
+          <Lap {...ring} fraction={lapEnd} />
+        </Animated.View>
+      )}
+      <Animated.View key={laps} style={[layout.layer, layout.centred, refills && FADE_IN]}>
+        <Lap {...ring} fraction={fraction} refills={refills} sweeps={!still && step >= UNSEEN} />
+      </Animated.View>
+    </>
+  );
+}
+
+/** The arc and its head. They move by transitions, so that no script runs between two seconds. */
+function Lap({
+  fraction,
+  radius,
+  width,
+  color,
+  sweeps,
+  refills,
+}: RingProps & { sweeps?: boolean; refills?: boolean }) {
+  const [isEmpty, setEmpty] = useState(refills);
+  useEffect(() => {
+    if (!isEmpty) return;
+    const timer = setTimeout(() => setEmpty(false), EMPTY_MS);
+    return () => clearTimeout(timer);
+  }, [isEmpty]);
+
+  const fill = isEmpty ? 0 : fraction;
+  const centre = radius + width;
+  const circumference = 2 * Math.PI * radius;
+  const sweep =
+    (refills || sweeps) &&
+    ({
+      transitionDuration: refills ? 1000 - EMPTY_MS : 1000,
+      transitionTimingFunction: 'linear',
+    } as const);
+  const arc: CSSStyle<CircleProps> = {
+    strokeDashoffset: circumference * (1 - fill),
+    ...(sweep && { ...sweep, transitionProperty: 'strokeDashoffset' }),
+  };
+  const head: CSSStyle<ViewStyle> = {
+    transform: [{ rotate: `${360 * fill}deg` }],
+    ...(sweep && { ...sweep, transitionProperty: 'transform' }),
+  };
+  return (
+    <>
+      <Svg width={2 * centre} height={2 * centre}>
+        <G
+          stroke={color}
+          strokeWidth={width}
+          strokeLinecap="round"
+          strokeDasharray={[circumference, 2 * circumference]}
+          transform={`rotate(-90 ${centre} ${centre})`}
+        >
+          <AnimatedCircle {...circleOf(centre, radius)} animatedProps={arc} />
+        </G>
+      </Svg>
+      <Animated.View style={[pivot, head]}>
+        <Bead distance={radius} radius={0.72 * width} color={color} />
       </Animated.View>
     </>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedProps } from 'react-native-reanimated';
-import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+import Svg, { Circle, type CircleProps, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { withAlpha } from '@/core/color';
 import { radius as corner, font } from '@/core/tokens';
 import { Arc, circleOf } from '../shapes/Arc';
@@ -33,11 +33,13 @@ export function AuroraRing(props: RingProps) {
   const circle = circleOf(cx, radius);
   const shown = useRingProgress(progress);
   const gradient = usePaint();
-  const breath = useBreath(isRunning, 2600, 400);
-  const glow = useAnimatedProps(() => ({
-    strokeWidth: strokeWidth * (1.9 + 0.6 * breath.get()),
-    strokeOpacity: 0.1 + 0.1 * breath.get(),
-  }));
+  const { isIn, transition } = useBreath(isRunning, 2600, 400);
+  const glow: CSSStyle<CircleProps> = {
+    ...transition,
+    transitionProperty: ['strokeWidth', 'strokeOpacity'],
+    strokeWidth: strokeWidth * (isIn ? 2.5 : 1.9),
+    strokeOpacity: isIn ? 0.2 : 0.1,
+  };
   const label = { size, scale, color: colors.textSecondary };
   return (
     <View style={[layout.centred, square(size)]}>

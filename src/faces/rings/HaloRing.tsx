@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type CSSStyle, useAnimatedStyle } from 'react-native-reanimated';
 import { GlowDisc } from '../shapes/GlowDisc';
 import { layout, square } from '../shapes/layout';
 import { RingLabels, RingOverlay } from './RingLabels';
@@ -15,20 +15,37 @@ const STOPS = [
   [1, 0],
 ] as const;
 
+const BREATH_OPACITY = 0.12;
+
+/** The opacity at the top of a breath. */
+function brightest(progress: number) {
+  'worklet';
+  return 0.4 + 0.45 * progress + BREATH_OPACITY;
+}
+
 /** No ring, but a light that grows and brightens with the progress. */
 export function HaloRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, statusText, accent, colors } = props;
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
-  const breath = useBreath(isRunning, 3800, 500);
-  const halo = useAnimatedStyle(() => ({
-    opacity: 0.4 + 0.45 * shown.get() + 0.12 * breath.get(),
-    transform: [{ scale: (0.34 + 0.66 * shown.get()) * (0.94 + 0.12 * breath.get()) }],
+  const { isIn, transition } = useBreath(isRunning, 3800, 500);
+  const grown = useAnimatedStyle(() => ({
+    opacity: brightest(shown.get()),
+    transform: [{ scale: 0.34 + 0.66 * shown.get() }],
   }));
+  const breath = {
+    ...transition,
+    transitionProperty: ['opacity', 'transform'],
+    // Rounded, or each second's progress would begin the transition anew.
+    opacity: isIn ? 1 : 1 - Math.round((50 * BREATH_OPACITY) / brightest(progress)) / 50,
+    transform: [{ scale: isIn ? 1.06 : 0.94 }],
+  } satisfies CSSStyle;
   return (
     <View style={[layout.centred, square(size)]}>
-      <Animated.View pointerEvents="none" style={[layout.layer, halo]}>
-        <GlowDisc side={1.35 * size} color={accent} stops={STOPS} />
+      <Animated.View pointerEvents="none" style={[layout.layer, grown]}>
+        <Animated.View style={breath}>
+          <GlowDisc side={1.35 * size} color={accent} stops={STOPS} />
+        </Animated.View>
       </Animated.View>
       <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.78)} color={colors.text} />
       <RingOverlay size={size}>

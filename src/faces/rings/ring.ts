@@ -20,7 +20,7 @@ export interface RingProps {
 }
 
 /** The size that the faces' measures are made for. */
-export const BASE_SIZE = 300;
+const BASE_SIZE = 300;
 
 /** A canvas with a margin around the ring, for what reaches past its outer edge by up to `overhang`. */
 export function ringCanvas(size: number, overhang = 0) {

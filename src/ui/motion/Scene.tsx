@@ -1,16 +1,6 @@
-import { createContext, type ReactNode, use, useEffect } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  type CSSAnimationKeyframes,
-  cancelAnimation,
-  Easing,
-  interpolate,
-  ReduceMotion,
-  useAnimatedProps,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import Svg, { G, Path, type PathProps } from 'react-native-svg';
 
 /** Every motion of a scene repeats after this time. */
@@ -77,37 +67,19 @@ export function SceneLayer({ motion, pivot = [0, 0], children }: SceneLayerProps
 }
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
-const NUMBER = /-?[\d.]+/g;
 
 interface MorphPathProps extends Omit<PathProps, 'd'> {
   /** Two outlines with the same commands. */
   from: string;
   to: string;
-  /** The moments of the lap, 0 to 1, at which it has the one and the other shape in turn. */
+  /** The moments of the lap, 0 to 1, at which it has the one and the other shape in turn; it ends as `from`. */
   turns: readonly number[];
 }
 
 /** A shape of a scene that changes into another and back. */
 export function MorphPath({ from, to, turns, ...path }: MorphPathProps) {
   const { still } = use(CanvasContext);
-  const lap = useSharedValue(0);
-  useEffect(() => {
-    lap.set(0);
-    if (still) return;
-    const reduceMotion = ReduceMotion.Never;
-    const once = withTiming(1, { duration: SCENE_LAP_MS, easing: Easing.linear, reduceMotion });
-    lap.set(withRepeat(once, -1, false, undefined, reduceMotion));
-    return () => cancelAnimation(lap);
-  }, [still, lap]);
-
-  const commands = from.split(NUMBER);
-  const [first = [], second = []] = [from, to].map((outline) => outline.match(NUMBER)?.map(Number));
-  const shapes = turns.map((_, index) => index % 2);
-  const outline = useAnimatedProps(() => {
-    const part = interpolate(lap.get(), turns, shapes, 'clamp');
-    const eased = part * part * (3 - 2 * part);
-    const numbers = first.map((start, i) => (start + ((second[i] ?? start) - start) * eased).toFixed(2));
-    return { d: commands.map((command, i) => `${command} ${numbers[i] ?? ''}`).join('') };
-  });
-  return <AnimatedPath {...path} animatedProps={outline} />;
+  const shapes = turns.map((turn, index) => [`${Math.round(100 * turn)}%`, { d: index % 2 ? to : from }]);
+  const animationName = Object.fromEntries([['0%', { d: from }], ...shapes]);
+  return <AnimatedPath {...path} d={from} animatedProps={still ? undefined : { ...LOOP, animationName }} />;
 }
