@@ -16,10 +16,10 @@ export async function time(what: string, work: () => unknown) {
   print(what, best, 'ms');
 }
 
-/** Gives a reader of the browser's own figures about the page. */
+/** Gives a reader of the browser's own figures about the page. Times are CPU time, whatever else the machine does. */
 export async function pageMetrics({ page }: App) {
   const client = await page.context().newCDPSession(page);
-  await client.send('Performance.enable');
+  await client.send('Performance.enable', { timeDomain: 'threadTicks' });
   return async (name: 'ScriptDuration' | 'JSHeapUsedSize') => {
     const { metrics } = await client.send('Performance.getMetrics');
     return metrics.find((metric) => metric.name === name)?.value ?? 0;

@@ -27,7 +27,7 @@ interface Options {
 const textOf = (catalogue: TextTree, key: string) =>
   key.split('.').reduce<string | TextTree | undefined>((node, name) => (node as TextTree)?.[name], catalogue);
 
-async function picture(app: App, catalogue: TextTree, view: View): Promise<string> {
+async function picture(app: App, catalogue: TextTree, view: View, settleMs = SETTLE_MS): Promise<string> {
   const { path, press = [], caption = [path, ...press].join(' › ') } = view;
   if (path) await app.open(path);
   for (const key of press) {
@@ -36,7 +36,7 @@ async function picture(app: App, catalogue: TextTree, view: View): Promise<strin
     await app.page.waitForTimeout(SETTLE_MS / 3);
   }
   await view.act?.(app);
-  await app.page.waitForTimeout(SETTLE_MS);
+  await app.page.waitForTimeout(settleMs);
   const png = (await app.page.screenshot()).toString('base64');
   return `<figure><img src="data:image/png;base64,${png}"><figcaption>${caption}</figcaption></figure>`;
 }
@@ -52,7 +52,7 @@ async function pictures(browser: Browser, sheet: Sheet, { look, language, small 
   });
   await sheet.prepare?.(app);
   let html = '';
-  for (const view of sheet.views) html += await picture(app, catalogue, view);
+  for (const view of sheet.views) html += await picture(app, catalogue, view, sheet.settleMs);
   for (const fault of app.faults) console.error(`${look}: ${fault}`);
   await app.close();
   return html;

@@ -17,6 +17,8 @@ export interface Sheet {
   views: View[];
   device?: Device;
   settings?: Partial<AppSettings>;
+  /** How long each view gets to come to rest, where that is quicker than usual. */
+  settleMs?: number;
   /** Before the first view. */
   prepare?: (app: App) => Promise<void>;
 }

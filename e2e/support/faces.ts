@@ -16,12 +16,10 @@ export const openFocus = (app: App) => app.press('Open full-screen clock');
 /** The focus screen's ground, which says whether the controls are shown. */
 export const ground = ({ page }: App) => page.getByRole('button').filter({ has: page.getByRole('timer') });
 
-/** From the focus screen without its controls, and back to that. */
+/** From the focus screen without its controls, and back to that. It waits for nothing to stand still. */
 export async function chooseClock(app: App, name: string) {
-  await ground(app).click();
-  await app.press('Clock style');
-  await app.press(name);
+  for (const button of [ground(app), app.button('Clock style'), app.button(name)])
+    await button.dispatchEvent('click');
   await app.page.getByRole('button', { name, exact: true, pressed: true }).waitFor();
-  await app.page.keyboard.press('Escape');
-  await ground(app).click();
+  await ground(app).dispatchEvent('click');
 }

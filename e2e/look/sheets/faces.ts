@@ -15,15 +15,18 @@ const studyFor = (time: string) => async (app: App) => {
 const rings: View[] = RINGS.map((caption, place) => (place ? { caption, act: nextRing } : { caption }));
 
 const clocks: View[] = CLOCKS.map((caption, place) =>
-  place ? { caption, act: (app) => chooseClock(app, caption) } : { caption, act: openFocus },
+  place
+    ? { caption, act: (app) => chooseClock(app, caption) }
+    : { caption, act: (app) => openFocus(app).then(() => ground(app).waitFor()) },
 );
 
 export const sheets: Sheet[] = [
-  { settings, prepare: (app) => app.open('/'), views: rings },
-  { settings, prepare: studyFor('23:45'), views: rings },
-  { settings, device: { size: LANDSCAPE }, prepare: studyFor('01:23:45'), views: clocks },
+  { settings, settleMs: 800, prepare: (app) => app.open('/'), views: rings },
+  { settings, settleMs: 800, prepare: studyFor('23:45'), views: rings },
+  { settings, settleMs: 400, device: { size: LANDSCAPE }, prepare: studyFor('01:23:45'), views: clocks },
   {
     settings,
+    settleMs: 400,
     device: { size: { width: 800, height: 360 } },
     prepare: studyFor('46:57'),
     views: [
