@@ -1,7 +1,7 @@
 import { expect, test } from '@jest/globals';
 import { DAY_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { openApp } from './openApp';
+import { device, openApp } from './openApp';
 
 test('a later day start re-files the sessions and leaves a paused run alone', async () => {
   const app = await openApp({ database: await sampleDatabase() });
@@ -26,6 +26,22 @@ test('a language is applied under its cover, which then lifts', async () => {
   await app.wait(3000);
   expect(app.texts()).toContain('Idioma');
   expect(app.screen.getAllByText('Español')).toHaveLength(1);
+});
+
+test('the screen stays on from the flip of its switch, past the page, until a run ends', async () => {
+  const app = await openApp({
+    database: await sampleDatabase({ keep_screen_awake: false }),
+    path: '/settings/appearance',
+  });
+  const { act, fireEvent } = require('@testing-library/react-native/pure');
+  const control = app.screen.getByRole('switch', { name: 'Keep Screen Awake' });
+  await act(async () => fireEvent.press(control));
+  await app.wait();
+  await app.go('/');
+  expect([...device.awake]).toHaveLength(1);
+  await app.press(/Start studying/i);
+  await app.press('Pause session');
+  expect([...device.awake]).toEqual([]);
 });
 
 test('whoever has given a rating is never asked again', async () => {

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import type { ThemeName } from '@/core/theme';
 import { keepAwake } from '@/platform/keepAwake';
+import { studyTimer } from '@/timer/device';
 import { useSetting } from '@/timer/useSetting';
 import { SettingsSection } from '@/ui';
 import { AccentPicker } from './appearance/AccentPicker';
@@ -62,25 +62,28 @@ export function AppearanceScreen() {
   );
 }
 
+/** Switched on, it works at once, until the next change of the settings or of the run leaves it to the timer. */
 function holdScreenAwake() {
   const failed = (error: unknown) => logger.warn('[appearance] failed to change keep awake:', error);
   keepAwake.activate('appearance').catch(failed);
-  return () => void keepAwake.deactivate('appearance').catch(failed);
+  const unsubscribe = studyTimer.snapshots.subscribe((now, before) => {
+    const fields = ['settings', 'isRunning', 'isPaused'] as const;
+    if (fields.every((field) => now[field] === before[field])) return;
+    unsubscribe();
+    keepAwake.deactivate('appearance').catch(failed);
+  });
 }
 
-/** Switched on, it works at once, while this page is open. During runs the timer holds the screen itself. */
 function KeepAwakeRow() {
   const { t } = useTranslation();
   const [on, setOn] = useEditedSetting('keep_screen_awake');
-  const [holding, setHolding] = useState(false);
-  useEffect(() => (holding ? holdScreenAwake() : undefined), [holding]);
   return (
     <SwitchRow
       divider
       title={t('settings.appearance.keepAwake')}
       subtitle={t('settings.appearance.keepAwakeSubtitle')}
       value={on}
-      onChange={async (value) => (await setOn(value)) && setHolding(value)}
+      onChange={async (value) => (await setOn(value)) && value && holdScreenAwake()}
     />
   );
 }
