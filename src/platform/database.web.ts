@@ -2,6 +2,7 @@ import { type DatabaseFile, openSqliteFile } from './databaseFile';
 
 const LOCK = 'marlevo-databases';
 const PATIENCE_MS = 500;
+const WORKER_START_MS = 8;
 
 let free: Promise<void> | undefined;
 
@@ -23,6 +24,13 @@ async function databasesFree(): Promise<void> {
   await free;
   clearTimeout(patience);
   notice?.setAttribute('hidden', '');
+}
+
+/** Resolves when an open that was just asked for goes on without the page's thread. */
+export async function databaseUnderWay(): Promise<void> {
+  await databasesFree();
+  // The page's thread hands the worker its script.
+  await new Promise((resolve) => setTimeout(resolve, WORKER_START_MS));
 }
 
 export async function openDatabaseFile(name: string): Promise<DatabaseFile> {

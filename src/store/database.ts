@@ -138,9 +138,7 @@ async function updateSchema(tx: Database): Promise<SchemaStep[]> {
 
 export async function initDatabase(db: Database): Promise<void> {
   try {
-    await db.script('PRAGMA busy_timeout = 5000;');
-    await db.script('PRAGMA journal_mode = TRUNCATE;');
-    await db.script('PRAGMA mmap_size = 0;');
+    await db.script('PRAGMA busy_timeout = 5000; PRAGMA journal_mode = TRUNCATE; PRAGMA mmap_size = 0;');
     const missing = (await db.transaction(updateSchema)).find((step) => step.adds);
     // The steps before it stand. With the open failed, the next statement takes up the rest.
     if (missing) throw new Error(`The column ${missing.adds} could not be added`);
