@@ -2,6 +2,7 @@ import { DAY_MS, SECOND_MS } from '@/core/time';
 import { MIN_SAVED_MS } from '@/timer/link/protocol';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
+import { isStudentsStamp } from '@/utils/rows';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
 import type { SyncService, TimerSession } from '../sync/routes';
@@ -25,12 +26,8 @@ interface StoredSession {
   by_server: number;
 }
 
-/**
- * Devices follow only a newer edit or a deletion, so the server's corrections are stamped as such: within a
- * second of the session's start, which makes them older than anything that the student does.
- */
+/** The stamp of a correction: see `isStudentsStamp`. */
 const nextStamp = (start: number, last?: number | null) => (last ?? start) + 1;
-const isStudents = (start: number, stamp?: number | null) => Math.abs((stamp ?? start) - start) >= SECOND_MS;
 
 /** The ended runs of one account, and their sessions in its synced copy. */
 function bookOf(db: ServerDatabase, sync: SyncService, accountId: string) {
@@ -62,7 +59,7 @@ function bookOf(db: ServerDatabase, sync: SyncService, accountId: string) {
     const start = session.start_time;
     const old = sessionAt(start);
     const stamp = old ? old.edited_at : deletedAt(start);
-    if (isStudents(start, stamp)) return;
+    if (isStudentsStamp(start, stamp)) return;
     db.run('DELETE FROM deleted_sessions WHERE account_id = ? AND start_time = ?', accountId, start);
     const isAsKnown = old ? old.duration === session.duration && old.end_time === session.end_time : !stamp;
     sync.saveTimerSessions(accountId, [
@@ -72,7 +69,7 @@ function bookOf(db: ServerDatabase, sync: SyncService, accountId: string) {
 
   function takeBack(start: number): void {
     const stamp = sessionAt(start)?.edited_at ?? deletedAt(start);
-    if (isStudents(start, stamp)) return;
+    if (isStudentsStamp(start, stamp)) return;
     sync.deleteSessions(accountId, [{ start_time: start, deleted_at: nextStamp(start, stamp) }]);
   }
 
