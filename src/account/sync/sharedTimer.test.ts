@@ -160,6 +160,72 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
+    'a run stopped after a sign-out counts once, although the server went on to its cap',
+    [3],
+    async (a, b, { open }) => {
+      await countDown(b, 0);
+      a.kill();
+      await pass(MINUTE_MS);
+      b.signOut();
+      await pass(2 * MINUTE_MS);
+      await b.state().stopTimer();
+      await b.sleep(30 * HOUR_MS);
+      await open(b);
+    },
+  ],
+  [
+    'a pause between sign-out and sign-in holds',
+    [2],
+    async (a, b, { open }) => {
+      await countDown(a, 0);
+      await pass(MINUTE_MS);
+      a.signOut();
+      await a.state().pauseTimer();
+      await pass(10 * MINUTE_MS);
+      await a.state().resumeTimer();
+      await open(a);
+      await pass(MINUTE_MS);
+      await b.state().stopTimer();
+    },
+  ],
+  [
+    'the blocks of a cycle are saved while signed out, and once',
+    [5, 5, 5],
+    async (a, _, { open }) => {
+      await a.state().startPomodoro();
+      await pass(MINUTE_MS);
+      a.signOut();
+      await a.launch();
+      await pass(20 * MINUTE_MS);
+      expect(await a.studied()).toBe(15 * 60);
+      await open(a);
+    },
+  ],
+  [
+    'a run over midnight is cut alike everywhere, the earlier day first',
+    [10, 4],
+    async (a, b) => {
+      await a.sleep(new Date().setHours(23, 50, 0, 0) - Date.now());
+      // The clocks leapt: both measure the server's again.
+      for (const phone of [a, b]) await phone.setOnline(true);
+      await countDown(a, 0);
+      await pass(2 * MINUTE_MS);
+      await a.state().pauseTimer();
+      await pass(10 * MINUTE_MS);
+      await a.state().resumeTimer();
+      await pass(12 * MINUTE_MS);
+      await a.setOnline(false);
+      await b.state().stopTimer();
+      await quiet();
+      // The server's pieces are here before this phone saves its own.
+      a.net.isOnline = true;
+      await a.sync();
+      await a.state().stopTimer();
+      await quiet();
+      expect((await a.sessions())[1]?.start_time).toBe(new Date().setHours(0, 0, 0, 0));
+    },
+  ],
+  [
     'a wipe ends the run everywhere',
     [],
     async (a) => {

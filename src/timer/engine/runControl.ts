@@ -127,7 +127,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const { session, studiedMs } = sessionNow();
     const last = { runId: session.startMs, endMs: session.endMs, studiedMs };
     if (session.isLinked) shared.stopped('app', last);
-    // The server may have it from before a sign-out.
+    // The server may have it from before a change of account.
     else shared.ended.set(last);
     if (facts.pomo && core.isFocusBlock()) {
       native.pomodoroCommand('clear');

@@ -197,6 +197,9 @@ export function createServerSync(
         if (plans.ready) onTimerLinkUpdate(update);
         else early.update = update;
       });
+      link.subscribeSignedOut(() => {
+        if (plans.ready) void book.saveFinishedRuns();
+      });
       link.subscribeAccountLeft(() => {
         if (plans.ready) onAccountLeft();
         else early = { hasLeft: true };

@@ -18,6 +18,7 @@ import type { LinkServices } from './services';
 import { storedValue } from './storedValue';
 
 const OWNER_KEY = 'timer_cloud_owner_v1';
+const SIGNED_OUT_KEY = 'timer_cloud_signed_out_v1';
 const ACCEPTED_KEY = 'timer_cloud_accepted_v1';
 const RETRY_MS = 5 * SECOND_MS;
 
@@ -40,9 +41,11 @@ export function createTimerLink(services: LinkServices) {
   const queue = createCommandQueue(values);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
+  const isSignedOut = storedValue<boolean>(values, SIGNED_OUT_KEY);
   const accepted = storedValue<number>(values, ACCEPTED_KEY);
   const updates = createSignal<TimerLinkUpdate>();
   const changes = createSignal<string>();
+  const signedOut = createSignal();
   const accountLeft = createSignal();
   let scope: AccountScope | undefined;
   let connection: Connection | undefined;
@@ -141,11 +144,14 @@ export function createTimerLink(services: LinkServices) {
   }
 
   return {
-    /** The link is on until the scope closes. */
+    /**
+     * The link is on until the scope closes. The server counts a run on after that, so the queue waits for the same
+     * user's return, as it does offline; another user's sign-in drops it.
+     */
     setTimerLinkEnabled(user: AccountScope): void {
-      // The last user's sign-in may have run out while the app was closed.
       if ((owner.get() ?? user.userId) !== user.userId) forgetAccount();
       owner.set(user.userId);
+      isSignedOut.set(false);
       scope = user;
       connection = createConnection(user, services, {
         async catchUp() {
@@ -165,12 +171,16 @@ export function createTimerLink(services: LinkServices) {
       user.onClose(() => {
         clearTimeout(retry);
         scope = connection = held = undefined;
-        forgetAccount();
+        native.clearCloudTimerAuth();
+        isSignedOut.set(true);
+        signedOut.emit();
       });
     },
     setTimerLinkActive: (isInForeground: boolean) => connection?.setActive(isInForeground),
     /** False for a moment at each launch, too: it says whether to share a run, never whether one is shared. */
     isTimerLinkEnabled: () => scope !== undefined,
+    /** Unlike a link that is not yet on, this outlives the app. */
+    isSignedOut: () => isSignedOut.get() === true,
     isTimerLinkOpen: () => connection?.isOpen() ?? false,
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
@@ -190,7 +200,8 @@ export function createTimerLink(services: LinkServices) {
     subscribeTimerLink,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
-    /** Nothing on this device belongs to that user's timer any more. */
+    subscribeSignedOut: signedOut.subscribe,
+    /** Another user signed in: nothing on this device belongs to the last one's timer any more. */
     subscribeAccountLeft: accountLeft.subscribe,
 
     /** Calls back when the timer's status or subject changes, which the first state seen doesn't. */
