@@ -1,0 +1,140 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { CloudError } from '@/core/api';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { createLine, IDLE } from '../testing/testLine';
+import { createPhone } from '../testing/testPhone';
+
+const AHEAD_MS = 137;
+
+afterEach(() => void vi.useRealTimers());
+
+const serverNow = () => Date.now() + AHEAD_MS;
+const runningFrom = (start: number) =>
+  ({ status: 'running', sessionStart: start, runStartedAt: start, elapsedBefore: 0 }) as const;
+
+async function setUp() {
+  const phone = await createPhone();
+  const line = Object.assign(createLine(), { aheadMs: AHEAD_MS });
+  const app = await phone.launch(line.openSocket);
+  const rows = () => phone.db.all('SELECT start_time, duration FROM sessions ORDER BY start_time');
+  return { phone, line, app, rows };
+}
+
+/** The phone has followed the server's run for so long. */
+async function following(ms: number) {
+  const world = await setUp();
+  const runId = serverNow();
+  await world.line.signIn(world.app.link);
+  await world.line.push(runningFrom(runId));
+  await world.phone.pass(ms);
+  return { ...world, runId };
+}
+
+test('a run is adopted without a word back, and ends unsaved when it is stopped elsewhere', async () => {
+  const { line, app, rows } = await following(MINUTE_MS);
+  expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: MINUTE_MS });
+  await line.push(IDLE);
+  expect([app.state().isRunning, await rows(), line.commands]).toEqual([false, [], []]);
+});
+
+test('a run that the server never saw is told once, with its pause', async () => {
+  const { phone, line, app } = await setUp();
+  const at = serverNow();
+  await app.state().startTimer();
+  await phone.pass(MINUTE_MS);
+  await app.state().pauseTimer();
+  line.failures.set('command', new CloudError(409, 'conflict'));
+  await line.signIn(app.link);
+  await line.push(IDLE);
+  expect(line.commands).toMatchObject([
+    { type: 'start', at },
+    { type: 'pause', at: at + MINUTE_MS },
+  ]);
+  expect(app.state().isRunning).toBe(true);
+});
+
+test('a run that was stopped here is stopped again, not adopted', async () => {
+  const { phone, line, app, rows, runId } = await following(MINUTE_MS);
+  const stop = { type: 'stop', runId, studiedMs: MINUTE_MS, at: serverNow() };
+  line.state = IDLE;
+  await app.state().stopTimer();
+  await phone.pass(SECOND_MS);
+  const told = line.push(runningFrom(runId));
+  line.state = IDLE;
+  await told;
+  expect([app.state().isRunning, line.commands]).toEqual([false, [stop, stop]]);
+  expect(await rows()).toEqual([{ start_time: runId, duration: 60 }]);
+});
+
+test.each([
+  ['idle', () => IDLE],
+  ['another run', () => runningFrom(serverNow())],
+])('while a command waits, the server’s word (%s) changes nothing', async (_, state) => {
+  const { line, app } = await following(2 * MINUTE_MS);
+  line.failures.set('command', new CloudError(503, 'unknown'));
+  await app.state().pauseTimer();
+  await line.push(state());
+  expect(app.state()).toMatchObject({ isRunning: true, isPaused: true, elapsedMs: 2 * MINUTE_MS });
+});
+
+test.each([
+  [4, false],
+  [5, true],
+])('a run of %i s gives way to another, and is saved: %s', async (seconds, isSaved) => {
+  const { line, app, rows, runId } = await following(seconds * SECOND_MS);
+  await line.push({ ...runningFrom(serverNow()), subject: 'Latin' });
+  expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: 0, currentSubject: 'Latin' });
+  expect(await rows()).toEqual(isSaved ? [{ start_time: runId, duration: seconds }] : []);
+  expect(line.commands).toEqual([]);
+});
+
+test.each([
+  ['1.5 s more is let be', (id: number) => ({ runStartedAt: id - 1500 }), { elapsedMs: MINUTE_MS }],
+  ['2.5 s more is followed', (id: number) => ({ runStartedAt: id - 2500 }), { elapsedMs: 62_000 }],
+  ['a subject is followed', () => ({ subject: 'Latin' }), { currentSubject: 'Latin' }],
+  [
+    'a pause is followed',
+    () => ({ status: 'paused' as const, runStartedAt: null, elapsedBefore: 50_000 }),
+    { isPaused: true, elapsedMs: 50_000 },
+  ],
+])('of the same run, %s', async (_, changes, shown) => {
+  const { line, app, rows, runId } = await following(MINUTE_MS);
+  await line.push(changes(runId));
+  expect(app.state()).toMatchObject(shown);
+  expect(await rows()).toEqual([]);
+});
+
+test.each([
+  [2900, 0],
+  [3000, 3000],
+])('a break whose end is %i ms off moves by %i ms', async (offMs, movedMs) => {
+  const { line, app } = await setUp();
+  await line.signIn(app.link);
+  const config = { focusMs: 25 * MINUTE_MS, shortMs: 5 * MINUTE_MS, longMs: 15 * MINUTE_MS, every: 4 };
+  const since = serverNow();
+  const pomo = {
+    id: since - config.focusMs,
+    config: { ...config, autoStart: false },
+    phase: 'short' as const,
+    done: 1,
+    seq: 1,
+    since,
+    breakEnd: since + config.shortMs,
+    pausedLeftMs: null,
+  };
+  await line.push({ pomo });
+  await line.push({ pomo: { ...pomo, breakEnd: pomo.breakEnd + offMs } });
+  expect(app.state().pomo?.breakEnd).toBe(Date.now() + config.shortMs + movedMs);
+  await line.push({ pomo: null });
+  expect(app.state().pomo).toBeNull();
+});
+
+test('a cycle that got further here is not replaced by the server’s block', async () => {
+  const { phone, line, app } = await setUp();
+  await app.state().startPomodoro();
+  const pomo = app.state().pomo!;
+  await phone.pass(pomo.config.focusMs + SECOND_MS);
+  line.state = { ...IDLE, ...runningFrom(serverNow()), targetMs: pomo.config.focusMs, pomo };
+  await line.signIn(app.link);
+  expect(app.state()).toMatchObject({ isRunning: false, pomo: { phase: 'short', done: 1 } });
+});

@@ -1,0 +1,150 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { CloudError } from '@/core/api';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { WidgetBridge } from '@/modules/marlevo-widget';
+import { createLine } from '../testing/testLine';
+import { createTimerLink } from './timerLink';
+
+afterEach(() => void vi.useRealTimers());
+
+const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+
+async function setUp({ cloudTimerAvailable = true } = {}) {
+  vi.useFakeTimers({
+    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
+  });
+  const line = createLine();
+  const disk = new Map<string, string>();
+  const phone = { key: '', offset: Number.NaN, aheadMs: 0 };
+  const write = (changes: Partial<typeof phone>) => Boolean(Object.assign(phone, changes));
+  const native: Partial<WidgetBridge> = {
+    cloudTimerAvailable,
+    cloudTimerKey: () => phone.key,
+    setCloudTimerAuth: (_, key) => write({ key }),
+    clearCloudTimerAuth: () => write({ key: '' }),
+    setCloudTimerOffset: (offset) => write({ offset }),
+  };
+  const link = createTimerLink({
+    now: () => Date.now() + phone.aheadMs,
+    steady: () => performance.now(),
+    values: { getItemSync: (key) => disk.get(key) ?? null, setItemSync: (...pair) => void disk.set(...pair) },
+    native: native as WidgetBridge,
+    baseUrl: 'http://test',
+    deviceId: 'test',
+    openSocket: line.openSocket,
+  });
+  const heard: string[] = [];
+  link.subscribeTimerLinkChanges((kind) => heard.push(kind));
+  const user = await line.signIn(link);
+  const count = (call: string) => line.calls.filter((other) => other === call).length;
+  return { line, link, phone, disk, heard, user, count };
+}
+
+test('reconnects wait longer each time, until a connection has lasted', async () => {
+  const { line, heard } = await setUp();
+  expect(heard).toEqual([]);
+  async function secondsToReconnect(): Promise<number> {
+    const [before, from] = [line.sockets.length, Date.now()];
+    line.cut();
+    while (line.sockets.length === before) await vi.advanceTimersToNextTimerAsync();
+    return (Date.now() - from) / SECOND_MS;
+  }
+  const waits = [];
+  for (let round = 0; round < 7; round++) waits.push(await secondsToReconnect());
+  await pass(30 * SECOND_MS);
+  expect([...waits, await secondsToReconnect()]).toEqual([1, 2, 4, 8, 16, 30, 30, 1]);
+  expect(heard).toEqual(Array(8).fill('sessions'));
+});
+
+test.each([
+  ['a socket that answers is kept', 59, true, 1, []],
+  ['a silent one is replaced, and sync is told', 59, false, 2, ['sessions']],
+  ['one closed for idleness is opened quietly', 60, true, 2, []],
+])('back in the foreground, %s', async (_, awaySec, answersPings, sockets, kinds) => {
+  const { line, link, heard } = await setUp();
+  link.setTimerLinkActive(false);
+  await pass(awaySec * SECOND_MS);
+  line.answersPings = answersPings;
+  link.setTimerLinkActive(true);
+  await pass(5 * SECOND_MS);
+  expect([line.sockets.length, heard, link.isTimerLinkOpen()]).toEqual([sockets, kinds, true]);
+});
+
+test.each([
+  [0, 'offline', true],
+  [401, 'signed_out', true],
+  [429, 'rate_limited', true],
+  [503, 'unknown', true],
+  [400, 'invalid', false],
+  [409, 'conflict', false],
+])('after %i %s, the command is kept: %s', async (status, code, isKept) => {
+  const { line, link } = await setUp();
+  const sources: string[] = [];
+  link.subscribeTimerLink(({ source }) => sources.push(source));
+  line.failures.set('command', new CloudError(status, code));
+  await link.sendTimerCommand({ type: 'pause' }, Date.now());
+  expect([link.hasQueuedTimerCommands(), sources]).toEqual([isKept, status === 409 ? ['conflict'] : []]);
+  line.failures.clear();
+  await pass(5 * SECOND_MS);
+  expect([link.hasQueuedTimerCommands(), line.commands.length]).toEqual([false, isKept ? 2 : 1]);
+});
+
+test('of the commands that waited over a day, only a stop is sent', async () => {
+  const { line, link } = await setUp();
+  const at = Date.now() - 25 * HOUR_MS;
+  void link.sendTimerCommand({ type: 'pause' }, at);
+  await link.sendTimerCommand({ type: 'stop', runId: 1, studiedMs: 2 }, at);
+  expect(line.commands).toEqual([{ type: 'stop', runId: 1, studiedMs: 2, at }]);
+});
+
+test.each([
+  ['ada', 1],
+  ['bob', 0],
+])('what was queued while signed out goes only to its own account (%s)', async (userId, sent) => {
+  const { line, link, user } = await setUp();
+  user.close();
+  await link.sendTimerCommand({ type: 'pause' }, Date.now());
+  await line.signIn(link, userId);
+  expect([line.commands.length, link.hasQueuedTimerCommands()]).toEqual([sent, false]);
+});
+
+test('an older or malformed state reaches nobody, an equal one does', async () => {
+  const { line, link } = await setUp();
+  const versions: number[] = [];
+  link.subscribeTimerLink(({ state }) => versions.push(state.version));
+  for (const version of [5, 4, 5]) await line.push({ version });
+  await line.push({ version: 6, elapsedBefore: -1 });
+  expect(versions).toEqual([5, 5]);
+});
+
+test('the offset comes from the quickest recent answer, and follows a clock that is set back', async () => {
+  const { line, link, phone } = await setUp();
+  async function measure(aheadMs: number, tripMs: number): Promise<number[]> {
+    Object.assign(line, { aheadMs, tripMs });
+    await Promise.all([link.readServerTimer(), pass(tripMs)]);
+    return [link.serverOffset(), phone.offset];
+  }
+  expect(await measure(900, 100)).toEqual([0, 0]);
+  await pass(10 * MINUTE_MS);
+  expect(await measure(900, 12 * SECOND_MS)).toEqual([0, 0]);
+  expect(await measure(900, 100)).toEqual([900, 900]);
+  expect(await measure(1100, 100)).toEqual([1100, 900]);
+  phone.aheadMs = -MINUTE_MS;
+  expect(link.serverOffset()).toBe(MINUTE_MS + 1100);
+  expect(await measure(0, 400)).toEqual([MINUTE_MS, MINUTE_MS]);
+});
+
+test('the device key is asked for once, kept by the module alone, and given back', async () => {
+  const { line, link, phone, disk, user, count } = await setUp();
+  line.cut();
+  await pass(SECOND_MS);
+  expect([phone.key, count('POST device-key')]).toEqual(['secret', 1]);
+  expect([...disk.values()].join()).not.toContain('secret');
+  await link.forgetDeviceKey(user.scope);
+  expect([phone.key, count('DELETE device-key')]).toEqual(['', 1]);
+});
+
+test('without the native module no device key is asked for', async () => {
+  const { count } = await setUp({ cloudTimerAvailable: false });
+  expect(count('POST device-key')).toBe(0);
+});
