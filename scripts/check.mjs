@@ -8,5 +8,6 @@ await main(async () => {
   writeTwinCheck();
   runLocal('tsc', ['--noEmit']);
   runLocal('biome', ['check', '--error-on-warnings']);
+  runLocal('knip', ['--no-config-hints'], 'What is listed above is not used.');
   run('node', ['scripts/layers.mjs'], 'The layers above are not kept (see ARCHITECTURE.md).');
 });

@@ -12,7 +12,7 @@ export interface SignedInEnv extends OpenEnv {
   Variables: { accountId: string };
 }
 
-export interface AccountChange {
+interface AccountChange {
   accountId: string;
   /** "settings" covers the account's record too. */
   kind: 'sessions' | 'settings';

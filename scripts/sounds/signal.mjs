@@ -4,7 +4,7 @@ export const RATE = 48_000;
 export const TURN = 2 * Math.PI;
 
 export const samples = (seconds) => Math.round(seconds * RATE);
-export const gainOf = (decibels) => 10 ** (decibels / 20);
+const gainOf = (decibels) => 10 ** (decibels / 20);
 
 /** A sound of one channel, given as a function of time. */
 export function draw(seconds, valueAt) {
@@ -96,7 +96,7 @@ export function inRoom(loop, seconds, wet) {
 }
 
 /** Weighted as the ear hears it, close to LUFS. */
-export function loudness(loop) {
+function loudness(loop) {
   const weighted = through(loop, () => {
     const rumble = createFilter('high', 38, 0.5);
     const treble = createFilter('low', 1700, 0.5);

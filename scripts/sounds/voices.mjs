@@ -6,7 +6,7 @@ import { createFilter, draw, RATE, TURN } from './signal.mjs';
 export const arch = (part) => Math.sin(Math.PI * part) ** 2;
 
 /** Begins at once, without a click, and has died away after six times `decay`. */
-export const struck = (time, decay, attack = 0.0005) => Math.min(1, time / attack) * Math.exp(-time / decay);
+const struck = (time, decay, attack = 0.0005) => Math.min(1, time / attack) * Math.exp(-time / decay);
 
 /** A tone whose pitch and strength are functions of how far it has come, from 0 to 1. */
 export function glide(seconds, hertzAt, gainAt = arch, overtone = 0) {

@@ -4,7 +4,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
 import { type GlyphName, Icon, Text } from '@/ui';
 
-export const CHART_EMPTY_HEIGHT = 180;
+const CHART_EMPTY_HEIGHT = 180;
 
 interface ChartEmptyProps {
   icon?: GlyphName;

@@ -15,7 +15,7 @@ import { useGlide } from './kit/motion';
 import { Dot, type SubjectLookup } from './kit/subjects';
 import { useChartWidth } from './kit/useChartWidth';
 
-export interface SubjectEvolutionData {
+interface SubjectEvolutionData {
   /** One for each week, oldest first. */
   labels: readonly string[];
   /** Each subject's hours in those weeks. */

@@ -58,8 +58,6 @@ export function createChatApi(request: CloudRequest) {
   };
 }
 
-export type ChatApi = ReturnType<typeof createChatApi>;
-
 /** For screens; a room calls the server through its own user's scope. */
 export const chatApi = createChatApi(cloudRequest);
 

@@ -17,7 +17,7 @@ export interface MentionEdit {
   cursor: number;
 }
 
-export const mentionRanges = (text: string): MentionRange[] =>
+const mentionRanges = (text: string): MentionRange[] =>
   [...text.matchAll(/(^|[^\w@.])@(\w{3,20})(?!\w)/g)].map((match) => {
     const [whole, before = '', name = ''] = match;
     return {

@@ -50,7 +50,7 @@ const LINK =
 export const hasLink = (text: string) => LINK.test(text);
 
 /** One line of at most `max` code points. */
-export function previewOf(text: string, max = 80): string {
+function previewOf(text: string, max = 80): string {
   const line = [...text.replace(/\s+/g, ' ').trim()];
   return line.length > max ? `${line.slice(0, max - 1).join('')}…` : line.join('');
 }

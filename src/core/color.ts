@@ -120,7 +120,7 @@ export function hsvToHex(h: number, s: number, v: number): string {
 }
 
 /** WCAG relative luminance, 0 to 1. */
-export function luminance(color: string): number {
+function luminance(color: string): number {
   const parsed = parseHex(splitAlpha(color).rgb);
   if (!parsed) return 0;
   const linear = (channel: number) => {

@@ -6,7 +6,7 @@ import { type AppLanguage, DEFAULT_LANGUAGE, isRtlLanguage, RTL_LETTER } from '.
 import { appLanguage } from './locale';
 import { createSignal } from './signal';
 
-export type { PlainTextKey, TextKey, TextValue } from '@/locales/types';
+export type { PlainTextKey } from '@/locales/types';
 
 type Values = { readonly [name: string]: TextValue | undefined };
 

@@ -56,7 +56,7 @@ export const LANGUAGE_REGIONS: readonly LanguageRegion[] = [
 ];
 
 export const DEFAULT_LANGUAGE: AppLanguage = 'en';
-export const RTL_LANGUAGES: readonly string[] = ['ar', 'ur', 'he'];
+const RTL_LANGUAGES: readonly string[] = ['ar', 'ur', 'he'];
 
 export const isAppLanguage = (id: unknown): id is AppLanguage =>
   APP_LANGUAGES.some((entry) => entry.id === id);

@@ -57,7 +57,7 @@ export function regionFromLocaleTag(localeTag: string | null | undefined): strin
   return parts.find((part) => /^[a-z]{2}$/i.test(part))?.toUpperCase();
 }
 
-export const fromDeviceFirstWeekday = (day: number | null | undefined) =>
+const fromDeviceFirstWeekday = (day: number | null | undefined) =>
   day && day >= 1 && day <= 7 ? day - 1 : 1;
 
 export function resolveWeekStart(

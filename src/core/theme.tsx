@@ -168,7 +168,7 @@ export interface Theme {
   readonly colors: ThemeColors;
 }
 
-export const ThemeContext = createContext<Theme>({ theme: 'dark', colors: resolveTheme('dark') });
+const ThemeContext = createContext<Theme>({ theme: 'dark', colors: resolveTheme('dark') });
 
 export const useTheme = () => useContext(ThemeContext);
 

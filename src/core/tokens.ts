@@ -107,7 +107,7 @@ function inCurrentLanguage(name: TextVariant) {
 }
 
 /** The text styles, made for the current language at each read. Components take theirs from `useText`. */
-export const text = Object.defineProperties(
+const text = Object.defineProperties(
   {},
   Object.fromEntries(
     Object.keys(TEXT_STYLES).map((name) => [

@@ -55,7 +55,7 @@ export function patch<Value>(key: string, change: (value: Value) => Value): void
   if (entry) entry.value = change(entry.value as Value);
 }
 
-export function clearGroupCache(): void {
+function clearGroupCache(): void {
   entries.clear();
   loads.clear();
 }

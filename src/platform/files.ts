@@ -1,6 +1,6 @@
 import * as FileSystem from 'expo-file-system/legacy';
 
-export interface Download {
+interface Download {
   /** The HTTP status once all is written; none when it was cancelled. */
   readonly status: Promise<number | undefined>;
   cancel(): Promise<void>;

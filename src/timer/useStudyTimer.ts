@@ -3,7 +3,7 @@ import { createStore, type StoreApi, useStore } from 'zustand';
 import { studyTimer } from './device';
 import { DEFAULT_STATE, type StudyTimerState } from './state';
 
-export type { StopResult, StudyTimerState } from './state';
+export type { StudyTimerState } from './state';
 
 type Snapshots = Pick<StoreApi<StudyTimerState>, 'getState' | 'getInitialState' | 'subscribe'>;
 

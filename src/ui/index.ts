@@ -19,7 +19,7 @@ export { Chip } from './inputs/Chip';
 export { ChipScroller } from './inputs/ChipScroller';
 export { Dropdown } from './inputs/Dropdown';
 export { WeekdayPills } from './inputs/WeekdayPills';
-export { DropdownMenu, type DropdownOption } from './overlays/DropdownMenu';
+export { DropdownMenu } from './overlays/DropdownMenu';
 
 // Texts and values to enter
 
@@ -31,9 +31,9 @@ export { TimeStepper } from './inputs/TimeStepper';
 
 // Pages, their sections and rows
 
-export { AppHeader, NAV_HEADER_HEIGHT } from './AppHeader';
+export { AppHeader } from './AppHeader';
 export { PageNotice, ReadFailedNotice } from './PageNotice';
-export { PageScroller, Revealed } from './PageScroller';
+export { PageScroller } from './PageScroller';
 export { Disclosure } from './rows/Disclosure';
 export { Divider } from './rows/Divider';
 export { ListRow } from './rows/ListRow';
@@ -64,7 +64,6 @@ export {
   BobbingCurvedArrow,
   CURVED_ARROW_H,
   CURVED_ARROW_TIP_INSET,
-  CURVED_ARROW_W,
   CurvedArrow,
 } from './motion/CurvedArrow';
 export { FadeInView } from './motion/FadeInView';
@@ -85,7 +84,7 @@ export {
 
 export { goBack } from './goBack';
 export { impactAsync, notificationAsync, selectionAsync, vibrate } from './haptics';
-export { type ClockTime, clockFromDate, clockFromMinutes, clockTo24h } from './inputs/clockTime';
+export { type ClockTime, clockFromMinutes, clockTo24h } from './inputs/clockTime';
 export { sliderProps } from './inputs/sliderProps';
 export { useKeyboardClearance } from './motion/useKeyboardClearance';
 export { useReduceMotion } from './motion/useReduceMotion';

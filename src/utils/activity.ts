@@ -14,8 +14,8 @@ import {
 } from './periods';
 import type { DayKey, SessionRow } from './rows';
 
-export const CALENDAR_MIN_MONTHS = 6;
-export const CALENDAR_MAX_MONTHS = 12;
+const CALENDAR_MIN_MONTHS = 6;
+const CALENDAR_MAX_MONTHS = 12;
 export const DEEP_WORK_MINUTES = 45;
 export const NEGLECT_DAYS = 14;
 
@@ -63,7 +63,7 @@ export interface ActivityCalendar {
 
 export type ActivityMetric = 'sessions' | 'time' | 'subjects';
 
-export interface PunchCell {
+interface PunchCell {
   row: number;
   hour: number;
   minutes: number;

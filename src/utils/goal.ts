@@ -36,7 +36,7 @@ export function normalizeStudyDays(mask: Stored): StudyDaysMask {
 
 export const isStudyDayIndex = (mask: Stored, index: number) =>
   normalizeStudyDays(mask)[weekday(index)] === '1';
-export const isStudyDay = (mask: Stored, date: Date) => isStudyDayIndex(mask, date.getDay());
+const isStudyDay = (mask: Stored, date: Date) => isStudyDayIndex(mask, date.getDay());
 export const isRestDay = (mask: Stored, date: Date) => !isStudyDay(mask, date);
 
 /** Turns a weekday over; the last study day stays. */
@@ -89,10 +89,10 @@ export const serializeGoalByDay = (goals: readonly number[] | null) =>
 export const hasCustomGoals = (schedule: Stored) => parseGoalByDay(schedule) !== null;
 
 /** The goal of a weekday; rest days are the caller's to skip. */
-export const goalHoursForWeekday = (goalHours: number, schedule: Stored, index: number) =>
+const goalHoursForWeekday = (goalHours: number, schedule: Stored, index: number) =>
   parseGoalByDay(schedule)?.[weekday(index)] ?? goalHours;
 
-export const goalHoursForDate = (goalHours: number, schedule: Stored, date: Date) =>
+const goalHoursForDate = (goalHours: number, schedule: Stored, date: Date) =>
   goalHoursForWeekday(goalHours, schedule, date.getDay());
 
 export const goalHoursForDayKey = (goalHours: number, schedule: Stored, key: DayKey) =>

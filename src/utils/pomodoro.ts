@@ -8,7 +8,7 @@ export interface PomoConfig {
   readonly autoStart: boolean;
 }
 
-export type PomoPhase = 'focus' | 'short' | 'long' | 'ready';
+type PomoPhase = 'focus' | 'short' | 'long' | 'ready';
 
 /** One cycle: focus blocks parted by short breaks and closed by a long one. */
 export interface PomoState {
@@ -29,7 +29,7 @@ export interface PomoState {
 }
 
 /** A focus block that ran to its end. */
-export interface FinishedBlock {
+interface FinishedBlock {
   readonly startMs: number;
   readonly endMs: number;
 }
@@ -53,7 +53,7 @@ export interface PomodoroSettings {
 export const MIN = 60_000;
 /** How long a cycle waits for the user before it is dropped. */
 export const STALE_MS = 120 * MIN;
-export const FULL_BLOCK_SLACK_MS = 1000;
+const FULL_BLOCK_SLACK_MS = 1000;
 
 export const CLASSIC: PomoConfig = {
   focusMs: 25 * MIN,
@@ -116,7 +116,7 @@ export function nextChangeAt(state: PomoState): number | undefined {
   return state.breakEnd ?? state.since + STALE_MS;
 }
 
-export const isStale = (state: PomoState, now: number) =>
+const isStale = (state: PomoState, now: number) =>
   (state.phase === 'ready' || isBreakPaused(state)) && now >= state.since + STALE_MS;
 
 export const startCycle = (config: PomoConfig, at: number): PomoState => ({

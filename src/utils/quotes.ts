@@ -8,7 +8,7 @@ const keysFrom = (first: number, count: number): QuoteKey[] =>
   Array.from({ length: count }, (_, index) => `home.quotes.q${first + index}` as QuoteKey);
 
 /** The keys of all quotes. */
-export const QUOTE_KEYS: readonly QuoteKey[] = keysFrom(1, 200);
+const QUOTE_KEYS: readonly QuoteKey[] = keysFrom(1, 200);
 
 // The catalogue holds each mood's quotes in two runs, a hundred apart.
 const mood = (index: number): readonly QuoteKey[] => [

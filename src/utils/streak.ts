@@ -1,9 +1,9 @@
 import { dayNumber, daysBetween, shiftDay, todayDate, ymd } from './dayKeys';
 import type { DayKey } from './rows';
 
-export const REPAIR_WINDOW_DAYS = 7;
-export const REPAIRS_PER_WINDOW = 1;
-export const REPAIR_HISTORY_DAYS = 60;
+const REPAIR_WINDOW_DAYS = 7;
+const REPAIRS_PER_WINDOW = 1;
+const REPAIR_HISTORY_DAYS = 60;
 
 type Keys = readonly DayKey[];
 

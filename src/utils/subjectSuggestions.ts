@@ -43,7 +43,7 @@ const NAME_KEYS = {
   Turkish: 'turkish',
 } as const;
 
-export type SuggestedName = keyof typeof NAME_KEYS;
+type SuggestedName = keyof typeof NAME_KEYS;
 type Names = readonly SuggestedName[];
 
 const GENERIC: Names = [
@@ -108,9 +108,6 @@ const BY_REGION = new Map<string, Names>([
 
 // Regions where school is taught in English, and European ones without a list of their own.
 const GENERIC_REGIONS = 'ZA SG MY HK NG PK BD LK NP KE GH ZW CH BE LU IS EE LV LT SI RS CY MT'.split(' ');
-
-/** The longest subject name that the first-run field takes. */
-export const MAX_SUBJECT_LENGTH = 20;
 
 /** Eight subjects that students of a region commonly take. */
 export function subjectSuggestions(region: string | null | undefined): Names {

@@ -42,7 +42,7 @@ const ERROR_TEXTS = {
   Corrupt: 'settings.backup.errCorrupt',
 } as const satisfies Record<string, PlainTextKey>;
 
-export class BackupError extends Error {
+class BackupError extends Error {
   override readonly name = 'BackupError';
 
   constructor(

@@ -14,7 +14,7 @@ import { Cell } from './Cell';
 import { hoursToMs } from './labels';
 import { useChartWidth } from './useChartWidth';
 
-export interface DayTotal {
+interface DayTotal {
   date: DayKey;
   totalHours: number;
 }

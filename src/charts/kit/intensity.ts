@@ -1,10 +1,10 @@
 import { contrastOn, flattenOn, withAlpha } from '@/core/color';
 import type { ThemeColors } from '@/core/theme';
 
-export const INTENSITY_ALPHAS = [0.45, 0.63, 0.81, 1] as const;
-export const INTENSITY_LEVELS = INTENSITY_ALPHAS.length;
-export const INTENSITY_EMPTY_ALPHA = 0.15;
-export const INTENSITY_REST_ALPHA = 0.04;
+const INTENSITY_ALPHAS = [0.45, 0.63, 0.81, 1] as const;
+const INTENSITY_LEVELS = INTENSITY_ALPHAS.length;
+const INTENSITY_EMPTY_ALPHA = 0.15;
+const INTENSITY_REST_ALPHA = 0.04;
 
 /** By quarters of the largest value; a bound belongs to the lower level. */
 export const intensityLevel = (value: number, max: number) =>

@@ -5,7 +5,7 @@ import { formatDuration, formatDurationShort, formatFixed, roundTo } from '@/uti
 /** What stands for a figure or a name that there is none of. */
 export const NONE = '—';
 
-export function hmLabel(h: number, m: number): string {
+function hmLabel(h: number, m: number): string {
   if (h === 0) return t('time.minutesShort', { m });
   return m === 0 ? t('time.hoursCompact', { value: h }) : t('time.hm', { h, m });
 }

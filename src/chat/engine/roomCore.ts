@@ -10,7 +10,7 @@ import type { ChatDevice, ChatView } from './types';
 
 export const errorCode = (error: unknown) => (error instanceof CloudError ? error.code : 'unknown');
 
-export const EMPTY_VIEW: ChatView = {
+const EMPTY_VIEW: ChatView = {
   status: 'loading',
   error: null,
   messages: [],

@@ -32,7 +32,7 @@ export interface ChatCursor {
   me: ChatSelf | null;
 }
 
-export interface ChatPhotoQuota {
+interface ChatPhotoQuota {
   at: number;
   resetAt: number;
 }

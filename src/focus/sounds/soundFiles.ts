@@ -3,7 +3,7 @@ import type { FileService } from '@/platform/files';
 import type { FocusSound } from './catalogue';
 
 /** The folder of the files, on the server and on the device. Other contents need another name. */
-export const FOCUS_SOUNDS_VERSION = 'v1';
+const FOCUS_SOUNDS_VERSION = 'v1';
 const STALL_MS = 20_000;
 
 export class FocusSoundDownloadError extends Error {

@@ -12,7 +12,7 @@ import type { TimerLink } from '../link/timerLink';
 import type { NotificationService } from '../notifications/notifications';
 import type { ReminderService } from '../notifications/reminders';
 
-export interface TimerStore {
+interface TimerStore {
   getSettings: typeof getSettings;
   updateSettings: typeof updateSettings;
   resetAllData: typeof resetAllData;

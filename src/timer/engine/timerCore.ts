@@ -13,7 +13,7 @@ import type { TimerServices } from './services';
 import { shownTimes } from './shownTimes';
 
 /** What the screens read besides the run. */
-export type TimerFacts = Pick<
+type TimerFacts = Pick<
   StudyTimerState,
   | 'settings'
   | 'settingsLoaded'
@@ -32,7 +32,7 @@ export type TimerFacts = Pick<
 >;
 
 /** What only the engine reads. */
-export interface TimerPlans {
+interface TimerPlans {
   /** The start-up went through: the run is restored and the native side in step. */
   ready: boolean;
   /** The countdown the user chose; the target returns to it after every run. */

@@ -16,7 +16,7 @@ interface Parts {
 // The system answers a request faster than this when it shows no dialog.
 const DIALOG_MIN_MS = 800;
 
-export const permissionFromResponse = ({ status, canAskAgain }: PermissionAnswer): NotificationPermission => {
+const permissionFromResponse = ({ status, canAskAgain }: PermissionAnswer): NotificationPermission => {
   if (status === 'granted') return 'granted';
   return canAskAgain ? 'askable' : 'blocked';
 };

@@ -22,7 +22,7 @@ export interface NotificationParts {
 }
 
 export const REMINDER_CATEGORY = 'study-reminder-actions';
-export const START_SESSION_ACTION = 'start-session';
+const START_SESSION_ACTION = 'start-session';
 
 const CHANNELS = [
   { id: 'study-reminders', name: 'reminders', importance: 'high' },

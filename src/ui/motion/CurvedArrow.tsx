@@ -4,7 +4,7 @@ import { rtlSign } from '@/core/direction';
 import { type Color, useColor } from '../useColor';
 import { useReduceMotion } from './useReduceMotion';
 
-export const CURVED_ARROW_W = 24;
+const CURVED_ARROW_W = 24;
 export const CURVED_ARROW_H = 30;
 /** How far the tip lies from the drawing's end edge. */
 export const CURVED_ARROW_TIP_INSET = 7;

@@ -12,7 +12,7 @@ import { OverlayPortal } from './OverlayPortal';
 import type { DropdownAnchor } from './useAnchor';
 import { useBack } from './useBack';
 
-export interface DropdownOption<Value> {
+interface DropdownOption<Value> {
   readonly value: Value;
   readonly label: string;
   /** A short text at the end of the option's row. */

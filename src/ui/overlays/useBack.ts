@@ -20,7 +20,7 @@ function setHandlers(next: BackHandler[]) {
   stopListening = next.length > 0 ? onBackPress(pressBack) : undefined;
 }
 
-export function addBackHandler(handler: BackHandler): () => void {
+function addBackHandler(handler: BackHandler): () => void {
   setHandlers([...handlers, handler].sort((a, b) => compareLevels(a.level, b.level)));
   return () => setHandlers(handlers.filter((other) => other !== handler));
 }
