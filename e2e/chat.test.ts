@@ -80,8 +80,11 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
 
   await write(bob, 'shit');
   await bob.sees(/words that aren't allowed.*Tap it/);
-  await bubble(bob, 'shit').click({ delay: 900 });
-  await expect(bubble(bob, 'shit')).toHaveCount(0);
+  // A hold doesn't count while the list is still scrolling.
+  await expect(async () => {
+    await bubble(bob, 'shit').click({ delay: 900 });
+    await expect(bubble(bob, 'shit')).toHaveCount(0, { timeout: 2000 });
+  }).toPass({ timeout: 30_000 });
 
   ada.server.groups.deleteGroup(group.id);
   await bob.sees(/no longer in this group/);
@@ -109,5 +112,7 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await expect(bubble(app, 'Message 160')).toBeInViewport();
   await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(160);
   await (await chatter(dan, id)).say('Still there?');
-  await expect(bubble(app, 'Still there?')).toBeInViewport();
+  await expect(bubble(app, 'Still there?')).toBeInViewport({ ratio: 1 });
+  await hold(app, 'Still there?');
+  await expect(app.page.getByRole('menu')).toBeInViewport({ ratio: 1 });
 });

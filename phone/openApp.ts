@@ -17,8 +17,9 @@ beforeEach(() => {
   for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...values) => {
-      // Reanimated finds no view behind a ref here.
-      if (!/animatedRef is not initialized/.test(values[0])) faults.push(format(...values));
+      // Reanimated finds no view behind a ref here, and a list no layout to scroll by.
+      if (!/animatedRef is not initialized|bootstrap initial scroll aborted/.test(values[0]))
+        faults.push(format(...values));
     });
   }
   jest.useFakeTimers({ now: new Date(2026, 2, 11, 15) });

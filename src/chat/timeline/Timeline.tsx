@@ -15,7 +15,6 @@ import { buildChatRows, type ChatRow, dayOf, piecesOf } from './rows';
 const SCROLL_AWAY_PX = 400;
 /** With more rows than this below the unread divider, the chat opens at the divider. */
 const ROWS_IN_SIGHT = 8;
-const SETTLE_MS = 100;
 const VIEWABILITY = { itemVisiblePercentThreshold: 10 };
 
 const keyOf = (row: ChatRow) => row.key;
@@ -53,7 +52,11 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     if (!isAway && isActive && isFocused) room.markRead();
   }, [newestSeq, isAway, isActive, isFocused, room]);
 
-  const toNewest = () => void list.current?.scrollToEnd({ animated: true });
+  // A glide across rows that aren't measured yet ends short of the end.
+  function toNewest(): void {
+    const { distanceFromEnd = 0, scrollLength = 0 } = list.current?.getState() ?? {};
+    void list.current?.scrollToEnd({ animated: distanceFromEnd < scrollLength });
+  }
   const onSent = useEffectEvent(toNewest);
   useEffect(() => visit.sent.subscribe(() => onSent()), [visit]);
 
@@ -73,15 +76,6 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     const distance = list.current?.getState().distanceFromEnd ?? 0;
     setAway(distance > SCROLL_AWAY_PX);
     return distance;
-  }
-
-  // The list follows a new row by its estimated height, and may stop short of a taller one.
-  function followNewest({ index, size }: { index: number; size: number }): void {
-    if (isAway || index !== rows.length - 1) return;
-    setTimeout(() => {
-      const distance = list.current?.getState().distanceFromEnd ?? 0;
-      if (distance > 1 && distance < size) void list.current?.scrollToEnd({ animated: false });
-    }, SETTLE_MS);
   }
 
   function onViewable({ viewableItems }: { viewableItems: ViewToken<ChatRow>[] }): void {
@@ -117,7 +111,6 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
         onStartReached={room.loadOlder}
         onStartReachedThreshold={0.4}
         onLoad={notePosition}
-        onItemSizeChanged={followNewest}
         // A mouse wheel begins no drag, and a new message that moves the end along is no reason for the label.
         onScroll={() => notePosition() > SCROLL_AWAY_PX && floatingDay.current?.show()}
         onScrollBeginDrag={() => {

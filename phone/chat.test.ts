@@ -1,0 +1,117 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, jest, test } from '@jest/globals';
+import { databaseWith } from '../e2e/support/sampleDatabase';
+import { device, openApp } from './openApp';
+
+Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
+
+const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0x80, 0]);
+const NAME = `${'c'.repeat(32)}.jpg`;
+const CHAT = '/api/groups/g1/chat';
+
+let mockFetch: (address: string, init: RequestInit) => Promise<object>;
+const mockKept = new Map<string, string>();
+const mockGallery: string[] = [];
+
+jest.mock('expo/src/winter/fetch', () => ({
+  fetch: (address: string, init: RequestInit) => mockFetch(address, init),
+}));
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
+}));
+jest.mock('expo-media-library/legacy', () => ({
+  createAssetAsync: async (uri: string) => mockGallery.push(uri),
+}));
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: async () => ({ assets: [{ uri: 'content://1', width: 4000, height: 3000 }] }),
+}));
+jest.mock('expo-image-manipulator', () => {
+  const image = {
+    release() {},
+    saveAsync: async () => ({ uri: 'file:///cache/1.jpg', width: 1600, height: 1200 }),
+  };
+  const context = { resize() {}, release() {}, renderAsync: async () => image };
+  return { SaveFormat: {}, ImageManipulator: { manipulate: () => context } };
+});
+
+const message = (seq: number, sender: string, text: string, more = {}) => ({
+  ...{ seq, rev: seq, clientId: `c${seq}`, sender, text, replyTo: null, reply: null, image: null },
+  ...{ mentions: [], reactions: { '🔥': ['p2'] }, createdAt: Date.now(), state: 0, ...more },
+});
+
+test('a photo queued offline leaves after the app was killed, and can be saved to the gallery', async () => {
+  const profiles = { p2: { profileId: 'p2', username: 'bob' } };
+  const me = {
+    profileId: 'p1',
+    maxLength: 1000,
+    imagesAllowed: true,
+    rulesAccepted: true,
+    blocked: [],
+    readSeq: 1,
+  };
+  const uploads: Buffer[] = [];
+  const answers: Record<string, (body: never) => object> = {
+    '/api/auth/verify': () => ({ user: { id: 'p1', email: 'ada@example.org' }, secret: 'the secret' }),
+    '/api/auth/token': () => ({ token: 't', lastsMs: 900_000, userId: 'p1' }),
+    '/api/me': () => ({ user: { profileId: 'p1', syncEnabled: false } }),
+    '/api/sync/pull': () => ({ seq: 0, sessions: [], deletedSessions: [], deletedSubjects: [] }),
+    '/api/groups': () => ({ groups: [] }),
+    '/api/groups/g1': () => ({ group: { name: 'Biology' } }),
+    [`${CHAT}/sync`]: () => ({ messages: [], profiles, rev: 1 }),
+    [`${CHAT}/images`]: (bytes) => ({ name: NAME, left: uploads.push(Buffer.from(bytes)) }),
+    [`${CHAT}/messages`]: (draft) =>
+      draft
+        ? { message: message(2, 'p1', '', JSON.parse(draft)), profiles }
+        : { messages: [message(1, 'p2', 'Notes, anyone?')], profiles, me, rev: 1, more: false },
+  };
+  let isOnline = true;
+  mockFetch = async (address, { body }) => {
+    const path = new URL(address).pathname;
+    if (!isOnline || path.endsWith('ticket')) throw new Error('No network');
+    const text = JSON.stringify(answers[path]?.(body as never) ?? {});
+    return { ok: true, status: 200, text: async () => text };
+  };
+  mkdirSync(join(device.folder, 'cache'));
+  writeFileSync(join(device.folder, 'cache/1.jpg'), PHOTO);
+  device.downloads = { [`https://api.test${CHAT}/images/${NAME}`]: PHOTO };
+
+  let app = await openApp({ path: '/settings/account', database: await databaseWith({}, async () => {}) });
+  await app.press('Sign in');
+  app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
+  await app.press('Email me a code');
+  app.fireEvent.changeText(app.screen.getByLabelText('Code'), '123456');
+  await app.wait(4000);
+  await app.go('/groups/chat/g1');
+  isOnline = false;
+  // The send is meant to fail, which the log would report.
+  require('@/core/logger').logger.debug = () => {};
+  await app.press('Send a photo');
+  app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Here you go');
+  await app.press('Send');
+
+  isOnline = true;
+  app = await openApp();
+  await app.wait();
+  expect(uploads).toEqual([PHOTO]);
+
+  await app.go('/groups/chat/g1');
+  const layout = { x: 0, y: 0, width: 412, height: 800 };
+  for (const view of app.screen.UNSAFE_root.findAll((node: never) => isList(node))) {
+    app.fireEvent(view, 'layout', { nativeEvent: { layout } });
+  }
+  await app.wait();
+  for (const text of ['Notes, anyone?', 'Here you go'])
+    expect(app.screen.queryAllByText(text).length).toBe(1);
+
+  Object.defineProperty(require('react-native').Platform, 'Version', { value: 35 });
+  // Without a real layout the list never counts as ready, and lets no press through.
+  const { act } = require('@testing-library/react-native/pure');
+  await act(async () => app.screen.UNSAFE_getAllByProps({ 'aria-label': 'Photo' })[0].props.onPress());
+  await app.press('Save');
+  expect(mockGallery).toEqual(['file:///cache/Marlevo-cccccccccccc.jpg']);
+  expect(readFileSync(join(device.folder, 'cache/Marlevo-cccccccccccc.jpg'))).toEqual(PHOTO);
+});
+
+const isList = ({ type }: { type: unknown }) => type === 'RCTScrollView';
