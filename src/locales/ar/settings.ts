@@ -430,7 +430,7 @@ export const settings = {
     nameRow: 'الاسم',
     nameAdd: 'أضف اسمك',
     nameTitle: 'اسمك',
-    namePlaceholder: 'مثال: أحمد علي',
+    namePlaceholder: 'الاسم الأول واسم العائلة',
     nameHelper: 'يراه أصدقاؤك في مجموعاتك بجانب @اسم_المستخدم.',
     nameSave: 'حفظ',
     webSection: 'على حاسوبك',

@@ -384,7 +384,7 @@ export const achievements = {
       description: 'Đạt mục tiêu ngày của bạn',
     },
     goal_3: {
-      title: 'Ba lần liền',
+      title: 'Ba lần đạt mục tiêu',
       description: 'Đạt mục tiêu ngày 3 lần',
     },
     goal_5: {

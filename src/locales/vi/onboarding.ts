@@ -118,7 +118,7 @@ export const onboarding = {
     addA11y: 'Thêm môn học',
   },
   goal: {
-    title: 'Bắt đầu <accent>từ nhỏ.</accent>',
+    title: 'Bắt đầu <accent>từ việc nhỏ.</accent>',
     subtitle: 'Mỗi ngày một chút, cả tháng thành nhiều.',
     weekly: 'Khoảng {{hours}} giờ mỗi tuần',
     presetEasy: 'Khởi động nhẹ',

@@ -100,7 +100,7 @@ export const social = {
     report: 'Báo cáo',
     reported: 'Cảm ơn bạn. Chúng tôi sẽ xem xét.',
     reportWhy: 'Vì sao bạn báo cáo {{name}}?',
-    reasonFakeTime: 'Thời gian học giả',
+    reasonFakeTime: 'Gian lận thời gian học',
     reasonNamePhoto: 'Tên hoặc ảnh',
     reasonOther: 'Lý do khác',
     otherPlaceholder: 'Điều gì có vẻ không ổn?',

@@ -157,7 +157,7 @@ export const social = {
   },
   global: {
     empty: '本期榜单上还没有人。',
-    yourRank: '你排在第 #{{rank}} 名',
+    yourRank: '你排在第 {{rank}} 名',
     yourTime: '你：{{duration}}',
     notInTop: '尚未进入前 {{top}} 名',
     notOnBoardYet: '尚未登上榜单',
