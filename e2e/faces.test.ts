@@ -83,13 +83,17 @@ test('a tall clock keeps clear of the quote, and has its full size without one',
   await app.press('Pause session');
   await openFocus(app);
   const face = async () => (await ground(app).getByRole('timer').boundingBox())!;
-  const quote = (await app.page
+  // The home tab's quote lies hidden below, and the screen's own fades in.
+  const quote = app.page
     .getByText(/^".*"$/)
-    .last()
-    .boundingBox())!;
-  await expect
-    .poll(() => face().then(({ y, height }) => y > 0 && height > 300 && y + height < quote.y))
-    .toBe(true);
+    .filter({ visible: true })
+    .last();
+  await expect(async () => {
+    const { y, height } = await face();
+    expect(y).toBeGreaterThan(0);
+    expect(height).toBeGreaterThan(300);
+    expect(y + height).toBeLessThan((await quote.boundingBox())!.y);
+  }).toPass({ timeout: 30_000 });
   await app.page.getByRole('switch', { name: 'Show quotes' }).click();
   await expect.poll(async () => (await face()).height).toBeCloseTo(0.92 * LANDSCAPE.height, 0);
 });
