@@ -1,6 +1,6 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // A browser has no second script engine to hand the source of worklets to: a fifth of the script.
+  // Only Hermes on the UI thread needs the source of worklets, which would be a fifth of the web build.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {
     presets: [['babel-preset-expo', { worklets: !isWeb, reanimated: !isWeb }]],

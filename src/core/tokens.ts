@@ -106,17 +106,6 @@ function inCurrentLanguage(name: TextVariant) {
   };
 }
 
-/** The text styles, made for the current language at each read. Components take theirs from `useText`. */
-const text = Object.defineProperties(
-  {},
-  Object.fromEntries(
-    Object.keys(TEXT_STYLES).map((name) => [
-      name,
-      { enumerable: true, get: () => inCurrentLanguage(name as TextVariant) },
-    ]),
-  ),
-) as TextStyles;
-
 const snapshots = new Map<string, TextStyles>();
 
 /** The text styles for a component, which re-renders when the language changes. */
@@ -124,7 +113,8 @@ export function useText(): TextStyles {
   const { language } = useTranslation();
   let styles = snapshots.get(language);
   if (!styles) {
-    styles = { ...text };
+    const names = Object.keys(TEXT_STYLES) as TextVariant[];
+    styles = Object.fromEntries(names.map((name) => [name, inCurrentLanguage(name)])) as TextStyles;
     snapshots.set(language, styles);
   }
   return styles;

@@ -6,10 +6,11 @@ import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { openFeedbackEmail, openStoreListing, shareApp } from '@/feedback/outreach';
 import { openInAppBrowser } from '@/platform/open';
-import { AppSwitch, Card, type GlyphName, SettingsRow, SettingsSection, Text, useSettingsStyles } from '@/ui';
+import { AppSwitch, Card, type GlyphName, SettingsRow, SettingsSection, Text } from '@/ui';
 import { CURRENT_VERSION } from '@/utils/version';
 import { ResetSection } from './about/ResetSection';
 import { SettingsPage } from './page/SettingsPage';
+import { settingsStyles } from './page/settingsStyles';
 
 const openPage = (address: string) => () =>
   openInAppBrowser(address).catch((error) => logger.warn('[about] failed to open page:', error));
@@ -25,7 +26,6 @@ const ROWS: [icon: GlyphName, label: PlainTextKey, onPress: () => void][] = [
 
 export function AboutScreen() {
   const { t } = useTranslation();
-  const styles = useSettingsStyles();
   return (
     <SettingsPage>
       <SettingsSection first title={t('settings.about.general')} variant="rows">
@@ -43,18 +43,18 @@ export function AboutScreen() {
         <AnalyticsRow />
       </SettingsSection>
       <ResetSection />
-      <Card style={styles.appInfoCard}>
+      <Card style={settingsStyles.appInfoCard}>
         <Image
           source={require('../../assets/icon.png')}
           resizeMode="contain"
           accessible={false}
-          style={styles.appInfoLogo}
+          style={settingsStyles.appInfoLogo}
         />
-        <Text style={styles.appInfoName}>Marlevo</Text>
-        <Text color="textSecondary" style={styles.appInfoVersion}>
+        <Text variant="cardTitle">Marlevo</Text>
+        <Text variant="meta" color="textSecondary" style={settingsStyles.appInfoVersion}>
           {t('settings.about.version', { version: CURRENT_VERSION })}
         </Text>
-        <Text color="textSecondary" style={styles.appInfoTagline}>
+        <Text variant="meta" color="textSecondary" style={settingsStyles.appInfoTagline}>
           {t('settings.about.tagline')}
         </Text>
       </Card>

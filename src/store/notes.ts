@@ -1,7 +1,8 @@
 import { i18nLanguage, t } from '@/core/i18n';
 import { localeTag } from '@/core/locale';
-import { parseYmd, shiftDay, todayDate } from '@/utils/dayKeys';
-import { formatDate, formatDateParts } from '@/utils/format';
+import { parseYmd, shiftDay, todayDate, ymd } from '@/utils/dayKeys';
+import { formatDateParts } from '@/utils/format';
+import { groupBy, sumSeconds } from '@/utils/periods';
 import type { DayKey, SessionRow } from '@/utils/rows';
 import { ManualSessionError } from './manualSessionError';
 
@@ -47,7 +48,7 @@ function dayWords(date: DayKey, today: Date): string {
   const words = [
     ...[date, year, month, Number(month), day, Number(day)],
     ...names.map((name) => formatDateParts(midnight, name)),
-    relativeDayWords(date, formatDate(today)),
+    relativeDayWords(date, ymd(today)),
   ].join(' ');
   knownDays.set(date, words);
   return words;
@@ -89,17 +90,11 @@ export const matchesSearch = (entry: SessionSearchEntry, alternatives: readonly 
 
 /** Latest day first, and the latest session first within a day. */
 export function groupSessionsByDay(sessions: readonly SessionRow[]): SessionDayGroup[] {
-  const days = new Map<DayKey, SessionRow[]>();
-  for (const session of sessions) {
-    const day = days.get(session.date);
-    if (day) day.push(session);
-    else days.set(session.date, [session]);
-  }
-  return [...days]
+  return [...groupBy(sessions, 'date')]
     .sort(([a], [b]) => (a < b ? 1 : -1))
     .map(([date, data]) => ({
       date,
-      total: data.reduce((sum, { duration }) => sum + duration, 0),
+      total: sumSeconds(data),
       data: data.sort((a, b) => (b.start_time ?? 0) - (a.start_time ?? 0) || b.id - a.id),
     }));
 }

@@ -1,4 +1,4 @@
-import { APP_COLORS } from '@/core/theme';
+import { paletteColorAt } from '@/utils/subjectColors';
 import { type Database, database } from './database';
 import { getSettings, updateSettings } from './settings';
 
@@ -85,8 +85,7 @@ export async function reorderSubjects(names: readonly string[], db: Database = d
     // A subject without a colour shows that of its place: it keeps the one it had before the move.
     const colors = new Map(subject_colors);
     for (const [index, subject] of subjects.entries()) {
-      const shown = APP_COLORS[index % APP_COLORS.length]?.primary;
-      if (shown && !colors.get(subject)) colors.set(subject, shown);
+      if (!colors.get(subject)) colors.set(subject, paletteColorAt(index));
     }
     await updateSettings({ subjects: reordered, subject_colors: colors }, tx);
   });

@@ -20,7 +20,6 @@ interface ButtonProps {
   /** Drawn in place of `icon`. */
   iconNode?: ReactNode;
   iconRight?: GlyphName;
-  iconColor?: Color;
   loading?: boolean;
   disabled?: boolean;
   /** Stretches across the container. */
@@ -73,7 +72,7 @@ export function Button(props: ButtonProps) {
   const fill = useColor(props.fill);
   const look = fill && variant === 'primary' ? filled(fill) : LOOKS[variant](colors);
   const small = size === 'sm';
-  const glyph = { size: small ? 16 : 18, color: props.iconColor ?? look.content };
+  const glyph = { size: small ? 16 : 18, color: look.content };
   const off = props.disabled || loading;
   return (
     <Touchable

@@ -94,6 +94,5 @@ export { OverlayContext } from './overlays/overlays';
 export { type DropdownAnchor, useAnchor } from './overlays/useAnchor';
 export { useBack } from './overlays/useBack';
 export { useOverlayFade } from './overlays/useOverlayFade';
-export { useSettingsStyles } from './rows/settingsStyles';
 export { useTimeFormat } from './timeFormat';
 export { useSingleTap } from './useSingleTap';

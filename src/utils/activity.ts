@@ -5,6 +5,7 @@ import { dayKeysBetween, daysBetween, getTodayKey, parseYmd, ymd } from './dayKe
 import { getMonthNames } from './format';
 import {
   dayKeysIn,
+  groupBy,
   medianSeconds,
   monthDayLabel,
   type Period,
@@ -125,16 +126,6 @@ const depthBucketLabel = ({ min, max }: { min: number; max: number }) => {
   if (min === 0) return t('stats.depth.under', { max });
   return Number.isFinite(max) ? t('stats.depth.between', { min, max }) : t('stats.depth.over', { min });
 };
-
-function groupBy(rows: Rows, field: 'date' | 'subject'): Map<string, SessionRow[]> {
-  const groups = new Map<string, SessionRow[]>();
-  for (const row of rows) {
-    const group = groups.get(row[field]);
-    if (group) group.push(row);
-    else groups.set(row[field], [row]);
-  }
-  return groups;
-}
 
 /** The months that an activity calendar shows: at least half a year, at most the cap. */
 export function resolveCalendarRange(

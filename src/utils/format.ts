@@ -66,9 +66,6 @@ const wallClock = (date: Date) =>
 export const formatDateParts = (date: Date, options: Intl.DateTimeFormatOptions) =>
   formatter(options).format(wallClock(date));
 
-/** The key of a calendar date, whatever the day start. */
-export const formatDate = ymd;
-
 /** The groups a clock shows: hours only when there are any. */
 export function clockGroups(text: string): string[] {
   const groups = text.split(':');

@@ -139,6 +139,16 @@ export const sessionsIn = (rows: Rows, { startKey, endKey }: Period) =>
 
 export const dayKeysIn = ({ startKey, endKey }: Period) => dayKeysBetween(startKey, endKey);
 
+export function groupBy(rows: Rows, field: 'date' | 'subject'): Map<string, SessionRow[]> {
+  const groups = new Map<string, SessionRow[]>();
+  for (const row of rows) {
+    const group = groups.get(row[field]);
+    if (group) group.push(row);
+    else groups.set(row[field], [row]);
+  }
+  return groups;
+}
+
 export function secondsBy(rows: Rows, field: 'date' | 'subject'): Map<string, number> {
   const sums = new Map<string, number>();
   for (const row of rows) sums.set(row[field], (sums.get(row[field]) ?? 0) + row.duration);

@@ -1,5 +1,5 @@
 import { MINUTE_MS } from '@/core/time';
-import { formatDate } from '@/utils/format';
+import { ymd } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
 import type { ChatOutboxItem, ChatView } from '../engine/types';
 import { type ChatMessage, type ChatReactions, MessageState } from '../records';
@@ -25,7 +25,7 @@ export interface MessageRow extends ChatAlbumPiece {
 export type ChatRow =
   MessageRow | { kind: 'unread'; key: string; count: number } | { kind: 'day'; key: string; day: DayKey };
 
-export const dayOf = ({ createdAt }: ChatMessage) => formatDate(new Date(createdAt));
+export const dayOf = ({ createdAt }: ChatMessage) => ymd(new Date(createdAt));
 
 export const piecesOf = (row: Pick<MessageRow, 'm' | 'pending' | 'album'>): ChatAlbumPiece[] =>
   row.album ?? [{ m: row.m, pending: row.pending }];

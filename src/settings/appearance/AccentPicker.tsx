@@ -9,15 +9,15 @@ import { radius, space } from '@/core/tokens';
 import { ColorPickerSheet } from '@/subjects/ColorPickerSheet';
 import { RAINBOW } from '@/subjects/SubjectColorPicker';
 import { useSetting } from '@/timer/useSetting';
-import { Icon, Text, Touchable, useSettingsStyles } from '@/ui';
+import { Icon, Text, Touchable } from '@/ui';
 import { useSave } from '../page/saving';
+import { settingsStyles } from '../page/settingsStyles';
 
 const ROWS = [0, 5, 10].map((first) => APP_COLORS.slice(first, first + 5));
 
 export function AccentPicker() {
   const { t } = useTranslation();
   const { theme, colors } = useTheme();
-  const { accentBubble } = useSettingsStyles();
   const save = useSave();
   const stored = useSetting('primary_color').toUpperCase();
   const [mixing, setMixing] = useState(false);
@@ -40,7 +40,7 @@ export function AccentPicker() {
               aria-selected={entry === chosen}
               onPress={() => choose(entry.primary)}
               style={[
-                accentBubble,
+                settingsStyles.accentBubble,
                 { backgroundColor: accentFor(entry.primary, theme) },
                 entry === chosen && ring,
               ]}

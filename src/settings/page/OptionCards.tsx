@@ -3,7 +3,8 @@ import { withAlpha } from '@/core/color';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
-import { type GlyphName, Icon, Text, Touchable, useSettingsStyles } from '@/ui';
+import { type GlyphName, Icon, Text, Touchable } from '@/ui';
+import { settingsStyles } from './settingsStyles';
 
 export type Option<Id> = readonly [id: Id, label: PlainTextKey, icon: GlyphName];
 
@@ -17,14 +18,13 @@ interface OptionCardsProps<Id> {
 export function OptionCards<Id extends string>({ options, chosen, onChoose }: OptionCardsProps<Id>) {
   const { t } = useTranslation();
   const { theme, colors } = useTheme();
-  const shared = useSettingsStyles();
   const idle = {
     borderColor: colors.border,
     backgroundColor: isDarkTheme(theme) ? 'rgba(255,255,255,0.03)' : '#FFFFFF',
   };
   const marked = { borderColor: colors.accent, backgroundColor: withAlpha(colors.accent, 0.08) };
   return (
-    <View style={shared.themeSelectorContainer}>
+    <View style={settingsStyles.themeSelectorContainer}>
       {options.map(([id, label, icon]) => {
         const selected = id === chosen;
         return (
@@ -32,13 +32,16 @@ export function OptionCards<Id extends string>({ options, chosen, onChoose }: Op
             key={id}
             aria-selected={selected}
             onPress={() => onChoose(id)}
-            style={[shared.themeCardOption, selected ? [styles.selected, marked] : [styles.idle, idle]]}
+            style={[
+              settingsStyles.themeCardOption,
+              selected ? [styles.selected, marked] : [styles.idle, idle],
+            ]}
           >
             <Icon
               name={icon}
               size={18}
               color={selected ? 'accent' : 'textSecondary'}
-              style={shared.themeIconMargin}
+              style={settingsStyles.themeIconMargin}
             />
             <Text
               variant="buttonSm"

@@ -8,7 +8,8 @@ import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Icon, SettingsSection, Text, Touchable, useSettingsStyles } from '@/ui';
+import { Icon, SettingsSection, Text, Touchable } from '@/ui';
+import { settingsStyles } from '../page/settingsStyles';
 import { EditSubjectDialog, NewSubjectDialog, RemoveSubjectDialog } from './SubjectDialogs';
 import { withMissingColors } from './subjectRules';
 
@@ -17,7 +18,6 @@ type Dialog = { kind: 'add' } | { kind: 'edit' | 'remove'; subject: string };
 export function SubjectsSection() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const shared = useSettingsStyles();
   const label = useSubjectLabel();
   const shownColors = useSubjectColors();
   const subjects = useSetting('subjects');
@@ -34,7 +34,7 @@ export function SubjectsSection() {
 
   return (
     <SettingsSection title={t('settings.study.subjects')}>
-      <View style={shared.subjectsContainer}>
+      <View style={settingsStyles.subjectsContainer}>
         {subjects.map((subject) => {
           const color = stored.get(subject) ? shownColors.get(subject) : undefined;
           return (
@@ -42,9 +42,9 @@ export function SubjectsSection() {
               key={subject}
               aria-label={t('settings.study.editA11y', { name: label(subject) })}
               onPress={() => setDialog({ kind: 'edit', subject })}
-              style={[shared.subjectChip, styles.chip, { borderColor: color ?? colors.border }]}
+              style={[settingsStyles.subjectChip, styles.chip, { borderColor: color ?? colors.border }]}
             >
-              {color && <View style={[shared.subjectColorDot, { backgroundColor: color }]} />}
+              {color && <View style={[settingsStyles.subjectColorDot, { backgroundColor: color }]} />}
               <Text variant="buttonSm" numberOfLines={1} style={styles.name}>
                 {label(subject)}
               </Text>
@@ -52,14 +52,14 @@ export function SubjectsSection() {
                 name="pencil-outline"
                 size={14}
                 color="textSecondary"
-                style={shared.subjectChipEditButton}
+                style={settingsStyles.subjectChipEditButton}
               />
             </Touchable>
           );
         })}
         <Touchable
           onPress={() => setDialog({ kind: 'add' })}
-          style={[shared.addSubjectPill, { borderColor: colors.accent }]}
+          style={[settingsStyles.addSubjectPill, { borderColor: colors.accent }]}
         >
           <Text variant="buttonSm" color="accent">
             {t('settings.study.addSubject')}
@@ -68,7 +68,7 @@ export function SubjectsSection() {
         {subjects.length > 1 && (
           <Touchable
             onPress={() => router.push('/rearrange-subjects')}
-            style={[shared.addSubjectPill, { borderColor: colors.textTertiary, gap: space.xs }]}
+            style={[settingsStyles.addSubjectPill, { borderColor: colors.textTertiary, gap: space.xs }]}
           >
             <Icon name="swap-vertical" size={16} color="textSecondary" />
             <Text variant="buttonSm" color="textSecondary">
@@ -77,7 +77,7 @@ export function SubjectsSection() {
           </Touchable>
         )}
       </View>
-      <Text color="textSecondary" style={shared.helperTip}>
+      <Text variant="meta" color="textSecondary" style={settingsStyles.helperTip}>
         {t('settings.study.subjectsTip')}
       </Text>
 

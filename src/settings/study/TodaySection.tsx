@@ -6,16 +6,16 @@ import { HOUR_MS } from '@/core/time';
 import { space } from '@/core/tokens';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { SettingsSection, Text, useSettingsStyles, useTimeFormat } from '@/ui';
+import { SettingsSection, Text, useTimeFormat } from '@/ui';
 import { parseYmd, ymd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort, hhmmToEpoch } from '@/utils/format';
 import { formatGoal, GOAL_MIN, goalHoursForDayKey, hasCustomGoals } from '@/utils/goal';
+import { settingsStyles } from '../page/settingsStyles';
 
 export function TodaySection({ shownGoal }: { shownGoal: number }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { formatTime } = useTimeFormat();
-  const shared = useSettingsStyles();
   const today = useStudyTimer((state) => state.today);
   const isPastMidnight = useStudyTimer((state) => state.today !== ymd(new Date()));
   const total = useStudyTimer((state) => state.todayTotal);
@@ -27,7 +27,7 @@ export function TodaySection({ shownGoal }: { shownGoal: number }) {
 
   return (
     <SettingsSection first title={t('settings.study.today')}>
-      <View style={[shared.todayRow, styles.row]}>
+      <View style={settingsStyles.todayRow}>
         <View style={styles.figures}>
           <Text variant="statMd">{formatDurationShort(total)}</Text>
           <Text variant="meta" color="textSecondary">
@@ -44,17 +44,19 @@ export function TodaySection({ shownGoal }: { shownGoal: number }) {
             </Text>
           )}
         </View>
-        <View style={[shared.streakPill, { backgroundColor: colors.accentTint }]}>
+        <View style={[settingsStyles.streakPill, { backgroundColor: colors.accentTint }]}>
           <Text variant="buttonSm" color="accent">
             {`🔥 ${t('settings.study.streak', { count: streak })}`}
           </Text>
         </View>
       </View>
-      <View style={[shared.progressTrack, { backgroundColor: colors.surfaceAlt }]}>
-        <View style={[shared.progressFill, { width: `${100 * done}%`, backgroundColor: colors.accent }]} />
+      <View style={[settingsStyles.progressTrack, { backgroundColor: colors.surfaceAlt }]}>
+        <View
+          style={[settingsStyles.progressFill, { width: `${100 * done}%`, backgroundColor: colors.accent }]}
+        />
       </View>
     </SettingsSection>
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: space.md }, figures: { flex: 1, gap: space.xs } });
+const styles = StyleSheet.create({ figures: { flex: 1, gap: space.xs } });

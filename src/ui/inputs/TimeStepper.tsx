@@ -9,14 +9,11 @@ import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { useTimeFormat } from '../timeFormat';
-import { type Color, useColor } from '../useColor';
 import { type ClockTime, clockTo24h, fitIntoWindow, sameTime, stepHour, stepMinute } from './clockTime';
 
-interface TimePreset extends ClockTime {
-  label?: string;
-}
+const MINUTE_STEP = 5;
 
-const DEFAULT_PRESETS: readonly TimePreset[] = [
+const DEFAULT_PRESETS: readonly ClockTime[] = [
   { h: 8, m: 0, ampm: 'AM' },
   { h: 12, m: 0, ampm: 'PM' },
   { h: 6, m: 0, ampm: 'PM' },
@@ -26,12 +23,8 @@ const DEFAULT_PRESETS: readonly TimePreset[] = [
 interface TimeStepperProps {
   value: ClockTime;
   onChange: (time: ClockTime) => void;
-  minuteStep?: number;
   /** Inside the window, if there is one. */
-  presets?: readonly TimePreset[];
-  showPreview?: boolean;
-  /** `border` unless given. */
-  borderColor?: Color;
+  presets?: readonly ClockTime[];
   /** The minutes of the day that can be chosen; both or neither. */
   minMinutes?: number;
   maxMinutes?: number;
@@ -44,13 +37,11 @@ function todayAt(time: ClockTime): number {
 
 /** The picker for a time of day. */
 export function TimeStepper(props: TimeStepperProps) {
-  const { value, onChange, minuteStep = 5, presets = DEFAULT_PRESETS, showPreview = true } = props;
-  const { minMinutes, maxMinutes } = props;
+  const { value, onChange, presets = DEFAULT_PRESETS, minMinutes, maxMinutes } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { use24h, formatTime } = useTimeFormat();
 
-  const border = useColor(props.borderColor ?? 'border');
   const window =
     minMinutes !== undefined && maxMinutes !== undefined ? { min: minMinutes, max: maxMinutes } : undefined;
   const wholeDay = use24h || window !== undefined;
@@ -64,20 +55,17 @@ export function TimeStepper(props: TimeStepperProps) {
 
   return (
     <View>
-      {showPreview && (
-        <Text variant="statHero" style={[styles.preview, LTR]}>
-          {use24h ? formatTime(todayAt(value)) : `${value.h}:${pad(value.m)}`}
-          {!use24h && (
-            <Text variant="sectionTitle" color="primary">
-              {`  ${halves[value.ampm]}`}
-            </Text>
-          )}
-        </Text>
-      )}
+      <Text variant="statHero" style={[styles.preview, LTR]}>
+        {use24h ? formatTime(todayAt(value)) : `${value.h}:${pad(value.m)}`}
+        {!use24h && (
+          <Text variant="sectionTitle" color="primary">
+            {`  ${halves[value.ampm]}`}
+          </Text>
+        )}
+      </Text>
       <View style={[styles.steppers, LTR]}>
         <Column
           figure={pad(use24h ? clockTo24h(value).hours : value.h)}
-          border={border}
           label={t('timer.stepper.hour')}
           increase={t('timer.stepper.increaseHour')}
           decrease={t('timer.stepper.decreaseHour')}
@@ -88,11 +76,10 @@ export function TimeStepper(props: TimeStepperProps) {
         </Text>
         <Column
           figure={pad(value.m)}
-          border={border}
           label={t('timer.stepper.min')}
           increase={t('timer.stepper.increaseMinutes')}
           decrease={t('timer.stepper.decreaseMinutes')}
-          onStep={(step) => change(stepMinute(value, step * minuteStep))}
+          onStep={(step) => change(stepMinute(value, step * MINUTE_STEP))}
         />
         {choosesHalf && (
           <View style={styles.halves}>
@@ -107,7 +94,7 @@ export function TimeStepper(props: TimeStepperProps) {
                     styles.half,
                     {
                       backgroundColor: selected ? colors.primary : colors.card,
-                      borderColor: selected ? colors.primary : border,
+                      borderColor: selected ? colors.primary : colors.border,
                     },
                   ]}
                 >
@@ -124,23 +111,23 @@ export function TimeStepper(props: TimeStepperProps) {
         <View style={styles.presets}>
           {presets.map((preset) => {
             const selected = sameTime(preset, value);
-            const { h, m, ampm, label } = preset;
+            const { h, m, ampm } = preset;
             return (
               <Touchable
                 key={`${h}:${m} ${ampm}`}
                 aria-selected={selected}
                 haptic="selection"
-                onPress={() => onChange({ h, m, ampm })}
+                onPress={() => onChange(preset)}
                 style={[
                   chip.action,
                   {
                     backgroundColor: selected ? colors.accentTint : colors.card,
-                    borderColor: selected ? colors.primary : border,
+                    borderColor: selected ? colors.primary : colors.border,
                   },
                 ]}
               >
                 <Text variant="buttonSm" color={selected ? 'primary' : 'textSecondary'}>
-                  {label ?? formatTime(todayAt(preset))}
+                  {formatTime(todayAt(preset))}
                 </Text>
               </Touchable>
             );
@@ -153,16 +140,15 @@ export function TimeStepper(props: TimeStepperProps) {
 
 interface ColumnProps {
   figure: string;
-  border: string;
   label: string;
   increase: string;
   decrease: string;
   onStep: (step: 1 | -1) => void;
 }
 
-function Column({ figure, border, label, increase, decrease, onStep }: ColumnProps) {
+function Column({ figure, label, increase, decrease, onStep }: ColumnProps) {
   const { colors } = useTheme();
-  const button = [styles.step, { backgroundColor: colors.card, borderColor: border }];
+  const button = [styles.step, { backgroundColor: colors.card, borderColor: colors.border }];
   return (
     <View style={styles.column}>
       <Touchable aria-label={increase} onPress={() => onStep(1)} style={button}>

@@ -8,7 +8,6 @@ import { formatFixed } from '@/utils/format';
 interface CountUpProps {
   value: number;
   decimals?: number;
-  prefix?: string;
   suffix?: string;
   /** In ms. */
   duration?: number;
@@ -18,7 +17,7 @@ interface CountUpProps {
 
 /** A number that runs up to its value, and on from where it stands when the value changes. */
 export function CountUp(props: CountUpProps) {
-  const { value, decimals = 0, prefix = '', suffix = '', duration = 900, style } = props;
+  const { value, decimals = 0, suffix = '', duration = 900, style } = props;
   const figure = useSharedValue(0);
 
   useEffect(() => {
@@ -26,11 +25,11 @@ export function CountUp(props: CountUpProps) {
     figure.set(withTiming(value, run));
   }, [figure, value, duration]);
 
-  const text = useDerivedValue(() => prefix + formatFixed(figure.get(), decimals) + suffix);
+  const text = useDerivedValue(() => formatFixed(figure.get(), decimals) + suffix);
   return (
     <AnimatedText
       text={text}
-      finalText={prefix + formatFixed(value, decimals) + suffix}
+      finalText={formatFixed(value, decimals) + suffix}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={style}
     />

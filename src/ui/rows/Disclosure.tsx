@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { cubicBezier } from 'react-native-reanimated';
 import { space } from '@/core/tokens';
 import { type GlyphName, Icon } from '../Icon';
 import { Fold } from '../motion/Fold';
@@ -49,7 +49,11 @@ export function Disclosure({ label, icon, summary, accessibilityLabel, children 
   );
 }
 
-const TURN = { transitionProperty: 'transform', transitionDuration: FOLD_MS } as const;
+const TURN = {
+  transitionProperty: 'transform',
+  transitionDuration: FOLD_MS,
+  transitionTimingFunction: cubicBezier(0.4, 0, 0.2, 1),
+} as const;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.md },

@@ -8,22 +8,13 @@ interface SettingsRowProps
   label: string;
   sublabel?: string;
   tint?: ListRowProps['iconColor'];
-  labelColor?: ListRowProps['titleColor'];
   /** The row's end; left out, a row that can be pressed shows its chevron. */
   right?: ReactNode;
 }
 
 /** A `ListRow` as tall as settings pages have them. */
-export function SettingsRow({ label, sublabel, tint, labelColor, right, ...row }: SettingsRowProps) {
+export function SettingsRow({ label, sublabel, tint, right, ...row }: SettingsRowProps) {
   return (
-    <ListRow
-      {...row}
-      title={label}
-      subtitle={sublabel}
-      iconColor={tint}
-      titleColor={labelColor}
-      trailing={right}
-      minHeight={64}
-    />
+    <ListRow {...row} title={label} subtitle={sublabel} iconColor={tint} trailing={right} minHeight={64} />
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { layout } from '@/core/tokens';
 import { Card } from '../Card';
 import { SectionHeader } from './SectionHeader';
@@ -9,15 +9,14 @@ interface SettingsSectionProps {
   /** The first section of a page starts at its top. */
   first?: boolean;
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
   /** A card of `rows` lets them and their dividers reach its edges. */
   variant?: 'content' | 'rows';
 }
 
 /** A titled card of a settings page. */
-export function SettingsSection({ title, first, children, style, variant }: SettingsSectionProps) {
+export function SettingsSection({ title, first, children, variant }: SettingsSectionProps) {
   return (
-    <View style={[{ marginTop: first ? 0 : layout.groupGap }, style]}>
+    <View style={{ marginTop: first ? 0 : layout.groupGap }}>
       <SectionHeader title={title} />
       <Card padding={variant}>{children}</Card>
     </View>
