@@ -3,11 +3,10 @@ import {
   BUILT_IN_SUBJECT,
   type DeletedSession,
   type DeletedSubject,
-  nameAfter,
-  oldestFirst,
   SESSION_FIELDS,
 } from '@/account/backup/records';
 import type { PushedSession, SyncPushRequest } from '@/account/sync/protocol';
+import { nameAfter, oldestFirst } from '@/utils/renames';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf } from './copy';
 

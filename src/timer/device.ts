@@ -6,7 +6,7 @@ import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
 import { deviceLocale } from '@/platform/deviceLocale';
 import { keepAwake } from '@/platform/keepAwake';
-import { getStreak, getTotalDurationByDate } from '@/store/queries';
+import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
@@ -40,6 +40,7 @@ export const studyTimer = createStudyTimer({
     deleteSubject,
     renameSubject,
     reorderSubjects,
+    getSubjectTombstones,
     saveTimerSession,
     isRunSaved,
     splitOverrunSessionsOnce,

@@ -1,14 +1,12 @@
 import type { Database } from '@/store/database';
 import { getSubjectTombstones } from '@/store/queries';
-import { BUILT_IN_SUBJECT, type DeletedSubject, nameAfter, oldestFirst } from './records';
+import { nameAfter, newNames, oldestFirst } from '@/utils/renames';
+import { BUILT_IN_SUBJECT, type DeletedSubject } from './records';
 
 /** Gives every session the name that its subject has after these renames. */
 export async function replayRenames(tx: Database, records: readonly DeletedSubject[]): Promise<void> {
-  const renames = oldestFirst(
-    records.filter(({ name, renamed_to }) => renamed_to && name !== BUILT_IN_SUBJECT),
-  );
-  if (renames.length === 0) return;
-  const pairs = new Map(renames.map(({ name }) => [name, nameAfter(renames, name)]));
+  const pairs = newNames(records);
+  if (pairs.size === 0) return;
   await tx.run(
     `WITH renames AS MATERIALIZED (SELECT value ->> 0 AS old, value ->> 1 AS new FROM json_each(?))
       UPDATE sessions SET subject = new FROM renames WHERE subject = old`,

@@ -24,10 +24,3 @@ export const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
 
 /** Whether the calendar has this day. */
 export const isDayKey = (text: string) => DAY_KEY_RE.test(text) && ymd(parseYmd(text)) === text;
-
-export const oldestFirst = <Row extends { deleted_at: number }>(records: readonly Row[]) =>
-  [...records].sort((a, b) => a.deleted_at - b.deleted_at);
-
-/** What a subject is called after all of these renames, which come oldest first. */
-export const nameAfter = (records: readonly DeletedSubject[], subject: string) =>
-  records.reduce((now, { name, renamed_to }) => (name === now && renamed_to) || now, subject);

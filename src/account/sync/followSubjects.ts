@@ -1,5 +1,6 @@
 import type { Database } from '@/store/database';
-import { type BackupSession, type DeletedSubject, nameAfter } from '../backup/records';
+import { nameAfter } from '@/utils/renames';
+import type { BackupSession, DeletedSubject } from '../backup/records';
 
 // A deleted or renamed subject may be added again, which ends its record. Only the server's list and rows tell.
 

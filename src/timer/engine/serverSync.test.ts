@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { renameSubject } from '@/store/subjects';
 import { createLine, IDLE } from '../testing/testLine';
 import { createPhone } from '../testing/testPhone';
 
@@ -102,6 +103,21 @@ test.each([
   await line.push(changes(runId));
   expect(app.state()).toMatchObject(shown);
   expect(await rows()).toEqual([]);
+});
+
+test.each(['here', 'on another device'])('a run goes along with its subject, renamed %s', async (where) => {
+  const { phone, line, app } = await following(MINUTE_MS);
+  await app.state().addSubject('Maths');
+  await line.push({ subject: 'Maths' });
+  if (where === 'here') await app.state().renameSubject('Maths', 'Algebra');
+  else
+    await renameSubject('Maths', 'Algebra', undefined, phone.db).then(app.state().refreshAfterRemoteChange);
+  expect(app.state().currentSubject).toBe('Algebra');
+  await line.push({ subject: 'Maths', status: 'paused', runStartedAt: null, elapsedBefore: MINUTE_MS });
+  expect(app.state()).toMatchObject({ isPaused: true, currentSubject: 'Algebra' });
+  await app.state().stopTimer();
+  await phone.settle();
+  expect(await phone.db.all('SELECT subject FROM sessions')).toEqual([{ subject: 'Algebra' }]);
 });
 
 test.each([

@@ -84,7 +84,7 @@ export function createServerSync(
     run.offset = offset;
     run.paused = state.status === 'paused';
     run.baseElapsed = state.elapsedBefore;
-    run.subject = state.subject;
+    run.subject = core.nameOf(state.subject);
     run.target = state.targetMs ?? 0;
     run.nativeOwned = native.pomodoroAvailable && state.pomo?.phase === 'focus';
     clock.beginSegment((state.runStartedAt ?? runId) - offset);
@@ -125,7 +125,7 @@ export function createServerSync(
       Math.abs(run.offset - link.serverOffset()) <= DRIFT_MS &&
       run.paused === (state.status === 'paused') &&
       run.baseElapsed === state.elapsedBefore &&
-      run.subject === state.subject &&
+      run.subject === core.nameOf(state.subject) &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
       (!core.isFocusBlock() || cycle.isLedByServer())
     );

@@ -4,7 +4,7 @@ import type { WidgetBridge } from '@/modules/marlevo-widget';
 import type { AppStateService } from '@/platform/appState';
 import type { DeviceLocale } from '@/platform/deviceLocale';
 import type { KeepAwake } from '@/platform/keepAwake';
-import type { getStreak, getTotalDurationByDate } from '@/store/queries';
+import type { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import type { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import type { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import type { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
@@ -20,6 +20,7 @@ interface TimerStore {
   deleteSubject: typeof deleteSubject;
   renameSubject: typeof renameSubject;
   reorderSubjects: typeof reorderSubjects;
+  getSubjectTombstones: typeof getSubjectTombstones;
   saveTimerSession: typeof saveTimerSession;
   isRunSaved: typeof isRunSaved;
   splitOverrunSessionsOnce: typeof splitOverrunSessionsOnce;

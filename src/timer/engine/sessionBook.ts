@@ -82,7 +82,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
           if (run.isLeftToServer && !link.isSignedOut()) continue;
           try {
             const { subject, startMs, endMs, durationSec, pomodoro, resumes, isLinked } = run;
-            await store.saveTimerSession(subject, startMs, endMs, durationSec, {
+            await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, {
               pomodoro,
               resumes,
               isLinked,

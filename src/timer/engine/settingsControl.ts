@@ -8,6 +8,7 @@ import type { AppSettings } from '@/store/settings';
 import { setHapticsEnabled } from '@/ui/haptics';
 import { setTimeFormat } from '@/ui/timeFormat';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import { newNames } from '@/utils/renames';
 import { autoStopMs } from '@/utils/timerDefaults';
 import { dataChanged, settingsLoaded } from '../signals';
 import type { RunControl } from './runControl';
@@ -16,7 +17,7 @@ import type { TimerCore } from './timerCore';
 
 /** The user's settings and subjects: read from the store whole, changed only there. */
 export function createSettingsControl(core: TimerCore, book: SessionBook, control: RunControl) {
-  const { run, facts, clock, finished, changed, services, writes } = core;
+  const { run, facts, plans, clock, changed, services, writes } = core;
   const { store, native, notifications } = services;
 
   /** Each step relies on those before it; no day key or text may be made until all are done. */
@@ -39,7 +40,7 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
   }
 
   async function readIn(): Promise<void> {
-    const settings = await store.getSettings();
+    const [settings, deletions] = await Promise.all([store.getSettings(), store.getSubjectTombstones()]);
     const language = resolveAppLanguage(settings.app_language, services.locale().tags);
     apply(settings, language, await loadCatalogue(language));
     // A limit that was lowered ends the run, but takes nothing of it away.
@@ -49,6 +50,8 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
     facts.settings = settings;
     facts.settingsLoaded = true;
     facts.loadFailed = false;
+    plans.newNames = newNames(deletions);
+    run.subject = core.nameOf(run.subject);
     control.prepareNext();
     changed();
     announce(settingsLoaded, settings);
@@ -96,12 +99,7 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
       change('Error reordering subjects:', () => store.reorderSubjects(names)),
 
     async renameSubject(from: string, to: string, color?: string): Promise<boolean> {
-      const isRenamed = await change('Error renaming subject:', async () => {
-        await store.renameSubject(from, to, color);
-        // What is studied or not yet stored under the old name goes along.
-        if (run.subject === from) run.subject = to;
-        finished.renameSubject(from, to);
-      });
+      const isRenamed = await change('Error renaming subject:', () => store.renameSubject(from, to, color));
       if (isRenamed) await book.notifySessionsChanged();
       return isRenamed;
     },

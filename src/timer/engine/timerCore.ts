@@ -47,6 +47,8 @@ interface TimerPlans {
   isBehind: boolean;
   /** How long the run had lasted when it was last known to go. */
   seenMs: number;
+  /** The present names of renamed subjects, by their old ones. */
+  newNames: ReadonlyMap<string, string>;
 }
 
 const RETRY_MS = 2000;
@@ -80,6 +82,7 @@ export function createTimerCore(services: TimerServices) {
     alarmSetting: false,
     isBehind: false,
     seenMs: 0,
+    newNames: new Map(),
   };
   const clock = createRunClock(run, services);
   const retryDue = createSignal();
@@ -140,6 +143,9 @@ export function createTimerCore(services: TimerServices) {
 
     isFocusBlock: () => facts.pomo?.phase === 'focus',
     stopwatchCapMs: () => autoStopMs(facts.settings.timer_auto_stop_hours),
+    /** What the subject is called now: the server, the widgets and the journal keep the name that a run began with. */
+    nameOf: (subject: string) =>
+      facts.settings.subjects.includes(subject) ? subject : (plans.newNames.get(subject) ?? subject),
     subjectColor(subject: string): string {
       const { subject_colors, primary_color, theme } = facts.settings;
       return subjectColorFor(subject_colors.get(subject) ?? primary_color, theme);

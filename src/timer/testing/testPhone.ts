@@ -2,7 +2,7 @@ import { expect, vi } from 'vitest';
 import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
 import { testOutlets } from '@/modules/marlevo-widget/testing/testOutlets';
-import { getStreak, getTotalDurationByDate } from '@/store/queries';
+import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { testDatabase } from '@/store/testing/testDatabase';
@@ -154,6 +154,7 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
         deleteSubject: (name) => outcome(() => deleteSubject(name, db)),
         renameSubject: (from, to, color) => outcome(() => renameSubject(from, to, color, db)),
         reorderSubjects: (names) => outcome(() => reorderSubjects(names, db)),
+        getSubjectTombstones: () => outcome(() => getSubjectTombstones(db)),
         saveTimerSession: (subject, start, end, seconds, options) =>
           outcome(() => saveTimerSession(subject, start, end, seconds, options, db), trouble.writing),
         isRunSaved: (start) => outcome(() => isRunSaved(start, db)),
