@@ -29,6 +29,7 @@ const Command = v.variant('type', [
   v.object({ type: v.literal('resume'), at, runId: v.optional(at) }),
   v.object({ type: v.literal('stop'), at, runId: at, studiedMs: whole() }),
   v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject) }),
+  v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject }),
   v.object({ type: v.literal('end'), pomoId: at, done }),
 ]);
 

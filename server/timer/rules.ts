@@ -70,16 +70,15 @@ function stop(last: Timer, command: CommandOf<'stop'>, now: number): Verdict {
   return { ended: [...ended, run], timer: { ...timer, ...IDLE, pomo: null, changedAt: at } };
 }
 
-function skip(last: Timer, { at, pomoId, subject = last.subject }: CommandOf<'skip'>, now: number): Verdict {
+function changeBreak(last: Timer, command: CommandOf<'skip' | 'subject'>, now: number): Verdict {
+  const { at, pomoId, subject = last.subject } = command;
   const { timer, ended } = advance(last, at);
   const isInTime = believed(at, now) === at && at >= last.changedAt - CLOCK_ERROR_MS;
   if (!isInTime || timer.status !== 'idle' || !timer.pomo || !isSameRun(pomoId, timer.pomo.id))
     return undefined;
   const pomo = skipToFocus(timer.pomo, at);
-  return {
-    ended,
-    timer: { ...timer, ...runningFrom(at, pomo.config.focusMs), pomo, subject, changedAt: at },
-  };
+  const block = command.type === 'skip' && { ...runningFrom(at, pomo.config.focusMs), pomo };
+  return { ended, timer: { ...timer, ...block, subject, changedAt: at } };
 }
 
 function end(last: Timer, { pomoId, done }: CommandOf<'end'>, now: number): Verdict {
@@ -102,7 +101,8 @@ export function apply(last: Timer, command: Command, now: number): Verdict {
     case 'stop':
       return stop(last, command, now);
     case 'skip':
-      return skip(last, command, now);
+    case 'subject':
+      return changeBreak(last, command, now);
     case 'end':
       return end(last, command, now);
   }

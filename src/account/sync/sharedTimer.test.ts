@@ -260,6 +260,27 @@ test('a countdown is celebrated on the phone, although the server ends it too', 
   expect(phones[0].state().completedSessionDuration).toBe(2 * MINUTE_MS);
 });
 
+test.each([true, false])('a subject chosen in a break is the next block’s (online: %s)', async (isOnline) => {
+  const { phones, agreed } = await setUp();
+  const [a, b] = phones;
+  for (const phone of phones) await phone.state().addSubject('Latin');
+  await a.state().startPomodoro();
+  await pass(FOCUS + 10 * SECOND_MS);
+  await a.setOnline(isOnline);
+  a.state().setCurrentSubject('Latin');
+  await pass(SECOND_MS);
+  expect(b.state().currentSubject).toBe(isOnline ? 'Latin' : 'All');
+  await pass(2 * BREAK);
+  await a.setOnline(true);
+  await pass(6 * SECOND_MS);
+  await b.state().stopTimer();
+  await agreed();
+  expect(await a.db.all('SELECT subject FROM sessions ORDER BY start_time')).toEqual([
+    { subject: 'All' },
+    { subject: 'Latin' },
+  ]);
+});
+
 /** What the student really does, by the true time. */
 function createDiary() {
   let run: { length: number; studied: number; isPaused: boolean } | undefined;

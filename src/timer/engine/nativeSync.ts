@@ -167,7 +167,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       }
       sync();
       if (isOnWidget && (cause === 'pause' || cause === 'resume')) shared.tellBreak(cause);
-      if (action.action === 'cycle' && action.subject) run.subject = action.subject;
+      if (action.action === 'cycle' && action.subject) shared.chooseSubject(action.subject);
       // The app itself shows what came of the run.
       const isShown = services.appState.current() === 'active' && !run.running && !facts.pomo;
       if (action.action === 'stop' && isShown) native.setWidgetState({ view: 'idle' });

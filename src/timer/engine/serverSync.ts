@@ -62,7 +62,7 @@ export function createServerSync(
     cycle.followBreak();
   }
 
-  function adoptServerPomo(pomo: PomoState | null | undefined): void {
+  function adoptServerPomo({ pomo, subject }: ServerTimerState): void {
     if (pomo === undefined || pomo?.phase === 'focus' || isAheadOf(pomo)) return;
     const offset = link.serverOffset();
     const isLed = cycle.isLedByServer();
@@ -70,6 +70,8 @@ export function createServerSync(
       ? isLed && facts.pomo && isSameBreak(toLocalPomo(pomo, offset), facts.pomo)
       : !isLed;
     if (!isInStep) takeCycle(pomo, offset);
+    const chosen = core.nameOf(subject);
+    if (cycle.isLedByServer() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
   }
 
   function adoptServerTimer(state: ServerTimerState, runId: number): void {
@@ -166,10 +168,10 @@ export function createServerSync(
     if (plans.isBehind) askAgainSoon();
     // The answer to the last queued command tells how things stand.
     if (plans.isBehind || link.hasQueuedTimerCommands()) return;
-    const { status, sessionStart, pomo } = update.state;
+    const { status, sessionStart } = update.state;
     if (status !== 'idle' && sessionStart !== null) followRun(update, sessionStart);
     else if (run.running) followIdle(update);
-    else adoptServerPomo(pomo);
+    else adoptServerPomo(update.state);
     if (finished.dropLeftToServer()) {
       announce(savedOnServer, services.now());
       void book.refreshTodayTotal();

@@ -157,6 +157,16 @@ export function createSharedRun(core: TimerCore) {
       if (shared && facts.pomo) tell('native', { type }, facts.pomo.since + offsetAfter(shared.offset));
     },
 
+    /** Chosen in a break, the subject holds for the blocks that the server begins, too. */
+    chooseSubject(subject: string): void {
+      if (subject === run.subject) return;
+      run.subject = subject;
+      const shared = cycle.current();
+      if (!shared || run.running) return;
+      const at = services.now() + offsetAfter(shared.offset);
+      tell('app', { type: 'subject', pomoId: shared.serverId, subject }, at);
+    },
+
     /** Tells of a run that the native side ended, and how the server knows it; undefined when it doesn't. */
     endedNatively(stop: PendingStop, isOwn: boolean) {
       const { startMs, pomoBlock, cloudRun } = stop;

@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { MINUTE_MS } from '@/core/time';
 import type { StudyTimerState } from '../state';
 import { createCelebration } from './celebration';
 import { createCountdown } from './countdown';
@@ -17,7 +18,7 @@ import { createTimerCore } from './timerCore';
 import { createVisibilityReactions } from './visibility';
 import { writeWidgetStateSync } from './widgetState';
 
-const HOUSEKEEPING_MS = 60_000;
+const HOUSEKEEPING_MS = MINUTE_MS;
 
 /**
  * The study timer: one run, the settings and today's figures. It works from `start` on.
@@ -124,7 +125,7 @@ export function createStudyTimer(services: TimerServices) {
     },
     stopAlarmRing: control.silenceAlarm,
     setCurrentSubject(name) {
-      run.subject = name;
+      shared.chooseSubject(name);
       changed();
     },
 

@@ -50,6 +50,8 @@ export type TimerCommand =
   | { readonly type: 'pause' | 'resume'; readonly runId?: number }
   | { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number }
   | { readonly type: 'skip'; readonly pomoId: number; readonly subject?: string }
+  /** In a break: what the blocks that begin by themselves are for. */
+  | { readonly type: 'subject'; readonly pomoId: number; readonly subject: string }
   | { readonly type: 'end'; readonly pomoId: number; readonly done?: number };
 
 export const isSameRun = (a: number | null | undefined, b: number | null | undefined) =>
