@@ -1,0 +1,87 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { sampleDatabase } from '../e2e/support/sampleDatabase';
+import { device, openApp } from './openApp';
+
+const config = require('../app.config.js');
+config.version = '1.3.2';
+Object.assign(config.extra, { updateManifestUrl: 'https://site.test/version.json', analyticsKey: 'key' });
+
+let mockManifest: object;
+let mockEvents: [name: string, values: unknown][];
+let mockIsBroken = false;
+
+jest.mock('expo/src/winter/fetch', () => ({
+  fetch: async () => ({ ok: true, json: async () => mockManifest }),
+}));
+jest.mock('posthog-react-native', () => ({
+  PostHog: class {
+    capture = (name: string, values: unknown) => mockEvents.push([name, values]);
+    async register() {}
+    async optIn() {}
+    async flush() {}
+  },
+}));
+jest.mock('@/utils/goal', () => {
+  const rules = jest.requireActual<typeof import('@/utils/goal')>('@/utils/goal');
+  const goalsForEditing: typeof rules.goalsForEditing = (...values) => {
+    if (mockIsBroken) throw new Error('broken');
+    return rules.goalsForEditing(...values);
+  };
+  return { ...rules, goalsForEditing };
+});
+
+beforeEach(() => {
+  mockManifest = { latestVersion: config.version };
+  mockEvents = [];
+  device.storeUpdates = undefined;
+});
+
+const sent = (event: string) => mockEvents.filter(([name]) => name === event).map(([, values]) => values);
+
+test('a newer version is offered once in a study day', async () => {
+  mockManifest = { latestVersion: '1.4.0', releaseNotes: 'Faster' };
+  let app = await openApp({ database: await sampleDatabase() });
+  expect(app.texts()).toContain('Faster');
+  await app.press(/later/i);
+  expect(app.texts()).not.toContain('Faster');
+  app = await openApp();
+  expect(app.texts()).not.toContain('Faster');
+  await app.sleep(DAY_MS);
+  app = await openApp();
+  expect(app.texts()).toContain('Faster');
+  expect(sent('app_update_prompt_shown')).toEqual([{ type: 'soft' }, { type: 'soft' }]);
+});
+
+test('a required version blocks even the first run', async () => {
+  mockManifest = { latestVersion: '2.0.0' };
+  const app = await openApp();
+  expect(app.screen.queryByRole('button', { name: /Get started/i })).toBeNull();
+  expect(app.screen.queryByRole('button', { name: /update now/i })).not.toBeNull();
+  expect(sent('app_update_prompt_shown')).toEqual([{ type: 'force' }]);
+});
+
+test('the store takes a required update over, and again at each return', async () => {
+  mockManifest = { latestVersion: '2.0.0' };
+  device.storeUpdates = [];
+  const app = await openApp({ database: await sampleDatabase() });
+  await app.sleep(MINUTE_MS);
+  await app.wake();
+  expect(device.storeUpdates).toEqual([1, 1]);
+  expect(sent('play_update_popup_shown')).toEqual([{ mode: 'immediate' }]);
+  expect(sent('app_update_prompt_shown')).toEqual([]);
+});
+
+test('a screen that fails leads to another try, and the run goes on', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  const before = app.sessions().length;
+  await app.press(/Start studying/i);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  mockIsBroken = true;
+  await app.go('/daily-goals');
+  await app.wait(MINUTE_MS);
+  await app.press(/try again/i);
+  await app.press(/^stop$/i);
+  expect(app.sessions().slice(before)).toMatchObject([{ duration: 63 }]);
+  expect(sent('app_opened')).toEqual([{ onboarding_complete: true }, { onboarding_complete: true }]);
+});
