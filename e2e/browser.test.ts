@@ -98,3 +98,20 @@ test('a finger that holds a row drags it', async () => {
   await touch('touchEnd');
   await expect.poll(async () => Math.round(await top())).toBe(Math.round(from) + 120);
 });
+
+test('the keyboard passes over a tab that was left, and scrolls a sheet without controls', async () => {
+  const { page, open, button } = await openApp({ database: await sampleDatabase() });
+  await open('/stats');
+  await expect(button('All sessions')).toBeVisible();
+  await page.getByRole('tab', { name: 'Achievements' }).press('Space');
+  await expect(button('About levels')).toBeVisible();
+  await page.getByLabel('All sessions').focus();
+  await expect(page.getByRole('tab', { name: 'Achievements' })).toBeFocused();
+
+  await button('About levels').press('Enter');
+  await expect(page.getByRole('dialog')).toBeFocused();
+  for (const key of ['Tab', 'Tab', 'End']) await page.keyboard.press(key);
+  await expect.poll(() => page.evaluate(() => document.activeElement?.scrollTop)).toBeGreaterThan(0);
+  await page.keyboard.press('Tab');
+  await expect(button('Close')).toBeFocused();
+});

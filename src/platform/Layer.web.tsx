@@ -3,11 +3,21 @@ import type { LayerProps } from './Layer';
 
 const FOCUSABLE = 'button, a[href], input, select, textarea, [tabindex]';
 
+function isTabStop(element: HTMLElement): boolean {
+  if (element.matches(FOCUSABLE)) return element.tabIndex >= 0 && !element.matches(':disabled');
+  // Browsers also stop at what scrolls and holds no control, so that the arrow keys can scroll it.
+  return (
+    element.scrollHeight > element.clientHeight &&
+    /auto|scroll/.test(getComputedStyle(element).overflowY) &&
+    !element.querySelector(FOCUSABLE)
+  );
+}
+
 /** Leads the Tab key round within a layer, from its last control to its first. */
 function keepFocus(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== 'Tab') return;
-  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
-    (control) => control.tabIndex >= 0 && !control.matches(':disabled') && control.checkVisibility(),
+  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>('*')].filter(
+    (control) => isTabStop(control) && control.checkVisibility() && !control.closest('[inert]'),
   );
   const [first, last] = [controls[0], controls.at(-1)];
   const focused = document.activeElement;

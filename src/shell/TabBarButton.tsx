@@ -10,6 +10,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { useText } from '@/core/tokens';
+import { controlProps } from '@/platform/control';
+import { useTextFit } from '@/platform/textFit';
 import { type GlyphName, Icon } from '@/ui';
 
 const ICON_SIZE = 28;
@@ -27,6 +29,7 @@ export function TabBarButton(props: TabBarButtonProps) {
   const { activeIcon, inactiveIcon, label, style, ref: _ref, href: _href, ...rest } = props;
   const { colors } = useTheme();
   const text = useText();
+  const fit = useTextFit(label, 0.8);
   const selected = rest['aria-selected'] ?? false;
   const progress = useSharedValue(selected ? 1 : 0);
   useEffect(() => {
@@ -41,7 +44,7 @@ export function TabBarButton(props: TabBarButtonProps) {
   }));
 
   return (
-    <Pressable {...rest} style={[style, styles.button]}>
+    <Pressable {...controlProps(rest)} style={[style, styles.button]}>
       <View style={styles.column}>
         <Animated.View style={[styles.iconBox, scale]}>
           <Animated.View style={inactive}>
@@ -54,8 +57,7 @@ export function TabBarButton(props: TabBarButtonProps) {
         <Animated.Text
           allowFontScaling={false}
           numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.8}
+          {...fit}
           style={[text.tab, styles.label, tint]}
         >
           {label}
@@ -67,8 +69,8 @@ export function TabBarButton(props: TabBarButtonProps) {
 
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', padding: 0 },
-  column: { alignItems: 'center' },
+  column: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 2 },
   iconBox: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  label: { marginTop: 2 },
+  label: { maxWidth: '100%', marginTop: 2 },
 });

@@ -1,5 +1,6 @@
-import { router, usePathname } from 'expo-router';
+import { router, useIsFocused, usePathname } from 'expo-router';
 import { BottomTabBar, Tabs } from 'expo-router/js-tabs';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '@/account/useAccount';
@@ -8,6 +9,7 @@ import { TAB_BAR } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { layout, shadow, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
+import { hiddenProps } from '@/platform/control';
 import { AppHeader, type GlyphName, Icon, Touchable } from '@/ui';
 import { pageLayout } from './pageLayout';
 import { TabBarButton } from './TabBarButton';
@@ -55,6 +57,15 @@ function PrivacyButton() {
   );
 }
 
+/** A tab that was left stays mounted behind the others, where a keyboard would still reach its button. */
+function TabHeader(props: ComponentProps<typeof AppHeader>) {
+  return (
+    <View {...hiddenProps(!useIsFocused())}>
+      <AppHeader {...props} />
+    </View>
+  );
+}
+
 export function TabLayout() {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -97,7 +108,7 @@ export function TabLayout() {
             ),
             headerShown: hasHeader ?? false,
             header: ({ options }) => (
-              <AppHeader
+              <TabHeader
                 icon={activeIcon}
                 title={t(label)}
                 right={
