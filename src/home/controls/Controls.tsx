@@ -7,7 +7,15 @@ import { space } from '@/core/tokens';
 import { useRunColors } from '@/subjects/useRunColors';
 import { canChooseMode, isPomodoroArmed, waitingCycle } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { BobbingCurvedArrow, CURVED_ARROW_H, CURVED_ARROW_TIP_INSET, Fold, Text, Touchable } from '@/ui';
+import {
+  BobbingCurvedArrow,
+  CURVED_ARROW_H,
+  CURVED_ARROW_TIP_INSET,
+  FitText,
+  Fold,
+  Text,
+  Touchable,
+} from '@/ui';
 import { isBreak, isBreakPaused } from '@/utils/pomodoro';
 import { useHomeMetrics } from '../useHomeMetrics';
 import { ModeButton } from './ModeButton';
@@ -115,9 +123,9 @@ function TipRow({ onPress }: { onPress: () => void }) {
         <Text aria-hidden style={styles.tomato}>
           🍅
         </Text>
-        <Text numberOfLines={1} style={styles.shrink}>
+        <FitText minScale={0.8} style={styles.shrink}>
           {t('home.pomodoro.tipTitle')}
-        </Text>
+        </FitText>
         <BobbingCurvedArrow color={colors.accent} />
       </Touchable>
     </Fold>
@@ -126,7 +134,7 @@ function TipRow({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  tip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: space.sm },
+  tip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', maxWidth: '100%', gap: space.sm },
   tomato: { fontSize: 22, lineHeight: 28 },
   shrink: { flexShrink: 1 },
 });
