@@ -20,7 +20,7 @@ export const misc = {
     allSessions: 'Semua Sesi',
     shareRecap: 'Bagikan progresmu',
     dailyGoals: 'Target Tiap Hari',
-    rearrangeSubjects: 'Atur ulang mata pelajaran',
+    rearrangeSubjects: 'Urutkan mata pelajaran',
   },
   errorBoundary: {
     title: 'Terjadi kesalahan',

@@ -120,7 +120,7 @@ export const settings = {
       'Stopwatch yang dibiarkan berjalan akan berhenti sendiri dan menyimpan durasi ini. Hitung mundur dan Pomodoro berakhir dengan sendirinya.',
     autoStopNever: 'Tidak pernah (maks. 24 jam)',
     autoStopHours: '{{hours}} jam',
-    rearrange: 'Atur ulang',
+    rearrange: 'Ubah urutan',
   },
   notifications: {
     blockedTitle: 'Notifikasi dinonaktifkan',

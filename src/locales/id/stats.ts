@@ -138,7 +138,7 @@ export const stats = {
     noActiveDays: 'Belum ada hari aktif',
     goalReached: 'TARGET TERCAPAI',
     monthDayA11y: '{{day}} {{month}}, {{detail}}',
-    noStudyLogged: 'tidak ada belajar tercatat',
+    noStudyLogged: 'tidak ada waktu belajar tercatat',
     monthTotal: '{{month}} · {{duration}}',
     noPeakTime: 'Belum ada data jam puncak',
     noSubjectTrends: 'Belum ada tren mata pelajaran',
@@ -223,7 +223,7 @@ export const stats = {
     peakWeekdayDown_other:
       'Kamu belajar {{active}} dari {{count}} hari bulan ini, paling sering di {{peak}}, paling bagus di hari {{weekday}} — meski ritmemu agak menurun.',
     tod: {
-      earlyMorning: 'pagi-pagi sekali',
+      earlyMorning: 'awal pagi',
       midMorning: 'pagi hari',
       afternoon: 'siang hari',
       lateAfternoon: 'sore hari',

@@ -114,7 +114,7 @@ export const social = {
     leaveMessage: 'あなたの勉強時間は、このグループに表示されなくなります。',
     delete: 'グループを削除',
     deleteTitle: '{{name}}を削除しますか？',
-    deleteMessage: 'メンバー全員からこのグループが削除されます。この操作は元に戻せません。',
+    deleteMessage: 'このグループは削除され、メンバー全員が使えなくなります。この操作は元に戻せません。',
     cancel: 'キャンセル',
     someone: '友だち',
     edit: 'グループを編集',

@@ -593,15 +593,15 @@ export const achievements = {
     },
     months_3: {
       title: '정착 완료',
-      description: '서로 다른 3개 달에 공부하기',
+      description: '3개월에 걸쳐 공부하기',
     },
     months_6: {
       title: '어느덧 반년',
-      description: '서로 다른 6개 달에 공부하기',
+      description: '6개월에 걸쳐 공부하기',
     },
     months_12: {
       title: '달력 열두 장',
-      description: '서로 다른 12개 달에 공부하기',
+      description: '12개월에 걸쳐 공부하기',
     },
     welcome: {
       title: '환영해요',

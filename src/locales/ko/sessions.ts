@@ -79,7 +79,7 @@ export const sessions = {
     titleEdit: '세션 수정',
     titleCreate: '세션 기록하기',
     crossesMidnight: '이 세션은 자정을 넘어가요 — 두 개로 나눠서 기록하세요.',
-    crossesDayStart: '이 세션은 {{time}}을 넘어가요 — 두 개로 나눠서 기록하세요.',
+    crossesDayStart: '이 세션은 {{time}}을(를) 넘어가요 — 두 개로 나눠서 기록하세요.',
     inFuture: '아직 일어나지 않은 세션이에요.',
     overlapWarning: '{{start}} – {{end}} {{subject}} 세션과 겹쳐요. 그래도 저장할까요?',
     saveFailed: '세션을 저장하지 못했어요. 다시 시도해 주세요.',

@@ -303,7 +303,7 @@ export const settings = {
   feedbackEmail: {
     greeting: '안녕하세요, Marlevo에 대한 의견이 있어요...',
     openFailedTitle: '이메일을 열지 못했어요',
-    openFailedMessage: '{{email}}로 이메일을 보내 주세요',
+    openFailedMessage: '{{email}}(으)로 이메일을 보내 주세요',
   },
   titles: {
     settings: '설정',
@@ -345,7 +345,7 @@ export const settings = {
     phoneHint: 'Marlevo가 지원하면 휴대폰 언어를, 아니면 영어를 사용해요.',
     restartTitle: '레이아웃 전환을 위해 다시 시작',
     restartMessage:
-      '{{language}}는 글을 쓰는 방향이 반대라서 Marlevo가 다시 시작돼요. 데이터는 그대로 유지돼요.',
+      '{{language}}은(는) 글을 쓰는 방향이 반대라서 Marlevo가 다시 시작돼요. 데이터는 그대로 유지돼요.',
     changedOnWebTitle: '웹에서 언어가 변경됨',
     changedOnWeb: 'Marlevo Web에서 {{language}}을(를) 선택했어요.',
     later: '나중에',

@@ -296,7 +296,7 @@ export const achievements = {
       description: 'Belajar selama 350 jam secara keseluruhan',
     },
     duration_500: {
-      title: 'Separuh Ribu',
+      title: 'Separuh Jalan ke Seribu',
       description: 'Belajar selama 500 jam secara keseluruhan',
     },
     duration_750: {

@@ -407,7 +407,7 @@ export const settings = {
     nameRow: 'Nama',
     nameAdd: 'Tambah nama anda',
     nameTitle: 'Nama anda',
-    namePlaceholder: 'Nama penuh',
+    namePlaceholder: 'Nama pertama dan nama akhir',
     nameHelper: 'Rakan dalam kumpulan anda melihatnya di sebelah @username anda.',
     nameSave: 'Simpan',
     webSection: 'Pada komputer riba anda',

@@ -120,7 +120,7 @@ export const social = {
     someone: 'Seorang rakan',
     edit: 'Edit kumpulan',
     makeActive: 'Jadikan kumpulan aktif saya',
-    makeActiveTitle: 'Beralih kepada {{name}} untuk belajar bersama?',
+    makeActiveTitle: 'Belajar bersama {{name}} pula?',
     makeActiveMessage:
       'Anda hanya boleh ada satu kumpulan aktif pada satu masa. Mulai sekarang, masa belajar anda akan dikira dalam kumpulan ini.',
     switchAgainOn: 'Anda boleh menukar kumpulan aktif semula pada {{date}}.',
@@ -171,13 +171,13 @@ export const social = {
     notOnBoardYet: 'Belum tersenarai di papan',
     toBoard: 'Anda: {{you}} · {{gap}} lagi untuk mencapai #{{top}}',
     nextUpdate: 'Anda: {{you}} · anda akan muncul pada kemas kini seterusnya',
-    rules: 'Hanya masa pemasa dikira, sehingga 16 jam sehari. Dikemas kini setiap 30 minit.',
+    rules: 'Hanya sesi pemasa dikira, sehingga 16 jam sehari. Dikemas kini setiap 30 minit.',
     joinedTitle: 'Anda kini di papan pendahulu',
     joinedBody:
       'Pilih cara orang lain melihat anda: nama pengguna sebagai ganti nama, dan emoji sebagai ganti foto anda.',
     notNow: 'Bukan sekarang',
-    noTimeWeek: 'Tiada masa pemasa dalam 7 hari terakhir',
-    noTimeMonth: 'Tiada masa pemasa dalam 30 hari terakhir',
+    noTimeWeek: 'Tiada sesi pemasa dalam 7 hari terakhir',
+    noTimeMonth: 'Tiada sesi pemasa dalam 30 hari terakhir',
     startToJoin: 'Mulakan pemasa untuk tersenarai di papan.',
     heldTitle: 'Kedudukan anda ditangguhkan untuk semakan ringkas',
     heldBody:
@@ -202,7 +202,7 @@ export const social = {
       'Kedua-dua papan bergerak setiap hari: meliputi 7 atau 30 hari terakhir hingga hari ini (waktu India), jadi tidak pernah ditetapkan semula pada hari Isnin atau 1 hb. Jika masanya sama, yang menyertai Marlevo lebih awal kekal di hadapan.',
     updatesTitle: 'Cara papan dikemas kini',
     updatesBody:
-      'Papan disusun semula setiap 30 minit apabila ada yang mencatat masa pemasa baharu. Selepas belajar, anda akan muncul pada kemas kini seterusnya.',
+      'Papan disusun semula setiap 30 minit apabila ada yang mencatat sesi pemasa baharu. Selepas belajar, anda akan muncul pada kemas kini seterusnya.',
     fairTitle: 'Persaingan adil',
     fairBody1:
       'Jika masa belajar anda melonjak jauh melebihi kebiasaan (seminggu melebihi 3 kali ganda masa biasa anda, atau 14+ jam sehari selama 3 hari berturut-turut), kedudukan anda ditangguhkan sehingga disemak oleh seseorang.',

@@ -87,7 +87,7 @@ export const stats = {
     kpiDailyAvg: 'Purata harian',
     punchTitle: 'Kad perakam fokus',
     punchHint:
-      'Setiap jam bagi setiap hari seminggu dalam tempoh ini. Semakin gelap, semakin banyak masanya.',
+      'Setiap jam dari Isnin hingga Ahad dalam tempoh ini. Semakin gelap, semakin lama anda belajar.',
     goldenHours: 'Waktu emas anda',
     momentumTitle: 'Momentum',
     momentumHint: 'Jam terkumpul anda, berbanding tempoh yang sama panjang sebelumnya.',
@@ -100,7 +100,7 @@ export const stats = {
     subjectsEmpty: 'Tiada subjek dipelajari dalam tempoh ini.',
     subjectRow_other: '{{pct}}% · {{count}} sesi · purata {{avg}}',
     staleTitle: 'Semakin terabai',
-    staleBody: '{{subjects}} — tidak disentuh lebih {{days}} hari.',
+    staleBody: '{{subjects}} — tidak disentuh lebih daripada {{days}} hari.',
     staleSubject: '{{name}} ({{days}}h)',
   },
   picker: {

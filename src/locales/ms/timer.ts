@@ -58,7 +58,7 @@ export const timer = {
     decrease: 'Kurangkan {{label}}',
     increase: 'Tambah {{label}}',
     autoStart: 'Mulakan fokus seterusnya secara automatik',
-    autoStartDesc: 'Selepas rehat pendek. Rehat panjang sentiasa menunggu anda.',
+    autoStartDesc: 'Selepas rehat pendek sahaja. Selepas rehat panjang, anda mulakannya sendiri.',
     usePomodoro: 'Guna Pomodoro',
   },
 } as const;

@@ -62,7 +62,7 @@ export const wrapped = {
   streak: {
     kicker: 'Streak terpanjang',
     detail_other:
-      'Belajar {{count}} hari berturut-turut bukan kebetulan — ketekalan ialah kuasa hebat anda. 💪',
+      'Belajar {{count}} hari berturut-turut bukan kebetulan — ketekalan ialah kuasa luar biasa anda. 💪',
   },
   card: {
     level: 'Tahap {{level}}',

@@ -10,7 +10,7 @@ export const chat = {
   send: 'Gửi',
   replyingTo: 'Đang trả lời {{name}}',
   cancelReply: 'Hủy trả lời',
-  tooLong_other: 'Dài quá {{count}} ký tự',
+  tooLong_other: 'Thừa {{count}} ký tự',
   slowMode_other: 'Chế độ chậm: bạn có thể gửi lại sau {{count}} giây',
   slowModeWait_other: 'Chờ {{count}} giây',
   unread_other: '{{count}} tin nhắn chưa đọc',

@@ -255,7 +255,7 @@ export const achievements = {
       description: '累计学习2小时',
     },
     duration_5: {
-      title: '5小时坐热板凳',
+      title: '5小时热身',
       description: '累计学习5小时',
     },
     duration_10: {

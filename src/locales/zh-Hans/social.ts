@@ -109,7 +109,7 @@ export const social = {
     leaveMessage: '你的学习时长将不再显示在这个小组里。',
     delete: '解散小组',
     deleteTitle: '要解散「{{name}}」吗？',
-    deleteMessage: '小组将对所有成员解散。此操作无法撤销。',
+    deleteMessage: '解散后，所有成员都将无法再进入这个小组。此操作无法撤销。',
     cancel: '取消',
     someone: '一位朋友',
     edit: '编辑小组',

@@ -22,7 +22,7 @@ export const stats = {
   recap: {
     title: '本周回顾',
     studied: '你本周学习了<b>{{hours}}小时</b>。',
-    studiedVsLast: '你本周学习了<b>{{hours}}小时</b>（与上周相比为<trend>{{mult}}</trend>）。',
+    studiedVsLast: '你本周学习了<b>{{hours}}小时</b>（是上周的<trend>{{mult}}</trend>）。',
     bestDay: '状态最好的一天是<b>{{day}}</b>。',
     streak_other: '你已<b>连续打卡{{count}}天</b> 🔥。',
     topPercent: '在你学过的所有周里，本周排在<b>前{{percent}}%</b> 👑。',
@@ -62,7 +62,7 @@ export const stats = {
     deltaSame: '持平',
     deltaNone: '没有上一期可对比',
     deltaSameAs: '与上一期持平',
-    deltaVs: '与上一期相比为{{mult}}',
+    deltaVs: '是上一期的{{mult}}',
     explain: '查看“{{title}}”的说明',
     depthCount: '专注次数',
     depthTime: '累计时长',

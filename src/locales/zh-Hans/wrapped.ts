@@ -42,7 +42,7 @@ export const wrapped = {
   },
   total: {
     kicker: '你一共专注了',
-    sessions_other: '来自{{count}}次专注',
+    sessions_other: '共{{count}}次专注',
     average_other: '在你学习的日子里，平均每天约{{count}}分钟。',
   },
   heatmap: {
