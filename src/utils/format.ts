@@ -1,6 +1,7 @@
 import { t } from '@/core/i18n';
 import { localeTag, weekdayIndex, weekStartsOn } from '@/core/locale';
 import { HOUR_MS } from '@/core/time';
+import { azerbaijaniStandIn, type DateWriter } from './azerbaijaniDates';
 import { daysBetween, pad, parseYmd, shiftDay, todayDate, ymd } from './dayKeys';
 import type { DayKey } from './rows';
 
@@ -26,10 +27,10 @@ export interface DurationParts {
 export type NameStyle = 'long' | 'short' | 'narrow';
 
 // Formatters are slow to make, so each is kept until the locale changes.
-const formatters = new Map<string, Intl.DateTimeFormat>();
+const formatters = new Map<string, DateWriter>();
 let formattersTag: string | undefined;
 
-function formatter(options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+function formatter(options: Intl.DateTimeFormatOptions): DateWriter {
   const tag = localeTag();
   if (tag !== formattersTag) {
     formatters.clear();
@@ -38,7 +39,7 @@ function formatter(options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
   const key = JSON.stringify(options);
   let found = formatters.get(key);
   if (!found) {
-    found = newFormatter(tag, options);
+    found = azerbaijaniStandIn(tag, options) ?? newFormatter(tag, options);
     formatters.set(key, found);
   }
   return found;
