@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n';
 import { SECOND_MS } from '@/core/time';
+import { pad } from '@/utils/dayKeys';
 import { formatDuration, formatDurationShort, formatFixed, roundTo } from '@/utils/format';
 
 /** What stands for a figure or a name that there is none of. */
@@ -23,6 +24,14 @@ export const hoursToMs = (hours: number) => Math.round(hours * 3600) * SECOND_MS
 export function hoursAndMinutes(ms: number): string {
   const { hours: h, minutes: m } = formatDuration(ms);
   return t('time.hm', { h, m });
+}
+
+/** For a calendar's tile: "2h 5m" in a language whose units are single letters, else "2:05". */
+export function tileDuration(ms: number): string {
+  const units = t('time.hm', { h: 0, m: 0 }).replace(/[0\s]/g, '');
+  if (units.length <= 2) return formatDurationShort(ms);
+  const { hours, minutes } = formatDuration(ms);
+  return `${hours}:${pad(minutes)}`;
 }
 
 /** "12.5h", with a full stop in every language. */

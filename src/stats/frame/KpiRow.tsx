@@ -56,7 +56,7 @@ export function KpiRow({ items }: { items: readonly KpiItem[] }) {
 function Label({ text }: { text: string }) {
   const look = { variant: 'micro', color: 'textSecondary', style: styles.label } as const;
   return /[\s-]/.test(text) ? (
-    <Text {...look} numberOfLines={2}>
+    <Text {...look} numberOfLines={3}>
       {text}
     </Text>
   ) : (

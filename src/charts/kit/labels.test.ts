@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import { setI18nLanguage } from '@/core/i18n';
+import { MINUTE_MS } from '@/core/time';
+import { tileDuration } from './labels';
+
+vi.mock('@/locales', async () => {
+  const catalogues: Record<string, object> = {
+    en: await import('@/locales/en/time'),
+    vi: await import('@/locales/vi/time'),
+    ja: await import('@/locales/ja/time'),
+  };
+  return { catalogueOf: (language: string) => catalogues[language], loadCatalogue: async () => true };
+});
+
+test.each([
+  ['en', '2h 5m'],
+  ['vi', '2:05'],
+  ['ja', '2:05'],
+] as const)('a calendar tile in %s says %s', (language, text) => {
+  setI18nLanguage(language);
+  expect(tileDuration(125 * MINUTE_MS)).toBe(text);
+});
