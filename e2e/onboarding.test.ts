@@ -23,6 +23,7 @@ test('the first run keeps what was chosen in it, asks for notifications, and com
   await press('Biology');
   await field.fill('PIANO');
   await field.press('Enter');
+  await expect(field).toBeFocused();
   await press('Continue');
   await press('Easy start, 30 min a day');
   await press('Go back');

@@ -26,6 +26,8 @@ export function stepSizes({ usable, t, W }: ScreenMetrics, text: TextStyles) {
   };
 }
 
+export type StepSizes = ReturnType<typeof stepSizes>;
+
 /** A part of a length, in whole points and within bounds. */
 export const share = (length: number, part: number, low: number, high: number) =>
   clamp(Math.round(length * part), low, high);

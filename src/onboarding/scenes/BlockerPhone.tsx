@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -8,12 +8,12 @@ import { SECOND_MS } from '@/core/time';
 import { font, lh, radius } from '@/core/tokens';
 import { Icon, Text } from '@/ui';
 import { pad } from '@/utils/dayKeys';
-import { chaosAt, floatAt, type Loops } from './blockerMotion';
+import { drifting, lapping } from './blockerMotion';
 
 const NOTICE_COLORS = ['#EF4444', '#F97316', '#EC4899', '#F59E0B'];
 
 /** The phone of the blocker's scene: it shakes with notifications, then shows a running clock. */
-export function BlockerPhone({ sceneSize, lap, drift }: Loops & { sceneSize: number }) {
+export function BlockerPhone({ sceneSize, still }: { sceneSize: number; still: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const width = Math.round(0.34 * sceneSize);
@@ -21,20 +21,14 @@ export function BlockerPhone({ sceneSize, lap, drift }: Loops & { sceneSize: num
   const inset = Math.round(0.1 * width);
   const labelSize = Math.round(0.075 * width);
 
-  const shake = useAnimatedStyle(() => {
-    const chaos = chaosAt(lap.get());
-    return {
-      transform: [
-        { translateY: 0.006 * sceneSize * chaos * floatAt(drift.get(), 0.4) },
-        { rotate: `${(1.2 * chaos * floatAt(drift.get(), 2.1)).toFixed(3)}deg` },
-      ],
-    };
-  });
-  const noise = useAnimatedStyle(() => ({ opacity: chaosAt(lap.get()) }));
-  const focus = useAnimatedStyle(() => {
-    const calm = 1 - chaosAt(lap.get());
-    return { opacity: calm, transform: [{ scale: 0.94 + 0.06 * calm }] };
-  });
+  const shake = drifting(still, ({ chaos, float }) => ({
+    transform: [
+      { translateY: 0.006 * sceneSize * chaos * float(0.4) },
+      { rotate: `${(1.2 * chaos * float(2.1)).toFixed(3)}deg` },
+    ],
+  }));
+  const noise = lapping(still, ({ chaos }) => ({ opacity: chaos }));
+  const focus = lapping(still, ({ calm }) => ({ opacity: calm, transform: [{ scale: 0.94 + 0.06 * calm }] }));
 
   return (
     <Animated.View

@@ -1,28 +1,28 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { interpolate } from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/metrics';
 import { radius } from '@/core/tokens';
+import { useReduceMotion } from '@/ui';
 import { BlockerPhone } from './BlockerPhone';
 import { Bubble, DISTRACTION_BUBBLES } from './Bubble';
-import { chaosAt, useLoops } from './blockerMotion';
+import { lapping } from './blockerMotion';
 
 /** Apps jostle around a phone, until a wave of calm locks them. */
 export function BlockerScene({ size, accent }: { size: number; accent: string }) {
   const { t } = useTranslation();
-  const { lap, drift } = useLoops();
+  const still = useReduceMotion();
 
-  const halo = useAnimatedStyle(() => {
-    const calm = 1 - chaosAt(lap.get());
-    const breath = Math.sin(4 * Math.PI * lap.get());
+  const halo = lapping(still, ({ lap, calm }) => {
+    const breath = Math.sin(4 * Math.PI * lap);
     return {
       opacity: calm * (0.75 + 0.25 * breath),
       transform: [{ scale: 0.92 + 0.08 * calm + 0.03 * breath }],
     };
   });
-  const wave = useAnimatedStyle(() => {
-    const part = clamp((lap.get() - 0.26) / 0.26, 0, 1);
+  const wave = lapping(still, ({ lap }) => {
+    const part = clamp((lap - 0.26) / 0.26, 0, 1);
     return {
       opacity: interpolate(part, [0, 0.15, 1], [0, 0.45, 0]),
       transform: [{ scale: 0.3 + 0.78 * (1 - (1 - part) ** 3) }],
@@ -45,17 +45,9 @@ export function BlockerScene({ size, accent }: { size: number; accent: string })
       <Animated.View style={[styles.disc, disc(0.72, 0.16), halo]} />
       <Animated.View style={[styles.disc, disc(0.98, 0.06), { borderWidth: 2, borderColor: accent }, wave]} />
       {DISTRACTION_BUBBLES.map((app, index) => (
-        <Bubble
-          key={app.icon}
-          {...app}
-          index={index}
-          sceneSize={size}
-          accent={accent}
-          lap={lap}
-          drift={drift}
-        />
+        <Bubble key={app.icon} {...app} index={index} sceneSize={size} accent={accent} still={still} />
       ))}
-      <BlockerPhone sceneSize={size} lap={lap} drift={drift} />
+      <BlockerPhone sceneSize={size} still={still} />
     </View>
   );
 }

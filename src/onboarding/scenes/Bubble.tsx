@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { contrastOn, withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
 import { font, radius } from '@/core/tokens';
 import { type GlyphName, Icon, Text } from '@/ui';
-import { chaosAt, floatAt, type Loops } from './blockerMotion';
+import { drifting, lapping } from './blockerMotion';
 
 interface Distraction {
   icon: GlyphName;
@@ -25,14 +25,15 @@ export const DISTRACTION_BUBBLES: readonly Distraction[] = [
   { icon: 'fire', color: '#F97316', badge: '!', angle: 232 },
 ];
 
-interface BubbleProps extends Distraction, Loops {
+interface BubbleProps extends Distraction {
   index: number;
   sceneSize: number;
   accent: string;
+  still: boolean;
 }
 
 /** An app of the blocker's scene: loud with its badge, then pale with a lock. */
-export function Bubble({ icon, color, badge, angle, index, sceneSize, accent, lap, drift }: BubbleProps) {
+export function Bubble({ icon, color, badge, angle, index, sceneSize, accent, still }: BubbleProps) {
   const { background } = useTheme().colors;
   const size = Math.round(0.13 * sceneSize);
   const mark = Math.round(0.058 * sceneSize);
@@ -42,24 +43,20 @@ export function Bubble({ icon, color, badge, angle, index, sceneSize, accent, la
   const phase = 0.8 * index;
   const spin = index % 2 === 0 ? 1 : -1;
 
-  const jostle = useAnimatedStyle(() => {
-    const chaos = chaosAt(lap.get());
+  const jostle = drifting(still, ({ chaos, float }) => {
     const reach = amplitude * (0.3 + 0.7 * chaos);
     return {
       transform: [
-        { translateX: reach * floatAt(drift.get(), phase) },
-        { translateY: reach * floatAt(drift.get(), phase + 1.9) },
-        { rotate: `${(3 * chaos * spin * floatAt(drift.get(), phase + 0.6)).toFixed(3)}deg` },
+        { translateX: reach * float(phase) },
+        { translateY: reach * float(phase + 1.9) },
+        { rotate: `${(3 * chaos * spin * float(phase + 0.6)).toFixed(3)}deg` },
         { scale: 0.9 + 0.1 * chaos },
       ],
     };
   });
-  const pale = useAnimatedStyle(() => ({ opacity: 0.2 + 0.8 * chaosAt(lap.get()) }));
-  const loud = useAnimatedStyle(() => ({ opacity: chaosAt(lap.get()) }));
-  const locked = useAnimatedStyle(() => {
-    const calm = 1 - chaosAt(lap.get());
-    return { opacity: calm, transform: [{ scale: 0.6 + 0.4 * calm }] };
-  });
+  const pale = lapping(still, ({ chaos }) => ({ opacity: 0.2 + 0.8 * chaos }));
+  const loud = lapping(still, ({ chaos }) => ({ opacity: chaos }));
+  const locked = lapping(still, ({ calm }) => ({ opacity: calm, transform: [{ scale: 0.6 + 0.4 * calm }] }));
 
   const place = {
     start: corner(Math.cos(radians)),

@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { SECOND_MS } from '@/core/time';
 import { radius, space, stroke } from '@/core/tokens';
+import { square } from '@/faces/shapes/layout';
 import { MEDAL_COLORS, STREAK_COLOR } from '@/groups/medals';
 import { Icon, Text, useReduceMotion } from '@/ui';
 import { formatDurationShort } from '@/utils/format';
@@ -24,8 +25,6 @@ const BREATH = {
   animationTimingFunction: 'ease-in-out',
   animationIterationCount: 'infinite',
 } as const;
-
-const square = (side: number) => ({ width: side, height: side });
 
 /** A group's weekly leaderboard, as a picture. */
 export function SampleBoard({ accent, rowHeight }: { accent: string; rowHeight: number }) {

@@ -4,16 +4,9 @@ import { layout } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { StepShell } from '../StepShell';
 import { BlockerScene } from '../scenes/BlockerScene';
+import type { StepSizes } from '../sizes';
 
-export function StepAppBlocker({
-  accent,
-  contentHeight,
-  gap,
-}: {
-  accent: string;
-  contentHeight: number;
-  gap: number;
-}) {
+export function StepAppBlocker({ accent, contentHeight, gap }: StepSizes & { accent: string }) {
   const { t } = useTranslation();
   const { width } = useWindowSize();
   const size = Math.round(clamp(Math.min(width - 2 * layout.gutter, 0.66 * contentHeight), 220, 420));

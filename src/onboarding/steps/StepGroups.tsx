@@ -1,17 +1,9 @@
 import { useTranslation } from '@/core/i18n';
 import { StepShell } from '../StepShell';
 import { SampleBoard } from '../scenes/SampleBoard';
-import { share } from '../sizes';
+import { type StepSizes, share } from '../sizes';
 
-export function StepGroups({
-  accent,
-  contentHeight,
-  gap,
-}: {
-  accent: string;
-  contentHeight: number;
-  gap: number;
-}) {
+export function StepGroups({ accent, contentHeight, gap }: StepSizes & { accent: string }) {
   const { t } = useTranslation();
   return (
     <StepShell

@@ -1,16 +1,15 @@
 import { useTranslation } from '@/core/i18n';
 import { StepShell } from '../StepShell';
 import { MetricMarquee } from '../scenes/MetricMarquee';
+import type { StepSizes } from '../sizes';
 
-interface StepMetricsProps {
-  accent: string;
-  marqueeHeight: number;
-  marqueeRowH: number;
-  marqueeInset: number;
-  gap: number;
-}
-
-export function StepMetrics({ accent, marqueeHeight, marqueeRowH, marqueeInset, gap }: StepMetricsProps) {
+export function StepMetrics({
+  accent,
+  marqueeHeight,
+  marqueeRowH,
+  marqueeInset,
+  gap,
+}: StepSizes & { accent: string }) {
   const { t } = useTranslation();
   return (
     <StepShell

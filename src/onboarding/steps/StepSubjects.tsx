@@ -4,6 +4,7 @@ import { accentSurface } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
+import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
 import { Icon, Text, Touchable, useKeyboardClearance } from '@/ui';
 import { trimName } from '@/utils/names';
@@ -76,7 +77,7 @@ export function StepSubjects(props: StepSubjectsProps) {
           <TextInput
             value={draft}
             onChangeText={onDraftChange}
-            onSubmitEditing={() => canAdd && onAdd(draft)}
+            {...fieldProps({ onSubmitEditing: () => canAdd && onAdd(draft) })}
             maxLength={MAX_NAME_LENGTH}
             returnKeyType="done"
             aria-label={t('onboarding.subjects.addPlaceholder')}

@@ -1,8 +1,9 @@
 import { useTranslation } from '@/core/i18n';
 import { StepShell } from '../StepShell';
 import { OnboardingHero } from '../scenes/OnboardingHero';
+import type { StepSizes } from '../sizes';
 
-export function StepWelcome({ accent, heroSize, gap }: { accent: string; heroSize: number; gap: number }) {
+export function StepWelcome({ accent, heroSize, gap }: StepSizes & { accent: string }) {
   const { t } = useTranslation();
   return (
     <StepShell
