@@ -53,6 +53,26 @@ test('the controls hide by themselves, but not in a pause or under the menu', as
   await showsControls(false);
 });
 
+test('the controls stay while the Tab key goes through them, and Escape leaves one layer at a time', async () => {
+  const app = await study();
+  const { clock, keyboard } = app.page;
+  await openFocus(app);
+  await ground(app).waitFor();
+  await clock.pauseAt(NOON + 5 * MINUTE_MS);
+  await ground(app).press('Enter');
+  for (let control = 0; control < 3; control++) {
+    await clock.runFor(2000);
+    await keyboard.press('Tab');
+  }
+  await keyboard.press('Enter');
+  await clock.resume();
+  await app.sees('Odometer');
+  await keyboard.press('Escape');
+  await expect(app.button('Clock style')).toBeFocused();
+  await keyboard.press('Escape');
+  await expect(app.button('Open full-screen clock')).toBeFocused();
+});
+
 test('a chosen clock outlives a reload, after which the exit leads home and the run is kept', async () => {
   const app = await study({ theme: 'light' });
   await app.press('Pause session');

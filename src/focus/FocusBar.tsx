@@ -17,7 +17,7 @@ const FADE_MS = 180;
 interface FocusBarProps {
   look: FocusLook;
   menu: ReturnType<typeof useAnchor>;
-  /** After a press that is to keep the bar shown. */
+  /** After a press, or a step of the keyboard's focus, that is to keep the bar shown. */
   onUse: () => void;
   onExit: () => void;
 }
@@ -38,7 +38,7 @@ export function FocusBar({ look, menu: { trigger, anchor, open }, onUse, onExit 
         style={[styles.bar, sides, { paddingTop: top + 10 }]}
       >
         <RunSummary look={look} />
-        <View style={styles.controls}>
+        <View onFocus={onUse} style={styles.controls}>
           <QuotesChip look={look} onUse={onUse} />
           <Circle
             look={look}

@@ -11,7 +11,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { useWindowSize } from '@/platform/windowSize';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { goBack, useAnchor } from '@/ui';
+import { goBack, useAnchor, useBack } from '@/ui';
 import { ClockStyleMenu } from './ClockStyleMenu';
 import { FocusBar } from './FocusBar';
 import { FocusGlow } from './FocusGlow';
@@ -81,7 +81,7 @@ function Clock({ look: { clock, accent } }: { look: FocusLook }) {
   );
 }
 
-/** Leaves once, when the run ends or the returned function is called. */
+/** Leaves once, when the run ends, at Back or Escape, or when the returned function is called. */
 function useLeaving() {
   const isRunning = useStudyTimer((state) => state.isRunning);
   const isOnTop = useIsFocused();
@@ -91,7 +91,9 @@ function useLeaving() {
   useEffect(() => {
     if (leaves) goBack();
   }, [leaves]);
-  return () => setAsked(true);
+  const leave = () => setAsked(true);
+  useBack(leave, isOnTop);
+  return leave;
 }
 
 const keepAwakeFailed = (error: unknown) => logger.error('[focus] failed to change keep awake:', error);
