@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/logger';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { files } from '@/platform/files';
@@ -31,9 +31,13 @@ export function useAlarmChoice() {
   const name = useSetting('focus_alarm_name');
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   const [playing, setPlaying] = useState(false);
+  // A picked file may arrive after the user has left.
+  const isShown = useRef(false);
   useEffect(() => {
+    isShown.current = true;
     const events = widgetBridge.addPreviewStateListener(setPlaying);
     return () => {
+      isShown.current = false;
       events.remove();
       widgetBridge.stopAlarmPreview();
     };
@@ -53,7 +57,7 @@ export function useAlarmChoice() {
     void saveSettings({ focus_alarm_uri: sound, focus_alarm_name: title }).then(
       (isSaved) => isSaved || showSaveFailed(),
     );
-    preview(sound);
+    if (isShown.current) preview(sound);
   }
 
   async function chooseFrom(pick: () => Promise<{ uri: string; title?: string } | null | undefined>) {
