@@ -1,19 +1,31 @@
-import type { Ref } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { type Ref, useState } from 'react';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { RingCarousel, type RingCarouselHandle } from '@/faces/RingCarousel';
 import { useSessionEndsAt } from '@/faces/useSessionEndsAt';
 import { useRunColors } from '@/subjects/useRunColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
+import { studyTimer } from '@/timer/device';
 import { cycleText, ringProgress, statusText } from '@/timer/selectors';
 import { useSetting } from '@/timer/useSetting';
-import { useStudyTimer } from '@/timer/useStudyTimer';
+import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { useHomeMetrics } from './useHomeMetrics';
 
 interface TimerRingProps {
   /** The height to leave free beside the tab's other parts. */
   spare: number;
   ref: Ref<RingCarouselHandle>;
+}
+
+/** The timer as it stood when the tab was left: out of view, the ring needn't tick. */
+function useStateWhenLeft() {
+  const [state, setState] = useState<StudyTimerState>();
+  useFocusEffect(() => {
+    setState(undefined);
+    return () => setState(studyTimer.snapshots.getState());
+  });
+  return state;
 }
 
 /** The clock in its ring: the one part of the tab that re-renders each second of a run. */
@@ -28,8 +40,9 @@ export function TimerRing({ spare, ref }: TimerRingProps) {
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   const isRunning = useStudyTimer((state) => state.isRunning);
   const subject = useStudyTimer((state) => label(state.currentSubject));
-  const displayTime = useStudyTimer((state) => state.displayClock);
-  const progress = useStudyTimer(ringProgress);
+  const whenLeft = useStateWhenLeft();
+  const displayTime = useStudyTimer((state) => (whenLeft ?? state).displayClock);
+  const progress = useStudyTimer((state) => ringProgress(whenLeft ?? state));
   const status = useStudyTimer((state) => statusText(state, t, subject));
   const cycle = useStudyTimer((state) => cycleText(state, t));
   return (

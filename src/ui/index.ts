@@ -69,7 +69,7 @@ export {
 export { FadeInView } from './motion/FadeInView';
 export { Fold } from './motion/Fold';
 export { ProgressDot } from './motion/ProgressDot';
-export { riseIn } from './motion/riseIn';
+export { EASE_OUT_CUBIC, riseIn } from './motion/riseIn';
 export { MorphPath, SCENE_LAP_MS, Scene, SceneLayer, type SceneMotion } from './motion/Scene';
 export {
   Skeleton,

@@ -42,7 +42,8 @@ const longestFrame = (app: App, button: string) =>
 export default async function benchFaces() {
   console.log('\nRings and clocks');
   const browser = await startBrowser();
-  const app = await browser.openApp({ database: await sampleDatabase({ goal_hours: 12 }) });
+  // A ring moves further in a second of a focus block than of a day's goal.
+  const app = await browser.openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
   await app.open('/');
   await app.press('START STUDYING');
   await costs(app, 'ring', RINGS, async (name) => name === RINGS[0] || nextRing(app));

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { clockFont, font, lh, ls } from '@/core/tokens';
+import { useTextFit } from '@/platform/textFit';
+import { textStart } from '@/platform/textStart';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, groupsOf } from './clock';
 
@@ -13,18 +15,11 @@ const LEADING = 0.92;
 export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: ClockFaceProps) {
   const { t } = useTranslation();
   const size = Math.max(28, Math.min((0.84 * shortEdge) / 3.16, (0.72 * longEdge) / 2.2));
-  const unitSize = Math.max(9, 0.115 * size);
   const rule = { height: 1, marginVertical: 0.1 * size, backgroundColor: withAlpha(colors.text, 0.18) };
-  const unit = {
-    lineHeight: lh(1.2 * unitSize),
-    letterSpacing: ls(0.22 * unitSize),
-    marginBottom: 0.16 * LEADING * size,
-  };
   const groups = groupsOf(time);
   const units = UNITS.slice(-groups.length);
   return (
-    // A long name of a unit, or a third digit, widens all lines.
-    <View style={{ minWidth: 1.66 * size + 6.4 * unitSize }}>
+    <View>
       {units.map((name, place) => (
         <Fragment key={name}>
           {place > 0 && <View style={rule} />}
@@ -40,13 +35,38 @@ export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: Cl
                 {groups[place]}
               </ClockText>
             </View>
-            <ClockText family={font.bold} size={unitSize} color={accent} style={unit}>
-              {t(`focus.editorialUnits.${name}`)}
-            </ClockText>
+            <Unit key={size} name={t(`focus.editorialUnits.${name}`)} numeralSize={size} color={accent} />
           </View>
         </Fragment>
       ))}
     </View>
+  );
+}
+
+/** A long name shrinks, so that the face has one width in every language. */
+function Unit({ name, numeralSize, color }: { name: string; numeralSize: number; color: string }) {
+  const fit = useTextFit(name, 0.6);
+  const size = Math.max(9, 0.115 * numeralSize);
+  const letterSpacing = ls(0.22 * size);
+  const style = {
+    // The spacing after the last letter overhangs the line.
+    width: 6.4 * size + letterSpacing,
+    marginEnd: -letterSpacing,
+    marginBottom: 0.16 * LEADING * numeralSize,
+    lineHeight: lh(1.2 * size),
+    letterSpacing,
+  };
+  return (
+    <ClockText
+      {...fit}
+      numberOfLines={1}
+      family={font.bold}
+      size={size}
+      color={color}
+      style={[textStart, style]}
+    >
+      {name}
+    </ClockText>
   );
 }
 

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { withAlpha } from '@/core/color';
 import { font } from '@/core/tokens';
+import { EASE_OUT_CUBIC } from '@/ui';
 import { layout } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { ClockText } from './ClockText';
@@ -12,8 +13,7 @@ import { PairRow } from './rows';
 const GLIDE = {
   transitionProperty: 'height',
   transitionDuration: 280,
-  // Cubic ease-out.
-  transitionTimingFunction: cubicBezier(1 / 3, 1, 2 / 3, 1),
+  transitionTimingFunction: EASE_OUT_CUBIC,
 } as const;
 
 /** Each digit as a level meter. */

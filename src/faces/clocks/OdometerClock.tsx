@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { font } from '@/core/tokens';
+import { EASE_OUT_CUBIC } from '@/ui';
 import { disc, layout } from '../shapes/layout';
-import { ALWAYS } from '../shapes/motion';
 import { range } from '../shapes/polar';
 import { Dots } from './ClockColon';
 import { ClockText } from './ClockText';
@@ -15,7 +15,13 @@ import { DigitRow } from './rows';
 const ASPECT = 1.42;
 /** Twice round, so that any roll can go forwards. */
 const DRUM_DIGITS = range(0, 20).map((place) => place % 10);
-const ROLL = { duration: 340, easing: Easing.out(Easing.cubic), reduceMotion: ALWAYS };
+const ROLL = {
+  transitionProperty: 'transform',
+  transitionDuration: 340,
+  transitionTimingFunction: EASE_OUT_CUBIC,
+} as const;
+/** By then a roll is over, even if it began late. */
+const REST_MS = 500;
 const SHADING = {
   colors: ['rgba(0,0,0,0.34)', 'rgba(0,0,0,0)', 'rgba(0,0,0,0)', 'rgba(0,0,0,0.34)'],
   locations: [0, 0.28, 0.72, 1],
@@ -74,26 +80,22 @@ const Cell = ({ digit, height, ink }: CellProps) => (
   </View>
 );
 
+const Cells = ({ height, ink }: Omit<CellProps, 'digit'>) =>
+  DRUM_DIGITS.map((digit, place) => <Cell key={place} digit={digit} height={height} ink={ink} />);
+
 function Strip({ digit, height, ink }: CellProps) {
-  const position = useSharedValue(digit);
-  const last = useRef(digit);
+  const [{ place, rolls }, setDrum] = useState({ place: digit, rolls: false });
+  const last = place % 10;
+  if (digit !== last) setDrum({ place: digit > last ? digit : digit + 10, rolls: true });
   useEffect(() => {
-    if (digit === last.current) return;
-    const target = digit > last.current ? digit : digit + 10;
-    last.current = digit;
-    position.set(
-      withTiming(target, ROLL, (finished) => {
-        // Back to the same digit in the strip's first half.
-        if (finished && target !== digit) position.set(digit);
-      }),
-    );
-  }, [digit, position]);
-  const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -position.get() * height }] }));
+    if (place < 10) return;
+    // Back to the same digit in the strip's first half.
+    const timer = setTimeout(() => setDrum({ place: place - 10, rolls: false }), REST_MS);
+    return () => clearTimeout(timer);
+  }, [place]);
   return (
-    <Animated.View style={roll}>
-      {DRUM_DIGITS.map((value, place) => (
-        <Cell key={place} digit={value} height={height} ink={ink} />
-      ))}
+    <Animated.View style={[{ transform: [{ translateY: -place * height }] }, rolls && ROLL]}>
+      <Cells height={height} ink={ink} />
     </Animated.View>
   );
 }

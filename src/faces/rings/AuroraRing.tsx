@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import Svg, { Circle, type CircleProps, Defs, LinearGradient, Stop } from 'react-native-svg';
-import { withAlpha } from '@/core/color';
+import { lighten, withAlpha } from '@/core/color';
 import { radius as corner, font } from '@/core/tokens';
 import { Arc, circleOf } from '../shapes/Arc';
 import { disc, layout, square } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { lighten, type RingProps, ringCanvas, ringGeometry } from './ring';
+import { type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useBreath } from './useBreath';
 import { useRingProgress } from './useRingProgress';
 
@@ -27,36 +27,19 @@ const SHADES = [
 export function AuroraRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, statusText, subStatusText, subject } = props;
   const { accent, colors } = props;
-  const { radius, innerD, scale } = ringGeometry(size, strokeWidth);
-  // With room for the glow at its widest.
-  const { svgSize, cx } = ringCanvas(size, 0.75 * strokeWidth);
-  const circle = circleOf(cx, radius);
+  const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
-  const gradient = usePaint();
-  const { isIn, transition } = useBreath(isRunning, 2600, 400);
-  const glow: CSSStyle<CircleProps> = {
-    ...transition,
-    transitionProperty: ['strokeWidth', 'strokeOpacity'],
-    strokeWidth: strokeWidth * (isIn ? 2.5 : 1.9),
-    strokeOpacity: isIn ? 0.2 : 0.1,
-  };
   const label = { size, scale, color: colors.textSecondary };
   return (
     <View style={[layout.centred, square(size)]}>
-      <Svg width={svgSize} height={svgSize} style={layout.layer}>
-        <Defs>
-          <LinearGradient id={gradient.id} x1="0%" y1="0%" x2="100%" y2="100%">
-            {SHADES.map(([offset, fraction]) => (
-              <Stop key={offset} offset={offset} stopColor={lighten(accent, fraction)} />
-            ))}
-          </LinearGradient>
-        </Defs>
-        <Circle {...circle} stroke={colors.border} strokeWidth={strokeWidth} />
-        <Arc progress={shown} circle={circle}>
-          <AnimatedCircle {...circle} stroke={lighten(accent, 0.3)} animatedProps={glow} />
-          <Circle {...circle} stroke={gradient.paint} strokeWidth={strokeWidth} />
-        </Arc>
-      </Svg>
+      <Shimmer
+        size={size}
+        strokeWidth={strokeWidth}
+        accent={accent}
+        shown={shown}
+        isRunning={isRunning}
+        track={colors.border}
+      />
       <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.7)} color={colors.text} />
       <RingOverlay size={size}>
         {subject ? <SubjectChip subject={subject} size={size} scale={scale} color={accent} /> : null}
@@ -67,6 +50,44 @@ export function AuroraRing(props: RingProps) {
         )}
       </RingOverlay>
     </View>
+  );
+}
+
+function Shimmer({
+  size,
+  strokeWidth,
+  accent,
+  shown,
+  isRunning,
+  track,
+}: DrawingProps & { isRunning: boolean; track: string }) {
+  const gradient = usePaint();
+  const { isIn, transition } = useBreath(isRunning, 2600, 400);
+  const { radius } = ringGeometry(size, strokeWidth);
+  // With room for the glow at its widest.
+  const { svgSize, cx } = ringCanvas(size, 0.75 * strokeWidth);
+  const circle = circleOf(cx, radius);
+  const glow: CSSStyle<CircleProps> = {
+    ...transition,
+    transitionProperty: ['strokeWidth', 'strokeOpacity'],
+    strokeWidth: strokeWidth * (isIn ? 2.5 : 1.9),
+    strokeOpacity: isIn ? 0.2 : 0.1,
+  };
+  return (
+    <Svg width={svgSize} height={svgSize} style={layout.layer}>
+      <Defs>
+        <LinearGradient id={gradient.id} x1="0%" y1="0%" x2="100%" y2="100%">
+          {SHADES.map(([offset, fraction]) => (
+            <Stop key={offset} offset={offset} stopColor={lighten(accent, fraction)} />
+          ))}
+        </LinearGradient>
+      </Defs>
+      <Circle {...circle} stroke={track} strokeWidth={strokeWidth} />
+      <Arc progress={shown} circle={circle}>
+        <AnimatedCircle {...circle} stroke={lighten(accent, 0.3)} animatedProps={glow} />
+        <Circle {...circle} stroke={gradient.paint} strokeWidth={strokeWidth} />
+      </Arc>
+    </Svg>
   );
 }
 

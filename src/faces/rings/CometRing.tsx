@@ -10,7 +10,7 @@ import { Bead, Pivot, pivot } from '../shapes/Pivot';
 import { range } from '../shapes/polar';
 import { RingLabels, RingOverlay } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { type RingProps, ringCanvas, ringGeometry, statusColor, travelled } from './ring';
+import { type DrawingProps, type RingProps, ringCanvas, ringGeometry, statusColor, travelled } from './ring';
 import { useRingProgress } from './useRingProgress';
 
 const TAIL_DOTS = 12;
@@ -26,14 +26,27 @@ const SWING = {
 /** A bright head on a faint track, whose tail trails behind whichever way it goes. */
 export function CometRing(props: RingProps) {
   const { progress, size, strokeWidth, displayTime, statusText, accent, colors } = props;
-  const { radius, innerD, scale } = ringGeometry(size, strokeWidth);
-  const { svgSize, cx } = ringCanvas(size);
-  const head = 0.78 * strokeWidth;
+  const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
   const [last, setLast] = useState({ progress, direction: 1 });
   if (last.progress !== progress) setLast(travelled(last, progress));
   return (
     <View style={[layout.centred, square(size)]}>
+      <Comet size={size} strokeWidth={strokeWidth} accent={accent} shown={shown} direction={last.direction} />
+      <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.7)} color={colors.text} />
+      <RingOverlay size={size}>
+        <RingLabels size={size} scale={scale} text={statusText} color={statusColor(props)} />
+      </RingOverlay>
+    </View>
+  );
+}
+
+function Comet({ size, strokeWidth, accent, shown, direction }: DrawingProps & { direction: number }) {
+  const { radius } = ringGeometry(size, strokeWidth);
+  const { svgSize, cx } = ringCanvas(size);
+  const head = 0.78 * strokeWidth;
+  return (
+    <>
       <Svg width={svgSize} height={svgSize} style={layout.layer}>
         <Circle
           {...circleOf(cx, radius)}
@@ -42,15 +55,11 @@ export function CometRing(props: RingProps) {
         />
       </Svg>
       <Pivot progress={shown}>
-        <Tail direction={last.direction} distance={radius} head={head} color={accent} />
+        <Tail direction={direction} distance={radius} head={head} color={accent} />
         <Bead distance={radius} radius={head} color={accent} />
         <Bead distance={radius} radius={0.42 * head} color={WHITE} opacity={0.85} />
       </Pivot>
-      <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.7)} color={colors.text} />
-      <RingOverlay size={size}>
-        <RingLabels size={size} scale={scale} text={statusText} color={statusColor(props)} />
-      </RingOverlay>
-    </View>
+    </>
   );
 }
 

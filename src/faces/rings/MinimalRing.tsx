@@ -6,7 +6,7 @@ import { Arc, circleOf } from '../shapes/Arc';
 import { layout, square } from '../shapes/layout';
 import { RingLabels, RingOverlay } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { type RingProps, ringCanvas, ringGeometry } from './ring';
+import { type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useRingProgress } from './useRingProgress';
 
 /** Part of the picture, and so the same in every language. */
@@ -14,19 +14,11 @@ const LABEL = 'focus';
 
 /** A hairline, the same whether a run goes or not. */
 export function MinimalRing({ progress, size, strokeWidth, displayTime, accent, colors }: RingProps) {
-  const { radius, innerD, scale } = ringGeometry(size, strokeWidth);
-  const { svgSize, cx } = ringCanvas(size);
-  const circle = circleOf(cx, radius);
-  const line = Math.max(1.5, 0.18 * strokeWidth);
+  const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
   return (
     <View style={[layout.centred, square(size)]}>
-      <Svg width={svgSize} height={svgSize} style={layout.layer}>
-        <Circle {...circle} stroke={withAlpha(colors.text, 0.1)} strokeWidth={line} />
-        <Arc progress={shown} circle={circle}>
-          <Circle {...circle} stroke={accent} strokeWidth={line} />
-        </Arc>
-      </Svg>
+      <Hairline size={size} strokeWidth={strokeWidth} accent={accent} shown={shown} ink={colors.text} />
       <RingTime
         displayTime={displayTime}
         fontSize={ringTimeSize(innerD, 0.82)}
@@ -44,5 +36,20 @@ export function MinimalRing({ progress, size, strokeWidth, displayTime, accent, 
         />
       </RingOverlay>
     </View>
+  );
+}
+
+function Hairline({ size, strokeWidth, accent, shown, ink }: DrawingProps & { ink: string }) {
+  const { radius } = ringGeometry(size, strokeWidth);
+  const { svgSize, cx } = ringCanvas(size);
+  const circle = circleOf(cx, radius);
+  const line = Math.max(1.5, 0.18 * strokeWidth);
+  return (
+    <Svg width={svgSize} height={svgSize} style={layout.layer}>
+      <Circle {...circle} stroke={withAlpha(ink, 0.1)} strokeWidth={line} />
+      <Arc progress={shown} circle={circle}>
+        <Circle {...circle} stroke={accent} strokeWidth={line} />
+      </Arc>
+    </Svg>
   );
 }

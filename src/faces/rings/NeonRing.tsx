@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { withAlpha } from '@/core/color';
+import { lighten, withAlpha } from '@/core/color';
 import { Arc, circleOf } from '../shapes/Arc';
 import { DARK_CANVAS, DARK_CANVAS_INK, WHITE } from '../shapes/colors';
 import { layout, square } from '../shapes/layout';
 import { Bead, Pivot } from '../shapes/Pivot';
 import { RingIcon, RingLabels, RingOverlay } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { lighten, type RingProps, ringCanvas, ringGeometry } from './ring';
+import { type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useRingProgress } from './useRingProgress';
 
 const WIDEST_GLOW = 14;
@@ -22,13 +22,32 @@ const GLOW = [
 /** A glowing tube around a disc that is dark in every theme. */
 export function NeonRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, statusText, subStatusText, accent } = props;
-  const { radius, innerD, scale } = ringGeometry(size, strokeWidth);
-  const { svgSize, cx } = ringCanvas(size, (WIDEST_GLOW * scale) / 2);
-  const circle = circleOf(cx, radius);
+  const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
   const label = { size, scale, color: isRunning ? accent : withAlpha(DARK_CANVAS_INK, 0.62) };
   return (
     <View style={[layout.centred, square(size)]}>
+      <Tube size={size} strokeWidth={strokeWidth} accent={accent} shown={shown} />
+      <RingTime
+        displayTime={displayTime}
+        fontSize={ringTimeSize(innerD, 0.7)}
+        color={DARK_CANVAS_INK}
+        glowColor={accent}
+      />
+      <RingOverlay size={size}>
+        <RingIcon {...label} name="lightning-bolt" />
+        <RingLabels {...label} text={subStatusText ?? statusText} />
+      </RingOverlay>
+    </View>
+  );
+}
+
+function Tube({ size, strokeWidth, accent, shown }: DrawingProps) {
+  const { radius, scale } = ringGeometry(size, strokeWidth);
+  const { svgSize, cx } = ringCanvas(size, (WIDEST_GLOW * scale) / 2);
+  const circle = circleOf(cx, radius);
+  return (
+    <>
       <Svg width={svgSize} height={svgSize} style={layout.layer}>
         <Circle {...circle} fill={DARK_CANVAS} stroke={withAlpha(accent, 0.14)} strokeWidth={strokeWidth} />
         <Arc progress={shown} circle={circle}>
@@ -48,16 +67,6 @@ export function NeonRing(props: RingProps) {
       <Pivot progress={shown}>
         <Bead distance={radius} radius={0.62 * strokeWidth} color={WHITE} />
       </Pivot>
-      <RingTime
-        displayTime={displayTime}
-        fontSize={ringTimeSize(innerD, 0.7)}
-        color={DARK_CANVAS_INK}
-        glowColor={accent}
-      />
-      <RingOverlay size={size}>
-        <RingIcon {...label} name="lightning-bolt" />
-        <RingLabels {...label} text={subStatusText ?? statusText} />
-      </RingOverlay>
-    </View>
+    </>
   );
 }

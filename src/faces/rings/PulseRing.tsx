@@ -2,18 +2,20 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+import { lighten } from '@/core/color';
 import { Arc, circleOf } from '../shapes/Arc';
-import { layout } from '../shapes/layout';
+import { WHITE } from '../shapes/colors';
+import { layout, square } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { lighten, type RingProps, ringGeometry, statusColor } from './ring';
+import { type DrawingProps, type RingProps, ringGeometry, statusColor } from './ring';
 import { StudyBuddy } from './StudyBuddy';
 import { useRingProgress } from './useRingProgress';
 
 const BREATH_MS = 1800;
 const BREATH = {
-  animationName: { from: { opacity: 0.75 }, to: { opacity: 0.45 } },
+  animationName: { from: { opacity: 0.45 }, to: { opacity: 0.75 } },
   animationDuration: BREATH_MS,
   animationDirection: 'alternate',
   animationIterationCount: 'infinite',
@@ -60,23 +62,66 @@ const Glow = ({ isRunning, children }: { isRunning: boolean; children: ReactNode
 export function PulseRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, statusText, subStatusText } = props;
   const { accent, colors } = props;
-  const { radius, innerD, scale } = ringGeometry(size, strokeWidth);
+  const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
-  const gradient = usePaint();
 
+  return (
+    <View style={[layout.centred, square(size)]}>
+      <Arcs
+        size={size}
+        strokeWidth={strokeWidth}
+        accent={accent}
+        shown={shown}
+        isRunning={isRunning}
+        track={colors.border}
+      />
+      <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD)} color={colors.text} />
+      <RingOverlay size={size}>
+        <Mascot size={size} scale={scale} accent={accent} isRunning={isRunning} />
+        <RingLabels
+          size={size}
+          scale={scale}
+          text={statusText}
+          color={statusColor(props)}
+          subText={subStatusText}
+          subColor={colors.textSecondary}
+        />
+      </RingOverlay>
+    </View>
+  );
+}
+
+function Mascot({
+  size,
+  scale,
+  accent,
+  isRunning,
+}: Pick<RingProps, 'size' | 'accent' | 'isRunning'> & { scale: number }) {
+  const box = 90 * scale;
+  return (
+    <RingTopSlot size={size} box={box}>
+      <View style={[layout.centred, square(box)]}>
+        <StudyBuddy isRunning={isRunning} accent={accent} size={56 * scale} />
+      </View>
+    </RingTopSlot>
+  );
+}
+
+function Arcs(props: DrawingProps & { isRunning: boolean; track: string }) {
+  const { size, strokeWidth, accent, shown, isRunning, track } = props;
+  const gradient = usePaint();
+  const { radius, scale } = ringGeometry(size, strokeWidth);
   const side = size + 2 * MARGIN * scale;
   const circle = circleOf(side / 2, radius);
   const glowColor = lighten(accent, 0.35);
-  const mascotBox = 90 * scale;
-
   return (
-    <View style={[layout.centred, { width: size, height: size }]}>
+    <>
       <Svg width={side} height={side} style={layout.layer}>
-        <Circle {...circle} stroke={colors.border} strokeWidth={strokeWidth} />
+        <Circle {...circle} stroke={track} strokeWidth={strokeWidth} />
       </Svg>
       <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
-          <Arc progress={shown} circle={circle}>
+          <Arc progress={shown} circle={circle} vanishes>
             {GLOW.map(([extra, opacity]) => (
               <Circle
                 key={extra}
@@ -96,35 +141,17 @@ export function PulseRing(props: RingProps) {
             <Stop offset="100%" stopColor={accent} stopOpacity={0.8} />
           </LinearGradient>
         </Defs>
-        <Arc progress={shown} circle={circle}>
+        <Arc progress={shown} circle={circle} vanishes>
           <Circle {...circle} stroke={gradient.paint} strokeWidth={strokeWidth} />
         </Arc>
       </Svg>
       <Glow isRunning={isRunning}>
         <Svg width={side} height={side}>
-          <Arc progress={shown} circle={circle}>
-            <Circle {...circle} stroke="#FFFFFF" strokeWidth={0.38 * strokeWidth} strokeOpacity={0.3} />
+          <Arc progress={shown} circle={circle} vanishes>
+            <Circle {...circle} stroke={WHITE} strokeWidth={0.38 * strokeWidth} strokeOpacity={0.3} />
           </Arc>
         </Svg>
       </Glow>
-      <View style={layout.layer}>
-        <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD)} color={colors.text} />
-      </View>
-      <RingOverlay size={size}>
-        <RingTopSlot size={size} box={mascotBox}>
-          <View style={[layout.centred, { width: mascotBox, height: mascotBox }]}>
-            <StudyBuddy isRunning={isRunning} accent={accent} size={56 * scale} />
-          </View>
-        </RingTopSlot>
-        <RingLabels
-          size={size}
-          scale={scale}
-          text={statusText}
-          color={statusColor(props)}
-          subText={subStatusText}
-          subColor={colors.textSecondary}
-        />
-      </RingOverlay>
-    </View>
+    </>
   );
 }

@@ -1,20 +1,12 @@
 import { expect, test } from 'vitest';
 import { polar } from '../shapes/polar';
-import { lighten, ringCanvas, ringGeometry, travelled } from './ring';
+import { ringCanvas, ringGeometry, travelled } from './ring';
 
 test('A ring touches its box, with room around it for what reaches further out', () => {
   const { radius, innerD, scale } = ringGeometry(300, 9);
   expect([radius, innerD, scale]).toEqual([145.5, 291, 1]);
   expect(ringCanvas(300)).toEqual({ pad: 4, svgSize: 308, cx: 154, cy: 154 });
   expect(ringCanvas(300, 10).svgSize).toBe(320);
-});
-
-test.each([
-  ['#FF0000', 0.5, '#ff8080'],
-  ['#abc', 0.3, '#c4cfdb'],
-  ['#00000080', 0.3, '#4d4d4d'],
-])('%s lightens by %d to %s', (color, fraction, lighter) => {
-  expect(lighten(color, fraction)).toBe(lighter);
 });
 
 test.each([

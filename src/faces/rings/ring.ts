@@ -1,3 +1,4 @@
+import type { SharedValue } from 'react-native-reanimated';
 import type { ThemeColors } from '@/core/theme';
 
 /** What every ring face is drawn from. */
@@ -19,6 +20,11 @@ export interface RingProps {
   colors: ThemeColors;
 }
 
+/** For what a face draws around its clock: a component of its own, which a tick doesn't re-render. */
+export interface DrawingProps extends Pick<RingProps, 'size' | 'strokeWidth' | 'accent'> {
+  shown: SharedValue<number>;
+}
+
 /** The size that the faces' measures are made for. */
 const BASE_SIZE = 300;
 
@@ -33,15 +39,6 @@ export function ringCanvas(size: number, overhang = 0) {
 export function ringGeometry(size: number, strokeWidth: number) {
   const innerD = size - strokeWidth;
   return { radius: innerD / 2, circumference: Math.PI * innerD, innerD, scale: size / BASE_SIZE };
-}
-
-/** The colour moved towards white by a fraction, as `#rrggbb`. */
-export function lighten(color: string, fraction: number): string {
-  const digits = color.slice(1);
-  const hex = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
-  const channels = [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
-  const mixed = channels.map((channel) => Math.round(channel + (255 - channel) * fraction));
-  return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 }
 
 /** A status wears the accent during a run. */

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { cancelAnimation, Easing, type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { creep } from '@/platform/creep';
 import { tween } from '../shapes/motion';
 import { STEP } from './ring';
 
@@ -19,8 +20,8 @@ export function useRingProgress(progress: number): SharedValue<number> {
       value.set(progress);
       return;
     }
-    const easing = jump > STEP ? Easing.out(Easing.cubic) : Easing.linear;
-    value.set(tween(progress, TWEEN_MS, easing));
+    if (jump <= STEP) return creep(value, { to: progress, duration: TWEEN_MS, grain: UNSEEN });
+    value.set(tween(progress, TWEEN_MS, Easing.out(Easing.cubic)));
     return () => cancelAnimation(value);
   }, [progress, value]);
   return value;

@@ -14,16 +14,20 @@ export const circleOf = (centre: number, radius: number) =>
 interface ArcProps {
   progress: SharedValue<number>;
   circle: ReturnType<typeof circleOf>;
+  /** Without progress it shows nothing, not even the dot that it starts from. */
+  vanishes?: boolean;
   /** Strokes of that circle. */
   children: ReactNode;
 }
 
-/** Shows its circles clockwise from 12 o'clock as far as the progress goes, and nothing of them for none. */
-export function Arc({ progress, circle: { cx, cy, r }, children }: ArcProps) {
+/** Shows its circles clockwise from 12 o'clock as far as the progress goes. */
+export function Arc({ progress, circle: { cx, cy, r }, vanishes, children }: ArcProps) {
   const circumference = 2 * Math.PI * r;
   const dash = useAnimatedProps(() => {
     const length = Math.round(circumference * progress.get() * DASH_STEPS) / DASH_STEPS;
-    return { strokeDashoffset: length > 0 ? circumference - length : 1.5 * circumference };
+    if (vanishes && length <= 0) return { strokeDashoffset: 1.5 * circumference };
+    // Not every renderer draws the caps of a dash without length.
+    return { strokeDashoffset: circumference - Math.max(length, 1 / DASH_STEPS) };
   });
   return (
     <AnimatedGroup

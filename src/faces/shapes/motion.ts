@@ -1,7 +1,5 @@
-import { Easing, ReduceMotion, type WithTimingConfig, withTiming } from 'react-native-reanimated';
+import { ReduceMotion, type WithTimingConfig, withTiming } from 'react-native-reanimated';
 
 /** A face's motion tells the time, so the system's reduced motion leaves it alone. */
-export const ALWAYS = ReduceMotion.Never;
-
-export const tween = (to: number, duration: number, easing: WithTimingConfig['easing'] = Easing.linear) =>
-  withTiming(to, { duration, easing, reduceMotion: ALWAYS });
+export const tween = (to: number, duration: number, easing: WithTimingConfig['easing']) =>
+  withTiming(to, { duration, easing, reduceMotion: ReduceMotion.Never });

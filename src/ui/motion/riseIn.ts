@@ -1,6 +1,6 @@
 import { cubicBezier } from 'react-native-reanimated';
 
-const EASE_OUT_CUBIC = cubicBezier(1 / 3, 1, 2 / 3, 1);
+export const EASE_OUT_CUBIC = cubicBezier(1 / 3, 1, 2 / 3, 1);
 
 /** The style by which an `Animated.View` fades in when it is mounted, rising into its place; times in ms. */
 export const riseIn = (rise: number, duration: number, delay = 0) =>
