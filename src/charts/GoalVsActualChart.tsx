@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
+import { clamp } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { FitText } from '@/ui';
@@ -17,43 +18,38 @@ interface GoalVsActualChartProps {
   goal: number;
 }
 
-/** A bar for each week that fills towards the goal. */
-export const GoalVsActualChart = ({ data, labels, goal }: GoalVsActualChartProps) => (
-  <View style={[styles.chart, LTR]}>
-    {labels.map((label, index) => (
-      <GoalBar key={label} label={label} actual={data[index] ?? 0} goal={goal} index={index} />
-    ))}
-  </View>
-);
+const LETTER_WIDTH = 5.5;
 
-function GoalBar({
-  label,
-  actual,
-  goal,
-  index,
-}: {
-  label: string;
-  actual: number;
-  goal: number;
-  index: number;
-}) {
+/** A bar for each week that fills towards the goal. */
+export function GoalVsActualChart({ data, labels, goal }: GoalVsActualChartProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const weeks = labels.map((label, index) => {
+    const actual = data[index] ?? 0;
+    const text = t('stats.charts.ofGoal', { actual: hoursLabel(actual), goal: formatGoal(goal) });
+    return { label, actual, text };
+  });
+  // Some languages write the unit in full.
+  const width = clamp(Math.max(...weeks.map(({ text }) => text.length)) * LETTER_WIDTH, 72, 110);
   return (
-    <View accessible style={styles.row}>
-      <FitText variant="metaStrong" color="textSecondary" minScale={0.8} style={styles.label}>
-        {label}
-      </FitText>
-      <Bar
-        share={shareOf(actual, goal)}
-        height={10}
-        fill={{ backgroundColor: withAlpha(colors.primary, actual >= goal ? 1 : 0.8) }}
-        delay={index * 60}
-        duration={600}
-      />
-      <FitText variant="caption" color="textSecondary" minScale={0.7} style={styles.value}>
-        {t('stats.charts.ofGoal', { actual: hoursLabel(actual), goal: formatGoal(goal) })}
-      </FitText>
+    <View style={[styles.chart, LTR]}>
+      {weeks.map(({ label, actual, text }, index) => (
+        <View key={label} accessible style={styles.row}>
+          <FitText variant="metaStrong" color="textSecondary" minScale={0.8} style={styles.label}>
+            {label}
+          </FitText>
+          <Bar
+            share={shareOf(actual, goal)}
+            height={10}
+            fill={{ backgroundColor: withAlpha(colors.primary, actual >= goal ? 1 : 0.8) }}
+            delay={index * 60}
+            duration={600}
+          />
+          <FitText variant="caption" color="textSecondary" minScale={0.7} style={[styles.value, { width }]}>
+            {text}
+          </FitText>
+        </View>
+      ))}
     </View>
   );
 }
@@ -62,5 +58,5 @@ const styles = StyleSheet.create({
   chart: { gap: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   label: { width: 52, textAlign: 'left' },
-  value: { width: 72, textAlign: 'right' },
+  value: { textAlign: 'right' },
 });

@@ -16,6 +16,14 @@ test.each([
   expect(t('home.status.studying', { subject })).toBe(text);
 });
 
+test('a Latin value holds together in a right-to-left language, but a link stays bare', () => {
+  setI18nLanguage('ur');
+  expect(translate('none', { start: '9 AM', end: '10:00', name: 'ada' }, '{{start}} {{end}} @{{name}}')).toBe(
+    '\u20689 AM\u2069 10:00 \u2068@ada\u2069',
+  );
+  expect(translate('none', { link: 'https://example.com' }, '{{link}}')).toBe('https://example.com');
+});
+
 test('a language without the text falls back to English, then to the default, then to the key', () => {
   setI18nLanguage('de');
   expect(i18nLanguage()).toBe('de');

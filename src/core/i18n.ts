@@ -69,10 +69,19 @@ function isolated(typed: string): string {
   return isRtlLanguage(current) || RTL_LETTER.test(name) ? `\u2068${name}\u2069` : name;
 }
 
+/** These leave the app in messages, where an invisible mark would become part of the address. */
+const ADDRESSES = new Set(['link', 'url']);
+
+/** "9:00 AM" or "#1E90FF" would come apart in a right-to-left sentence. */
+const isLatinAmongRtl = (value: string) =>
+  isRtlLanguage(current) && /[a-z#]/i.test(value) && !RTL_LETTER.test(value);
+
 const fill = (text: string, values: Values) =>
-  text.replace(/{{(\w+)}}(\.(?!\.))?/g, (placeholder, name: string, fullStop = '') => {
+  text.replace(/(@?){{(\w+)}}(\.(?!\.))?/g, (placeholder, at: string, name: string, fullStop = '') => {
     if (!Object.hasOwn(values, name)) return placeholder;
-    const value = NAMES.has(name) ? isolated(String(values[name])) : String(values[name]);
+    const given = at + String(values[name]);
+    const standsApart = NAMES.has(name) || (isLatinAmongRtl(given) && !ADDRESSES.has(name));
+    const value = standsApart ? isolated(given) : given;
     // The dot of an abbreviation ("5 окт.", "a. m.") also ends the sentence.
     return value.endsWith('.') ? value : value + fullStop;
   });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { stroke } from '@/core/tokens';
-import { FadeInView, Text, Touchable } from '@/ui';
+import { FadeInView, FitText, Touchable } from '@/ui';
 
 export interface PillLook {
   /** Its height. */
@@ -39,9 +39,9 @@ export function HeaderPill(props: HeaderPillProps) {
         style={[styles.main, { borderRadius: size / 2, paddingEnd: children ? 10 : 14 }]}
       >
         {props.icon}
-        <Text variant="metaStrong" numberOfLines={1} style={styles.label}>
+        <FitText variant="metaStrong" minScale={0.75} style={styles.label}>
           {props.label}
-        </Text>
+        </FitText>
       </Touchable>
       {children}
     </FadeInView>

@@ -1,17 +1,19 @@
 import { clamp, lerp, type ScreenMetrics } from '@/core/metrics';
 
-const LABEL_LINE = 16;
-/** The line height of the goal card's texts and of the chips' labels. */
-const TEXT_LINE = 18;
+export const LABEL_LINE = 16;
 const TOP_BLOCK_SLACK = 4;
 const RING_SLACK = 32;
 const SMALLEST_RING = 132;
 
 /**
  * Every size of the home tab; the ring takes the height that the other parts leave, `extra` being what stands
- * there now and then.
+ * there now and then, and `labelLine` the line height of a label in the current script.
  */
-export function homeMetrics({ W, usable, insets, t, wt, lt, gutter }: ScreenMetrics, extra = 0) {
+export function homeMetrics(
+  { W, usable, insets, t, wt, lt, gutter }: ScreenMetrics,
+  extra = 0,
+  labelLine = LABEL_LINE,
+) {
   const headerTop = insets.top + lerp(t, 4, 10);
   const headerControl = lerp(wt, 34, 38);
   const sizes = {
@@ -38,10 +40,12 @@ export function homeMetrics({ W, usable, insets, t, wt, lt, gutter }: ScreenMetr
     quoteGap: lerp(t, 8, 20),
   };
 
-  const goalCard = 2 * sizes.cardPad + TEXT_LINE + sizes.cardGap + Math.max(sizes.barHeight, TEXT_LINE);
-  const chipRow = 2 * sizes.chipPadY + TEXT_LINE;
+  // Of the goal card's texts and of the chips' labels.
+  const textLine = labelLine + 2;
+  const goalCard = 2 * sizes.cardPad + textLine + sizes.cardGap + Math.max(sizes.barHeight, textLine);
+  const chipRow = 2 * sizes.chipPadY + textLine;
   const topBlockHeight =
-    goalCard + sizes.cardMarginBottom + LABEL_LINE + sizes.labelGap + chipRow + TOP_BLOCK_SLACK;
+    goalCard + sizes.cardMarginBottom + labelLine + sizes.labelGap + chipRow + TOP_BLOCK_SLACK;
 
   const taken =
     sizes.bodyTop +

@@ -1,7 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenMetrics } from '@/core/metrics';
+import { lh } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
-import { type HomeMetrics, homeMetrics } from './homeMetrics';
+import { type HomeMetrics, homeMetrics, LABEL_LINE } from './homeMetrics';
 
 const WIDEST_CONTENT = 608;
 const LOWEST_COLUMN = 520;
@@ -15,6 +16,8 @@ export function useHomeMetrics(extra = 0): HomeMetrics & { isSideBySide: boolean
   const screen = screenMetrics(Math.min(width, height), height, useSafeAreaInsets());
   // Too low for the ring below goal and subjects, and wide enough for it beside them.
   const isSideBySide = height < LOWEST_COLUMN && width >= WIDEST_CONTENT;
-  const metrics = homeMetrics(screen, isSideBySide ? extra - homeMetrics(screen).topBlockHeight : extra);
+  const line = lh(LABEL_LINE);
+  const freed = isSideBySide ? homeMetrics(screen, 0, line).topBlockHeight : 0;
+  const metrics = homeMetrics(screen, extra - freed, line);
   return { ...metrics, isSideBySide, gutter: Math.max(metrics.gutter, (width - WIDEST_CONTENT) / 2) };
 }

@@ -18,7 +18,6 @@ import { useActivity } from './activity/useActivity';
 import { ZoomableGrid } from './activity/ZoomableGrid';
 import type { Rows } from './sums';
 
-const HEADER_HEIGHT = 44;
 const NO_ROWS: Rows = [];
 
 const leave = () => (router.canGoBack() ? router.back() : router.replace('/stats'));
@@ -37,15 +36,16 @@ export function ActivityCalendarScreen() {
   const { width, height } = useWindowSize();
   const { top, left, right } = useSafeAreaInsets();
   const side = Math.max(left, right, layout.gutter);
+  const headerHeight = Math.max(44, lh(22) + lh(16));
   const legendHeight = space.md + lh(12);
   // By the short side, which stays the same while the phone turns. A browser's window may never turn.
   const gridHeight =
-    Math.min(width, height) - top - HEADER_HEIGHT - ACTIVITY_MONTH_STRIP_H - legendHeight - space.lg;
+    Math.min(width, height) - top - headerHeight - ACTIVITY_MONTH_STRIP_H - legendHeight - space.lg;
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingHorizontal: side }]}>
       <StatusBar hidden />
-      <View style={styles.header}>
+      <View style={[styles.header, { height: headerHeight }]}>
         <View style={styles.titles}>
           <Text variant="cardTitle" role="heading" numberOfLines={1}>
             {t('sessions.calendar.title')}
@@ -95,7 +95,7 @@ export function ActivityCalendarScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: space.md },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   titles: { flex: 1 },
   unread: { opacity: 0 },
   close: { width: 36, height: 36, borderRadius: radius.sm, alignItems: 'center', justifyContent: 'center' },

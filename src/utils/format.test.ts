@@ -80,6 +80,8 @@ test('names follow the locale and the week', () => {
   useLocale('de-DE', 'sunday');
   expect(getWeekdayNames('long')[0]).toBe('Sonntag');
   expect(getMonthNames('long')[2]).toBe('März');
+  useLocale('ur-PK', 'sunday');
+  expect(getWeekdayNames('narrow').join(' ')).toBe('ا پ م ب ج ج ہ');
 });
 
 test('months are those of the study days, even where another calendar is usual', () => {

@@ -1,4 +1,5 @@
 import { t } from '@/core/i18n';
+import { RTL_LETTER } from '@/core/languages';
 import { localeTag, weekdayIndex, weekStartsOn } from '@/core/locale';
 import { HOUR_MS } from '@/core/time';
 import { azerbaijaniStandIn, type DateWriter } from './azerbaijaniDates';
@@ -109,16 +110,24 @@ export function formatDayLabel(key: DayKey, today = todayDate()): string {
   });
 }
 
+function nameOf(date: Date, part: 'weekday' | 'month', style: NameStyle): string {
+  const name = formatDateParts(date, { [part]: style });
+  if (style !== 'narrow' || !/[A-Z]/.test(name)) return name;
+  // The formatter's initials for Urdu are the English ones.
+  const full = formatDateParts(date, { [part]: 'long' });
+  return RTL_LETTER.exec(full)?.[0] ?? name;
+}
+
 /** The seven names in the order of the week. */
 export function getWeekdayNames(style: NameStyle, weekStart = weekStartsOn()): string[] {
   // 7 January 2024 was a Sunday.
   return Array.from({ length: 7 }, (_, day) =>
-    formatDateParts(new Date(2024, 0, 7 + ((((weekStart + day) % 7) + 7) % 7)), { weekday: style }),
+    nameOf(new Date(2024, 0, 7 + ((((weekStart + day) % 7) + 7) % 7)), 'weekday', style),
   );
 }
 
 export const getMonthNames = (style: NameStyle) =>
-  Array.from({ length: 12 }, (_, month) => formatDateParts(new Date(2024, month, 1), { month: style }));
+  Array.from({ length: 12 }, (_, month) => nameOf(new Date(2024, month, 1), 'month', style));
 
 /** The date so many days later on the calendar, at midnight. */
 const addDays = (date: Date, days: number) =>

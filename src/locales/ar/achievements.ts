@@ -173,7 +173,7 @@ export const achievements = {
   groups: {
     gettingStarted: 'البداية',
     deepFocus: 'تركيز عميق',
-    bigDays: 'أيام كبرى',
+    bigDays: 'أيام استثنائية',
     daysStudied: 'أيام الدراسة',
     weekends: 'عطلات الأسبوع',
     subjectDepth: 'التعمّق في مادة',
@@ -275,7 +275,7 @@ export const achievements = {
     },
     transcendent: {
       title: 'فوق القمة',
-      meaning: 'لا شيء يثبته، وأمامه كل شيء ليتعلّمه',
+      meaning: 'غنيّ عن الإثبات، ولا يشبع من التعلّم',
     },
   },
   items: {

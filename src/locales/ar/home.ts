@@ -56,14 +56,14 @@ export const home = {
     sessionsToday_other: '{{count}} جلسة اليوم',
     restDaySummary: 'يوم راحة: سجّلت {{duration}} دون هدف محدّد',
     goalSummary: 'الهدف اليومي: {{duration}} / {{hours}} س ({{percent}}%)',
-    shareMyWeek: 'مشاركة أسبوعي',
+    shareMyWeek: 'شارك أسبوعك',
     addNote: 'إضافة ملاحظة',
     viewStats: 'عرض الإحصاءات',
     awesome: 'رائع',
   },
   shortSession: {
     title: 'الجلسة قصيرة جدًا',
-    body: 'لا تُسجّل الجلسة إلا إذا بلغت 5 ثوانٍ على الأقل. واصل أكثر في المرة القادمة!',
+    body: 'لا تُسجّل الجلسة إلا إذا بلغت 5 ثوانٍ على الأقل. أطِل قليلًا في المرة القادمة!',
     gotIt: 'فهمت',
   },
   addSubject: {

@@ -102,7 +102,7 @@ export const sessions = {
     nextDay: 'اليوم التالي',
     startedAt: 'وقت البدء',
     durationSection: 'المدة',
-    rollsToNextDayToday: 'يوافق ذلك {{clockDate}} في التقويم، ويُحتسب ضمن اليوم.',
+    rollsToNextDayToday: 'يوافق ذلك {{clockDate}} في التقويم، ويُحتسب ضمن يومك الحالي.',
     rollsToNextDayYesterday: 'يوافق ذلك {{clockDate}} في التقويم، ويُحتسب ضمن يوم أمس.',
     rollsToNextDay: 'يوافق ذلك {{clockDate}} في التقويم، ويُحتسب ضمن يوم {{day}}.',
     saveAnyway: 'حفظ على أي حال',

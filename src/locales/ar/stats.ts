@@ -51,7 +51,7 @@ export const stats = {
     streak_many: 'لديك <b>سلسلة من {{count}} يومًا</b> 🔥.',
     streak_other: 'لديك <b>سلسلة من {{count}} يوم</b> 🔥.',
     topPercent: 'هذا ضمن <b>أفضل {{percent}}%</b> من أسابيعك 👑.',
-    share: 'مشاركة أسبوعي',
+    share: 'شارك أسبوعك',
   },
   period: {
     lastDays_zero: 'آخر {{count}} يوم',

@@ -86,7 +86,7 @@ export const wrapped = {
     share: '{{hours}} · {{pct}}%',
   },
   bestDay: {
-    kicker: 'أفضل أيامك على الإطلاق',
+    kicker: 'أفضل أيام شهرك',
     detailRatio: '{{day}} — {{ratio}}× متوسط يومك 🚀',
   },
   streak: {

@@ -316,7 +316,7 @@ export const achievements = {
       description: 'ללמוד 100 שעות בסך הכול',
     },
     duration_150: {
-      title: 'מיומן 150 השעות',
+      title: '150 שעות של מיומנות',
       description: 'ללמוד 150 שעות בסך הכול',
     },
     duration_250: {

@@ -79,7 +79,7 @@ export const sessions = {
     deleteSessionHint: 'הסשן יוסר מכל הנתונים',
     deleteConfirmTitle: 'למחוק את הסשן?',
     deleteConfirmMessage:
-      'סשן ה{{subject}} של {{duration}} יימחק, והזמן שלו יוסר מהנתונים שלך. אי אפשר לבטל את הפעולה.',
+      'הסשן ({{subject}}, {{duration}}) יימחק, והזמן שלו יוסר מהנתונים שלך. אי אפשר לבטל את הפעולה.',
   },
   log: {
     titleEdit: 'עריכת הסשן',
@@ -87,7 +87,7 @@ export const sessions = {
     crossesMidnight: 'הסשן הזה נמשך אחרי חצות — יש לרשום אותו כשתי רשומות.',
     crossesDayStart: 'הסשן הזה חוצה את השעה {{time}} — יש לרשום אותו כשתי רשומות.',
     inFuture: 'הסשן הזה עוד לא התקיים.',
-    overlapWarning: 'יש חפיפה עם סשן ה{{subject}} של {{start}} – {{end}}. לשמור בכל זאת?',
+    overlapWarning: 'יש חפיפה עם סשן אחר ({{subject}}) בשעות {{start}} – {{end}}. לשמור בכל זאת?',
     saveFailed: 'שמירת הסשן נכשלה. כדאי לנסות שוב.',
     subjectSection: 'מקצוע',
     whenSection: 'מתי',

@@ -203,7 +203,7 @@ export const stats = {
     calendarRingsSubtitle: 'כמה התקרבת ליעד היומי בכל יום. טבעת מלאה = היעד הושג.',
     changeMonth: 'שינוי החודש',
     wrappedTitle: 'הסיכום של {{month}}',
-    wrappedSubtitle: 'להקיש כדי לחזור על החודש · ולשתף',
+    wrappedSubtitle: 'להקיש כדי להיזכר בחודש · ולשתף',
     soFarTitle: 'החודש שלך עד כה',
     kpiTotal: 'זמן כולל',
     kpiActiveDays: 'ימים פעילים',

@@ -29,7 +29,7 @@ export const subjects = {
     swedish: 'سویڈش',
     norwegian: 'نارویجن',
     danish: 'ڈینش',
-    finnish: 'فننش',
+    finnish: 'فینیش',
     czech: 'چیک',
     greek: 'یونانی',
     romanian: 'رومانیائی',

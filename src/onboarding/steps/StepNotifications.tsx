@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { goalReachedContent, previewReminderContent } from '@/timer/notifications/reminders';
 import { useTimeFormat } from '@/ui';
-import { hhmmToEpoch } from '@/utils/format';
+import { formatTime, hhmmToEpoch } from '@/utils/format';
 import { StepShell } from '../StepShell';
 import { MockNotification } from '../scenes/MockNotification';
 
@@ -41,7 +41,11 @@ export function StepNotifications({ accent, reminderTime, goalHours, subject, ga
           body={t('onboarding.notifications.timerBody')}
           actions={[t('onboarding.notifications.pause'), t('onboarding.notifications.stop')]}
         />
-        <MockNotification accent={accent} when="9:41 PM" {...goalReachedContent(goalHours)} />
+        <MockNotification
+          accent={accent}
+          when={formatTime(hhmmToEpoch('21:41'), false)}
+          {...goalReachedContent(goalHours)}
+        />
       </View>
     </StepShell>
   );

@@ -6,7 +6,7 @@ import { HOUR_MS } from '@/core/time';
 import { space } from '@/core/tokens';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { SettingsSection, Text, useTimeFormat } from '@/ui';
+import { FitText, SettingsSection, Text, useTimeFormat } from '@/ui';
 import { parseYmd, ymd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort, hhmmToEpoch } from '@/utils/format';
 import { formatGoal, GOAL_MIN, goalHoursForDayKey, hasCustomGoals } from '@/utils/goal';
@@ -29,7 +29,9 @@ export function TodaySection({ shownGoal }: { shownGoal: number }) {
     <SettingsSection first title={t('settings.study.today')}>
       <View style={settingsStyles.todayRow}>
         <View style={styles.figures}>
-          <Text variant="statMd">{formatDurationShort(total)}</Text>
+          <FitText variant="statMd" minScale={0.6}>
+            {formatDurationShort(total)}
+          </FitText>
           <Text variant="meta" color="textSecondary">
             {t('settings.study.ofDailyGoal', {
               goal: formatGoal(hasCustomGoals(schedule) ? goal : shownGoal),

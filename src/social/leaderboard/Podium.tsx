@@ -6,7 +6,7 @@ import { font, radius, space, stroke } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { MEDAL_COLORS } from '@/groups/medals';
 import type { BoardRow } from '@/groups/records';
-import { Text, Touchable } from '@/ui';
+import { FitText, Text, Touchable } from '@/ui';
 import { StreakLine } from './LeaderRow';
 import { nameOf, spokenPlace, streakOf, timeOf } from './places';
 
@@ -59,9 +59,9 @@ function Place({ row, index, isMe, onSelect }: PlaceProps) {
       <Text variant="metaStrong" color={isMe ? 'accent' : 'text'} numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      <Text variant="bodyStrong" style={styles.time}>
+      <FitText variant="bodyStrong" minScale={0.7} style={styles.time}>
         {timeOf(row.seconds)}
-      </Text>
+      </FitText>
       {Boolean(row.streak) && <StreakLine row={row} text={streakOf(row)} />}
       <LinearGradient
         colors={[withAlpha(medal, 0.25), withAlpha(medal, 0.05)]}
