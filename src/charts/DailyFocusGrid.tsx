@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LTR } from '@/core/direction';
+import { LTR, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
@@ -71,7 +71,7 @@ export function DailyFocusGrid({ data, lookOf, startHour = 0 }: DailyFocusGridPr
             ))}
           </View>
         ))}
-        <View aria-hidden style={styles.legend}>
+        <View aria-hidden style={[styles.legend, rtlSign() < 0 && styles.legendFromRight]}>
           <AxisText>{t('stats.charts.intensity')}</AxisText>
           <IntensityLegend
             from={t('time.minutesShort', { m: 0 })}
@@ -195,6 +195,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   star: { position: 'absolute', top: 1, right: 1 },
+  legendFromRight: { flexDirection: 'row-reverse', justifyContent: 'flex-start' },
   legend: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 6 },
   swatch: { width: 8, height: 8, borderRadius: 2.5 },
   detail: { minHeight: 40, paddingTop: space.lg },

@@ -9,7 +9,7 @@ import { FitText, Text } from '@/ui';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisText } from './kit/axes';
 import { Bar } from './kit/Bar';
-import { formatDecimalHours } from './kit/labels';
+import { formatDecimalHours, hoursLabel } from './kit/labels';
 import { Dot, type SubjectLook, type SubjectLookup } from './kit/subjects';
 
 export interface SubjectCompareRow {
@@ -95,12 +95,18 @@ interface DayLineProps extends Pick<ComponentProps<typeof Bar>, 'fill' | 'delay'
   ink: string;
 }
 
+/** As one number where the language's units leave no room for two. */
+function narrowDuration(hours: number): string {
+  const full = formatDecimalHours(hours);
+  return full.length > 11 ? hoursLabel(hours) : full;
+}
+
 const DayLine = ({ day, hours, maxHours, ink, ...bar }: DayLineProps) => (
   <View style={styles.line}>
     <AxisText style={styles.day}>{day}</AxisText>
     <Bar {...bar} share={hours / maxHours} height={8} duration={800} />
     <FitText variant="caption" color={ink} minScale={0.7} style={styles.value}>
-      {formatDecimalHours(hours)}
+      {narrowDuration(hours)}
     </FitText>
   </View>
 );

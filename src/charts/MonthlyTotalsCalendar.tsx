@@ -69,7 +69,7 @@ function DayTile({ day, side, hours, level, isBest, isSelected }: DayTileProps) 
       ]}
     >
       {fill && isBest && <Icon name="star" size={7} color="warning" style={styles.star} />}
-      <Text variant="buttonSm" color={ink} style={{ fontSize: isWide ? 13 : 11 }}>
+      <Text variant="buttonSm" color={ink} style={{ fontSize: isWide ? 13 : 11, lineHeight: 16 }}>
         {day}
       </Text>
       {fill && (
