@@ -43,7 +43,7 @@ test('whoever studies over midnight studies on', async () => {
   await hasStudied(page, '20m / 2h');
 });
 
-test('a countdown ends over the closed page, and rings at the next visit', async () => {
+test('a countdown ends over the closed page, and rings at the next visit of any page', async () => {
   const { page, open, clock, press } = await openAtNoon({ focus_alarm_enabled: true });
   await page.evaluate(() => localStorage.setItem('timer_countdown_armed_ms_v1', '1500000'));
   await open('/');
@@ -53,8 +53,9 @@ test('a countdown ends over the closed page, and rings at the next visit', async
   const next = await page.context().newPage();
   await page.close();
   await clock.fastForward('16:00');
-  await next.goto('/');
+  await next.goto('/sessions');
   await next.getByRole('button', { name: 'Stop ringing' }).click();
+  await next.getByRole('button', { name: 'Go back' }).click();
   await hasStudied(next, '1h 36m');
 });
 

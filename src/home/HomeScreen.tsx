@@ -8,7 +8,6 @@ import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { Fold, selectionAsync } from '@/ui';
 import { freeSubjectColors, paletteColorAt } from '@/utils/subjectColors';
-import { AlarmDialog } from './celebration/AlarmDialog';
 import { SessionComplete } from './celebration/SessionComplete';
 import { Controls, TIP_HEIGHT } from './controls/Controls';
 import { usePomodoroTip } from './controls/usePomodoroTip';
@@ -93,7 +92,6 @@ export function HomeScreen() {
       <AddSubjectDialog visible={dialog === 'subject'} draft={draft} onChange={setDraft} onClose={close} />
       <FocusSoundSheet visible={dialog === 'sound'} onClose={close} />
       <SessionComplete />
-      <AlarmDialog />
     </View>
   );
 }

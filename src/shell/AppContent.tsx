@@ -12,6 +12,7 @@ import { Conventions } from '@/core/renderCache';
 import { isDarkTheme, resolveTheme, ThemeProviderCustom } from '@/core/theme';
 import { RatingPrompt } from '@/feedback/RatingPrompt';
 import { ensureInstallTime } from '@/feedback/ratingRule';
+import { AlarmDialog } from '@/home/celebration/AlarmDialog';
 import { splash } from '@/platform/splash';
 import { useSetting } from '@/timer/useSetting';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
@@ -97,6 +98,7 @@ export function AppContent() {
               <FadeInView key="app" duration={450} style={[styles.fill, background]}>
                 <RootStack />
                 <RatingPrompt />
+                <AlarmDialog />
               </FadeInView>
             )}
             {ready && <AccountProvider />}

@@ -6,7 +6,7 @@ import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { AppDialogHeader, AppModal, Button, notificationAsync, Text } from '@/ui';
 
-/** Shown for as long as the alarm rings, and only the user ends that. */
+/** Shown over any page for as long as the alarm rings. */
 export function AlarmDialog() {
   const { t } = useTranslation();
   const { colors } = useTheme();
