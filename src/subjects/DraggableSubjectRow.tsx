@@ -44,7 +44,7 @@ interface Grip {
   readonly scrolled: number;
 }
 
-interface SubjectRowProps extends Reordering {
+interface DraggableSubjectRowProps extends Reordering {
   subject: string;
   label: string;
   color: string;
@@ -56,7 +56,7 @@ interface SubjectRowProps extends Reordering {
 }
 
 /** A subject that can be dragged to another place. */
-export function SubjectRow(props: SubjectRowProps) {
+export function DraggableSubjectRow(props: DraggableSubjectRowProps) {
   const { subject, label, color, index, onDrop, onStep, page, scrolled, order } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();

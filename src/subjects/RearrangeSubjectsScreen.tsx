@@ -7,8 +7,8 @@ import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Text } from '@/ui';
-import { ROW_PITCH, SubjectRow } from './DraggableSubjectRow';
+import { showSaveFailed, Text } from '@/ui';
+import { DraggableSubjectRow, ROW_PITCH } from './DraggableSubjectRow';
 import { moved } from './reorder';
 import { useSubjectColors } from './useSubjectColors';
 import { useSubjectLabel } from './useSubjectLabel';
@@ -38,7 +38,7 @@ export function RearrangeSubjectsScreen() {
   async function save(names: readonly string[]) {
     if (saving === 0 && names.every((name, index) => name === subjects[index])) return;
     setSaving((count) => count + 1);
-    await reorderSubjects(names);
+    if (!(await reorderSubjects(names))) showSaveFailed();
     setSaving((count) => count - 1);
   }
 
@@ -79,7 +79,7 @@ export function RearrangeSubjectsScreen() {
         style={{ height: subjects.length * ROW_PITCH }}
       >
         {subjects.map((subject, index) => (
-          <SubjectRow
+          <DraggableSubjectRow
             key={subject}
             subject={subject}
             label={subjectLabel(subject)}

@@ -123,7 +123,7 @@ function TipRow({ onPress }: { onPress: () => void }) {
         <Text aria-hidden style={styles.tomato}>
           🍅
         </Text>
-        <FitText minScale={0.8} style={styles.shrink}>
+        <FitText minScale={0.7} style={styles.shrink}>
           {t('home.pomodoro.tipTitle')}
         </FitText>
         <BobbingCurvedArrow color={colors.accent} />

@@ -5,7 +5,7 @@ import { useTheme } from '@/core/theme';
 import { radius, stroke } from '@/core/tokens';
 import { isPomodoroArmed, type TimerMode, timerMode } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { selectionAsync, Text, useAnchor } from '@/ui';
+import { selectionAsync, showSaveFailed, Text, useAnchor } from '@/ui';
 import { MODE_EMOJIS, ModeMenu } from './ModeMenu';
 import { RoundButton } from './RoundButton';
 import type { PomodoroTip } from './usePomodoroTip';
@@ -20,15 +20,15 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
   const setTargetMs = useStudyTimer((state) => state.setTargetMs);
   const { trigger, anchor, open, close } = useAnchor();
 
-  const pick = (picked: TimerMode) => {
+  const pick = async (picked: TimerMode) => {
     selectionAsync();
     close();
     tip.dismiss();
     if (picked !== 'timer') {
       router.push(`/set-timer?tab=${picked === 'countdown' ? 'timer' : picked}`);
     } else if (mode !== 'timer') {
-      if (isArmed) void saveSettings({ timer_mode: 'timer' });
       void setTargetMs(0);
+      if (isArmed && !(await saveSettings({ timer_mode: 'timer' }))) showSaveFailed();
     }
   };
 

@@ -1,5 +1,5 @@
 import { use, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -15,7 +15,7 @@ import { useWindowSize } from '@/platform/windowSize';
 import { canChooseMode, type TimerMode, timerMode } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import type { DropdownAnchor } from '@/ui';
-import { OverlayContext, OverlayPortal, Text, Touchable, useBack, useOverlayFade } from '@/ui';
+import { DialogFrame, OverlayContext, OverlayPortal, Text, Touchable, useBack, useOverlayFade } from '@/ui';
 
 const MODES: readonly TimerMode[] = ['countdown', 'pomodoro', 'timer'];
 export const MODE_EMOJIS: Record<TimerMode, string> = { countdown: '⏳', pomodoro: '🍅', timer: '⏱️' };
@@ -65,7 +65,8 @@ function MenuLayer({ anchor, onPick, onClose }: ModeMenuProps) {
           style={styles.fill}
         />
       </Animated.View>
-      <View
+      <DialogFrame
+        label={t('home.a11y.setTimer')}
         pointerEvents="box-none"
         style={[styles.pills, { end: Math.max(0, beyond), height: Math.max(0, anchor.y - GAP) }]}
       >
@@ -79,7 +80,7 @@ function MenuLayer({ anchor, onPick, onClose }: ModeMenuProps) {
             onPress={() => onPick(mode)}
           />
         ))}
-      </View>
+      </DialogFrame>
     </>
   );
 }

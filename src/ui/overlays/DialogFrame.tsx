@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Text, type TextProps } from '../Text';
 
-interface DialogFrameProps extends Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'style'> {
+interface DialogFrameProps
+  extends Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'pointerEvents' | 'style'> {
   /** Its name, where no `DialogTitle` in it gives one. */
   label?: string;
   children: ReactNode;
@@ -12,7 +13,7 @@ interface DialogFrameProps extends Pick<ComponentProps<typeof Animated.View>, 'o
 const TitleId = createContext<string | undefined>(undefined);
 
 /** What opens over the page: it takes the focus, and is named after the `DialogTitle` in it. */
-export function DialogFrame({ label, onLayout, style, children }: DialogFrameProps) {
+export function DialogFrame({ label, style, children, ...rest }: DialogFrameProps) {
   const titleId = useId();
   return (
     <Animated.View
@@ -21,7 +22,7 @@ export function DialogFrame({ label, onLayout, style, children }: DialogFramePro
       aria-label={label}
       aria-labelledby={label ? undefined : titleId}
       tabIndex={-1}
-      onLayout={onLayout}
+      {...rest}
       style={[styles.frame, style]}
     >
       <TitleId value={titleId}>{children}</TitleId>
