@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { MINUTE_MS } from '@/core/time';
 import { layout, space, stroke } from '@/core/tokens';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { Button, goBack, PageScroller, showSaveFailed } from '@/ui';
 import { formatMinutes } from '@/utils/format';
-import { MIN } from '@/utils/pomodoro';
 import { AlarmChoice } from './setup/AlarmChoice';
 import { CountdownSetup, MAX_COUNTDOWN_MINUTES } from './setup/CountdownSetup';
 import { PomodoroSetup, pomodoroForm } from './setup/PomodoroSetup';
@@ -30,7 +30,7 @@ export function SetFocusTimerScreen() {
 
   const isPomodoro = pomodoroAvailable && tab === 'pomodoro';
   const [minutes, setMinutes] = useState(
-    () => Math.min(Math.round(targetMs / MIN), MAX_COUNTDOWN_MINUTES) || DEFAULT_COUNTDOWN_MINUTES,
+    () => Math.min(Math.round(targetMs / MINUTE_MS), MAX_COUNTDOWN_MINUTES) || DEFAULT_COUNTDOWN_MINUTES,
   );
   const [cycle, setCycle] = useState(() => pomodoroForm(settings));
   const [alarm, setAlarm] = useState(settings.focus_alarm_enabled);
@@ -44,7 +44,7 @@ export function SetFocusTimerScreen() {
     });
     if (!saved) return showSaveFailed();
     setSessionAlarmEnabled(alarm);
-    void setTargetMs(isPomodoro ? 0 : minutes * MIN);
+    void setTargetMs(isPomodoro ? 0 : minutes * MINUTE_MS);
     goBack();
   }
 

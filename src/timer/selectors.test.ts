@@ -1,10 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { t } from '@/core/i18n';
+import { MINUTE_MS } from '@/core/time';
 import { CLASSIC, type PomoState, startCycle } from '@/utils/pomodoro';
 import { cycleText, goalFraction, ringProgress, statusText, timerMode } from './selectors';
 import { DEFAULT_STATE, type StudyTimerState } from './state';
-
-const MIN = 60_000;
 
 // A Tuesday.
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 2, 4, 12) }));
@@ -24,16 +23,21 @@ const shortBreak = cycle({ phase: 'short', done: 1, breakEnd: 1 });
 const longBreak = cycle({ phase: 'long', done: 4, breakEnd: 1 });
 
 test.each<[string, Patch, progress: number, status: string, second?: string]>([
-  ['idle, half the goal done', { todayTotal: 60 * MIN }, 0.5, "Today's Focus"],
-  ['idle without a goal', { settings: { goal_hours: 0 }, todayTotal: MIN }, 0, "Today's Focus"],
+  ['idle, half the goal done', { todayTotal: 60 * MINUTE_MS }, 0.5, "Today's Focus"],
+  ['idle without a goal', { settings: { goal_hours: 0 }, todayTotal: MINUTE_MS }, 0, "Today's Focus"],
   ['rest day', { settings: { study_days: '1101111' } }, 1, "Today's Focus"],
   [
     'weekly plan',
-    { settings: { goal_by_day: '[9,9,3,9,9,9,9]' }, todayTotal: 90 * MIN },
+    { settings: { goal_by_day: '[9,9,3,9,9,9,9]' }, todayTotal: 90 * MINUTE_MS },
     0.5,
     "Today's Focus",
   ],
-  ['stopwatch', { isRunning: true, todayTotal: 30 * MIN, elapsedTodayMs: 30 * MIN }, 0.5, 'Studying Art'],
+  [
+    'stopwatch',
+    { isRunning: true, todayTotal: 30 * MINUTE_MS, elapsedTodayMs: 30 * MINUTE_MS },
+    0.5,
+    'Studying Art',
+  ],
   ['armed countdown', { targetMs: 9, remainingMs: 9 }, 1, 'Focus timer ready'],
   ['countdown', { isRunning: true, targetMs: 8, remainingMs: 2 }, 0.25, 'Studying Art'],
   ['pomodoro armed', { settings: { timer_mode: 'pomodoro' } }, 0, '🍅 Pomodoro · 25/5 ×4'],
@@ -44,11 +48,23 @@ test.each<[string, Patch, progress: number, status: string, second?: string]>([
     'Studying Art',
     '🍅 Focus 2/4',
   ],
-  ['short break', { pomo: shortBreak, breakRemainingMs: MIN }, 0.2, '☕ Short break', 'Next: focus 2/4'],
-  ['long break', { pomo: longBreak, breakRemainingMs: 3 * MIN }, 0.2, '🌿 Long break', 'Next: focus 1/4'],
+  [
+    'short break',
+    { pomo: shortBreak, breakRemainingMs: MINUTE_MS },
+    0.2,
+    '☕ Short break',
+    'Next: focus 2/4',
+  ],
+  [
+    'long break',
+    { pomo: longBreak, breakRemainingMs: 3 * MINUTE_MS },
+    0.2,
+    '🌿 Long break',
+    'Next: focus 1/4',
+  ],
   [
     'paused break',
-    { pomo: { ...shortBreak, breakEnd: null, pausedLeftMs: MIN }, breakRemainingMs: MIN },
+    { pomo: { ...shortBreak, breakEnd: null, pausedLeftMs: MINUTE_MS }, breakRemainingMs: MINUTE_MS },
     0.2,
     'Break paused',
     'Next: focus 2/4',
@@ -70,6 +86,6 @@ test('the start button begins what was chosen last', () => {
 });
 
 test('a goal is met by the last minute, not by rounding', () => {
-  expect(goalFraction(stateOf({ todayTotal: 119.6 * MIN }))).toBeLessThan(1);
-  expect(goalFraction(stateOf({ todayTotal: 130 * MIN }))).toBe(1);
+  expect(goalFraction(stateOf({ todayTotal: 119.6 * MINUTE_MS }))).toBeLessThan(1);
+  expect(goalFraction(stateOf({ todayTotal: 130 * MINUTE_MS }))).toBe(1);
 });

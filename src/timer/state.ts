@@ -1,6 +1,7 @@
 import { type AppSettings, DEFAULT_SETTINGS } from '@/store/settings';
 import type { PomoState } from '@/utils/pomodoro';
 import type { DayKey } from '@/utils/rows';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 
 export interface StopResult {
   /** The studied time in ms. */
@@ -118,7 +119,7 @@ export const DEFAULT_STATE: StudyTimerState = {
   isAlarmRinging: false,
   stopAlarmRing: nothing,
   hasUnsavedRun: false,
-  currentSubject: 'All',
+  currentSubject: DEFAULT_SUBJECT,
   startTimer: nothingLater,
   stopTimer: async () => null,
   pauseTimer: nothingLater,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { MINUTE_MS } from '@/core/time';
 import {
   afterBreak,
   afterFocus,
@@ -6,7 +7,6 @@ import {
   CLASSIC,
   catchUp,
   isFullBlock,
-  MIN,
   parsePomo,
   pauseBreak,
   resumeBreak,
@@ -34,9 +34,9 @@ test.each([
   ],
 ])('the lengths %j are held within bounds', (given, kept) => {
   const config = ([focus = 0, short = 0, long = 0, every = 0]: number[]) => ({
-    focusMs: focus * MIN,
-    shortMs: short * MIN,
-    longMs: long * MIN,
+    focusMs: focus * MINUTE_MS,
+    shortMs: short * MINUTE_MS,
+    longMs: long * MINUTE_MS,
     every,
     autoStart: true,
   });
@@ -60,13 +60,16 @@ test('the last block leads into the long break, which waits for the user and the
 
 test('a paused break keeps its time', () => {
   const rest = afterFocus(cycle, T);
-  const paused = pauseBreak(rest, T + MIN);
-  expect(pauseBreak(paused, T + 2 * MIN)).toBe(paused);
-  expect(breakLeftMs(paused, T + 9 * MIN)).toBe(4 * MIN);
-  expect(resumeBreak(paused, T + 9 * MIN)).toMatchObject({ breakEnd: T + 13 * MIN, pausedLeftMs: null });
+  const paused = pauseBreak(rest, T + MINUTE_MS);
+  expect(pauseBreak(paused, T + 2 * MINUTE_MS)).toBe(paused);
+  expect(breakLeftMs(paused, T + 9 * MINUTE_MS)).toBe(4 * MINUTE_MS);
+  expect(resumeBreak(paused, T + 9 * MINUTE_MS)).toMatchObject({
+    breakEnd: T + 13 * MINUTE_MS,
+    pausedLeftMs: null,
+  });
   expect(resumeBreak(rest, T)).toBe(rest);
-  expect(catchUp(paused, T + MIN + STALE_MS - 1).state).toBe(paused);
-  expect(catchUp(paused, T + MIN + STALE_MS).state).toBeUndefined();
+  expect(catchUp(paused, T + MINUTE_MS + STALE_MS - 1).state).toBe(paused);
+  expect(catchUp(paused, T + MINUTE_MS + STALE_MS).state).toBeUndefined();
 });
 
 test('a block counts as whole up to a second early', () => {

@@ -1,3 +1,5 @@
+import { MINUTE_MS } from '@/core/time';
+
 export interface PomoConfig {
   readonly focusMs: number;
   readonly shortMs: number;
@@ -50,15 +52,14 @@ export interface PomodoroSettings {
   readonly pomodoro_auto_start: boolean;
 }
 
-export const MIN = 60_000;
 /** How long a cycle waits for the user before it is dropped. */
-export const STALE_MS = 120 * MIN;
+export const STALE_MS = 120 * MINUTE_MS;
 const FULL_BLOCK_SLACK_MS = 1000;
 
 export const CLASSIC: PomoConfig = {
-  focusMs: 25 * MIN,
-  shortMs: 5 * MIN,
-  longMs: 15 * MIN,
+  focusMs: 25 * MINUTE_MS,
+  shortMs: 5 * MINUTE_MS,
+  longMs: 15 * MINUTE_MS,
   every: 4,
   autoStart: true,
 };
@@ -79,18 +80,18 @@ const whole = (value: number, [lowest, highest]: Bounds) =>
   Math.min(Math.max(Math.round(value), lowest), highest);
 
 export const sanitizeConfig = (config: PomoConfig): PomoConfig => ({
-  focusMs: whole(config.focusMs / MIN, LIMITS.focusMin) * MIN,
-  shortMs: whole(config.shortMs / MIN, LIMITS.shortMin) * MIN,
-  longMs: whole(config.longMs / MIN, LIMITS.longMin) * MIN,
+  focusMs: whole(config.focusMs / MINUTE_MS, LIMITS.focusMin) * MINUTE_MS,
+  shortMs: whole(config.shortMs / MINUTE_MS, LIMITS.shortMin) * MINUTE_MS,
+  longMs: whole(config.longMs / MINUTE_MS, LIMITS.longMin) * MINUTE_MS,
   every: whole(config.every, LIMITS.every),
   autoStart: Boolean(config.autoStart),
 });
 
 export const effectiveConfig = (settings: PomodoroSettings): PomoConfig =>
   sanitizeConfig({
-    focusMs: settings.pomodoro_focus_min * MIN,
-    shortMs: settings.pomodoro_short_min * MIN,
-    longMs: settings.pomodoro_long_min * MIN,
+    focusMs: settings.pomodoro_focus_min * MINUTE_MS,
+    shortMs: settings.pomodoro_short_min * MINUTE_MS,
+    longMs: settings.pomodoro_long_min * MINUTE_MS,
     every: settings.pomodoro_every,
     autoStart: settings.pomodoro_auto_start,
   });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
+import { MINUTE_MS } from '@/core/time';
 import { space } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { ClockDialPicker, DurationPresetChips, Icon, RichText, Text, useTimeFormat } from '@/ui';
-import { MIN } from '@/utils/pomodoro';
 
 const DURATION_PRESETS = [15, 30, 45, 60, 90, 180];
 export const MAX_COUNTDOWN_MINUTES = 480;
@@ -31,7 +31,7 @@ export function CountdownSetup({ minutes, onChange }: CountdownSetupProps) {
         <RichText
           variant="meta"
           color="textSecondary"
-          pieces={richText('timer.finishesAt', { time: formatTime(Date.now() + minutes * MIN) })}
+          pieces={richText('timer.finishesAt', { time: formatTime(Date.now() + minutes * MINUTE_MS) })}
           marked={{ variant: 'metaStrong', color: 'text' }}
         />
       </View>

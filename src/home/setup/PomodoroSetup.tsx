@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { MINUTE_MS } from '@/core/time';
 import { layout, radius, row, space, stroke } from '@/core/tokens';
 import {
   AppSwitch,
@@ -13,14 +14,7 @@ import {
   Text,
   Touchable,
 } from '@/ui';
-import {
-  CLASSIC,
-  effectiveConfig,
-  LIMITS,
-  MIN,
-  type PomoConfig,
-  type PomodoroSettings,
-} from '@/utils/pomodoro';
+import { CLASSIC, effectiveConfig, LIMITS, type PomoConfig, type PomodoroSettings } from '@/utils/pomodoro';
 
 interface Stepper {
   field: Exclude<keyof PomodoroSettings, 'pomodoro_auto_start'>;
@@ -37,9 +31,9 @@ const STEPPERS: Stepper[] = [
 ];
 
 const formOf = (config: PomoConfig): PomodoroSettings => ({
-  pomodoro_focus_min: config.focusMs / MIN,
-  pomodoro_short_min: config.shortMs / MIN,
-  pomodoro_long_min: config.longMs / MIN,
+  pomodoro_focus_min: config.focusMs / MINUTE_MS,
+  pomodoro_short_min: config.shortMs / MINUTE_MS,
+  pomodoro_long_min: config.longMs / MINUTE_MS,
   pomodoro_every: config.every,
   pomodoro_auto_start: config.autoStart,
 });

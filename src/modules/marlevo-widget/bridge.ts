@@ -2,6 +2,7 @@ import { t } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { resolveTheme } from '@/core/theme';
 import { type PomoState, parsePomo } from '@/utils/pomodoro';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type {
   AlarmSound,
   AppBlockerState,
@@ -201,7 +202,7 @@ export function createWidgetBridge(native?: WidgetModule) {
     showTimerNotification: (notice: TimerNotice) =>
       attempt('[widget] showTimerNotification failed:', false, (module) =>
         module.showTimerNotification?.(
-          notice.subject || 'All',
+          notice.subject || DEFAULT_SUBJECT,
           notice.startEpochMs || 0,
           notice.elapsedMs || 0,
           notice.targetMs || 0,

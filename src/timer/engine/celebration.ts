@@ -6,6 +6,7 @@ import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { formatDuration } from '@/utils/format';
 import { goalHoursForDayKey } from '@/utils/goal';
+import { amountIn } from './amountIn';
 import type { FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 
@@ -15,8 +16,6 @@ const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];
 const DURATION_KEY = 'last_completed_session_duration';
 const START_KEY = 'last_completed_session_start';
 const MILESTONE_KEY = 'last_notified_streak_milestone';
-
-const number = (text: string | null | undefined) => Math.max(0, Number.parseInt(text ?? '', 10) || 0);
 
 /** The part of a run that falls on today's study day. */
 export function todayShareMs({ startMs, endMs, durationSec, resumes }: FinishedRun): number {
@@ -34,7 +33,7 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
   async function checkMilestone(hasDialog: boolean): Promise<void> {
     const streak = await store.getStreak();
     // After a broken streak the same milestones count again.
-    const floor = Math.min(streak, number(await values.getItem(MILESTONE_KEY)));
+    const floor = Math.min(streak, amountIn(await values.getItem(MILESTONE_KEY)));
     const isReached = MILESTONES.includes(streak) && streak > floor;
     await values.setItem(MILESTONE_KEY, String(isReached ? streak : floor));
     if (!isReached) return;
@@ -80,9 +79,9 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     /** Brings back the dialog that the app was closed over, unless there is a newer one. */
     async load(): Promise<void> {
       const [duration, start] = await values.multiGet([DURATION_KEY, START_KEY]);
-      if (facts.completedSessionDuration > 0 || number(duration?.[1]) === 0) return;
-      facts.completedSessionDuration = number(duration?.[1]);
-      facts.completedSessionStart = number(start?.[1]);
+      if (facts.completedSessionDuration > 0 || amountIn(duration?.[1]) === 0) return;
+      facts.completedSessionDuration = amountIn(duration?.[1]);
+      facts.completedSessionStart = amountIn(start?.[1]);
       changed();
     },
 

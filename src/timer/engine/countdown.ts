@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { amountIn } from './amountIn';
 import type { TimerCore } from './timerCore';
 
 const KEY = 'timer_countdown_armed_ms_v1';
@@ -22,7 +23,7 @@ export function createCountdown({ run, plans, changed, services: { values } }: T
     },
 
     async load(): Promise<void> {
-      arm(Number.parseInt((await values.getItem(KEY)) ?? '', 10) || 0);
+      arm(amountIn(await values.getItem(KEY)));
     },
   };
 }

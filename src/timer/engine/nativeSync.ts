@@ -2,6 +2,7 @@ import { AnalyticsEvents } from '@/core/analytics';
 import { MINUTE_MS } from '@/core/time';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
 import type { StopResult } from '../state';
+import { amountIn } from './amountIn';
 import type { EndedSession } from './finishedRuns';
 import { NO_RUN, resumedAt, savedStart, type TimerRun } from './run';
 import type { RunControl } from './runControl';
@@ -15,8 +16,6 @@ import { actionSeq } from './widgetState';
 const COMPLETION_SLACK_MS = 2000;
 /** The end of a countdown is news for so long; a hidden page's timers may run a minute late. */
 const NEWS_MS = 2 * MINUTE_MS;
-
-const whole = (text: string | undefined) => Math.max(0, Number.parseInt(text ?? '', 10) || 0);
 
 /** What the user does next can't wait for a later try. */
 const twice = <Value>(read: () => Value | undefined) => read() ?? read();
@@ -90,16 +89,16 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
 
   /** Makes the run what the widget state says: a new one, or the same paused or resumed. */
   function takeRun(widget: WidgetState): void {
-    const start = whole(widget.startEpochMs);
+    const start = amountIn(widget.startEpochMs);
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
-    const firstStart = whole(widget.sessionStartEpochMs);
+    const firstStart = amountIn(widget.sessionStartEpochMs);
     if (finished.isOver(firstStart)) return;
     if (!run.running && (finished.isOver(start) || (start === 0 && !isPaused))) return;
     if (!run.running) Object.assign(run, NO_RUN, { running: true, subject: widget.subject || run.subject });
     run.paused = isPaused;
-    run.target = whole(widget.targetMs) || run.target;
-    run.baseElapsed = widget.baseElapsedMs ? whole(widget.baseElapsedMs) : run.baseElapsed;
+    run.target = amountIn(widget.targetMs) || run.target;
+    run.baseElapsed = widget.baseElapsedMs ? amountIn(widget.baseElapsedMs) : run.baseElapsed;
     clock.beginSegment(start || run.segmentStart || services.now());
     if (!before.running) {
       run.firstStart = firstStart || run.segmentStart - run.baseElapsed;

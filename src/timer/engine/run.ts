@@ -1,4 +1,5 @@
 import { clamp } from '@/core/metrics';
+import { DAY_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { type Resume, studiedBy } from '@/utils/dayPieces';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -42,9 +43,9 @@ export const NO_RUN: Readonly<TimerRun> = {
 };
 
 /** Over this long a pause, a session begins with the segment that ended it. */
-const MAX_PAUSED_MS = 86_400_000;
+const MAX_PAUSED_MS = DAY_MS;
 // The two clocks drift apart a little without anybody setting one.
-const CLOCK_SLACK_MS = 1000;
+const CLOCK_SLACK_MS = SECOND_MS;
 
 /**
  * The start under which a run is saved. Whoever saves a run asks here: a session's start is its identity, and

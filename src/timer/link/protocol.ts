@@ -1,10 +1,10 @@
-import { DAY_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
 import type { PomoConfig, PomoState } from '@/utils/pomodoro';
 
 // What app and server say to each other about the timer. All instants are the server's.
 
 /** Two runs that began closer together than this are one, started on two devices. */
-const SAME_RUN_MS = 60_000;
+const SAME_RUN_MS = MINUTE_MS;
 /** Two counts of one run may differ by this much and still agree. */
 export const DRIFT_MS = 2000;
 /** A command that waited longer is out of date, unless it is a stop. */

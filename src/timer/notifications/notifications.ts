@@ -24,6 +24,9 @@ export interface NotificationParts {
 export const REMINDER_CATEGORY = 'study-reminder-actions';
 const START_SESSION_ACTION = 'start-session';
 
+/** What earlier versions scheduled for a run. */
+const RUN_NOTICES = ['break-reminder', 'goal-50', 'goal-100', 'countdown-done'];
+
 const CHANNELS = [
   { id: 'study-reminders', name: 'reminders', importance: 'high' },
   { id: 'study-breaks', name: 'breaks', importance: 'high' },
@@ -70,7 +73,7 @@ export function createNotifications(parts: NotificationParts) {
 
   async function cancelStudyReminders(): Promise<void> {
     try {
-      for (const id of ['break-reminder', 'goal-50', 'goal-100']) await device.cancelScheduled(id);
+      for (const id of RUN_NOTICES) await device.cancelScheduled(id);
     } catch (error) {
       logger.error('[NOTIFICATIONS] Cancel study reminders failed:', error);
     }
@@ -154,7 +157,6 @@ export function createNotifications(parts: NotificationParts) {
     ensureNotificationChannels,
     ensureNotificationCategories,
     endSessionNotifications,
-    cancelStudyReminders,
     sendSessionCompletionNotification,
     sendStreakMilestoneNotification,
     notifyAutoStopped,

@@ -1,6 +1,8 @@
 import { t, translate } from '@/core/i18n';
 import { logger } from '@/core/logger';
+import { clamp } from '@/core/metrics';
 import { createQueue } from '@/core/queue';
+import { DAY_MS, SECOND_MS } from '@/core/time';
 import { type NotificationDevice, notificationDevice } from '@/platform/notifications';
 import type { AppSettings } from '@/store/settings';
 import { QUOTE_MOODS } from '@/utils/quotes';
@@ -48,7 +50,6 @@ const GENERAL_TEXTS = 6;
 const SAVER_ID = 'streak-saver';
 const SAVER_HOUR = 19;
 const SAVER_MIN_SECONDS = 60;
-const DAY_SECONDS = 86_400;
 
 const COMEBACKS = [
   { days: 1, priority: 'high' },
@@ -96,13 +97,12 @@ export const goalReachedContent = (hours: number): ReminderText => ({
 /** 1 on 1 January. */
 function dayOfYear(now: Date): number {
   const start = new Date(now.getFullYear(), 0, 0).getTime();
-  return Math.floor((now.getTime() - start) / (DAY_SECONDS * 1000));
+  return Math.floor((now.getTime() - start) / DAY_MS);
 }
 
 function parseTime(time: string): { hour: number; minute: number } {
   const [hour, minute] = (time || DEFAULT_TIME).split(':').map((part) => Number.parseInt(part, 10) || 0);
-  const limit = (value: number | undefined, highest: number) => Math.min(Math.max(value ?? 0, 0), highest);
-  return { hour: limit(hour, 23), minute: limit(minute, 59) };
+  return { hour: clamp(hour ?? 0, 0, 23), minute: clamp(minute ?? 0, 0, 59) };
 }
 
 const allows = (mask: string, weekday: number) => (mask || '1111111')[weekday] === '1';
@@ -161,7 +161,7 @@ export function createReminders(device: NotificationDevice, now: () => number = 
     if (count <= 0) return;
     await run('[NOTIFICATIONS] Schedule streak saver failed:', async () => {
       await device.cancelScheduled(SAVER_ID);
-      const afterSeconds = Math.floor((new Date(now()).setHours(SAVER_HOUR, 0, 0, 0) - now()) / 1000);
+      const afterSeconds = Math.floor((new Date(now()).setHours(SAVER_HOUR, 0, 0, 0) - now()) / SECOND_MS);
       if (afterSeconds < SAVER_MIN_SECONDS || studying) return;
       await device.schedule({
         id: SAVER_ID,
@@ -190,22 +190,18 @@ export function createReminders(device: NotificationDevice, now: () => number = 
           body: t(`notifications.reengage.day${days}Body`),
           priority,
           sound: true,
-          trigger: { afterSeconds: days * DAY_SECONDS },
+          trigger: { afterSeconds: (days * DAY_MS) / SECOND_MS },
         });
       }
     });
-
-  async function cancelAllRetentionReminders(): Promise<void> {
-    await cancelReEngagementReminders();
-    await cancelStreakSaverReminder();
-  }
 
   /** Keeps reminders away while a run goes. Its end brings none back: sync them then. */
   async function setStudying(on: boolean): Promise<void> {
     studying = on;
     if (!on) return;
     await run('[NOTIFICATIONS] Sync daily study reminders failed:', cancelWeekly);
-    await cancelAllRetentionReminders();
+    await cancelReEngagementReminders();
+    await cancelStreakSaverReminder();
   }
 
   return {
@@ -215,7 +211,6 @@ export function createReminders(device: NotificationDevice, now: () => number = 
     cancelStreakSaverReminder,
     scheduleReEngagementReminders,
     cancelReEngagementReminders,
-    cancelAllRetentionReminders,
   };
 }
 

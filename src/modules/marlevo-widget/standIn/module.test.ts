@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { CLASSIC, MIN } from '@/utils/pomodoro';
+import { MINUTE_MS } from '@/core/time';
+import { CLASSIC } from '@/utils/pomodoro';
 import { createWidgetBridge } from '../bridge';
 import { alarmUri } from '../resources';
 import { testOutlets } from '../testing/testOutlets';
@@ -14,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-const at = (minutes: number) => START + minutes * MIN;
+const at = (minutes: number) => START + minutes * MINUTE_MS;
 
 function openPage(kind?: Parameters<typeof testOutlets>[0]) {
   const { outlets, ...device } = testOutlets(kind);
@@ -42,7 +43,7 @@ function reopenAt(minutes: number) {
 /** What the app does when a run begins. */
 function beginRun({ bridge }: ReturnType<typeof openPage>, targetMs: number) {
   bridge.setWidgetState({ isRunning: true, startEpochMs: Date.now(), baseElapsedMs: 0, targetMs });
-  bridge.scheduleWidgetCountdownDone(targetMs || 60 * MIN);
+  bridge.scheduleWidgetCountdownDone(targetMs || 60 * MINUTE_MS);
 }
 
 test('the widget state reads as text, keeps what is not overwritten, and never holds a key to the server', () => {
@@ -76,7 +77,7 @@ test('a cycle goes on while the page is closed', () => {
   expect(later.getWidgetState()).toMatchObject({
     isRunning: 'true',
     startEpochMs: String(at(60)),
-    targetMs: String(25 * MIN),
+    targetMs: String(25 * MINUTE_MS),
   });
   const muchLater = reopenAt(600).bridge;
   expect(muchLater.pomodoroCommand('advance')).toBeUndefined();
@@ -88,8 +89,8 @@ test.each([
   ['stopwatch', 0, 70],
 ])('a %s ends in time while the page is closed, its pause left out', (_, targetMin, endMin) => {
   const page = openPage();
-  page.bridge.setWidgetState({ autoStopMs: 60 * MIN });
-  beginRun(page, targetMin * MIN);
+  page.bridge.setWidgetState({ autoStopMs: 60 * MINUTE_MS });
+  beginRun(page, targetMin * MINUTE_MS);
   vi.setSystemTime(at(10));
   page.widget.pause();
   expect(reopenAt(20).bridge.getWidgetState()).toMatchObject({ isRunning: 'true', paused: 'true' });
@@ -103,7 +104,7 @@ test.each([
 
 test('a paused run is never ended', () => {
   const page = openPage();
-  beginRun(page, 25 * MIN);
+  beginRun(page, 25 * MINUTE_MS);
   page.widget.pause();
   expect(reopenAt(5000).bridge.getWidgetState().isRunning).toBe('true');
 });
@@ -123,12 +124,12 @@ test('a run paused in its first moment keeps its start', () => {
 test('an open page rings at the end, and the stop waits before the app hears of it', async () => {
   const page = openPage();
   page.bridge.setWidgetState({ alarmEnabled: true });
-  beginRun(page, 5 * MIN);
+  beginRun(page, 5 * MINUTE_MS);
   const heard: unknown[] = [];
   page.bridge.addWidgetActionListener(({ action }) =>
     heard.push([action, page.bridge.peekPendingStops()?.length]),
   );
-  await vi.advanceTimersByTimeAsync(5 * MIN);
+  await vi.advanceTimersByTimeAsync(5 * MINUTE_MS);
   expect(heard).toEqual([['stop', 1]]);
   expect(page.heard()).toEqual(['alarm_chime']);
   expect(page.bridge.getWidgetState().alarmRinging).toBe('true');
@@ -148,7 +149,7 @@ test('the system is told of every end of a cycle, and again only when that chang
   bridge.pomodoroCommand('start', { config: CLASSIC, subject: 'Art', subjectColor: '#EF4444' });
   bridge.setWidgetState({ streak: 3 });
   await vi.advanceTimersByTimeAsync(0);
-  expect(plans.map((plan) => plan.map(({ at, title }) => `${(at - START) / MIN} ${title}`))).toEqual([
+  expect(plans.map((plan) => plan.map(({ at, title }) => `${(at - START) / MINUTE_MS} ${title}`))).toEqual([
     [
       '25 ☕ Short break',
       '30 🍅 Focus 2/4',
@@ -173,10 +174,10 @@ test.each([
 ])('on a phone, %s rings once and for 20 seconds', async (_, ringtoneUri, kind, bySystem, byApp) => {
   const phone = openPage({ staysAwake: false, ...kind });
   phone.bridge.setWidgetState({ alarmEnabled: true, ringtoneUri });
-  beginRun(phone, 5 * MIN);
+  beginRun(phone, 5 * MINUTE_MS);
   await vi.advanceTimersByTimeAsync(1);
   expect(phone.plans.at(-1)?.map(({ ringing }) => ringing?.sound)).toEqual([bySystem]);
-  await vi.advanceTimersByTimeAsync(5 * MIN + 19_000);
+  await vi.advanceTimersByTimeAsync(5 * MINUTE_MS + 19_000);
   expect([phone.heard(), phone.shown, phone.bridge.getWidgetState().alarmRinging]).toEqual([
     byApp,
     [],

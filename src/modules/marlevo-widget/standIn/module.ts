@@ -12,6 +12,7 @@ import {
   skipToFocus,
   startCycle,
 } from '@/utils/pomodoro';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { PendingStop, PomodoroCommands, WidgetAction, WidgetModule, WidgetModuleEvents } from '../types';
 import { type Clock, createStandInAlarm } from './alarm';
 import { alarmUriOf, type Ending, endingOfRun, endingsOfCycle, subjectOf } from './endings';
@@ -29,7 +30,7 @@ export interface StandInParts {
 type Origin = NonNullable<WidgetAction['origin']>;
 
 /** An alarm that comes later than this is none. A hidden page's timers may run a minute late. */
-const RING_WITHIN_MS = 120_000;
+const RING_WITHIN_MS = 2 * MINUTE_MS;
 const MAX_TIMER_MS = 2 ** 31 - 1;
 
 const IDLE: StateChanges = {
@@ -88,7 +89,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   }
 
   const stopOf = (startMs: number, endMs: number, studiedMs: number, block?: PomoState): PendingStop => ({
-    subject: memory.read().state.subject || 'All',
+    subject: memory.read().state.subject || DEFAULT_SUBJECT,
     startMs,
     endMs,
     durationSec: Math.floor(studiedMs / 1000),
@@ -303,7 +304,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
 
   /** What the user does on a home-screen widget. The stand-in has none, but the app must follow all the same. */
   const widget = {
-    start({ subject = memory.read().state.subject || 'All', targetMs = 0 } = {}): void {
+    start({ subject = memory.read().state.subject || DEFAULT_SUBJECT, targetMs = 0 } = {}): void {
       settle();
       if (memory.read().pomo) skip('widget');
       if (memory.run()) return;
