@@ -154,7 +154,7 @@ export const home = {
   appBlocker: {
     block: 'ആപ്പ് ബ്ലോക്ക്',
     blocked_one: '{{count}} ആപ്പ് ബ്ലോക്കിൽ',
-    blocked_other: '{{count}} ആപ്പുകൾ ബ്ലോക്കിൽ',
+    blocked_other: '{{count}} ആപ്പ് ബ്ലോക്കിൽ',
     blockedA11y_one: '{{count}} ആപ്പ് ബ്ലോക്ക് ചെയ്തു. ആപ്പ് ബ്ലോക്കർ ക്രമീകരണം തുറക്കും',
     blockedA11y_other: '{{count}} ആപ്പുകൾ ബ്ലോക്ക് ചെയ്തു. ആപ്പ് ബ്ലോക്കർ ക്രമീകരണം തുറക്കും',
     setUpA11y: 'ആപ്പ് ബ്ലോക്കർ സജ്ജമാക്കുക',
