@@ -32,9 +32,9 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
   const { t } = useTranslation();
   const { colors, theme } = useTheme();
   const accent = useRunColors().subject;
-  const { sessionsToday, weekHasTime } = useStudyThisWeek();
   const duration = useStudyTimer((state) => state.completedSessionDuration);
   const start = useStudyTimer((state) => state.completedSessionStart);
+  const { sessionsToday, weekHasTime, isRead } = useStudyThisWeek(duration > 0 ? `run ${start}` : null);
   const milestone = useStudyTimer((state) => state.lastStreakMilestone);
   const streak = useStudyTimer((state) => state.streak);
   const isRestDay = useStudyTimer(isRestDayToday);
@@ -74,7 +74,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
 
   return (
     <AppModal
-      visible={duration > 0}
+      visible={duration > 0 && isRead}
       onClose={close}
       springs
       over={!isAlarmRinging && <ConfettiBurst accent={colors.accent} />}
@@ -127,6 +127,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
             variant="secondary"
             label={t(start > 0 ? 'home.celebration.addNote' : 'home.celebration.viewStats')}
             onPress={start > 0 ? addNote : viewStats}
+            numberOfLines={2}
             share
           />
           <Button
