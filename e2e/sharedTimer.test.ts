@@ -1,4 +1,5 @@
 import type { SyncPullPage } from '@/account/sync/protocol';
+import { formatDuration } from '@/utils/format';
 import { databaseWith } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -22,6 +23,6 @@ test('a run started on the laptop is paused and stopped on the phone, and is one
   const { sessions } = await ada.request<SyncPullPage>('/api/sync/pull?since=0');
   expect(sessions).toHaveLength(1);
   await laptop.page
-    .getByRole('timer', { name: `00:${String(sessions[0]!.duration).padStart(2, '0')}` })
+    .getByRole('timer', { name: formatDuration(sessions[0]!.duration * 1000).displayClock })
     .waitFor();
 });

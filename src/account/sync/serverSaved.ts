@@ -1,4 +1,6 @@
 import { MINUTE_MS } from '@/core/time';
+import { getSubjectTombstones } from '@/store/queries';
+import { newNames } from '@/utils/renames';
 import type { SessionRow } from '@/utils/rows';
 import type { SyncRun } from './run';
 
@@ -33,13 +35,16 @@ export function createServerSaved() {
           if (!twin) return;
           waiting.delete(start);
           if (twin.cloud_dirty === null || twin.source === 'manual' || twin.notes || twin.edited_at) return;
+          // The timer there knows the subject by the name that the run began with.
+          const subject = newNames(await getSubjectTombstones(tx)).get(row.subject) ?? row.subject;
+          const saved = { ...row, subject };
           const fields = ['end_time', 'date', 'subject', 'duration'] as const;
           await tx.run(
             `UPDATE sessions SET ${fields.map((name) => `${name} = ?`)}, cloud_dirty = NULL WHERE id = ?`,
-            ...fields.map((name) => row[name]),
+            ...fields.map((name) => saved[name]),
             twin.id,
           );
-          if (fields.some((name) => twin[name] !== row[name])) run.localChanged = true;
+          if (fields.some((name) => twin[name] !== saved[name])) run.localChanged = true;
         });
       }
     },

@@ -260,6 +260,22 @@ test('a countdown is celebrated on the phone, although the server ends it too', 
   expect(phones[0].state().completedSessionDuration).toBe(2 * MINUTE_MS);
 });
 
+test('a run whose subject is renamed meanwhile is stored under the new name', async () => {
+  const { phones, agreed } = await setUp();
+  const [a] = phones;
+  await a.state().addSubject('Maths');
+  a.state().setCurrentSubject('Maths');
+  await countDown(a, 0);
+  await pass(MINUTE_MS);
+  await a.state().renameSubject('Maths', 'Algebra');
+  await a.sync();
+  await a.state().stopTimer();
+  await quiet();
+  await a.sync();
+  expect(await a.db.all('SELECT subject FROM sessions')).toEqual([{ subject: 'Algebra' }]);
+  expect(await agreed()).toEqual([60]);
+});
+
 test.each([true, false])('a subject chosen in a break is the next block’s (online: %s)', async (isOnline) => {
   const { phones, agreed } = await setUp();
   const [a, b] = phones;
