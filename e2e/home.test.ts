@@ -1,5 +1,5 @@
 import { sampleDatabase } from './support/sampleDatabase';
-import { openApp, test } from './support/test';
+import { expect, openApp, test } from './support/test';
 
 async function openHome(settings?: Parameters<typeof sampleDatabase>[0]) {
   const app = await openApp({ database: await sampleDatabase(settings) });
@@ -32,7 +32,11 @@ test('a note on a saved run is kept', async () => {
   const celebration = page.getByRole('dialog', { name: 'Session Complete' });
   await celebration.getByText('00:25:0').waitFor();
   await press('Add a note');
-  await page.getByRole('textbox', { name: 'Session note' }).fill('Lenses and mirrors');
+  const note = page.getByRole('textbox', { name: 'Session note' });
+  // With nothing to save, the field is the dialog's last control.
+  await note.press('Tab');
+  await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeFocused();
+  await note.fill('Lenses and mirrors');
   await press('Save');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await open('/sessions');

@@ -29,6 +29,11 @@ function keepFocus(event: KeyboardEvent<HTMLElement>) {
   (event.shiftKey ? last : first)?.focus();
 }
 
+/** A text field lets no key bubble up. */
+function keepFocusFromField(event: KeyboardEvent<HTMLElement>) {
+  if ((event.target as HTMLElement).matches('input:not([type="checkbox"]), textarea')) keepFocus(event);
+}
+
 export function Layer({ covered, floating, children }: LayerProps) {
   const element = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
@@ -55,6 +60,7 @@ export function Layer({ covered, floating, children }: LayerProps) {
       data-floating={floating}
       tabIndex={floating ? -1 : undefined}
       onKeyDown={floating ? keepFocus : undefined}
+      onKeyDownCapture={floating ? keepFocusFromField : undefined}
       style={floating ? styles.floating : styles.page}
     >
       {children}
