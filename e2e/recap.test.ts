@@ -8,6 +8,9 @@ test('the story plays from the home tab, holds, and ends in a picture', async ()
   await open('/');
   await press('More options');
   await press(/recap$/i);
+  await button('Tap to continue').press('Escape');
+  await press('More options');
+  await press(/recap$/i);
   await sees('WRAPPED');
 
   // Held for longer than a page lasts, and let go without a tap.

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
 import { gridProps } from '@/platform/control';
 import { useMouseScrolling } from '@/platform/scrolling';
-import { FitText, Icon, Touchable } from '@/ui';
+import { Icon, Touchable } from '@/ui';
 import {
   type ActivityCalendar,
   type ActivityMetric,
@@ -57,22 +57,28 @@ export function ActivityGrid({
   ...days
 }: ActivityGridProps) {
   const { t } = useTranslation();
+  const [labelsNeed, setLabelsNeed] = useState(0);
   const weeks = days.calendar.weeks.length;
   if (weeks === 0) return <ChartEmpty icon="calendar-blank-outline" message={t('stats.charts.noActivity')} />;
 
-  const labelWidth = showAllRowLabels ? 32 : 26;
-  const room = width - labelWidth;
+  const minLabelWidth = showAllRowLabels ? 32 : 26;
+  // The weekdays of some languages take more.
+  const room = width - Math.max(minLabelWidth, labelsNeed);
   const pitch = (cellSize ?? cellSizeFor(room, weeks)) + ACTIVITY_GAP;
   return (
     <View style={[LTR, { width }]}>
       <View style={styles.grid}>
-        <View aria-hidden style={[styles.weekdays, { width: labelWidth }]}>
+        <View
+          aria-hidden
+          onLayout={({ nativeEvent }) => setLabelsNeed(Math.round(nativeEvent.layout.width))}
+          style={[styles.weekdays, { minWidth: minLabelWidth }]}
+        >
           {getWeekdayNames('short').map((name, row) => (
             <View key={row} style={[styles.weekday, { height: pitch - ACTIVITY_GAP }]}>
               {(showAllRowLabels || row % 2 === 1) && (
-                <FitText variant={showAllRowLabels ? 'caption' : 'tab'} color="textSecondary" minScale={0.7}>
+                <AxisText variant={showAllRowLabels ? 'caption' : 'tab'} style={styles.whole}>
                   {name}
-                </FitText>
+                </AxisText>
               )}
             </View>
           ))}
@@ -203,6 +209,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row' },
   weekdays: { paddingTop: ACTIVITY_MONTH_STRIP_H, paddingRight: 2, gap: ACTIVITY_GAP },
   weekday: { justifyContent: 'center', alignItems: 'flex-start' },
+  whole: { flexShrink: 0 },
   month: { position: 'absolute', top: 0 },
   weeks: {
     position: 'absolute',

@@ -60,7 +60,7 @@ export function AnimatedBar(props: AnimatedBarProps) {
         variant="caption"
         color={isToday ? 'text' : isRest ? 'textTertiary' : 'textSecondary'}
         minScale={0.7}
-        style={isToday && styles.today}
+        style={[styles.label, isToday && styles.today]}
       >
         {label}
       </FitText>
@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'flex-end', gap: space.xs },
   value: { textAlign: 'center' },
   bar: { width: 26, borderRadius: 4, borderTopLeftRadius: radius.sm, borderTopRightRadius: radius.sm },
+  label: { maxWidth: '92%' },
   today: { fontFamily: font.semibold },
 });

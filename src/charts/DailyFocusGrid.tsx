@@ -53,11 +53,11 @@ export function DailyFocusGrid({ data, lookOf, startHour = 0 }: DailyFocusGridPr
               <FitText variant="metaStrong" minScale={0.7}>
                 {t(`stats.charts.band${BANDS[Math.floor(hours[0]! / 6)]!}`)}
               </FitText>
-              <FitText variant="tab" color="textSecondary" minScale={0.7}>
+              <AxisText numberOfLines={2}>
                 {t('stats.charts.minutesFocus', {
                   minutes: roundTo(sum(hours.map((hour) => minutes[hour] ?? 0))),
                 })}
-              </FitText>
+              </AxisText>
             </View>
             {hours.map((hour) => (
               <HourCell

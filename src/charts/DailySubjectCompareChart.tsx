@@ -103,7 +103,9 @@ function narrowDuration(hours: number): string {
 
 const DayLine = ({ day, hours, maxHours, ink, ...bar }: DayLineProps) => (
   <View style={styles.line}>
-    <AxisText style={styles.day}>{day}</AxisText>
+    <FitText variant="tab" color="textSecondary" minScale={0.8} style={styles.day}>
+      {day}
+    </FitText>
     <Bar {...bar} share={hours / maxHours} height={8} duration={800} />
     <FitText variant="caption" color={ink} minScale={0.7} style={styles.value}>
       {narrowDuration(hours)}
@@ -120,6 +122,6 @@ const styles = StyleSheet.create({
   subject: { flexDirection: 'row', alignItems: 'center', gap: space.sm, marginBottom: 2 },
   name: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  day: { width: 56 },
+  day: { width: 56, textAlign: 'left' },
   value: { width: 50, textAlign: 'right' },
 });

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,18 +6,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACTIVITY_MONTH_STRIP_H, cellSizeToFill } from '@/charts/kit/activityLayout';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { layout, lh, radius, space } from '@/core/tokens';
+import { layout, lh, radius, space, useText } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { getAllSessions } from '@/store/queries';
 import { useSessionQuery } from '@/timer/useSessionQuery';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Dropdown, Icon, ReadFailedNotice, Skeleton, Text, Touchable } from '@/ui';
+import { Dropdown, Icon, ReadFailedNotice, Skeleton, Text, Touchable, useBack } from '@/ui';
 import { DayDialog } from './activity/DayDialog';
 import { METRICS, metricOptions, metricTotal } from './activity/metrics';
 import { useActivity } from './activity/useActivity';
 import { ZoomableGrid } from './activity/ZoomableGrid';
 import type { Rows } from './sums';
 
+const MIN_HEADER_HEIGHT = 44;
 const NO_ROWS: Rows = [];
 
 const leave = () => (router.canGoBack() ? router.back() : router.replace('/stats'));
@@ -31,12 +32,14 @@ export function ActivityCalendarScreen() {
   const today = useStudyTimer((state) => state.today);
   const { data: rows, status, retry } = useSessionQuery('activity calendar', () => getAllSessions());
   const { calendar, range, marked, onMark } = useActivity(rows ?? NO_ROWS, today, Number.POSITIVE_INFINITY);
+  useBack(leave, useIsFocused());
   const day = calendar.days.find(({ key }) => key === marked);
 
   const { width, height } = useWindowSize();
   const { top, left, right } = useSafeAreaInsets();
   const side = Math.max(left, right, layout.gutter);
-  const headerHeight = Math.max(44, lh(22) + lh(16));
+  const { cardTitle, caption } = useText();
+  const headerHeight = Math.max(MIN_HEADER_HEIGHT, cardTitle.lineHeight + caption.lineHeight);
   const legendHeight = space.md + lh(12);
   // By the short side, which stays the same while the phone turns. A browser's window may never turn.
   const gridHeight =

@@ -11,6 +11,7 @@ import { AdvancedTab } from './advanced/AdvancedTab';
 import { DailySkeleton } from './daily/DailySkeleton';
 import { DailyTab } from './daily/DailyTab';
 import { SegmentedControl, STATS_TABS, type StatsTab } from './frame/SegmentedControl';
+import { StatsPage } from './frame/StatsPage';
 import { RefreshContext, useRefresh } from './frame/useRefresh';
 import { useChartWidgets } from './frame/WidgetPrompt';
 import { CALENDAR_VIEWS, type CalendarView } from './monthly/CalendarCard';
@@ -67,7 +68,14 @@ export function StatsScreen() {
       <SegmentedControl activeTab={tab} onTabChange={changeTab} />
       <RefreshContext value={refresh}>
         <FadeInView key={`${tab} ${!stats}`} duration={stats ? 150 : 200} style={styles.content}>
-          {!stats && (status === 'failed' ? <ReadFailedNotice onRetry={retry} /> : <Skeleton />)}
+          {!stats &&
+            (status === 'failed' ? (
+              <ReadFailedNotice onRetry={retry} />
+            ) : (
+              <StatsPage refreshControl={undefined}>
+                <Skeleton />
+              </StatsPage>
+            ))}
           {stats && tab === 'daily' && <DailyTab stats={stats} offset={dayOffset} onOffset={setDayOffset} />}
           {stats && tab === 'weekly' && (
             <WeeklyTab stats={stats} offset={weekOffset} onOffset={setWeekOffset} />

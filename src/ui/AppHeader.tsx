@@ -6,8 +6,8 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
+import { FitText } from './FitText';
 import { type GlyphName, Icon } from './Icon';
-import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 /** The bar's height below the status bar. */
@@ -48,9 +48,16 @@ export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
         ) : (
           icon && <Icon name={icon} size={22} color="primary" />
         )}
-        <Text variant="navTitle" role="heading" numberOfLines={1} style={styles.title}>
+        {/* A screen may add its control later, and the title is then fitted anew. */}
+        <FitText
+          key={right ? 'beside' : 'alone'}
+          variant="navTitle"
+          role="heading"
+          minScale={0.8}
+          style={styles.title}
+        >
           {title}
-        </Text>
+        </FitText>
         {right}
       </View>
     </View>

@@ -6,9 +6,14 @@ const TABS = ['daily', 'weekly', 'monthly', 'advanced'];
 const scrollBy =
   (pixels: number) =>
   async ({ page }: App) => {
-    await page.waitForTimeout(700);
-    await page.mouse.move(8, 400);
-    await page.mouse.wheel(0, pixels);
+    // Not by the wheel, which would turn the row of periods where that lies under it.
+    const heading = page.getByRole('main').getByRole('heading').first();
+    await page.getByRole('main').getByRole('heading').nth(4).waitFor();
+    await heading.evaluate((node, top) => {
+      let page: Element = node;
+      while (getComputedStyle(page).overflowY !== 'auto') page = page.parentElement!;
+      page.scrollTo({ top });
+    }, pixels);
   };
 
 /** A tab from its top to its bottom. */

@@ -32,12 +32,12 @@ export function CollectionCard({
           <View style={[styles.tile, { backgroundColor: colors.accentTint }]}>
             <Icon name={icon} size={18} color="accent" />
           </View>
-          <Text variant="bodySmStrong" numberOfLines={1} style={styles.fill}>
+          <FitText variant="bodySmStrong" minScale={0.7} style={styles.fill}>
             {label}
-          </Text>
+          </FitText>
           {isComplete && <Icon name="check-decagram" size={16} color="accent" />}
         </View>
-        <FitText variant="caption" color="textTertiary" minScale={0.8}>
+        <FitText variant="caption" color="textTertiary" minScale={0.75}>
           {blurb}
         </FitText>
       </View>

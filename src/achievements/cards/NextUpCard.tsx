@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
-import { Card, Icon, Text } from '@/ui';
+import { Card, FitText, Icon, Text } from '@/ui';
 import { ProgressBar } from '../ProgressBar';
 import { remainingLabel } from '../rules/labels';
 import type { ScoredAchievement } from '../rules/scoring';
@@ -17,10 +17,10 @@ export function NextUpCard({ item }: { item: ScoredAchievement }) {
           <Icon name={item.icon} size={22} color="accent" />
         </View>
         <View style={styles.fill}>
-          <Text variant="bodyStrong" numberOfLines={1}>
+          <FitText variant="bodyStrong" minScale={0.8}>
             {item.title}
-          </Text>
-          <Text variant="meta" color="textSecondary" numberOfLines={1}>
+          </FitText>
+          <Text variant="meta" color="textSecondary" numberOfLines={2}>
             {item.description}
           </Text>
         </View>

@@ -38,7 +38,7 @@ export function CardBars({
               )
             )}
           </View>
-          <CardText size={10} line={11} color={hours === max ? theme.ink : theme.inkFaint}>
+          <CardText size={10} line={11} shrinkTo={0.7} color={hours === max ? theme.ink : theme.inkFaint}>
             {barLabels[index] ?? ''}
           </CardText>
         </View>

@@ -115,8 +115,8 @@ export const Kicker = ({ delay, children }: BlockProps) => (
   </Reveal>
 );
 
-export const Detail = ({ delay, style, children }: BlockProps) => (
-  <Reveal delay={delay} style={style}>
+export const Detail = ({ delay, children }: BlockProps) => (
+  <Reveal delay={delay}>
     <SlideText size={16} line={24} face="semibold" color={INK.secondary}>
       {children}
     </SlideText>

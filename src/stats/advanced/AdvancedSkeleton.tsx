@@ -4,6 +4,8 @@ import { SkeletonDivider, SkeletonGroup, SkeletonKpiRow } from '@/ui';
 import { CardColumn, Gutters } from '../frame/StatsPage';
 import { Block, Centred, Disc, Line, Pending, Stack, times } from '../frame/skeleton';
 
+const DEPTH_BARS = [34, 58, 76, 62, 40, 22];
+
 export const AdvancedSkeleton = () => (
   <View aria-busy>
     <Gutters>
@@ -69,9 +71,57 @@ export const AdvancedSkeleton = () => (
         <Block w={110} h={16} />
         <Block w="85%" h={11} />
         <Block h={214} r={12} />
+        {times(2, (row) => (
+          <Line key={row}>
+            <Line gap={8}>
+              <Block w={16} h={3} r={2} />
+              <Block w={90} h={12} />
+            </Line>
+            <Block w={52} h={12} />
+          </Line>
+        ))}
+        <Centred>
+          <Block w={110} h={22} r={radius.pill} />
+        </Centred>
+      </Pending>
+      <Pending gap={12}>
+        <Line>
+          <Block w={120} h={16} />
+          <Block w={62} h={16} />
+        </Line>
+        <Block w="95%" h={11} />
+        <Block w="70%" h={11} />
+        <View style={styles.bars}>
+          {DEPTH_BARS.map((height) => (
+            <Block key={height} w="13%" h={height} />
+          ))}
+        </View>
+        <Line>
+          {DEPTH_BARS.map((height) => (
+            <Block key={height} w="13%" h={9} />
+          ))}
+        </Line>
+      </Pending>
+      <Pending>
+        <Block w={140} h={16} />
+        {times(4, (subject) => (
+          <Stack key={subject} gap={6}>
+            <Line>
+              <Line gap={8}>
+                <Disc d={10} />
+                <Block w={96} h={13} />
+              </Line>
+              <Block w={56} h={13} />
+            </Line>
+            <Block h={6} r={3} />
+          </Stack>
+        ))}
       </Pending>
     </CardColumn>
   </View>
 );
 
-const styles = StyleSheet.create({ top: { paddingTop: space.md, gap: space.md } });
+const styles = StyleSheet.create({
+  top: { paddingTop: space.md, gap: space.md },
+  bars: { height: 90, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+});
