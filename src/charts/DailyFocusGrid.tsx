@@ -185,7 +185,7 @@ function HourPanel({
 const styles = StyleSheet.create({
   rows: { gap: space.md },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  band: { width: 76, alignItems: 'flex-start' },
+  band: { width: 82, marginEnd: -4, alignItems: 'flex-start' },
   cell: {
     flex: 1,
     height: 32,

@@ -7,12 +7,11 @@ const scrollBy =
   (pixels: number) =>
   async ({ page }: App) => {
     // Not by the wheel, which would turn the row of periods where that lies under it.
-    const heading = page.getByRole('main').getByRole('heading').first();
-    await page.getByRole('main').getByRole('heading').nth(4).waitFor();
-    await heading.evaluate((node, top) => {
+    const belowTheFold = page.getByRole('main').getByRole('heading').nth(4);
+    await belowTheFold.evaluate((node, top) => {
       let page: Element = node;
       while (getComputedStyle(page).overflowY !== 'auto') page = page.parentElement!;
-      page.scrollTo({ top });
+      page.scrollTop = top;
     }, pixels);
   };
 

@@ -118,7 +118,7 @@ function StatTile(props: StatProps) {
       <Label {...props} />
       <View style={styles.valueRow}>
         <Icon name={stat.icon} size={12} color={stat.tint ?? theme.accent} />
-        <CardText size={15} line={18} color={theme.ink} shrinkTo={0.5} style={styles.third}>
+        <CardText size={15} line={18} color={theme.ink} shrinkTo={0.44} style={styles.third}>
           {stat.value}
         </CardText>
       </View>

@@ -16,6 +16,7 @@ export const WeekDots = ({ dots }: { dots: readonly WeekDot[] }) => (
         role="checkbox"
         aria-checked={dot.logged}
         aria-disabled
+        tabIndex={-1}
         aria-label={formatDayLabel(dot.key)}
         style={styles.day}
       >
