@@ -1,3 +1,4 @@
+import { writeGlyphs } from './glyphs.mjs';
 import { ensurePackages, main, run, runLocal } from './setup.mjs';
 import { writeTwinCheck } from './twins.mjs';
 
@@ -5,6 +6,7 @@ await main(async () => {
   ensurePackages();
   // Writes the route types that a fresh clone lacks.
   runLocal('expo', ['customize', 'tsconfig.json']);
+  writeGlyphs();
   writeTwinCheck();
   runLocal('tsc', ['--noEmit']);
   runLocal('biome', ['check', '--error-on-warnings']);

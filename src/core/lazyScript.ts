@@ -3,6 +3,9 @@ import { createStore, type StoreApi, useStore } from 'zustand';
 import { idle } from '@/platform/idle';
 import { firstFrame } from './firstFrame';
 import { logger } from './logger';
+import { SECOND_MS } from './time';
+
+const RETRY_MS = 10 * SECOND_MS;
 
 interface Loaded<Exports> {
   loaded?: Exports;
@@ -11,7 +14,7 @@ interface Loaded<Exports> {
 
 export interface LazyScript<Exports> {
   state: StoreApi<Loaded<Exports>>;
-  /** Tries again after a failure. */
+  /** After a failure it tries again at once; the script also does by itself, later. */
   load(): Promise<void>;
 }
 
@@ -21,22 +24,28 @@ let prefetched = firstFrame;
  * The code behind an `import()`, fetched in idle time or when it is needed. Without Suspense, which would hold a
  * first use back for 300 ms.
  */
-export function lazyScript<Exports>(fetchScript: () => Promise<Exports>): LazyScript<Exports> {
+export function lazyScript<Exports>(
+  fetchScript: () => Promise<Exports>,
+  { prefetch = true } = {},
+): LazyScript<Exports> {
   const state = createStore<Loaded<Exports>>(() => ({}));
   let loading: Promise<void> | undefined;
+  let retry: ReturnType<typeof setTimeout> | undefined;
 
   function load(): Promise<void> {
+    clearTimeout(retry);
     loading ??= fetchScript().then(
       (loaded) => state.setState({ loaded }),
       (error) => {
         logger.error('[script] failed to load:', error);
         loading = undefined;
+        retry = setTimeout(load, RETRY_MS);
         state.setState({ failed: true });
       },
     );
     return loading;
   }
-  prefetched = prefetched.then(idle).then(load);
+  if (prefetch) prefetched = prefetched.then(idle).then(load);
 
   return { state, load };
 }

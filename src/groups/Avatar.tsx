@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { radius, stroke } from '@/core/tokens';
 import { Text } from '@/ui';
@@ -27,7 +26,7 @@ export function Avatar({ name, url, emoji, size = 36 }: AvatarProps) {
       {emoji ? (
         <Emoji emoji={emoji} size={0.55 * size} />
       ) : url && url !== failedUrl ? (
-        <Image source={url} contentFit="cover" onError={() => setFailedUrl(url)} style={box} />
+        <Image source={{ uri: url }} onError={() => setFailedUrl(url)} style={box} />
       ) : (
         <Text variant="bodySmStrong" color="accent">
           {initialOf(name)}

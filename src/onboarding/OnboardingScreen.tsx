@@ -51,7 +51,7 @@ function useStepReports(step: Step) {
 }
 
 /** The first run. It holds all that outlives a step, and stores nothing before its end. */
-export default function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
+export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
   const { t } = useTranslation();
   const sizes = stepSizes(useScreenMetrics(false), useText());
   const accent = useSetting('primary_color');

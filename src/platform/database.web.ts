@@ -2,7 +2,7 @@ import { type DatabaseFile, openSqliteFile } from './databaseFile';
 
 const LOCK = 'marlevo-databases';
 const PATIENCE_MS = 500;
-const WORKER_START_MS = 8;
+const WORKER_PATIENCE_MS = 60;
 
 let free: Promise<void> | undefined;
 
@@ -29,14 +29,25 @@ async function databasesFree(): Promise<void> {
 /** Resolves when an open that was just asked for goes on without the page's thread. */
 export async function databaseUnderWay(): Promise<void> {
   await databasesFree();
-  // The page's thread hands the worker its script.
-  await new Promise((resolve) => setTimeout(resolve, WORKER_START_MS));
+  // The page's thread hands the worker its script, and lists that as loaded once it has.
+  await new Promise<void>((resolve) => {
+    const loads = new PerformanceObserver((list) => {
+      if (list.getEntries().some(({ name }) => name.includes('/worker'))) done();
+    });
+    const done = () => {
+      loads.disconnect();
+      resolve();
+    };
+    loads.observe({ type: 'resource', buffered: true });
+    setTimeout(done, WORKER_PATIENCE_MS);
+  });
 }
 
 export async function openDatabaseFile(name: string): Promise<DatabaseFile> {
   await databasesFree();
   const file = await openSqliteFile(name);
   // Nobody else has it open, so SQLite needn't look for others' changes before each statement.
-  await file.script('PRAGMA locking_mode = EXCLUSIVE');
+  // Not waited for, so that the worker has its next statement at hand: it keeps their order.
+  file.script('PRAGMA locking_mode = EXCLUSIVE').catch(() => {});
   return file;
 }

@@ -5,3 +5,12 @@ export const idle = () =>
     if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 2000 });
     else setTimeout(resolve, 50);
   });
+
+const FRAME_PATIENCE_MS = 200;
+
+/** Resolves when what has just mounted is drawn; out of sight, where nothing is drawn, a little later. */
+export const painted = () =>
+  new Promise<void>((resolve) => {
+    requestAnimationFrame(() => setTimeout(resolve));
+    setTimeout(resolve, FRAME_PATIENCE_MS);
+  });

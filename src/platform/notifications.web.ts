@@ -125,7 +125,9 @@ export const notificationDevice: NotificationDevice = {
   async dismiss(id) {
     onScreen.get(id)?.close();
     onScreen.delete(id);
-    write({ shown: read().shown.filter((shown) => shown.id !== id) });
+    const { shown } = read();
+    const left = shown.filter((entry) => entry.id !== id);
+    if (left.length < shown.length) write({ shown: left });
   },
   setForegroundFilter(shows) {
     showsOverApp = shows;

@@ -1,18 +1,21 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, startTransition, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
+import { useStore } from 'zustand';
 import { AccountProvider } from '@/account/AccountProvider';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { announceFirstFrame } from '@/core/firstFrame';
 import { i18nLanguage } from '@/core/i18n';
+import { lazyScript } from '@/core/lazyScript';
 import { localeTag, weekStartsOn } from '@/core/locale';
 import { Conventions } from '@/core/renderCache';
 import { isDarkTheme, resolveTheme, ThemeProviderCustom } from '@/core/theme';
 import { RatingPrompt } from '@/feedback/RatingPrompt';
 import { ensureInstallTime } from '@/feedback/ratingRule';
 import { AlarmDialog } from '@/home/celebration/AlarmDialog';
+import { painted } from '@/platform/idle';
 import { splash } from '@/platform/splash';
 import { useSetting } from '@/timer/useSetting';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
@@ -23,7 +26,7 @@ import { RootStack } from './RootStack';
 import { useAppReactions } from './useAppReactions';
 import { useFontsReady } from './useFontsReady';
 
-const OnboardingScreen = lazy(() => import('@/onboarding/OnboardingScreen'));
+const firstRunScript = lazyScript(() => import('@/onboarding/OnboardingScreen'), { prefetch: false });
 
 const conventionsOf = ({ settings, today }: StudyTimerState) =>
   [
@@ -51,11 +54,11 @@ export function AppContent() {
   const [onboarding, setOnboarding] = useState<boolean>();
   const ready = onboarding !== undefined;
   const isPrepared = fontsReady && isInitialized && settingsLoaded;
-  if (isPrepared && onboarded && !ready) setOnboarding(false);
+  const { loaded: firstRun, failed: firstRunFailed } = useStore(firstRunScript.state);
+  if (isPrepared && !ready && (onboarded || firstRun)) setOnboarding(!onboarded);
   useEffect(() => {
-    // In a transition, since the splash is to stay until the first run's code is there.
-    if (isPrepared && !onboarded && !ready) startTransition(() => setOnboarding(true));
-  }, [isPrepared, onboarded, ready]);
+    if (settingsLoaded && !onboarded) void firstRunScript.load();
+  }, [settingsLoaded, onboarded]);
 
   const reportOpened = useEffectEvent(() =>
     track(AnalyticsEvents.appOpened, { onboarding_complete: onboarded }),
@@ -66,11 +69,11 @@ export function AppContent() {
     ensureInstallTime().catch(() => {});
   }, [ready]);
 
-  const showsFailure = !ready && fontsReady && loadFailed;
+  const showsFailure = !ready && fontsReady && (loadFailed || firstRunFailed);
   useEffect(() => {
     if (!ready && !showsFailure) return;
     splash.hide();
-    announceFirstFrame();
+    void painted().then(announceFirstFrame);
   }, [ready, showsFailure]);
 
   useAppReactions(ready && !onboarding);
@@ -85,14 +88,14 @@ export function AppContent() {
         <View style={[styles.fill, background]}>
           <OverlayHost>
             {showsFailure ? (
-              <ReadFailedNotice onRetry={retryLoad} />
-            ) : onboarding ? (
+              <ReadFailedNotice onRetry={loadFailed ? retryLoad : firstRunScript.load} />
+            ) : onboarding && firstRun ? (
               <Animated.View
                 key="onboarding"
                 exiting={FadeOut.duration(280)}
                 style={[styles.fill, background]}
               >
-                <OnboardingScreen onComplete={() => setOnboarding(false)} />
+                <firstRun.OnboardingScreen onComplete={() => setOnboarding(false)} />
               </Animated.View>
             ) : (
               <FadeInView key="app" duration={450} style={[styles.fill, background]}>

@@ -2,7 +2,34 @@ import '@expo/metro-runtime';
 import { databaseUnderWay } from '@/platform/database.web';
 import { getDatabase } from '@/store/database';
 
-// SQLite's worker takes about as long to start as the app's modules take to run, so it goes first and the two
-// work side by side. A failure is met again, and shown, when the settings are read.
-getDatabase().catch(() => {});
-void databaseUnderWay().then(() => require('expo-router/entry'));
+const STEPS = [
+  () => require('react-native'),
+  () => require('react-native-reanimated'),
+  () => require('expo-router'),
+  () => require('@/ui'),
+  () => require('./RootLayout'),
+  () => require('expo-router/entry'),
+  // The router would run these only once the database has answered.
+  () => require('@/home/HomeScreen'),
+];
+
+/** Lets what waits go first, without the least delay of a timer. */
+const nextTask = () =>
+  new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = resolve;
+    port2.postMessage(null);
+  });
+
+// SQLite's worker takes about as long to open the file as the app's modules take to run, so it goes first, and
+// gets its next statement between two steps. A failure is met again, and shown, when the settings are read.
+async function start(): Promise<void> {
+  getDatabase().catch(() => {});
+  await databaseUnderWay();
+  for (const step of STEPS) {
+    step();
+    await nextTask();
+  }
+}
+
+void start();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
@@ -98,10 +98,12 @@ function Mascot({
   isRunning,
 }: Pick<RingProps, 'size' | 'accent' | 'isRunning'> & { scale: number }) {
   const box = 90 * scale;
+  // A fifth of the home tab's first render, so it follows while the ring fades in.
+  const isDue = useDeferredValue(true, false);
   return (
     <RingTopSlot size={size} box={box}>
       <View style={[layout.centred, square(box)]}>
-        <StudyBuddy isRunning={isRunning} accent={accent} size={56 * scale} />
+        {isDue && <StudyBuddy isRunning={isRunning} accent={accent} size={56 * scale} />}
       </View>
     </RingTopSlot>
   );
