@@ -11,7 +11,6 @@ export const achievements = {
     historySubtitle_few: '{{xp}} XP من {{count}} إنجازات',
     historySubtitle_many: '{{xp}} XP من {{count}} إنجازًا',
     historySubtitle_other: '{{xp}} XP من {{count}} إنجاز',
-    noXp: 'لا XP لديك بعد. حقّق إنجازًا لتبدأ الصعود.',
   },
   levelCard: {
     aboutLevels: 'عن المستويات',

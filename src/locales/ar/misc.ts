@@ -2,8 +2,6 @@ export const misc = {
   close: 'إغلاق',
   closeMenu: 'إغلاق القائمة',
   goBack: 'رجوع',
-  removeA11y: 'إزالة {{label}}',
-  dropdownChangeA11y: '{{label}}. تغيير',
   segments: {
     daily: 'يومي',
     weekly: 'أسبوعي',
@@ -57,10 +55,5 @@ export const misc = {
     bestHint: 'أقصى ما نتمنّاه :)',
     rateOnPlay: 'قيّمنا على Google Play',
     rate: 'تقييم',
-  },
-  sync: {
-    failed: 'تعذّرت المزامنة. سنعيد المحاولة تلقائيًا.',
-    signInFailed: 'تعذّر تسجيل الدخول إلى Google. حاول مرة أخرى.',
-    signInForAutoSync: 'سجّل الدخول إلى Google لتفعيل المزامنة التلقائية.',
   },
 } as const;

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'الإعدادات الإقليمية',
     regionalSubtitle: 'الوقت وبداية الأسبوع واليوم',
     notifications: 'الإشعارات',
-    notificationsSubtitle: 'التذكيرات اليومية',
     notificationsAt: 'تذكير يومي الساعة {{time}}',
     notificationsOff: 'التذكيرات اليومية متوقفة',
     focusAlarm: 'منبّه التركيز',

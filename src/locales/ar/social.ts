@@ -129,12 +129,6 @@ export const social = {
     cancel: 'إلغاء',
     someone: 'صديق',
     edit: 'تعديل المجموعة',
-    makeActive: 'اجعلها مجموعتي النشطة',
-    makeActiveTitle: 'الانتقال إلى الدراسة مع {{name}}؟',
-    makeActiveMessage:
-      'لك مجموعة نشطة واحدة فقط في كل مرة. سيُحتسب وقت دراستك في هذه المجموعة من الآن فصاعدًا.',
-    switchAgainOn: 'يمكنك تبديل مجموعتك النشطة من جديد في {{date}}.',
-    switchCooldown: 'غيّرت مجموعتك النشطة مؤخرًا، لذا لا يمكنك تبديلها الآن.',
     statTogether: 'معًا',
     statYourRank: 'مركزك',
     rankOf: '#{{rank}} من {{count}}',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP tarixçəsi',
     historySubtitle_one: '{{count}} nailiyyətdən {{xp}} XP',
     historySubtitle_other: '{{count}} nailiyyətdən {{xp}} XP',
-    noXp: 'Hələ XP yoxdur. Yüksəlməyə başlamaq üçün nailiyyət qazan.',
   },
   levelCard: {
     aboutLevels: 'Səviyyələr haqqında',

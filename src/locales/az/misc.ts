@@ -2,8 +2,6 @@ export const misc = {
   close: 'Bağla',
   closeMenu: 'Menyunu bağla',
   goBack: 'Geri qayıt',
-  removeA11y: '{{label}} sil',
-  dropdownChangeA11y: '{{label}}. Dəyiş',
   segments: {
     daily: 'Gündəlik',
     weekly: 'Həftəlik',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'Ala biləcəyimiz ən yaxşısı :)',
     rateOnPlay: 'Google Play-də qiymətləndir',
     rate: 'Qiymətləndir',
-  },
-  sync: {
-    failed: 'Sinxronizasiya alınmadı. Avtomatik olaraq yenidən cəhd edəcəyik.',
-    signInFailed: 'Google-a daxil olmaq alınmadı. Yenidən cəhd et.',
-    signInForAutoSync: 'Avtomatik sinxronizasiyanı açmaq üçün Google-a daxil ol.',
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>İstənilən şeyi</accent> oxu.',
     subtitle: 'İndi bir neçəsini seç, qalanını sonra əlavə edərsən.',
-    atCap_one: 'Limit: {{count}} — dəyişmək üçün birinə toxun.',
-    atCap_other: 'Limit: {{count}} — dəyişmək üçün birinə toxun.',
-    chosen_one: '{{chosen}} / {{count}} seçildi',
-    chosen_other: '{{chosen}} / {{count}} seçildi',
     addPlaceholder: 'Öz fənnini əlavə et',
     addA11y: 'Fənn əlavə et',
   },

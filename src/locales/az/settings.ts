@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Regional',
     regionalSubtitle: 'Saat, həftə və günün başlanğıcı',
     notifications: 'Bildirişlər',
-    notificationsSubtitle: 'Gündəlik xatırlatmalar',
     notificationsAt: 'Gündəlik xatırlatma: {{time}}',
     notificationsOff: 'Gündəlik xatırlatmalar söndürülüb',
     focusAlarm: 'Fokus siqnalı',

@@ -120,12 +120,6 @@ export const social = {
     cancel: 'Ləğv et',
     someone: 'Bir dost',
     edit: 'Qrupu redaktə et',
-    makeActive: 'Aktiv qrupum et',
-    makeActiveTitle: '{{name}} qrupuna keçilsin?',
-    makeActiveMessage:
-      'Eyni vaxtda yalnız bir aktiv qrupun ola bilər. Bundan sonra dərs vaxtın bu qrupda sayılacaq.',
-    switchAgainOn: 'Aktiv qrupunu {{date}} tarixində yenidən dəyişə bilərsən.',
-    switchCooldown: 'Aktiv qrupunu bu yaxınlarda dəyişmisən, ona görə hələ yenidən dəyişə bilməzsən.',
     statTogether: 'Birlikdə',
     statYourRank: 'Sənin yerin',
     rankOf: '{{count}} nəfərdən #{{rank}}',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP-এর ইতিহাস',
     historySubtitle_one: '{{count}}টি অর্জন থেকে {{xp}} XP',
     historySubtitle_other: '{{count}}টি অর্জন থেকে {{xp}} XP',
-    noXp: 'এখনো কোনো XP নেই। ওপরে উঠতে একটি অর্জন আনলক করুন।',
   },
   levelCard: {
     aboutLevels: 'লেভেল সম্পর্কে',

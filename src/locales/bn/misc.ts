@@ -2,8 +2,6 @@ export const misc = {
   close: 'বন্ধ করুন',
   closeMenu: 'মেনু বন্ধ করুন',
   goBack: 'ফিরে যান',
-  removeA11y: '{{label}} সরান',
-  dropdownChangeA11y: '{{label}}। বদলান',
   segments: {
     daily: 'দৈনিক',
     weekly: 'সাপ্তাহিক',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'এর চেয়ে ভালো আর হয় না :)',
     rateOnPlay: 'Google Play-তে রেটিং দিন',
     rate: 'রেটিং দিন',
-  },
-  sync: {
-    failed: 'সিঙ্ক করা যায়নি। আমরা নিজে থেকেই আবার চেষ্টা করব।',
-    signInFailed: 'Google-এ সাইন ইন করা যায়নি। আবার চেষ্টা করুন।',
-    signInForAutoSync: 'অটো সিঙ্ক চালু করতে Google-এ সাইন ইন করুন।',
   },
 } as const;

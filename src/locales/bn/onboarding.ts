@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'যেকোনো <accent>বিষয়</accent> পড়ুন।',
     subtitle: 'এখন কয়েকটি বেছে নিন, পরে যখন খুশি আরও যোগ করুন।',
-    atCap_one: '{{count}}টি হয়ে গেছে — বদলাতে একটিতে ট্যাপ করুন।',
-    atCap_other: '{{count}}টি হয়ে গেছে — বদলাতে একটিতে ট্যাপ করুন।',
-    chosen_one: '{{count}}টির মধ্যে {{chosen}}টি বেছে নিয়েছেন',
-    chosen_other: '{{count}}টির মধ্যে {{chosen}}টি বেছে নিয়েছেন',
     addPlaceholder: 'নিজের বিষয় যোগ করুন',
     addA11y: 'বিষয় যোগ করুন',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'অঞ্চল',
     regionalSubtitle: 'সময়, সপ্তাহ ও দিনের শুরু',
     notifications: 'নোটিফিকেশন',
-    notificationsSubtitle: 'দৈনিক রিমাইন্ডার',
     notificationsAt: 'দৈনিক রিমাইন্ডার {{time}}-এ',
     notificationsOff: 'দৈনিক রিমাইন্ডার বন্ধ',
     focusAlarm: 'ফোকাস অ্যালার্ম',

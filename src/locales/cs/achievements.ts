@@ -9,7 +9,6 @@ export const achievements = {
     historySubtitle_few: '{{xp}} XP za {{count}} úspěchy',
     historySubtitle_many: '{{xp}} XP za {{count}} úspěchu',
     historySubtitle_other: '{{xp}} XP za {{count}} úspěchů',
-    noXp: 'Zatím žádné XP. Získej úspěch a začni stoupat.',
   },
   levelCard: {
     aboutLevels: 'O úrovních',

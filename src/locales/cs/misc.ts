@@ -2,8 +2,6 @@ export const misc = {
   close: 'Zavřít',
   closeMenu: 'Zavřít nabídku',
   goBack: 'Zpět',
-  removeA11y: 'Odebrat {{label}}',
-  dropdownChangeA11y: '{{label}}. Změnit',
   segments: {
     daily: 'Den',
     weekly: 'Týden',
@@ -55,10 +53,5 @@ export const misc = {
     bestHint: 'Víc si přát nemůžeme :)',
     rateOnPlay: 'Ohodnotit na Google Play',
     rate: 'Ohodnotit',
-  },
-  sync: {
-    failed: 'Synchronizace se nepovedla. Automaticky to zkusíme znovu.',
-    signInFailed: 'Přihlášení ke Googlu se nepovedlo. Zkus to prosím znovu.',
-    signInForAutoSync: 'Pro zapnutí automatické synchronizace se přihlas ke Googlu.',
   },
 } as const;

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Místní nastavení',
     regionalSubtitle: 'Čas, začátek týdne a dne',
     notifications: 'Oznámení',
-    notificationsSubtitle: 'Denní připomínky',
     notificationsAt: 'Denní připomínka v {{time}}',
     notificationsOff: 'Denní připomínky jsou vypnuté',
     focusAlarm: 'Budík soustředění',

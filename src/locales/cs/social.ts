@@ -126,12 +126,6 @@ export const social = {
     cancel: 'Zrušit',
     someone: 'Kamarád',
     edit: 'Upravit skupinu',
-    makeActive: 'Nastavit jako aktivní skupinu',
-    makeActiveTitle: 'Učit se teď ve skupině {{name}}?',
-    makeActiveMessage:
-      'Aktivní můžeš mít vždy jen jednu skupinu. Tvůj čas učení se odteď bude počítat v této.',
-    switchAgainOn: 'Aktivní skupinu můžeš znovu změnit {{date}}.',
-    switchCooldown: 'Tvoje aktivní skupina se změnila teprve nedávno, takže ji zatím nemůžeš znovu přepnout.',
     statTogether: 'Dohromady',
     statYourRank: 'Vaše pořadí',
     rankOf: '#{{rank}} z {{count}}',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP-Verlauf',
     historySubtitle_one: '{{xp}} XP aus {{count}} Erfolg',
     historySubtitle_other: '{{xp}} XP aus {{count}} Erfolgen',
-    noXp: "Noch keine XP. Hol dir einen Erfolg, dann geht's aufwärts.",
   },
   levelCard: {
     aboutLevels: 'Infos zu Levels',

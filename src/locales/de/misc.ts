@@ -2,8 +2,6 @@ export const misc = {
   close: 'Schließen',
   closeMenu: 'Menü schließen',
   goBack: 'Zurück',
-  removeA11y: '{{label}} entfernen',
-  dropdownChangeA11y: '{{label}}. Ändern',
   segments: {
     daily: 'Täglich',
     weekly: 'Wöchentlich',
@@ -54,10 +52,5 @@ export const misc = {
     bestHint: "Besser geht's nicht :)",
     rateOnPlay: 'Bei Google Play bewerten',
     rate: 'Bewerten',
-  },
-  sync: {
-    failed: 'Sync fehlgeschlagen. Wir versuchen es automatisch noch mal.',
-    signInFailed: 'Die Anmeldung bei Google hat nicht geklappt. Bitte versuch es noch mal.',
-    signInForAutoSync: 'Melde dich bei Google an, um Auto-Sync einzuschalten.',
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Lern <accent>alles.</accent>',
     subtitle: 'Wähl jetzt ein paar Fächer und ergänze später mehr.',
-    atCap_one: 'Das ist dein {{count}} – tippe zum Tauschen auf ein Fach.',
-    atCap_other: 'Das sind deine {{count}} – tippe zum Tauschen auf ein Fach.',
-    chosen_one: '{{chosen}} von {{count}} gewählt',
-    chosen_other: '{{chosen}} von {{count}} gewählt',
     addPlaceholder: 'Eigenes Fach',
     addA11y: 'Fach hinzufügen',
   },

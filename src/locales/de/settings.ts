@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Region',
     regionalSubtitle: 'Zeit, Woche & Tagesbeginn',
     notifications: 'Benachrichtigungen',
-    notificationsSubtitle: 'Tägliche Erinnerungen',
     notificationsAt: 'Tägliche Erinnerung um {{time}}',
     notificationsOff: 'Tägliche Erinnerungen aus',
     focusAlarm: 'Fokus-Alarm',

@@ -122,13 +122,6 @@ export const social = {
     cancel: 'Abbrechen',
     someone: 'Ein Freund',
     edit: 'Gruppe bearbeiten',
-    makeActive: 'Als aktive Gruppe festlegen',
-    makeActiveTitle: 'Stattdessen mit {{name}} lernen?',
-    makeActiveMessage:
-      'Du kannst immer nur eine aktive Gruppe haben. Deine Lernzeit zählt ab jetzt in dieser.',
-    switchAgainOn: 'Am {{date}} kannst du deine aktive Gruppe wieder wechseln.',
-    switchCooldown:
-      'Du hast deine aktive Gruppe erst vor Kurzem gewechselt, deshalb geht das noch nicht wieder.',
     statTogether: 'Zusammen',
     statYourRank: 'Dein Rang',
     rankOf: '#{{rank}} von {{count}}',

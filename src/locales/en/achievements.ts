@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP history',
     historySubtitle_one: '{{xp}} XP from {{count}} achievement',
     historySubtitle_other: '{{xp}} XP from {{count}} achievements',
-    noXp: 'No XP yet. Earn an achievement to start climbing.',
   },
   levelCard: {
     aboutLevels: 'About levels',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'Close',
   closeMenu: 'Close menu',
   goBack: 'Go back',
-  removeA11y: 'Remove {{label}}',
-  dropdownChangeA11y: '{{label}}. Change',
   segments: {
     daily: 'Daily',
     weekly: 'Weekly',
@@ -53,10 +51,5 @@ export const misc = {
     bestHint: 'The best we can get :)',
     rateOnPlay: 'Rate on Google Play',
     rate: 'Rate',
-  },
-  sync: {
-    failed: "Sync failed. We'll try again automatically.",
-    signInFailed: "Couldn't sign in to Google. Please try again.",
-    signInForAutoSync: 'Sign in to Google to turn on auto-sync.',
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Study <accent>anything.</accent>',
     subtitle: 'Choose a few now, add more whenever.',
-    atCap_one: "That's your {{count}} — tap one to swap.",
-    atCap_other: "That's your {{count}} — tap one to swap.",
-    chosen_one: '{{chosen}} of {{count}} chosen',
-    chosen_other: '{{chosen}} of {{count}} chosen',
     addPlaceholder: 'Add your own',
     addA11y: 'Add subject',
   },

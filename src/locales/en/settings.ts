@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Regional',
     regionalSubtitle: 'Time, week & day start',
     notifications: 'Notifications',
-    notificationsSubtitle: 'Daily reminders',
     notificationsAt: 'Daily reminder at {{time}}',
     notificationsOff: 'Daily reminders off',
     focusAlarm: 'Focus Alarm',

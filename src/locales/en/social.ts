@@ -119,12 +119,6 @@ export const social = {
     cancel: 'Cancel',
     someone: 'A friend',
     edit: 'Edit group',
-    makeActive: 'Make my active group',
-    makeActiveTitle: 'Study with {{name}} instead?',
-    makeActiveMessage:
-      'You can have one active group at a time. Your study time will count in this one from now on.',
-    switchAgainOn: 'You can switch your active group again on {{date}}.',
-    switchCooldown: "You changed your active group recently, so you can't switch again yet.",
     statTogether: 'Together',
     statYourRank: 'Your rank',
     rankOf: '#{{rank}} of {{count}}',

@@ -8,7 +8,6 @@ export const achievements = {
     historySubtitle_one: '{{xp}} XP de {{count}} logro',
     historySubtitle_many: '{{xp}} XP de {{count}} logros',
     historySubtitle_other: '{{xp}} XP de {{count}} logros',
-    noXp: 'Aún no tienes XP. Consigue un logro para empezar a subir.',
   },
   levelCard: {
     aboutLevels: 'Sobre los niveles',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'Cerrar',
   closeMenu: 'Cerrar menú',
   goBack: 'Volver',
-  removeA11y: 'Quitar {{label}}',
-  dropdownChangeA11y: '{{label}}. Cambiar',
   segments: {
     daily: 'Diario',
     weekly: 'Semanal',
@@ -54,10 +52,5 @@ export const misc = {
     bestHint: '¡Lo mejor que podemos recibir! :)',
     rateOnPlay: 'Calificar en Google Play',
     rate: 'Calificar',
-  },
-  sync: {
-    failed: 'Falló la sincronización. Lo reintentaremos automáticamente.',
-    signInFailed: 'No se pudo iniciar sesión en Google. Inténtalo de nuevo.',
-    signInForAutoSync: 'Inicia sesión en Google para activar la sincronización automática.',
   },
 } as const;

@@ -112,12 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Estudia <accent>lo que sea.</accent>',
     subtitle: 'Elige algunas ahora y agrega más cuando quieras.',
-    atCap_one: 'Ya tienes {{count}}: tócala para cambiarla.',
-    atCap_many: 'Ya tienes {{count}}: toca una para cambiarla.',
-    atCap_other: 'Ya tienes {{count}}: toca una para cambiarla.',
-    chosen_one: '{{chosen}} de {{count}} elegida',
-    chosen_many: '{{chosen}} de {{count}} elegidas',
-    chosen_other: '{{chosen}} de {{count}} elegidas',
     addPlaceholder: 'Agrega la tuya',
     addA11y: 'Agregar materia',
   },

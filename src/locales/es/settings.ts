@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Región',
     regionalSubtitle: 'Hora, semana e inicio del día',
     notifications: 'Notificaciones',
-    notificationsSubtitle: 'Recordatorios diarios',
     notificationsAt: 'Recordatorio diario a las {{time}}',
     notificationsOff: 'Recordatorios diarios desactivados',
     focusAlarm: 'Alarma de concentración',

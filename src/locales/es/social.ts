@@ -124,12 +124,6 @@ export const social = {
     cancel: 'Cancelar',
     someone: 'Un amigo',
     edit: 'Editar grupo',
-    makeActive: 'Elegir como grupo activo',
-    makeActiveTitle: '¿Pasar a estudiar con {{name}}?',
-    makeActiveMessage:
-      'Solo puedes tener un grupo activo a la vez. Desde ahora, tu tiempo de estudio contará en este.',
-    switchAgainOn: 'Podrás volver a cambiar de grupo activo el {{date}}.',
-    switchCooldown: 'Cambiaste de grupo activo hace poco, así que aún no puedes volver a hacerlo.',
     statTogether: 'Juntos',
     statYourRank: 'Tu puesto',
     rankOf: '#{{rank}} de {{count}}',

@@ -8,7 +8,6 @@ export const achievements = {
     historySubtitle_one: '{{xp}} XP grâce à {{count}} succès',
     historySubtitle_many: '{{xp}} XP grâce à {{count}} succès',
     historySubtitle_other: '{{xp}} XP grâce à {{count}} succès',
-    noXp: "Pas encore d'XP. Obtiens un succès pour commencer à grimper.",
   },
   levelCard: {
     aboutLevels: 'À propos des niveaux',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'Fermer',
   closeMenu: 'Fermer le menu',
   goBack: 'Retour',
-  removeA11y: 'Supprimer {{label}}',
-  dropdownChangeA11y: '{{label}}. Modifier',
   segments: {
     daily: 'Jour',
     weekly: 'Semaine',
@@ -55,10 +53,5 @@ export const misc = {
     bestHint: 'La meilleure note possible\u00a0:)',
     rateOnPlay: 'Noter sur Google Play',
     rate: 'Noter',
-  },
-  sync: {
-    failed: 'Échec de la synchronisation. On réessaiera automatiquement.',
-    signInFailed: 'Impossible de se connecter à Google. Réessaie.',
-    signInForAutoSync: 'Connecte-toi à Google pour activer la synchronisation automatique.',
   },
 } as const;

@@ -113,12 +113,6 @@ export const onboarding = {
   subjects: {
     title: 'Étudie <accent>tout ce que tu veux.</accent>',
     subtitle: "Choisis-en quelques-unes maintenant, ajoutes-en d'autres quand tu veux.",
-    atCap_one: "Tu en as {{count}} — touches-en une pour l'échanger.",
-    atCap_many: "Tu en as {{count}} — touches-en une pour l'échanger.",
-    atCap_other: "Tu en as {{count}} — touches-en une pour l'échanger.",
-    chosen_one: 'Choisies\u00a0: {{chosen}} sur {{count}}',
-    chosen_many: 'Choisies\u00a0: {{chosen}} sur {{count}}',
-    chosen_other: 'Choisies\u00a0: {{chosen}} sur {{count}}',
     addPlaceholder: 'Ajoute la tienne',
     addA11y: 'Ajouter une matière',
   },

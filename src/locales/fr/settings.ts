@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Région',
     regionalSubtitle: 'Heure, semaine et début de journée',
     notifications: 'Notifications',
-    notificationsSubtitle: 'Rappels quotidiens',
     notificationsAt: 'Rappel quotidien à {{time}}',
     notificationsOff: 'Rappels quotidiens désactivés',
     focusAlarm: 'Alarme de concentration',

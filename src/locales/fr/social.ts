@@ -125,12 +125,6 @@ export const social = {
     cancel: 'Annuler',
     someone: 'Un ami',
     edit: 'Modifier le groupe',
-    makeActive: 'En faire mon groupe actif',
-    makeActiveTitle: 'Réviser plutôt avec {{name}} ?',
-    makeActiveMessage:
-      "Tu ne peux avoir qu'un groupe actif à la fois. Ton temps d'étude comptera désormais dans celui-ci.",
-    switchAgainOn: 'Tu pourras à nouveau changer de groupe actif le {{date}}.',
-    switchCooldown: "Tu as changé de groupe actif récemment. Attends un peu avant d'en changer à nouveau.",
     statTogether: 'Ensemble',
     statYourRank: 'Ton rang',
     rankOf: '#{{rank}} sur {{count}}',

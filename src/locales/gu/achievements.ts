@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP ઇતિહાસ',
     historySubtitle_one: '{{count}} સિદ્ધિમાંથી {{xp}} XP',
     historySubtitle_other: '{{count}} સિદ્ધિઓમાંથી {{xp}} XP',
-    noXp: 'હજુ કોઈ XP નથી. આગળ વધવા એક સિદ્ધિ મેળવો.',
   },
   levelCard: {
     aboutLevels: 'લેવલ વિશે',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'બંધ કરો',
   closeMenu: 'મેનૂ બંધ કરો',
   goBack: 'પાછા જાઓ',
-  removeA11y: '{{label}} દૂર કરો',
-  dropdownChangeA11y: '{{label}}. બદલો',
   segments: {
     daily: 'દૈનિક',
     weekly: 'સાપ્તાહિક',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'આનાથી વધુ સારું શું હોય :)',
     rateOnPlay: 'Google Play પર રેટ કરો',
     rate: 'રેટ કરો',
-  },
-  sync: {
-    failed: 'સિંક નિષ્ફળ ગયું. અમે આપમેળે ફરી પ્રયાસ કરીશું.',
-    signInFailed: 'Google માં સાઇન ઇન ન થયું. કૃપા કરીને ફરી પ્રયાસ કરો.',
-    signInForAutoSync: 'ઑટો-સિંક ચાલુ કરવા Google માં સાઇન ઇન કરો.',
   },
 } as const;

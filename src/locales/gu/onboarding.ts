@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>કંઈ પણ</accent> ભણો.',
     subtitle: 'હમણાં થોડા પસંદ કરો, બીજા ગમે ત્યારે ઉમેરો.',
-    atCap_one: 'તમારા {{count}} થઈ ગયા — બદલવા કોઈ એક પર ટૅપ કરો.',
-    atCap_other: 'તમારા {{count}} થઈ ગયા — બદલવા કોઈ એક પર ટૅપ કરો.',
-    chosen_one: '{{count}} માંથી {{chosen}} પસંદ કર્યા',
-    chosen_other: '{{count}} માંથી {{chosen}} પસંદ કર્યા',
     addPlaceholder: 'તમારો પોતાનો ઉમેરો',
     addA11y: 'વિષય ઉમેરો',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'પ્રાદેશિક',
     regionalSubtitle: 'સમય, અઠવાડિયું અને દિવસની શરૂઆત',
     notifications: 'નોટિફિકેશન',
-    notificationsSubtitle: 'દૈનિક રિમાઇન્ડર',
     notificationsAt: 'દૈનિક રિમાઇન્ડર {{time}} વાગ્યે',
     notificationsOff: 'દૈનિક રિમાઇન્ડર બંધ',
     focusAlarm: 'ફોકસ એલાર્મ',

@@ -8,7 +8,6 @@ export const achievements = {
     historySubtitle_one: '{{xp}} XP מהישג אחד',
     historySubtitle_two: '{{xp}} XP משני הישגים',
     historySubtitle_other: '{{xp}} XP מ־{{count}} הישגים',
-    noXp: 'עדיין אין XP. אפשר לזכות בהישג ולהתחיל לטפס.',
   },
   levelCard: {
     aboutLevels: 'מידע על הרמות',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'סגירה',
   closeMenu: 'סגירת התפריט',
   goBack: 'חזרה',
-  removeA11y: 'הסרת {{label}}',
-  dropdownChangeA11y: '{{label}}. שינוי',
   segments: {
     daily: 'יומי',
     weekly: 'שבועי',
@@ -53,10 +51,5 @@ export const misc = {
     bestHint: 'הכי טוב שאפשר לקבל :)',
     rateOnPlay: 'לדרג ב־Google Play',
     rate: 'דירוג',
-  },
-  sync: {
-    failed: 'הסנכרון נכשל. ננסה שוב אוטומטית.',
-    signInFailed: 'לא הצלחנו להתחבר ל־Google. כדאי לנסות שוב.',
-    signInForAutoSync: 'יש להתחבר ל־Google כדי להפעיל סנכרון אוטומטי.',
   },
 } as const;

@@ -112,12 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'לומדים <accent>כל דבר.</accent>',
     subtitle: 'בוחרים כמה עכשיו, ומוסיפים עוד מתי שרוצים.',
-    atCap_one: 'כבר בחרת מקצוע אחד — להקיש עליו כדי להחליף.',
-    atCap_two: 'כבר בחרת שניים — להקיש על אחד כדי להחליף.',
-    atCap_other: 'כבר בחרת {{count}} — להקיש על אחד כדי להחליף.',
-    chosen_one: 'בחרת {{chosen}} מתוך {{count}}',
-    chosen_two: 'בחרת {{chosen}} מתוך {{count}}',
-    chosen_other: 'בחרת {{chosen}} מתוך {{count}}',
     addPlaceholder: 'הוספת מקצוע משלך',
     addA11y: 'הוספת מקצוע',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'הגדרות אזוריות',
     regionalSubtitle: 'שעה, תחילת השבוע ותחילת היום',
     notifications: 'התראות',
-    notificationsSubtitle: 'תזכורות יומיות',
     notificationsAt: 'תזכורת יומית ב-{{time}}',
     notificationsOff: 'התזכורות היומיות כבויות',
     focusAlarm: 'התראת ריכוז',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP हिस्ट्री',
     historySubtitle_one: '{{count}} उपलब्धि से {{xp}} XP',
     historySubtitle_other: '{{count}} उपलब्धियों से {{xp}} XP',
-    noXp: 'अभी कोई XP नहीं। आगे बढ़ने के लिए कोई उपलब्धि हासिल करें।',
   },
   levelCard: {
     aboutLevels: 'लेवल के बारे में',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'बंद करें',
   closeMenu: 'मेन्यू बंद करें',
   goBack: 'वापस जाएं',
-  removeA11y: '{{label}} हटाएं',
-  dropdownChangeA11y: '{{label}}. बदलें',
   segments: {
     daily: 'रोज़ाना',
     weekly: 'हफ़्तेवार',
@@ -51,10 +49,5 @@ export const misc = {
     bestHint: 'इससे अच्छा क्या होगा :)',
     rateOnPlay: 'Google Play पर रेटिंग दें',
     rate: 'रेटिंग दें',
-  },
-  sync: {
-    failed: 'सिंक नहीं हो पाया। हम अपने-आप फिर से कोशिश करेंगे।',
-    signInFailed: 'Google में साइन इन नहीं हो पाया। कृपया फिर से कोशिश करें।',
-    signInForAutoSync: 'ऑटो-सिंक चालू करने के लिए Google में साइन इन करें।',
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>कुछ भी</accent> पढ़ें।',
     subtitle: 'अभी कुछ चुन लें, बाकी जब चाहें जोड़ें।',
-    atCap_one: '{{count}} की सीमा पूरी — बदलने के लिए किसी एक पर टैप करें।',
-    atCap_other: '{{count}} की सीमा पूरी — बदलने के लिए किसी एक पर टैप करें।',
-    chosen_one: '{{count}} में से {{chosen}} चुन लिए',
-    chosen_other: '{{count}} में से {{chosen}} चुन लिए',
     addPlaceholder: 'अपना विषय जोड़ें',
     addA11y: 'विषय जोड़ें',
   },

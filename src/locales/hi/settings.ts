@@ -9,7 +9,6 @@ export const settings = {
     regional: 'क्षेत्रीय',
     regionalSubtitle: 'समय, हफ़्ता और दिन की शुरुआत',
     notifications: 'सूचनाएं',
-    notificationsSubtitle: 'रोज़ के रिमाइंडर',
     notificationsAt: 'रोज़ का रिमाइंडर {{time}} पर',
     notificationsOff: 'रोज़ के रिमाइंडर बंद हैं',
     focusAlarm: 'फ़ोकस अलार्म',

@@ -6,7 +6,6 @@ export const achievements = {
     levelCostFootnote: 'Setiap level butuh lebih banyak XP dari sebelumnya.',
     xpHistory: 'Riwayat XP',
     historySubtitle_other: '{{xp}} XP dari {{count}} pencapaian',
-    noXp: 'Belum ada XP. Raih pencapaian untuk mulai naik level.',
   },
   levelCard: {
     aboutLevels: 'Tentang level',

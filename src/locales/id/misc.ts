@@ -2,8 +2,6 @@ export const misc = {
   close: 'Tutup',
   closeMenu: 'Tutup menu',
   goBack: 'Kembali',
-  removeA11y: 'Hapus {{label}}',
-  dropdownChangeA11y: '{{label}}. Ubah',
   segments: {
     daily: 'Harian',
     weekly: 'Mingguan',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'Nilai terbaik untuk kami :)',
     rateOnPlay: 'Beri rating di Google Play',
     rate: 'Beri rating',
-  },
-  sync: {
-    failed: 'Sinkronisasi gagal. Kami akan mencoba lagi otomatis.',
-    signInFailed: 'Gagal masuk ke Google. Coba lagi.',
-    signInForAutoSync: 'Kamu perlu masuk ke Google untuk mengaktifkan sinkronisasi otomatis.',
   },
 } as const;

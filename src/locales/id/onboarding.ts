@@ -112,8 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Belajar <accent>apa saja.</accent>',
     subtitle: 'Pilih beberapa dulu, tambah lagi kapan saja.',
-    atCap_other: 'Sudah {{count}} pilihanmu — ketuk salah satu untuk menukar.',
-    chosen_other: '{{chosen}} dari {{count}} dipilih',
     addPlaceholder: 'Tambah sendiri',
     addA11y: 'Tambah mata pelajaran',
   },

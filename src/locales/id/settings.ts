@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Regional',
     regionalSubtitle: 'Waktu, minggu & awal hari',
     notifications: 'Notifikasi',
-    notificationsSubtitle: 'Pengingat harian',
     notificationsAt: 'Pengingat harian pukul {{time}}',
     notificationsOff: 'Pengingat harian mati',
     focusAlarm: 'Alarm Fokus',

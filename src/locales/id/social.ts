@@ -119,12 +119,6 @@ export const social = {
     cancel: 'Batal',
     someone: 'Seorang teman',
     edit: 'Edit grup',
-    makeActive: 'Jadikan grup aktifku',
-    makeActiveTitle: 'Pindah belajar bareng {{name}}?',
-    makeActiveMessage:
-      'Kamu hanya bisa punya satu grup aktif. Mulai sekarang, waktu belajarmu akan dihitung di grup ini.',
-    switchAgainOn: 'Kamu bisa mengganti grup aktif lagi pada {{date}}.',
-    switchCooldown: 'Kamu baru saja mengganti grup aktif, jadi belum bisa menggantinya lagi.',
     statTogether: 'Bersama',
     statYourRank: 'Peringkatmu',
     rankOf: '#{{rank}} dari {{count}}',

@@ -8,7 +8,6 @@ export const achievements = {
     historySubtitle_one: '{{xp}} XP da {{count}} traguardo',
     historySubtitle_many: '{{xp}} XP da {{count}} traguardi',
     historySubtitle_other: '{{xp}} XP da {{count}} traguardi',
-    noXp: 'Ancora niente XP. Ottieni un traguardo per iniziare a salire.',
   },
   levelCard: {
     aboutLevels: 'Info sui livelli',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'Chiudi',
   closeMenu: 'Chiudi menu',
   goBack: 'Indietro',
-  removeA11y: 'Rimuovi {{label}}',
-  dropdownChangeA11y: '{{label}}. Cambia',
   segments: {
     daily: 'Giorno',
     weekly: 'Settimana',
@@ -55,10 +53,5 @@ export const misc = {
     bestHint: 'Il massimo che possiamo avere :)',
     rateOnPlay: 'Valuta su Google Play',
     rate: 'Valuta',
-  },
-  sync: {
-    failed: 'Sincronizzazione non riuscita. Riproveremo in automatico.',
-    signInFailed: 'Impossibile accedere a Google. Riprova.',
-    signInForAutoSync: 'Accedi a Google per attivare la sincronizzazione automatica.',
   },
 } as const;

@@ -112,12 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Studia <accent>qualsiasi cosa.</accent>',
     subtitle: 'Scegline qualcuna ora, aggiungi le altre quando vuoi.',
-    atCap_one: 'Ne hai già {{count}}: toccala per cambiarla.',
-    atCap_many: 'Ne hai già {{count}}: toccane una per cambiarla.',
-    atCap_other: 'Ne hai già {{count}}: toccane una per cambiarla.',
-    chosen_one: 'Materie scelte: {{chosen}} su {{count}}',
-    chosen_many: 'Materie scelte: {{chosen}} su {{count}}',
-    chosen_other: 'Materie scelte: {{chosen}} su {{count}}',
     addPlaceholder: 'Aggiungi la tua',
     addA11y: 'Aggiungi materia',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Impostazioni regionali',
     regionalSubtitle: 'Orario, settimana e inizio giornata',
     notifications: 'Notifiche',
-    notificationsSubtitle: 'Promemoria giornalieri',
     notificationsAt: 'Promemoria giornaliero alle {{time}}',
     notificationsOff: 'Promemoria giornalieri disattivati',
     focusAlarm: 'Sveglia di concentrazione',

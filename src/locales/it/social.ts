@@ -125,12 +125,6 @@ export const social = {
     cancel: 'Annulla',
     someone: 'Un amico',
     edit: 'Modifica gruppo',
-    makeActive: 'Imposta come gruppo attivo',
-    makeActiveTitle: "Studiare con {{name}} d'ora in poi?",
-    makeActiveMessage:
-      "Puoi avere un solo gruppo attivo alla volta. D'ora in poi il tuo tempo di studio conterà in questo.",
-    switchAgainOn: 'Potrai cambiare di nuovo gruppo attivo in data {{date}}.',
-    switchCooldown: 'Hai cambiato gruppo attivo da poco, quindi non puoi ancora cambiarlo di nuovo.',
     statTogether: 'Insieme',
     statYourRank: 'La tua posizione',
     rankOf: '#{{rank}} su {{count}}',

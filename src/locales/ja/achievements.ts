@@ -6,7 +6,6 @@ export const achievements = {
     levelCostFootnote: 'レベルが上がるほど、必要なXPが増えます。',
     xpHistory: 'XP履歴',
     historySubtitle_other: '{{count}}個の実績で{{xp}} XP',
-    noXp: 'まだXPがありません。実績を獲得してレベルアップを始めましょう。',
   },
   levelCard: {
     aboutLevels: 'レベルについて',

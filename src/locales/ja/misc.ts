@@ -2,8 +2,6 @@ export const misc = {
   close: '閉じる',
   closeMenu: 'メニューを閉じる',
   goBack: '戻る',
-  removeA11y: '{{label}}を削除',
-  dropdownChangeA11y: '{{label}}。変更',
   segments: {
     daily: '日',
     weekly: '週',
@@ -53,10 +51,5 @@ export const misc = {
     bestHint: '最高の評価です :)',
     rateOnPlay: 'Google Playで評価',
     rate: '評価する',
-  },
-  sync: {
-    failed: '同期に失敗しました。自動的に再試行します。',
-    signInFailed: 'Googleにログインできませんでした。もう一度お試しください。',
-    signInForAutoSync: '自動同期を有効にするには、Googleにログインしてください。',
   },
 } as const;

@@ -112,8 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>どんな科目</accent>でも。',
     subtitle: 'まずはいくつか選ぼう。あとからでも追加できます。',
-    atCap_other: 'これで{{count}}科目です。入れ替えるには1つタップしてください。',
-    chosen_other: '{{count}}科目中{{chosen}}科目を選択',
     addPlaceholder: '自分で追加',
     addA11y: '科目を追加',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: '地域',
     regionalSubtitle: '時刻、週と1日の始まり',
     notifications: '通知',
-    notificationsSubtitle: '毎日のリマインダー',
     notificationsAt: '毎日のリマインダー {{time}}',
     notificationsOff: '毎日のリマインダーはオフ',
     focusAlarm: '集中アラーム',

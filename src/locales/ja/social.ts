@@ -118,12 +118,6 @@ export const social = {
     cancel: 'キャンセル',
     someone: '友だち',
     edit: 'グループを編集',
-    makeActive: 'アクティブなグループにする',
-    makeActiveTitle: '{{name}}に切り替えて勉強しますか？',
-    makeActiveMessage:
-      'アクティブにできるグループは一度に1つだけです。今後の勉強時間はこのグループでカウントされます。',
-    switchAgainOn: '次にアクティブなグループを切り替えられるのは{{date}}です。',
-    switchCooldown: 'アクティブなグループを最近変更したため、まだ切り替えられません。',
     statTogether: 'みんなで',
     statYourRank: 'あなたの順位',
     rankOf: '{{count}}人中 {{rank}}位',

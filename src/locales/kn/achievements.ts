@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP ಇತಿಹಾಸ',
     historySubtitle_one: '{{count}} ಸಾಧನೆಯಿಂದ {{xp}} XP',
     historySubtitle_other: '{{count}} ಸಾಧನೆಗಳಿಂದ {{xp}} XP',
-    noXp: 'ಇನ್ನೂ XP ಇಲ್ಲ. ಮೇಲೇರಲು ಒಂದು ಸಾಧನೆ ಗಳಿಸಿ.',
   },
   levelCard: {
     aboutLevels: 'ಲೆವೆಲ್\u200cಗಳ ಕುರಿತು',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'ಮುಚ್ಚಿ',
   closeMenu: 'ಮೆನು ಮುಚ್ಚಿ',
   goBack: 'ಹಿಂದೆ ಹೋಗಿ',
-  removeA11y: '{{label}} ತೆಗೆದುಹಾಕಿ',
-  dropdownChangeA11y: '{{label}}. ಬದಲಿಸಿ',
   segments: {
     daily: 'ದೈನಂದಿನ',
     weekly: 'ವಾರದ',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'ನಮಗೆ ಸಿಗಬಹುದಾದ ಅತ್ಯುತ್ತಮ :)',
     rateOnPlay: 'Google Play ನಲ್ಲಿ ರೇಟ್ ಮಾಡಿ',
     rate: 'ರೇಟ್ ಮಾಡಿ',
-  },
-  sync: {
-    failed: 'ಸಿಂಕ್ ವಿಫಲವಾಗಿದೆ. ನಾವು ಸ್ವಯಂಚಾಲಿತವಾಗಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುತ್ತೇವೆ.',
-    signInFailed: 'Google ಗೆ ಸೈನ್ ಇನ್ ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-    signInForAutoSync: 'ಆಟೋ-ಸಿಂಕ್ ಆನ್ ಮಾಡಲು Google ಗೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
   },
 } as const;

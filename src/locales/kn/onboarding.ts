@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>ಯಾವುದನ್ನಾದರೂ</accent> ಓದಿ.',
     subtitle: 'ಈಗ ಕೆಲವನ್ನು ಆರಿಸಿ, ಬೇಕಾದಾಗ ಇನ್ನಷ್ಟು ಸೇರಿಸಿ.',
-    atCap_one: 'ನಿಮ್ಮ {{count}} ಆಯ್ಕೆ ಮುಗಿಯಿತು — ಬದಲಿಸಲು ಒಂದನ್ನು ಟ್ಯಾಪ್ ಮಾಡಿ.',
-    atCap_other: 'ನಿಮ್ಮ {{count}} ಆಯ್ಕೆ ಮುಗಿಯಿತು — ಬದಲಿಸಲು ಒಂದನ್ನು ಟ್ಯಾಪ್ ಮಾಡಿ.',
-    chosen_one: '{{count}} ರಲ್ಲಿ {{chosen}} ಆಯ್ಕೆ',
-    chosen_other: '{{count}} ರಲ್ಲಿ {{chosen}} ಆಯ್ಕೆ',
     addPlaceholder: 'ನಿಮ್ಮದೇ ಸೇರಿಸಿ',
     addA11y: 'ವಿಷಯ ಸೇರಿಸಿ',
   },

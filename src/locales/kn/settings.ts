@@ -9,7 +9,6 @@ export const settings = {
     regional: 'ಪ್ರಾದೇಶಿಕ',
     regionalSubtitle: 'ಸಮಯ, ವಾರ ಮತ್ತು ದಿನದ ಆರಂಭ',
     notifications: 'ಅಧಿಸೂಚನೆಗಳು',
-    notificationsSubtitle: 'ದೈನಂದಿನ ಜ್ಞಾಪನೆಗಳು',
     notificationsAt: 'ದೈನಂದಿನ ಜ್ಞಾಪನೆ {{time}} ಕ್ಕೆ',
     notificationsOff: 'ದೈನಂದಿನ ಜ್ಞಾಪನೆಗಳು ಆಫ್',
     focusAlarm: 'ಫೋಕಸ್ ಅಲಾರಂ',

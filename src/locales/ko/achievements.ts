@@ -6,7 +6,6 @@ export const achievements = {
     levelCostFootnote: '레벨이 오를수록 필요한 XP가 늘어나요.',
     xpHistory: 'XP 기록',
     historySubtitle_other: '업적 {{count}}개로 {{xp}} XP',
-    noXp: '아직 XP가 없어요. 업적을 달성하고 레벨을 올려 보세요.',
   },
   levelCard: {
     aboutLevels: '레벨 안내',

@@ -2,8 +2,6 @@ export const misc = {
   close: '닫기',
   closeMenu: '메뉴 닫기',
   goBack: '뒤로 가기',
-  removeA11y: '{{label}} 삭제',
-  dropdownChangeA11y: '{{label}}. 변경',
   segments: {
     daily: '일간',
     weekly: '주간',
@@ -51,10 +49,5 @@ export const misc = {
     bestHint: '최고의 평가예요 :)',
     rateOnPlay: 'Google Play에서 평가하기',
     rate: '평가하기',
-  },
-  sync: {
-    failed: '동기화에 실패했어요. 자동으로 다시 시도할게요.',
-    signInFailed: 'Google에 로그인하지 못했어요. 다시 시도해 주세요.',
-    signInForAutoSync: '자동 동기화를 켜려면 Google에 로그인하세요.',
   },
 } as const;

@@ -112,8 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>무엇이든</accent> 공부해요.',
     subtitle: '지금 몇 개만 고르고, 언제든 더 추가하세요.',
-    atCap_other: '{{count}}개를 다 골랐어요 — 바꾸려면 하나를 탭하세요.',
-    chosen_other: '{{count}}개 중 {{chosen}}개 선택',
     addPlaceholder: '직접 추가',
     addA11y: '과목 추가',
   },

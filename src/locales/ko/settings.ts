@@ -9,7 +9,6 @@ export const settings = {
     regional: '지역',
     regionalSubtitle: '시간, 한 주, 하루 시작',
     notifications: '알림',
-    notificationsSubtitle: '매일 리마인더',
     notificationsAt: '매일 {{time}}에 알림',
     notificationsOff: '매일 알림 꺼짐',
     focusAlarm: '집중 알람',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP ചരിത്രം',
     historySubtitle_one: '{{count}} നേട്ടത്തിൽ നിന്ന് {{xp}} XP',
     historySubtitle_other: '{{count}} നേട്ടങ്ങളിൽ നിന്ന് {{xp}} XP',
-    noXp: 'ഇതുവരെ XP ഇല്ല. ഒരു നേട്ടം സ്വന്തമാക്കി മുന്നേറിത്തുടങ്ങൂ.',
   },
   levelCard: {
     aboutLevels: 'ലെവലുകളെക്കുറിച്ച്',

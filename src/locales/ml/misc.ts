@@ -2,8 +2,6 @@ export const misc = {
   close: 'അടയ്ക്കുക',
   closeMenu: 'മെനു അടയ്ക്കുക',
   goBack: 'തിരികെ പോകുക',
-  removeA11y: '{{label}} നീക്കുക',
-  dropdownChangeA11y: '{{label}}. മാറ്റുക',
   segments: {
     daily: 'ദിവസം',
     weekly: 'ആഴ്ച',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'ഇതാണ് ഏറ്റവും സന്തോഷം :)',
     rateOnPlay: 'Google Play-ൽ റേറ്റ് ചെയ്യൂ',
     rate: 'റേറ്റ് ചെയ്യൂ',
-  },
-  sync: {
-    failed: 'സിങ്ക് പരാജയപ്പെട്ടു. തനിയെ വീണ്ടും ശ്രമിക്കും.',
-    signInFailed: 'Google-ൽ സൈൻ ഇൻ ചെയ്യാനായില്ല. വീണ്ടും ശ്രമിക്കൂ.',
-    signInForAutoSync: 'ഓട്ടോ സിങ്ക് ഓണാക്കാൻ Google-ൽ സൈൻ ഇൻ ചെയ്യൂ.',
   },
 } as const;

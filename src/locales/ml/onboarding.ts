@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>എന്തും</accent> പഠിക്കൂ.',
     subtitle: 'ഇപ്പോൾ ചിലത് തിരഞ്ഞെടുക്കൂ, ബാക്കി പിന്നീട് ചേർക്കാം.',
-    atCap_one: '{{count}} എണ്ണമായി — മാറ്റാൻ ഒന്നിൽ ടാപ്പ് ചെയ്യൂ.',
-    atCap_other: '{{count}} എണ്ണമായി — മാറ്റാൻ ഒന്നിൽ ടാപ്പ് ചെയ്യൂ.',
-    chosen_one: '{{count}}-ൽ {{chosen}} തിരഞ്ഞെടുത്തു',
-    chosen_other: '{{count}}-ൽ {{chosen}} തിരഞ്ഞെടുത്തു',
     addPlaceholder: 'സ്വന്തം വിഷയം ചേർക്കൂ',
     addA11y: 'വിഷയം ചേർക്കുക',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'പ്രാദേശികം',
     regionalSubtitle: 'സമയം, ആഴ്ച, ദിവസത്തിന്റെ തുടക്കം',
     notifications: 'അറിയിപ്പുകൾ',
-    notificationsSubtitle: 'ദിവസേനയുള്ള ഓർമ്മപ്പെടുത്തലുകൾ',
     notificationsAt: 'ദിവസ ഓർമ്മപ്പെടുത്തൽ {{time}} ന്',
     notificationsOff: 'ദിവസേനയുള്ള ഓർമ്മപ്പെടുത്തലുകൾ ഓഫാണ്',
     focusAlarm: 'ഫോക്കസ് അലാറം',

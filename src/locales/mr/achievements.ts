@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP इतिहास',
     historySubtitle_one: '{{count}} अचिव्हमेंटमधून {{xp}} XP',
     historySubtitle_other: '{{count}} अचिव्हमेंट्समधून {{xp}} XP',
-    noXp: 'अजून XP नाहीत. एखादी अचिव्हमेंट मिळवा आणि लेव्हल वाढवायला सुरुवात करा.',
   },
   levelCard: {
     aboutLevels: 'लेव्हल्सबद्दल',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'बंद करा',
   closeMenu: 'मेनू बंद करा',
   goBack: 'मागे जा',
-  removeA11y: '{{label}} काढा',
-  dropdownChangeA11y: '{{label}}. बदला',
   segments: {
     daily: 'रोजचे',
     weekly: 'आठवड्याचे',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'यापेक्षा भारी काही नाही :)',
     rateOnPlay: 'Google Play वर रेटिंग द्या',
     rate: 'रेटिंग द्या',
-  },
-  sync: {
-    failed: 'सिंक अयशस्वी झाले. आम्ही आपोआप पुन्हा प्रयत्न करू.',
-    signInFailed: 'Google मध्ये साइन इन करता आलं नाही. कृपया पुन्हा प्रयत्न करा.',
-    signInForAutoSync: 'ऑटो-सिंक चालू करण्यासाठी Google मध्ये साइन इन करा.',
   },
 } as const;

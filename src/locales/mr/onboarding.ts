@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>काहीही</accent> शिका.',
     subtitle: 'आत्ता काही विषय निवडा, बाकीचे कधीही जोडा.',
-    atCap_one: '{{count}} विषय झाला — बदलण्यासाठी त्यावर टॅप करा.',
-    atCap_other: '{{count}} विषय झाले — बदलण्यासाठी एखाद्यावर टॅप करा.',
-    chosen_one: '{{count}} पैकी {{chosen}} निवडला',
-    chosen_other: '{{count}} पैकी {{chosen}} निवडले',
     addPlaceholder: 'तुमचा स्वतःचा जोडा',
     addA11y: 'विषय जोडा',
   },

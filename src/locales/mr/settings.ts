@@ -9,7 +9,6 @@ export const settings = {
     regional: 'प्रादेशिक',
     regionalSubtitle: 'वेळ, आठवडा आणि दिवसाची सुरुवात',
     notifications: 'नोटिफिकेशन्स',
-    notificationsSubtitle: 'रोजचे रिमाइंडर',
     notificationsAt: 'रोजचा रिमाइंडर {{time}} ला',
     notificationsOff: 'रोजचे रिमाइंडर बंद',
     focusAlarm: 'फोकस अलार्म',

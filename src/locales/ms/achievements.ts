@@ -6,7 +6,6 @@ export const achievements = {
     levelCostFootnote: 'Setiap tahap memerlukan lebih banyak XP daripada sebelumnya.',
     xpHistory: 'Sejarah XP',
     historySubtitle_other: '{{xp}} XP daripada {{count}} pencapaian',
-    noXp: 'Belum ada XP. Raih satu pencapaian untuk mula mendaki.',
   },
   levelCard: {
     aboutLevels: 'Perihal tahap',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'Tutup',
   closeMenu: 'Tutup menu',
   goBack: 'Kembali',
-  removeA11y: 'Buang {{label}}',
-  dropdownChangeA11y: '{{label}}. Tukar',
   segments: {
     daily: 'Harian',
     weekly: 'Mingguan',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'Yang terbaik buat kami :)',
     rateOnPlay: 'Nilai di Google Play',
     rate: 'Nilai',
-  },
-  sync: {
-    failed: 'Penyegerakan gagal. Kami akan cuba lagi secara automatik.',
-    signInFailed: 'Tidak dapat log masuk ke Google. Sila cuba lagi.',
-    signInForAutoSync: 'Log masuk ke Google untuk menghidupkan segerak automatik.',
   },
 } as const;

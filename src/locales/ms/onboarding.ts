@@ -112,8 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Belajar <accent>apa sahaja.</accent>',
     subtitle: 'Pilih beberapa dahulu, tambah lagi bila-bila masa.',
-    atCap_other: 'Sudah cukup {{count}} — ketik satu untuk menukarnya.',
-    chosen_other: '{{chosen}} daripada {{count}} dipilih',
     addPlaceholder: 'Tambah subjek sendiri',
     addA11y: 'Tambah subjek',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Serantau',
     regionalSubtitle: 'Masa, minggu & permulaan hari',
     notifications: 'Pemberitahuan',
-    notificationsSubtitle: 'Peringatan harian',
     notificationsAt: 'Peringatan harian pada {{time}}',
     notificationsOff: 'Peringatan harian dimatikan',
     focusAlarm: 'Penggera Fokus',

@@ -119,12 +119,6 @@ export const social = {
     cancel: 'Batal',
     someone: 'Seorang rakan',
     edit: 'Edit kumpulan',
-    makeActive: 'Jadikan kumpulan aktif saya',
-    makeActiveTitle: 'Belajar bersama {{name}} pula?',
-    makeActiveMessage:
-      'Anda hanya boleh ada satu kumpulan aktif pada satu masa. Mulai sekarang, masa belajar anda akan dikira dalam kumpulan ini.',
-    switchAgainOn: 'Anda boleh menukar kumpulan aktif semula pada {{date}}.',
-    switchCooldown: 'Anda baru sahaja menukar kumpulan aktif, jadi anda belum boleh menukarnya lagi.',
     statTogether: 'Bersama',
     statYourRank: 'Kedudukan anda',
     rankOf: '#{{rank}} daripada {{count}}',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP-geschiedenis',
     historySubtitle_one: '{{xp}} XP uit {{count}} prestatie',
     historySubtitle_other: '{{xp}} XP uit {{count}} prestaties',
-    noXp: 'Nog geen XP. Behaal een prestatie om aan je klim te beginnen.',
   },
   levelCard: {
     aboutLevels: 'Over levels',

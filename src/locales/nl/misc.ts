@@ -2,8 +2,6 @@ export const misc = {
   close: 'Sluiten',
   closeMenu: 'Menu sluiten',
   goBack: 'Terug',
-  removeA11y: '{{label}} verwijderen',
-  dropdownChangeA11y: '{{label}}. Wijzigen',
   segments: {
     daily: 'Dag',
     weekly: 'Week',
@@ -53,10 +51,5 @@ export const misc = {
     bestHint: 'Beter kan niet :)',
     rateOnPlay: 'Beoordeel op Google Play',
     rate: 'Beoordelen',
-  },
-  sync: {
-    failed: 'Synchroniseren mislukt. We proberen het automatisch opnieuw.',
-    signInFailed: 'Kon niet inloggen bij Google. Probeer het opnieuw.',
-    signInForAutoSync: 'Log in bij Google om automatische sync aan te zetten.',
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Leer <accent>alles.</accent>',
     subtitle: 'Kies er nu een paar, meer toevoegen kan altijd.',
-    atCap_one: 'Je hebt er al {{count}} — tik erop om te wisselen.',
-    atCap_other: 'Je hebt er al {{count}} — tik op een vak om te wisselen.',
-    chosen_one: '{{chosen}} van {{count}} gekozen',
-    chosen_other: '{{chosen}} van {{count}} gekozen',
     addPlaceholder: 'Voeg je eigen vak toe',
     addA11y: 'Vak toevoegen',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Regio',
     regionalSubtitle: 'Tijd, week & dagstart',
     notifications: 'Meldingen',
-    notificationsSubtitle: 'Dagelijkse herinneringen',
     notificationsAt: 'Dagelijkse herinnering om {{time}}',
     notificationsOff: 'Dagelijkse herinneringen uit',
     focusAlarm: 'Focusalarm',

@@ -122,12 +122,6 @@ export const social = {
     cancel: 'Annuleren',
     someone: 'Een vriend',
     edit: 'Groep bewerken',
-    makeActive: 'Als actieve groep instellen',
-    makeActiveTitle: 'Voortaan met {{name}} studeren?',
-    makeActiveMessage:
-      'Je kunt één actieve groep tegelijk hebben. Je studietijd telt vanaf nu mee in deze groep.',
-    switchAgainOn: 'Op {{date}} kun je weer van actieve groep wisselen.',
-    switchCooldown: 'Je bent onlangs van actieve groep gewisseld, dus je kunt nog niet opnieuw wisselen.',
     statTogether: 'Samen',
     statYourRank: 'Jouw plek',
     rankOf: '#{{rank}} van {{count}}',

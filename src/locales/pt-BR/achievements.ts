@@ -8,7 +8,6 @@ export const achievements = {
     historySubtitle_one: '{{xp}} XP de {{count}} conquista',
     historySubtitle_many: '{{xp}} XP de {{count}} conquistas',
     historySubtitle_other: '{{xp}} XP de {{count}} conquistas',
-    noXp: 'Nenhum XP ainda. Ganhe uma conquista para começar a subir.',
   },
   levelCard: {
     aboutLevels: 'Sobre os níveis',

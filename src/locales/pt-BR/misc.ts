@@ -2,8 +2,6 @@ export const misc = {
   close: 'Fechar',
   closeMenu: 'Fechar menu',
   goBack: 'Voltar',
-  removeA11y: 'Remover {{label}}',
-  dropdownChangeA11y: '{{label}}. Alterar',
   segments: {
     daily: 'Diário',
     weekly: 'Semanal',
@@ -55,10 +53,5 @@ export const misc = {
     bestHint: 'O melhor que podemos receber :)',
     rateOnPlay: 'Avaliar no Google Play',
     rate: 'Avaliar',
-  },
-  sync: {
-    failed: 'A sincronização falhou. Vamos tentar de novo automaticamente.',
-    signInFailed: 'Não foi possível entrar no Google. Tente de novo.',
-    signInForAutoSync: 'Entre no Google para ativar a sincronização automática.',
   },
 } as const;

@@ -112,12 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Estude <accent>qualquer coisa.</accent>',
     subtitle: 'Escolha algumas agora e adicione mais quando quiser.',
-    atCap_one: 'Você já escolheu {{count}} — toque nela para trocar.',
-    atCap_many: 'Você já escolheu {{count}} — toque em uma para trocar.',
-    atCap_other: 'Você já escolheu {{count}} — toque em uma para trocar.',
-    chosen_one: '{{chosen}} de {{count}} escolhida',
-    chosen_many: '{{chosen}} de {{count}} escolhidas',
-    chosen_other: '{{chosen}} de {{count}} escolhidas',
     addPlaceholder: 'Adicione a sua',
     addA11y: 'Adicionar matéria',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Regional',
     regionalSubtitle: 'Hora, semana e início do dia',
     notifications: 'Notificações',
-    notificationsSubtitle: 'Lembretes diários',
     notificationsAt: 'Lembrete diário às {{time}}',
     notificationsOff: 'Lembretes diários desativados',
     focusAlarm: 'Alarme de foco',

@@ -125,12 +125,6 @@ export const social = {
     cancel: 'Cancelar',
     someone: 'Um amigo',
     edit: 'Editar grupo',
-    makeActive: 'Tornar meu grupo ativo',
-    makeActiveTitle: 'Passar a estudar com {{name}}?',
-    makeActiveMessage:
-      'Você só pode ter um grupo ativo por vez. A partir de agora, seu tempo de estudo vai contar neste.',
-    switchAgainOn: 'Você vai poder trocar de grupo ativo de novo em {{date}}.',
-    switchCooldown: 'Você trocou de grupo ativo há pouco tempo, então ainda não dá para trocar de novo.',
     statTogether: 'Juntos',
     statYourRank: 'Sua posição',
     rankOf: '#{{rank}} de {{count}}',

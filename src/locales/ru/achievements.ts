@@ -9,7 +9,6 @@ export const achievements = {
     historySubtitle_few: '{{xp}} XP за {{count}} достижения',
     historySubtitle_many: '{{xp}} XP за {{count}} достижений',
     historySubtitle_other: '{{xp}} XP за {{count}} достижения',
-    noXp: 'XP пока нет. Получи достижение, чтобы начать путь наверх.',
   },
   levelCard: {
     aboutLevels: 'Об уровнях',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'Закрыть',
   closeMenu: 'Закрыть меню',
   goBack: 'Назад',
-  removeA11y: 'Удалить: {{label}}',
-  dropdownChangeA11y: '{{label}}. Изменить',
   segments: {
     daily: 'День',
     weekly: 'Неделя',
@@ -55,10 +53,5 @@ export const misc = {
     bestHint: 'Лучше не бывает :)',
     rateOnPlay: 'Оценить в Google Play',
     rate: 'Оценить',
-  },
-  sync: {
-    failed: 'Не удалось синхронизировать. Мы повторим попытку автоматически.',
-    signInFailed: 'Не удалось войти в Google. Попробуй ещё раз.',
-    signInForAutoSync: 'Войди в Google, чтобы включить автосинхронизацию.',
   },
 } as const;

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Регион',
     regionalSubtitle: 'Время, неделя и начало дня',
     notifications: 'Уведомления',
-    notificationsSubtitle: 'Ежедневные напоминания',
     notificationsAt: 'Ежедневное напоминание в {{time}}',
     notificationsOff: 'Ежедневные напоминания выключены',
     focusAlarm: 'Будильник фокуса',

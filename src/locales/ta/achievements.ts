@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP வரலாறு',
     historySubtitle_one: '{{count}} சாதனையிலிருந்து {{xp}} XP',
     historySubtitle_other: '{{count}} சாதனைகளிலிருந்து {{xp}} XP',
-    noXp: 'இன்னும் XP இல்லை. முன்னேறத் தொடங்க ஒரு சாதனையைப் பெறுங்கள்.',
   },
   levelCard: {
     aboutLevels: 'லெவல்கள் பற்றி',

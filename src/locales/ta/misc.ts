@@ -2,8 +2,6 @@ export const misc = {
   close: 'மூடு',
   closeMenu: 'மெனுவை மூடு',
   goBack: 'பின் செல்',
-  removeA11y: '{{label}} நீக்கு',
-  dropdownChangeA11y: '{{label}}. மாற்று',
   segments: {
     daily: 'தினசரி',
     weekly: 'வாராந்திரம்',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'இதுதான் சிறந்த மதிப்பீடு :)',
     rateOnPlay: 'Google Play-ல் மதிப்பிடு',
     rate: 'மதிப்பிடு',
-  },
-  sync: {
-    failed: 'சிங்க் செய்ய முடியவில்லை. தானாக மீண்டும் முயற்சிப்போம்.',
-    signInFailed: 'Google-ல் உள்நுழைய முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
-    signInForAutoSync: 'ஆட்டோ சிங்கை ஆன் செய்ய Google-ல் உள்நுழையவும்.',
   },
 } as const;

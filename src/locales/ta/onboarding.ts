@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>எதையும்</accent> படியுங்கள்.',
     subtitle: 'இப்போது சிலவற்றைத் தேர்வுசெய்யுங்கள், மற்றவற்றைப் பிறகு சேர்க்கலாம்.',
-    atCap_one: '{{count}} தேர்வுசெய்துவிட்டீர்கள் — மாற்ற, அவற்றில் ஒன்றைத் தட்டவும்.',
-    atCap_other: '{{count}} தேர்வுசெய்துவிட்டீர்கள் — மாற்ற, அவற்றில் ஒன்றைத் தட்டவும்.',
-    chosen_one: '{{count}}-ல் {{chosen}} தேர்வு',
-    chosen_other: '{{count}}-ல் {{chosen}} தேர்வு',
     addPlaceholder: 'நீங்களே சேர்க்கவும்',
     addA11y: 'பாடத்தைச் சேர்',
   },

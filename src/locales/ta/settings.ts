@@ -9,7 +9,6 @@ export const settings = {
     regional: 'பிராந்தியம்',
     regionalSubtitle: 'நேரம், வாரம் & நாள் தொடக்கம்',
     notifications: 'அறிவிப்புகள்',
-    notificationsSubtitle: 'தினசரி நினைவூட்டல்கள்',
     notificationsAt: 'தினசரி நினைவூட்டல் {{time}} க்கு',
     notificationsOff: 'தினசரி நினைவூட்டல்கள் அணைக்கப்பட்டுள்ளன',
     focusAlarm: 'ஃபோகஸ் அலாரம்',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP చరిత్ర',
     historySubtitle_one: '{{count}} విజయం నుంచి {{xp}} XP',
     historySubtitle_other: '{{count}} విజయాల నుంచి {{xp}} XP',
-    noXp: 'ఇంకా XP లేదు. ఒక విజయం సాధించి మొదటి మెట్టు ఎక్కండి.',
   },
   levelCard: {
     aboutLevels: 'లెవెల్స్ గురించి',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'మూసివేయి',
   closeMenu: 'మెనూ మూసివేయి',
   goBack: 'వెనక్కి',
-  removeA11y: '{{label}} తొలగించు',
-  dropdownChangeA11y: '{{label}}. మార్చు',
   segments: {
     daily: 'రోజువారీ',
     weekly: 'వారానికి',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'మాకు దక్కే బెస్ట్ ఇదే :)',
     rateOnPlay: 'Google Playలో రేట్ చేయండి',
     rate: 'రేట్ చేయండి',
-  },
-  sync: {
-    failed: 'సింక్ విఫలమైంది. ఆటోమేటిక్\u200cగా మళ్ళీ ప్రయత్నిస్తాం.',
-    signInFailed: 'Googleకి సైన్ ఇన్ కాలేదు. దయచేసి మళ్ళీ ప్రయత్నించండి.',
-    signInForAutoSync: 'ఆటో-సింక్ ఆన్ చేయడానికి Googleకి సైన్ ఇన్ చేయండి.',
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>ఏదైనా</accent> చదవండి.',
     subtitle: 'ఇప్పుడు కొన్ని ఎంచుకోండి, మిగతావి ఎప్పుడైనా జోడించవచ్చు.',
-    atCap_one: 'మీరు ఎంచుకోగల {{count}} అయిపోయింది — మార్చాలంటే ఒకదానిపై నొక్కండి.',
-    atCap_other: 'మీరు ఎంచుకోగల {{count}} అయిపోయాయి — మార్చాలంటే ఒకదానిపై నొక్కండి.',
-    chosen_one: '{{count}}లో {{chosen}} ఎంచుకున్నారు',
-    chosen_other: '{{count}}లో {{chosen}} ఎంచుకున్నారు',
     addPlaceholder: 'మీ సొంతది జోడించండి',
     addA11y: 'సబ్జెక్ట్ జోడించు',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'ప్రాంతీయం',
     regionalSubtitle: 'సమయం, వారం & రోజు ప్రారంభం',
     notifications: 'నోటిఫికేషన్\u200cలు',
-    notificationsSubtitle: 'రోజువారీ రిమైండర్\u200cలు',
     notificationsAt: 'రోజువారీ రిమైండర్ {{time}} కి',
     notificationsOff: 'రోజువారీ రిమైండర్లు ఆఫ్',
     focusAlarm: 'ఫోకస్ అలారం',

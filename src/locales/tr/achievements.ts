@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP geçmişi',
     historySubtitle_one: '{{count}} başarımdan {{xp}} XP',
     historySubtitle_other: '{{count}} başarımdan {{xp}} XP',
-    noXp: "Henüz XP'n yok. Yükselmeye başlamak için bir başarım kazan.",
   },
   levelCard: {
     aboutLevels: 'Seviyeler hakkında',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'Kapat',
   closeMenu: 'Menüyü kapat',
   goBack: 'Geri dön',
-  removeA11y: 'Kaldır: {{label}}',
-  dropdownChangeA11y: '{{label}}. Değiştir',
   segments: {
     daily: 'Günlük',
     weekly: 'Haftalık',
@@ -52,10 +50,5 @@ export const misc = {
     bestHint: 'Alabileceğimiz en iyi puan :)',
     rateOnPlay: "Google Play'de değerlendir",
     rate: 'Değerlendir',
-  },
-  sync: {
-    failed: 'Senkronizasyon başarısız oldu. Otomatik olarak tekrar deneyeceğiz.',
-    signInFailed: "Google'da oturum açılamadı. Lütfen tekrar dene.",
-    signInForAutoSync: "Otomatik senkronizasyonu açmak için Google'da oturum aç.",
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>Her şeyi</accent> çalış.',
     subtitle: 'Şimdi birkaçını seç, gerisini istediğin zaman ekle.',
-    atCap_one: 'Sınır {{count}} ders — değiştirmek için birine dokun.',
-    atCap_other: 'Sınır {{count}} ders — değiştirmek için birine dokun.',
-    chosen_one: '{{count}} dersten {{chosen}} seçildi',
-    chosen_other: '{{count}} dersten {{chosen}} seçildi',
     addPlaceholder: 'Kendi dersini ekle',
     addA11y: 'Ders ekle',
   },

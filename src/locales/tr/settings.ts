@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Bölgesel',
     regionalSubtitle: 'Saat, hafta ve gün başlangıcı',
     notifications: 'Bildirimler',
-    notificationsSubtitle: 'Günlük hatırlatıcılar',
     notificationsAt: 'Günlük hatırlatıcı: {{time}}',
     notificationsOff: 'Günlük hatırlatıcılar kapalı',
     focusAlarm: 'Odak Alarmı',

@@ -122,12 +122,6 @@ export const social = {
     cancel: 'İptal',
     someone: 'Bir arkadaş',
     edit: 'Grubu düzenle',
-    makeActive: 'Aktif grubum yap',
-    makeActiveTitle: '{{name}} grubuna geçilsin mi?',
-    makeActiveMessage:
-      'Aynı anda yalnızca bir aktif grubun olabilir. Çalışma süren bundan sonra bu grupta sayılacak.',
-    switchAgainOn: 'Aktif grubunu {{date}} tarihinde yeniden değiştirebilirsin.',
-    switchCooldown: 'Aktif grubunu kısa süre önce değiştirdiğin için şimdilik yeniden değiştiremezsin.',
     statTogether: 'Birlikte',
     statYourRank: 'Sıran',
     rankOf: '{{count}} kişide #{{rank}}',

@@ -7,7 +7,6 @@ export const achievements = {
     xpHistory: 'XP ہسٹری',
     historySubtitle_one: '{{count}} کامیابی سے {{xp}} XP',
     historySubtitle_other: '{{count}} کامیابیوں سے {{xp}} XP',
-    noXp: 'ابھی کوئی XP نہیں۔ پہلی کامیابی حاصل کریں اور اوپر چڑھنا شروع کریں۔',
   },
   levelCard: {
     aboutLevels: 'لیولز کے بارے میں',

@@ -2,8 +2,6 @@ export const misc = {
   close: 'بند کریں',
   closeMenu: 'مینو بند کریں',
   goBack: 'واپس جائیں',
-  removeA11y: '{{label}} ہٹائیں',
-  dropdownChangeA11y: '{{label}}۔ تبدیل کریں',
   segments: {
     daily: 'روزانہ',
     weekly: 'ہفتہ وار',
@@ -53,10 +51,5 @@ export const misc = {
     bestHint: 'اس سے بہتر کیا ہوگا :)',
     rateOnPlay: 'Google Play پر ریٹنگ دیں',
     rate: 'ریٹنگ دیں',
-  },
-  sync: {
-    failed: 'سنک نہیں ہو سکا۔ ہم خود بخود دوبارہ کوشش کریں گے۔',
-    signInFailed: 'Google میں سائن ان نہیں ہو سکا۔ براہ کرم دوبارہ کوشش کریں۔',
-    signInForAutoSync: 'آٹو سنک آن کرنے کے لیے Google میں سائن ان کریں۔',
   },
 } as const;

@@ -112,10 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>کچھ بھی</accent> پڑھیں۔',
     subtitle: 'ابھی چند چن لیں، باقی جب چاہیں شامل کریں۔',
-    atCap_one: '{{count}} کی حد پوری — بدلنے کے لیے اس پر ٹیپ کریں۔',
-    atCap_other: '{{count}} کی حد پوری — بدلنے کے لیے کسی ایک پر ٹیپ کریں۔',
-    chosen_one: '{{count}} میں سے {{chosen}} منتخب',
-    chosen_other: '{{count}} میں سے {{chosen}} منتخب',
     addPlaceholder: 'اپنا مضمون لکھیں',
     addA11y: 'مضمون شامل کریں',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'علاقائی ترتیبات',
     regionalSubtitle: 'وقت، ہفتہ اور دن کا آغاز',
     notifications: 'اطلاعات',
-    notificationsSubtitle: 'روزانہ یاد دہانیاں',
     notificationsAt: 'روزانہ {{time}} پر یاد دہانی',
     notificationsOff: 'روزانہ یاد دہانیاں بند ہیں',
     focusAlarm: 'فوکس الارم',

@@ -121,12 +121,6 @@ export const social = {
     cancel: 'منسوخ کریں',
     someone: 'ایک دوست',
     edit: 'گروپ میں ترمیم',
-    makeActive: 'اسے اپنا فعال گروپ بنائیں',
-    makeActiveTitle: 'اب {{name}} کے ساتھ پڑھیں؟',
-    makeActiveMessage:
-      'ایک وقت میں ایک ہی گروپ فعال ہو سکتا ہے۔ اب سے آپ کی پڑھائی کا وقت اس گروپ میں شمار ہوگا۔',
-    switchAgainOn: 'آپ {{date}} کو اپنا فعال گروپ دوبارہ بدل سکیں گے۔',
-    switchCooldown: 'آپ نے حال ہی میں فعال گروپ بدلا ہے، اس لیے ابھی دوبارہ نہیں بدل سکتے۔',
     statTogether: 'سب ملا کر',
     statYourRank: 'آپ کی پوزیشن',
     rankOf: '{{count}} میں سے #{{rank}}',

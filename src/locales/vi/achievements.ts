@@ -6,7 +6,6 @@ export const achievements = {
     levelCostFootnote: 'Mỗi cấp cần nhiều XP hơn cấp trước.',
     xpHistory: 'Lịch sử XP',
     historySubtitle_other: '{{xp}} XP từ {{count}} thành tích',
-    noXp: 'Chưa có XP. Đạt một thành tích để bắt đầu leo cấp.',
   },
   levelCard: {
     aboutLevels: 'Về cấp độ',

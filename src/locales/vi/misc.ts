@@ -2,8 +2,6 @@ export const misc = {
   close: 'Đóng',
   closeMenu: 'Đóng menu',
   goBack: 'Quay lại',
-  removeA11y: 'Xóa {{label}}',
-  dropdownChangeA11y: '{{label}}. Thay đổi',
   segments: {
     daily: 'Ngày',
     weekly: 'Tuần',
@@ -53,10 +51,5 @@ export const misc = {
     bestHint: 'Tuyệt nhất rồi :)',
     rateOnPlay: 'Đánh giá trên Google Play',
     rate: 'Đánh giá',
-  },
-  sync: {
-    failed: 'Đồng bộ thất bại. Ứng dụng sẽ tự thử lại.',
-    signInFailed: 'Không đăng nhập được Google. Vui lòng thử lại.',
-    signInForAutoSync: 'Đăng nhập Google để bật tự động đồng bộ.',
   },
 } as const;

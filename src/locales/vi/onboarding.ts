@@ -112,8 +112,6 @@ export const onboarding = {
   subjects: {
     title: 'Học <accent>mọi thứ.</accent>',
     subtitle: 'Chọn vài môn trước, thêm sau lúc nào cũng được.',
-    atCap_other: 'Đã đủ {{count}} môn — chạm vào một môn để đổi.',
-    chosen_other: 'Đã chọn {{chosen}}/{{count}}',
     addPlaceholder: 'Thêm môn của bạn',
     addA11y: 'Thêm môn học',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: 'Khu vực',
     regionalSubtitle: 'Giờ, tuần & giờ bắt đầu ngày',
     notifications: 'Thông báo',
-    notificationsSubtitle: 'Nhắc nhở hằng ngày',
     notificationsAt: 'Nhắc nhở hằng ngày lúc {{time}}',
     notificationsOff: 'Đã tắt nhắc nhở hằng ngày',
     focusAlarm: 'Báo thức tập trung',

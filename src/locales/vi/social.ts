@@ -116,12 +116,6 @@ export const social = {
     cancel: 'Hủy',
     someone: 'Một người bạn',
     edit: 'Chỉnh sửa nhóm',
-    makeActive: 'Đặt làm nhóm chính của tôi',
-    makeActiveTitle: 'Chuyển sang học cùng {{name}}?',
-    makeActiveMessage:
-      'Mỗi lúc bạn chỉ có một nhóm chính. Từ giờ, thời gian học của bạn sẽ được tính vào nhóm này.',
-    switchAgainOn: 'Bạn có thể đổi nhóm chính lần nữa vào {{date}}.',
-    switchCooldown: 'Bạn vừa đổi nhóm chính gần đây nên chưa thể đổi tiếp.',
     statTogether: 'Cùng nhau',
     statYourRank: 'Hạng của bạn',
     rankOf: '#{{rank}} trên {{count}}',

@@ -6,7 +6,6 @@ export const achievements = {
     levelCostFootnote: '每一级所需的 XP 都比上一级多。',
     xpHistory: 'XP 记录',
     historySubtitle_other: '从{{count}}个成就中获得{{xp}} XP',
-    noXp: '还没有 XP。获得一个成就，开始升级吧。',
   },
   levelCard: {
     aboutLevels: '关于等级',

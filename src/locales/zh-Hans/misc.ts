@@ -2,8 +2,6 @@ export const misc = {
   close: '关闭',
   closeMenu: '关闭菜单',
   goBack: '返回',
-  removeA11y: '移除{{label}}',
-  dropdownChangeA11y: '{{label}}。更改',
   segments: {
     daily: '日',
     weekly: '周',
@@ -50,10 +48,5 @@ export const misc = {
     bestHint: '这是对我们最大的肯定 :)',
     rateOnPlay: '在 Google Play 上评分',
     rate: '评分',
-  },
-  sync: {
-    failed: '同步失败，我们会自动重试。',
-    signInFailed: '无法登录 Google，请重试。',
-    signInForAutoSync: '登录 Google 后即可开启自动同步。',
   },
 } as const;

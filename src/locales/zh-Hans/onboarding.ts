@@ -112,8 +112,6 @@ export const onboarding = {
   subjects: {
     title: '<accent>什么</accent>都能学。',
     subtitle: '先选几个，以后随时添加。',
-    atCap_other: '已选满{{count}}个，点按其中一个即可更换。',
-    chosen_other: '已选{{chosen}}/{{count}}个',
     addPlaceholder: '添加自己的科目',
     addA11y: '添加科目',
   },

@@ -9,7 +9,6 @@ export const settings = {
     regional: '地区',
     regionalSubtitle: '时间格式、每周与每天的起点',
     notifications: '通知',
-    notificationsSubtitle: '每日提醒',
     notificationsAt: '每天 {{time}} 提醒',
     notificationsOff: '每日提醒已关闭',
     focusAlarm: '专注闹铃',
