@@ -1,29 +1,25 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { inBothLanguages } from '@/account/language/inBothLanguages';
+import { inBothLanguages, languageName, languageOf, needsRestart } from '@/account/language/languageChoice';
 import { noteLocalLanguageChange } from '@/account/language/languageSync';
 import { useAccount } from '@/account/useAccount';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { translationIn, useTranslation } from '@/core/i18n';
-import { type AppLanguageSetting, isRtlLanguage } from '@/core/languages';
+import type { AppLanguageSetting } from '@/core/languages';
 import { logger } from '@/core/logger';
 import { space } from '@/core/tokens';
 import { loadCatalogue } from '@/locales';
-import { direction } from '@/platform/direction';
 import { idle } from '@/platform/idle';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfirmModal, ListRow, SettingsSection, showSaveFailed } from '@/ui';
 import { LanguageSwitchCover } from './language/LanguageSwitchCover';
-import { LANGUAGE_GROUPS, languageName, languageOf } from './language/languageGroups';
+import { LANGUAGE_GROUPS } from './language/languageGroups';
 import { RowsHint } from './page/rows';
 import { SettingsPage } from './page/SettingsPage';
 
 /** By then the app has restarted in the other direction, unless something held that back. */
 const RESTART_WAIT_MS = 3000;
-
-const needsRestart = (setting: AppLanguageSetting) =>
-  isRtlLanguage(languageOf(setting)) !== direction.isRtl();
 
 export function LanguageScreen() {
   const { t } = useTranslation();
@@ -88,9 +84,7 @@ export function LanguageScreen() {
           }}
         />
       )}
-      {target && (
-        <LanguageSwitchCover label={languageName(languageOf(target))} onShown={() => apply(target)} />
-      )}
+      {target && <LanguageSwitchCover label={languageName(target)} onShown={() => apply(target)} />}
     </SettingsPage>
   );
 }

@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { languageName } from '@/account/language/languageChoice';
 import { useAccount } from '@/account/useAccount';
 import { API_BASE_URL } from '@/core/config';
 import { useTranslation } from '@/core/i18n';
@@ -10,7 +11,6 @@ import { SettingsRow, SettingsSection, useTimeFormat } from '@/ui';
 import { hhmmToEpoch } from '@/utils/format';
 import { HUB_SECTIONS, type HubRow, WEB_APP } from './hub/hubSections';
 import { SettingsHero } from './hub/SettingsHero';
-import { languageName } from './language/languageGroups';
 import { SettingsPage } from './page/SettingsPage';
 
 export function SettingsHubScreen() {

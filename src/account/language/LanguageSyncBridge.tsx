@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
 import { type Translate, translationIn, useTranslation } from '@/core/i18n';
-import { APP_LANGUAGES, type AppLanguage, isRtlLanguage, resolveAppLanguage } from '@/core/languages';
+import type { AppLanguage } from '@/core/languages';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { loadCatalogue } from '@/locales';
-import { deviceLocale } from '@/platform/deviceLocale';
-import { direction } from '@/platform/direction';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfirmModal } from '@/ui';
 import { useAccount } from '../useAccount';
 import { applyPendingLanguage, syncLanguage } from './followAccount';
-import { inBothLanguages } from './inBothLanguages';
+import { inBothLanguages, languageName, languageOf, needsRestart } from './languageChoice';
 
 /** So that an older choice is never stored after a newer one. */
 const inTurn = createQueue();
@@ -34,10 +32,9 @@ export function LanguageSyncBridge() {
     inTurn(async () => {
       const setting = await syncLanguage(cloudUser, () => isCancelled);
       if (!setting) return;
-      const next = resolveAppLanguage(setting, deviceLocale().tags);
-      const needsRestart = isRtlLanguage(next) !== direction.isRtl();
-      await (needsRestart ? loadCatalogue(next) : applyPendingLanguage(saveSettings));
-      setTarget(needsRestart ? next : undefined);
+      const toAsk = needsRestart(setting) ? languageOf(setting) : undefined;
+      await (toAsk ? loadCatalogue(toAsk) : applyPendingLanguage(saveSettings));
+      setTarget(toAsk);
     }).catch((error) => logger.warn('[language] sync failed', error));
     return () => {
       isCancelled = true;
@@ -51,7 +48,7 @@ export function LanguageSyncBridge() {
     applyPendingLanguage(saveSettings).catch((error) => logger.warn('[language] sync failed', error));
   }
 
-  const values = { language: APP_LANGUAGES.find(({ id }) => id === target)?.name ?? '' };
+  const values = { language: languageName(target) };
   const inTarget = translationIn(target);
   const message = (say: Translate) =>
     `${say('settings.language.changedOnWeb', values)} ${say('settings.language.restartMessage', values)}`;

@@ -1,5 +1,26 @@
 import { i18nLanguage, type Translate, translationIn } from '@/core/i18n';
-import { type AppLanguage, isRtlLanguage } from '@/core/languages';
+import {
+  APP_LANGUAGES,
+  type AppLanguage,
+  type AppLanguageSetting,
+  isRtlLanguage,
+  resolveAppLanguage,
+} from '@/core/languages';
+import { deviceLocale } from '@/platform/deviceLocale';
+import { direction } from '@/platform/direction';
+
+/** The language that a setting stands for on this device. */
+export const languageOf = (setting: AppLanguageSetting) => resolveAppLanguage(setting, deviceLocale().tags);
+
+/** What the language of a setting calls itself. */
+export function languageName(setting: AppLanguageSetting): string {
+  const language = languageOf(setting);
+  return APP_LANGUAGES.find(({ id }) => id === language)?.name ?? '';
+}
+
+/** The layout turns only when the app starts. */
+export const needsRestart = (setting: AppLanguageSetting) =>
+  isRtlLanguage(languageOf(setting)) !== direction.isRtl();
 
 /** Keeps a text in its own language's direction, beside one that runs the other way. */
 const paragraph = (text: string, language: AppLanguage) =>

@@ -3,7 +3,7 @@ import type { CloudUser } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { updateSettings } from '@/store/settings';
 import { applyPendingLanguage, syncLanguage } from './followAccount';
-import { decideLanguage, PENDING_KEY } from './languageSync';
+import { decideLanguage, noteLocalLanguageChange, PENDING_KEY } from './languageSync';
 
 test.each([
   ['system', undefined, null, null, { kind: 'none' }],
@@ -29,4 +29,14 @@ test("the account's choice outlives a failed save", async () => {
   expect(await kvStore.getItem(PENDING_KEY)).toBe('fr');
   await applyPendingLanguage((patch) => updateSettings(patch).then(() => true));
   expect(await kvStore.getItem(PENDING_KEY)).toBeNull();
+});
+
+test('a choice on this device holds even when the app restarts in the same moment', async () => {
+  await kvStore.multiSet([
+    [PENDING_KEY, 'ar'],
+    ['app_language_updated_at', '7'],
+  ]);
+  void noteLocalLanguageChange('he', false);
+  expect(kvStore.getItemSync(PENDING_KEY)).toBeFalsy();
+  expect(Number(kvStore.getItemSync('app_language_updated_at'))).toBeGreaterThan(7);
 });

@@ -32,8 +32,9 @@ export async function noteLocalLanguageChange(
   isSignedIn: boolean,
 ): Promise<void> {
   const at = Date.now();
-  await setLocalLanguageAt(at);
-  await kvStore.removeItem(PENDING_KEY);
+  // Written at once: after a change of direction the app is already restarting.
+  kvStore.setItemSync(CHOSEN_AT_KEY, String(at));
+  kvStore.setItemSync(PENDING_KEY, '');
   if (isSignedIn) await pushLanguage(setting, at);
 }
 

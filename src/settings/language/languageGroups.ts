@@ -1,12 +1,5 @@
 import type { PlainTextKey } from '@/core/i18n';
-import {
-  APP_LANGUAGES,
-  type AppLanguage,
-  type AppLanguageSetting,
-  LANGUAGE_REGIONS,
-  resolveAppLanguage,
-} from '@/core/languages';
-import { deviceLocale } from '@/platform/deviceLocale';
+import { APP_LANGUAGES, type AppLanguageSetting, LANGUAGE_REGIONS } from '@/core/languages';
 
 const idsOf = (region: string) =>
   APP_LANGUAGES.filter((entry) => entry.region === region).map(({ id }) => id);
@@ -18,10 +11,3 @@ export const LANGUAGE_GROUPS: readonly { titleKey: PlainTextKey; ids: readonly A
     ids: idsOf(region),
   })),
 ];
-
-/** The language that a setting stands for on this device. */
-export const languageOf = (setting: AppLanguageSetting) => resolveAppLanguage(setting, deviceLocale().tags);
-
-/** What a language calls itself. */
-export const languageName = (language: AppLanguage) =>
-  APP_LANGUAGES.find(({ id }) => id === language)?.name ?? '';
