@@ -29,8 +29,9 @@ export function Star({ index, filled, delay, reduceMotion, onPress }: StarProps)
   const gold = useSharedValue(filled ? 1 : 0);
   const scale = useSharedValue(1);
   const turn = useEffectEvent((on: boolean) => {
-    if (!on || reduceMotion) return gold.set(on ? 1 : 0);
-    gold.set(withDelay(delay, withTiming(1, { duration: 180, easing })));
+    const fade = withTiming(on ? 1 : 0, { duration: 180, easing });
+    if (!on || reduceMotion) return gold.set(fade);
+    gold.set(withDelay(delay, fade));
     const pop = withSequence(withTiming(1.1, { duration: 120, easing }), withTiming(1, { duration: 180 }));
     scale.set(withDelay(delay, pop));
   });

@@ -11,7 +11,7 @@ import { SettingsPage } from './page/SettingsPage';
 import { useEditedSetting } from './page/saving';
 import { TimeDialog } from './page/TimeDialog';
 
-const FOLD_MS = 180;
+const fold = (open: boolean) => ({ open, duration: open ? 180 : 150 });
 
 /** Unlike the study days, all seven may be off. */
 const toggleDay = (mask: string, weekday: number) =>
@@ -32,7 +32,7 @@ export function NotificationsScreen() {
 
   return (
     <SettingsPage>
-      <Fold open={permission.isMissing} duration={FOLD_MS}>
+      <Fold {...fold(permission.isMissing)}>
         <Card tone="warning" padding="rows" style={styles.permission}>
           <ListRow
             icon="bell-off-outline"
@@ -56,7 +56,7 @@ export function NotificationsScreen() {
           value={reminds}
           onChange={async (on) => (await setReminds(on)) && on && permission.askForReminders()}
         />
-        <Fold open={reminds} duration={FOLD_MS}>
+        <Fold {...fold(reminds)}>
           <Divider />
           <PickerRow
             divider

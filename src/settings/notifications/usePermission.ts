@@ -25,9 +25,11 @@ export function usePermission() {
 
   async function askFromCard() {
     asking.current = true;
-    const { state, dialogShown } =
-      await notifications.requestNotificationPermissionFromUser('settings_banner');
-    asking.current = false;
+    const { state, dialogShown } = await notifications
+      .requestNotificationPermissionFromUser('settings_banner')
+      .finally(() => {
+        asking.current = false;
+      });
     setPermission(state);
     if (state === 'granted' || dialogShown) return;
     setTriedInVain(true);

@@ -22,7 +22,7 @@ function useDraft(name: string, subject?: string) {
     error: '',
   });
   const onChange = (change: Partial<SubjectDraft>) =>
-    setDraft((before) => ({ ...before, error: '', ...change }));
+    setDraft((before) => ({ ...before, ...('color' in change && { error: '' }), ...change }));
   return {
     changes: useSubjectChanges((error) => onChange({ error })),
     texts: { cancel: t('settings.shared.cancel'), customColor: t('settings.study.customSubjectColor') },
