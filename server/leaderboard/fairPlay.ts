@@ -1,3 +1,4 @@
+import { sum } from '@/core/numbers';
 import { dayKeysBetween, shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
 import type { ServerDatabase } from '../database';
@@ -18,8 +19,6 @@ export const REVIEWS_SCHEMA = `
   )`;
 
 export type ReviewState = 'held' | 'approved' | 'kept_off';
-
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 function isUnusual(seconds: ReadonlyMap<DayKey, number>, today: DayKey, approvedThrough: DayKey): boolean {
   const days = dayKeysBetween(shiftDay(today, 1 - 7 * (USUAL_WEEKS + 1)), today);

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers';
 import { createSignal } from '@/core/signal';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
@@ -115,7 +116,7 @@ export function createTimers({ db, now, closing }: ServerContext, sync: SyncServ
   function planAlarm(): void {
     clearTimeout(alarm);
     const due = db.first<{ due: number | null }>('SELECT MIN(due_at) AS due FROM timers')?.due;
-    if (due) alarm = setTimeout(settleAllDue, Math.min(Math.max(0, due - now()), DAY_MS));
+    if (due) alarm = setTimeout(settleAllDue, clamp(due - now(), 0, DAY_MS));
   }
 
   function read(accountId: string): TimerSnapshot {

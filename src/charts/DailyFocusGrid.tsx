@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LTR, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
+import { sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { FitText, Icon, Text, useTimeFormat } from '@/ui';
@@ -11,7 +12,7 @@ import { ChartEmpty } from './ChartEmpty';
 import { AxisText, IntensityLegend } from './kit/axes';
 import { Callout, CalloutHeader } from './kit/Callout';
 import { Cell } from './kit/Cell';
-import { peakIndex, sum } from './kit/geometry';
+import { peakIndex } from './kit/geometry';
 import { inkOn, intensityFill, minutesLevel } from './kit/intensity';
 import { SubjectLine, type SubjectLookup } from './kit/subjects';
 

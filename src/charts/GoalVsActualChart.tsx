@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { FitText } from '@/ui';

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
+import { clamp, sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { font, radius, stroke } from '@/core/tokens';
 import { FitText, Icon, Text } from '@/ui';
 import { formatDurationShort } from '@/utils/format';
 import { IntensityLegend } from './kit/axes';
-import { peakIndex, sum } from './kit/geometry';
+import { peakIndex } from './kit/geometry';
 import { inkOn, intensityFill, intensityLevel } from './kit/intensity';
 import { hoursToMs, tileDuration } from './kit/labels';
 import { isStudied, type MonthCalendarProps, MonthGrid } from './kit/MonthGrid';
@@ -64,7 +65,7 @@ function DayTile({ day, side, hours, level, isBest, isSelected }: DayTileProps) 
     <View
       style={[
         styles.tile,
-        { width: side, height: Math.min(Math.max(38, side), 64), backgroundColor: fill },
+        { width: side, height: clamp(side, 38, 64), backgroundColor: fill },
         isSelected && { borderWidth: stroke.thin, borderColor: colors.primary },
       ]}
     >

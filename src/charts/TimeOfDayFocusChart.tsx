@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
+import { sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { FitText, Icon, useTimeFormat } from '@/ui';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisText } from './kit/axes';
 import { Bar } from './kit/Bar';
-import { sum } from './kit/geometry';
 import { hoursLabel } from './kit/labels';
 import { TIME_OF_DAY_BANDS } from './kit/timeOfDay';
 

@@ -2,6 +2,7 @@ import { randomUuid } from '@/platform/uuid';
 import { track } from './analytics';
 import { API_BASE_URL } from './config';
 import { createSignal } from './signal';
+import { wait } from './time';
 
 const TOKEN_WAIT_MS = 10_000;
 const REQUEST_WAIT_MS = 15_000;
@@ -173,7 +174,7 @@ export async function cloudRequest<T = unknown>(path: string, init: CloudRequest
   } catch (error) {
     if (method !== 'GET' || !isPassing(error) || Date.now() - start >= REPEAT_WITHIN_MS) throw error;
   }
-  await new Promise((resolve) => setTimeout(resolve, REPEAT_AFTER_MS));
+  await wait(REPEAT_AFTER_MS);
   return (await attempt(path, method, init)) as T;
 }
 

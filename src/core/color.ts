@@ -1,4 +1,4 @@
-import { clamp } from './metrics';
+import { clamp } from './numbers';
 
 export interface Hsv {
   h: number;

@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 import { createQueue } from './queue';
+import { wait } from './time';
 
 const MAX_RETRIES = 3;
 const FIRST_WAIT_MS = 50;
@@ -13,7 +14,7 @@ async function withRetry<T>(operation: () => Promise<T>): Promise<T> {
       return await operation();
     } catch (error) {
       if (!isLocked(error) || attempt === MAX_RETRIES) throw error;
-      await new Promise((resolve) => setTimeout(resolve, FIRST_WAIT_MS * 2 ** attempt));
+      await wait(FIRST_WAIT_MS * 2 ** attempt);
     }
   }
 }

@@ -1,3 +1,5 @@
+import { clamp } from './numbers';
+
 export const TAB_BAR = 76;
 /** The widest shorter side that still counts as a phone. */
 export const PHONE_MAX = 520;
@@ -26,11 +28,6 @@ export interface ScreenMetrics {
   lt: number;
   gutter: number;
   bottomInset: number;
-}
-
-export function clamp(x: number, low: number, high: number): number {
-  'worklet';
-  return Math.min(high, Math.max(low, x));
 }
 
 export const lerp = (t: number, a: number, b: number) => Math.round(a + (b - a) * t);

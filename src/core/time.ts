@@ -3,3 +3,5 @@ export const MINUTE_MS = 60 * SECOND_MS;
 export const HOUR_MS = 60 * MINUTE_MS;
 /** A day without a clock change; step through the calendar with `utils/dayKeys`. */
 export const DAY_MS = 24 * HOUR_MS;
+
+export const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';

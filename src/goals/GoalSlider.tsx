@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { sliderProps, Text } from '@/ui';
 import { formatGoal, GOAL_MAX, GOAL_MIN, GOAL_STEP, goalFromX, goalToX } from '@/utils/goal';

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { StudyTimerState } from '@/timer/state';
 import { shiftDay } from '@/utils/dayKeys';
@@ -9,7 +10,7 @@ export const WINDOW_DAYS = 7;
 export const WINDOW_MS = WINDOW_DAYS * DAY_MS;
 const MARGIN_MS = MINUTE_MS;
 
-export const capped = (seconds: number) => Math.min(Math.max(Math.round(seconds), 0), MAX_SESSION_SECONDS);
+export const capped = (seconds: number) => clamp(Math.round(seconds), 0, MAX_SESSION_SECONDS);
 
 type Timer = Pick<StudyTimerState, 'isRunning' | 'isPaused' | 'elapsedMs' | 'currentSubject'>;
 

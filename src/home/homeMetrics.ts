@@ -1,4 +1,5 @@
-import { clamp, lerp, type ScreenMetrics } from '@/core/metrics';
+import { lerp, type ScreenMetrics } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 
 export const LABEL_LINE = 16;
 const TOP_BLOCK_SLACK = 4;

@@ -1,4 +1,5 @@
-import { clamp, lerp, type ScreenMetrics } from '@/core/metrics';
+import { lerp, type ScreenMetrics } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { layout, space, type TextStyles } from '@/core/tokens';
 
 export const STEP_SUBTITLE_LINES = 2;

@@ -1,5 +1,5 @@
 import { firstOfMonth, monthNumber, weeksAvailable } from '@/charts/pickers/pickerRules';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { parseYmd, todayDate } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { MAX_FONT_SCALE, space, useText } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { MAX_NOTE_LENGTH } from '@/store/notes';

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { wait } from '@/core/time';
 import { layout, radius, row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { deleteSession, updateSessionNotes } from '@/store/manualSessions';
@@ -66,7 +67,7 @@ function SessionDetail({ session }: { session: SessionRow }) {
   async function confirmDelete() {
     close();
     setBusy(true);
-    await new Promise((resolve) => setTimeout(resolve, MODAL_DISMISS_MS));
+    await wait(MODAL_DISMISS_MS);
     const { source, duration } = session;
     const remove = async () => {
       await deleteSession(session.id);

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { LTR, rtlSign } from '@/core/direction';
+import { clamp } from '@/core/numbers';
 import { useScrollRest } from '@/platform/scrolling';
 import { type FriendsPage, PAGES } from './pages';
 
@@ -51,7 +52,7 @@ function Scroller({ selected, animated, progress, onSwipe, size, children }: Pag
   }, [size]);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) =>
-    progress.set(Math.min(1, Math.max(0, contentOffset.x / width))),
+    progress.set(clamp(contentOffset.x / width, 0, 1)),
   );
   const restProps = useScrollRest(scroller, (x) => {
     const page = PAGES[x < width / 2 ? 0 : 1]!;

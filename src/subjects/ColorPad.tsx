@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { stroke } from '@/core/tokens';
 import { actionProps } from '@/platform/control';

@@ -1,4 +1,4 @@
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 
 /** The order with one name moved to another slot; those between make room. */
 export function moved(order: readonly string[], name: string, slot: number): readonly string[] {

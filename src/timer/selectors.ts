@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { HOUR_MS } from '@/core/time';
 import { getTodayKey, todayDate } from '@/utils/dayKeys';
 import { goalHoursForDayKey, isRestDay } from '@/utils/goal';

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers';
 import { DAY_MS } from '@/core/time';
 import type { DayKey } from './rows';
 
@@ -11,7 +12,7 @@ export const pad = (value: number) => String(value).padStart(2, '0');
 
 /** Sets when a study day begins, in minutes after midnight; everything that follows files by it. */
 export function setDayStartMinutes(minutes: number): void {
-  offset = Number.isFinite(minutes) ? Math.min(Math.max(Math.round(minutes), 0), DAY_START_MAX_MINUTES) : 0;
+  offset = Number.isFinite(minutes) ? clamp(Math.round(minutes), 0, DAY_START_MAX_MINUTES) : 0;
 }
 
 export const dayStartMinutes = () => offset;

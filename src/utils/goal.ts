@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n';
 import { weekStartsOn } from '@/core/locale';
+import { clamp, sum } from '@/core/numbers';
 import { parseYmd } from './dayKeys';
 import { getWeekdayNames } from './format';
 import type { DayKey } from './rows';
@@ -68,7 +69,7 @@ const snap = (hours: number) => {
   return Math.round(hours / GOAL_STEP) * GOAL_STEP;
 };
 
-export const clampGoal = (hours: number) => Math.min(Math.max(snap(hours), GOAL_MIN), GOAL_MAX);
+export const clampGoal = (hours: number) => clamp(snap(hours), GOAL_MIN, GOAL_MAX);
 
 /** The seven goals of a stored schedule, Sunday first; null when there is one goal for every day. */
 export function parseGoalByDay(schedule: Stored): number[] | null {
@@ -113,7 +114,7 @@ function goalsOfWeek(goalHours: number, mask: Stored, schedule: Stored): number[
 }
 
 export const weeklyGoalHours = (goalHours: number, mask: Stored, schedule?: Stored) =>
-  goalsOfWeek(goalHours, mask, schedule).reduce((sum, goal) => sum + goal, 0);
+  sum(goalsOfWeek(goalHours, mask, schedule));
 
 /** The goals of a month, 0 = January, added up to its last day or the one given. */
 export function monthlyGoalHours(
@@ -141,7 +142,7 @@ export function resolveGoalSchedule(goals: readonly number[], mask: StudyDaysMas
   const clamped = goals.map(clampGoal);
   const onStudyDays = clamped.filter((_, index) => mask[index] === '1');
   const counted = onStudyDays.length > 0 ? onStudyDays : clamped;
-  const mean = clampGoal(counted.reduce((sum, goal) => sum + goal, 0) / counted.length);
+  const mean = clampGoal(sum(counted) / counted.length);
   return counted.every((goal) => goal === counted[0])
     ? { goal_hours: mean, goal_by_day: GOAL_BY_DAY_NONE }
     : { goal_hours: mean, goal_by_day: serializeGoalByDay(clamped) };
@@ -196,12 +197,12 @@ export function goalToX(hours: number, width: number, min?: number, max?: number
   'worklet';
   const low = min ?? GOAL_MIN;
   const high = max ?? GOAL_MAX;
-  return ((Math.min(Math.max(hours, low), high) - low) / (high - low)) * width;
+  return ((clamp(hours, low, high) - low) / (high - low)) * width;
 }
 
 export function goalFromX(x: number, width: number, min?: number, max?: number): number {
   'worklet';
   const low = min ?? GOAL_MIN;
   const high = max ?? GOAL_MAX;
-  return snap((Math.min(Math.max(x, 0), width) / width) * (high - low) + low);
+  return snap((clamp(x, 0, width) / width) * (high - low) + low);
 }

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers';
 import { MINUTE_MS } from '@/core/time';
 
 export interface PomoConfig {
@@ -76,8 +77,7 @@ export const LIMITS = {
 // Enough for two changes in each of the most blocks a cycle can have, twice over.
 const MAX_STEPS = 4 * LIMITS.every[1];
 
-const whole = (value: number, [lowest, highest]: Bounds) =>
-  Math.min(Math.max(Math.round(value), lowest), highest);
+const whole = (value: number, [lowest, highest]: Bounds) => clamp(Math.round(value), lowest, highest);
 
 export const sanitizeConfig = (config: PomoConfig): PomoConfig => ({
   focusMs: whole(config.focusMs / MINUTE_MS, LIMITS.focusMin) * MINUTE_MS,

@@ -4,6 +4,7 @@ import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
+import { wait } from '@/core/time';
 import { Divider, ListRow, MODAL_DISMISS_MS } from '@/ui';
 import { exportBackup, importBackup, shareBackup } from './backupFiles';
 import { getBackupErrorMessage } from './envelope';
@@ -62,7 +63,7 @@ export function FileRows({ dialog }: { dialog: CardDialog }) {
       'import',
       async () => {
         // A picker that opens over the fading dialog would leave it stuck there.
-        await new Promise((resolve) => setTimeout(resolve, MODAL_DISMISS_MS));
+        await wait(MODAL_DISMISS_MS);
         const result = await importBackup(mode);
         if (!result) return;
         dialog.showSuccess(

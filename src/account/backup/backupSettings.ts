@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers';
 import { DEFAULT_SETTINGS } from '@/store/settings';
 import { type AppSettings, SETTING_NAMES } from '@/store/settingsFields';
 import { hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
@@ -50,7 +51,7 @@ const oneOf =
 const clamped =
   (min: number, max: number): Reader<number> =>
   (value) =>
-    Number.isFinite(value) ? Math.min(max, Math.max(min, Math.round(value as number))) : undefined;
+    Number.isFinite(value) ? clamp(Math.round(value as number), min, max) : undefined;
 
 /** What isn't a number, a numeric text or a boolean reads as NaN, without being asked for its value. */
 export const numberOf = (value: unknown) => (typeof value === 'object' ? Number.NaN : Number(value));

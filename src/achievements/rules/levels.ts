@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { ACHIEVEMENTS } from './catalogue';
 import type { AchievementStats } from './stats';
 

@@ -1,3 +1,5 @@
+import { clamp } from '@/core/numbers';
+
 export const ACTIVITY_GAP = 3;
 /** The strip of month names with its margin. */
 export const ACTIVITY_MONTH_STRIP_H = 20;
@@ -8,7 +10,7 @@ const RUN = 4;
 
 /** The cell size that fills the room, within what can be tapped and still looks like a calendar. */
 export const cellSizeFor = (room: number, weeks: number) =>
-  Math.min(20, Math.max(14, (room - ACTIVITY_GAP * (weeks - 1)) / weeks));
+  clamp((room - ACTIVITY_GAP * (weeks - 1)) / weeks, 14, 20);
 
 /** The cell size at which seven rows fill a height. */
 export const cellSizeToFill = (height: number) =>

@@ -47,5 +47,3 @@ export function peakIndex(values: readonly number[]): number {
   const max = Math.max(0, ...values);
   return max > 0 ? values.indexOf(max) : -1;
 }
-
-export const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);

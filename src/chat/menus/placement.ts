@@ -1,4 +1,4 @@
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { REACTIONS } from '../rules';
 import type { Rect } from '../screen/state';
 

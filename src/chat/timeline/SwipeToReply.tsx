@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { LTR } from '@/core/direction';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { Icon, selectionAsync } from '@/ui';
 
 const SWIPE_FOLLOW = 0.4;

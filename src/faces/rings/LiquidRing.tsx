@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { withAlpha } from '@/core/color';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { circleOf } from '../shapes/Arc';
 import { disc, layout, square } from '../shapes/layout';
 import { RingIcon, RingLabels, RingOverlay } from './RingLabels';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate } from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { radius } from '@/core/tokens';
 import { useReduceMotion } from '@/ui';
 import { BlockerPhone } from './BlockerPhone';

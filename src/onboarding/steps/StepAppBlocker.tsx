@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { layout } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { StepShell } from '../StepShell';

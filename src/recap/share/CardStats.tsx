@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NONE } from '@/charts/kit/labels';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { ls } from '@/core/tokens';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { type GlyphName, Icon } from '@/ui';

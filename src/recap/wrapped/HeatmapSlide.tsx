@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { weekdayIndex } from '@/core/locale';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useWindowSize } from '@/platform/windowSize';
 import { getWeekdayNames, roundTo } from '@/utils/format';
 import type { WrappedMonth } from '../recaps';

@@ -1,3 +1,5 @@
+import { clamp } from '@/core/numbers';
+
 export const STORY_PAGE_MS = 5800;
 /** A longer press is a hold. */
 const TAP_MAX_MS = 250;
@@ -35,7 +37,7 @@ export function createPlayback(pageCount: number, progress: PageProgress, onPage
   }
 
   function goTo(next: number) {
-    page = Math.min(Math.max(next, 0), lastPage);
+    page = clamp(next, 0, lastPage);
     stopAt(page === lastPage ? 1 : 0);
     onPage(page);
     runTimer(0);

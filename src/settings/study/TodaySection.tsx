@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { HOUR_MS } from '@/core/time';
 import { space } from '@/core/tokens';

@@ -1,6 +1,7 @@
 import type { FocusHour } from '@/charts/DailyFocusGrid';
 import type { SubjectCompareRow } from '@/charts/DailySubjectCompareChart';
 import { peakIndex } from '@/charts/kit/geometry';
+import { sum } from '@/core/numbers';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, shiftDay } from '@/utils/dayKeys';
 import { roundTo } from '@/utils/format';
@@ -24,7 +25,7 @@ function focusHours(rows: Rows, day: DayKey): FocusHour[] {
     }
   }
   return hours.map((subjects) => ({
-    minutes: [...subjects.values()].reduce((total, ms) => total + ms, 0) / MINUTE_MS,
+    minutes: sum([...subjects.values()]) / MINUTE_MS,
     bySubject: [...subjects]
       .map(([name, ms]) => ({ name, minutes: roundTo(ms / MINUTE_MS, 1) }))
       .sort((a, b) => b.minutes - a.minutes),

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DonutChart, type DonutSlice } from '@/charts/DonutChart';
-import { shareOf, sum } from '@/charts/kit/geometry';
+import { shareOf } from '@/charts/kit/geometry';
 import { entrance } from '@/charts/kit/motion';
 import { Dot } from '@/charts/kit/subjects';
+import { sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { SECOND_MS } from '@/core/time';
 import { space, stroke } from '@/core/tokens';

@@ -1,6 +1,7 @@
-import { peakIndex, sum } from '@/charts/kit/geometry';
+import { peakIndex } from '@/charts/kit/geometry';
 import { TIME_OF_DAY_BANDS } from '@/charts/kit/timeOfDay';
 import { t } from '@/core/i18n';
+import { sum } from '@/core/numbers';
 import { dayKeysBetween, daysBetween, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import { getWeekdayNames, roundTo, startOfWeekFor } from '@/utils/format';
 import { monthDayLabel, secondsBy, sumSeconds } from '@/utils/periods';

@@ -1,4 +1,4 @@
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { type Resume, studiedBy } from '@/utils/dayPieces';

@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { wait } from '@/core/time';
 import type { WidgetState } from '@/modules/marlevo-widget';
 import type { SessionCelebration } from './celebration';
 import type { Countdown } from './countdown';
@@ -20,7 +21,7 @@ async function insist<Value>(read: () => Promise<Value>): Promise<Value> {
     try {
       return await read();
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await wait(pause);
     }
   }
   return read();

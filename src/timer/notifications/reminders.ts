@@ -1,6 +1,6 @@
 import { t, translate } from '@/core/i18n';
 import { logger } from '@/core/logger';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { createQueue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import { type NotificationDevice, notificationDevice } from '@/platform/notifications';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { whiteOn } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, space, stroke } from '@/core/tokens';
 import { Text } from '../Text';

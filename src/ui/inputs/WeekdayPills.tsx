@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { font, radius, space, stroke } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';

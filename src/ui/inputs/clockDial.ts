@@ -1,3 +1,5 @@
+import { clamp } from '@/core/numbers';
+
 export type Hand = 'hours' | 'minutes';
 
 const TAU = 2 * Math.PI;
@@ -11,8 +13,7 @@ export function handPosition(hand: Hand, minutes: number): number {
 /** The duration with a hand moved; the other hand gives way where the bounds ask for it. */
 export function moveHand(hand: Hand, position: number, minutes: number, min: number, max: number): number {
   'worklet';
-  const hour =
-    hand === 'hours' ? Math.min(Math.max(position, 0), Math.floor(max / 60)) : Math.floor(minutes / 60);
+  const hour = hand === 'hours' ? clamp(position, 0, Math.floor(max / 60)) : Math.floor(minutes / 60);
   const minute = hand === 'hours' ? minutes % 60 : position;
   return 60 * hour + Math.max(0, min - 60 * hour, Math.min(59, max - 60 * hour, minute));
 }

@@ -11,7 +11,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/core/i18n';
-import { clamp } from '@/core/metrics';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { modal, radius, shadow, space } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';

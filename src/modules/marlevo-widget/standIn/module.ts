@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { clamp } from '@/core/numbers';
 import { MINUTE_MS } from '@/core/time';
 import type { KeyValueStorage } from '@/platform/storage';
 import {
@@ -189,9 +190,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     const due = nextDue();
     herald.announce(due === undefined ? [] : endingsFrom(due));
     cancelTimer =
-      due === undefined
-        ? () => {}
-        : clock.after(Math.min(Math.max(0, due - clock.now()), MAX_TIMER_MS), settleInTime);
+      due === undefined ? () => {} : clock.after(clamp(due - clock.now(), 0, MAX_TIMER_MS), settleInTime);
   }
 
   function settleInTime(): void {
