@@ -97,6 +97,8 @@ function Chat({ visit }: { visit: Visit }) {
   if (status === 'gone' || status === 'disabled') return <Unavailable reason={status} />;
   return (
     <View ref={root} collapsable={false} style={styles.fill}>
+      {/* Before the list, so that the Tab key leads between it and the header's actions. */}
+      <ReactionBar visit={visit} root={root} />
       <Animated.View style={[styles.column, aboveKeyboard]}>
         {isEmpty && status === 'loading' ? (
           <Loading />
@@ -108,7 +110,6 @@ function Chat({ visit }: { visit: Visit }) {
         <StatusLine visit={visit} />
         <Composer visit={visit} />
       </Animated.View>
-      <ReactionBar visit={visit} root={root} />
       <ChatMenus visit={visit} />
       <MessageOverlays visit={visit} />
     </View>

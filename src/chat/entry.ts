@@ -21,6 +21,10 @@ const withChats = (work: (chats: Chats) => Promise<unknown>, isNeeded = async ()
     if (await isNeeded()) await work((await import('./screens')).chats);
   }).catch((error) => logger.warn('[chat] failed:', error));
 
+/** On a page from which the group's chat may be opened. Asks the server nothing. */
+export const prepareChat = (groupId: string) =>
+  withChats(async (chats) => chats.current.getState().rooms?.chatRoom(groupId).prepare());
+
 export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): void {
   selectionAsync();
   router.push({ pathname: '/groups/chat/[id]', params: { id: group.id, name: chatTitle(group) } });

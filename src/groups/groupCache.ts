@@ -1,6 +1,13 @@
 import { forEachScope } from '@/core/accountScope';
+import { createSignal } from '@/core/signal';
 import { lastSocialWriteAt } from './groupApi';
 import { subscribeTimerStatus } from './ownStatus';
+import type { GroupChatState } from './records';
+
+export type ChatChange = { groupId: string } & Partial<GroupChatState>;
+
+/** The user has read or muted a chat, which a list that is still fresh doesn't know. */
+export const chatChanged = createSignal<ChatChange>();
 
 /** `at` is when the load began: whatever happened after that may be missing from the value. */
 const entries = new Map<string, { at: number; value: unknown }>();

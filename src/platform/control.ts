@@ -1,4 +1,11 @@
-import type { PressableProps, ScrollViewProps, TextInputProps, TextStyle, ViewProps } from 'react-native';
+import type {
+  PressableProps,
+  ScrollViewProps,
+  TextInputProps,
+  TextStyle,
+  View,
+  ViewProps,
+} from 'react-native';
 
 /** Something a control does besides being pressed. */
 export interface ControlAction {
@@ -31,6 +38,9 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
   'aria-hidden': hidden,
   importantForAccessibility: hidden ? 'no-hide-descendants' : 'auto',
 });
+
+/** Moves the browser's focus to a control. The result gives it back once that is gone, unless it has moved on. */
+export const borrowFocus = (_control: View | null) => () => {};
 
 /** Lets a multi-line field grow with its text. */
 export const growingField: TextStyle = {};

@@ -3,6 +3,7 @@ import type {
   PressableProps,
   TextInputProps,
   TextStyle,
+  View,
   ViewProps,
 } from 'react-native';
 import type { ControlAction, GridSteps } from './control';
@@ -55,6 +56,14 @@ export function actionProps(actions: readonly ControlAction[]): ViewProps {
 export function hiddenProps(hidden: boolean): ViewProps {
   const props: ViewProps & { inert: boolean } = { inert: hidden };
   return props;
+}
+
+export function borrowFocus(control: View | null) {
+  const lender = document.activeElement as HTMLElement | null;
+  (control as HTMLElement | null)?.focus({ preventScroll: true });
+  return () => {
+    if (document.activeElement === document.body) lender?.focus({ preventScroll: true });
+  };
 }
 
 export const growingField = { fieldSizing: 'content' } as TextStyle;

@@ -64,6 +64,12 @@ export function Composer({ visit }: { visit: Visit }) {
     field.current?.focus();
   }
 
+  function send(): void {
+    // The button is about to be disabled, and the next message is written where this one was.
+    if (text) field.current?.focus();
+    visit.send({ text, photos });
+  }
+
   const excess = textLength(text) - maxLength;
   const canSend = (text.trim() !== '' || photos.length > 0) && excess <= 0 && countdown === 0;
   return (
@@ -115,7 +121,7 @@ export function Composer({ visit }: { visit: Visit }) {
           disabled={!canSend}
           haptic="light"
           dim={1}
-          onPress={() => visit.send({ text, photos })}
+          onPress={send}
           style={[styles.send, { backgroundColor: canSend ? colors.accent : colors.surfaceAlt }]}
           pressedStyle={canSend && { backgroundColor: colors.accentPressed }}
         >

@@ -100,6 +100,12 @@ export function createRoom(
   const evictLater = () =>
     evictionTimer.start(EVICT_AFTER_MS, () => (isBusy() ? evictLater() : core.close()));
 
+  /** Reads the cache before any screen shows the room, so that it opens with its messages. */
+  function prepare(): Promise<void> {
+    if (core.attached === 0) evictLater();
+    return restore();
+  }
+
   /** Once for each screen that shows the room. Returns what detaches it. */
   function attach(): () => void {
     core.attached += 1;
@@ -120,6 +126,7 @@ export function createRoom(
   return {
     ...outbox,
     groupId,
+    prepare,
     start,
     attach,
     markRead,

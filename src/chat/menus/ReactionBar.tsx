@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LTR, rtlSign } from '@/core/direction';
@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, stroke } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
+import { borrowFocus } from '@/platform/control';
 import { Touchable } from '@/ui';
 import { reactionOf } from '../records';
 import { REACTIONS } from '../rules';
@@ -26,7 +27,10 @@ export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<Vie
     scale.set(selection ? withTiming(1, { duration: 160 }) : 0);
     if (selection) root.current?.measureInWindow((x, y, width, height) => setArea({ x, y, width, height }));
   }, [selection, root, scale]);
-  if (!selection || !area) return null;
+  const firstEmoji = useRef<View>(null);
+  const isShown = selection !== undefined && area !== undefined;
+  useEffect(() => (isShown ? borrowFocus(firstEmoji.current) : undefined), [isShown]);
+  if (!isShown) return null;
 
   const { m, rect } = selection;
   const current = reactionOf(m.reactions, meId);
@@ -48,6 +52,7 @@ export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<Vie
         {REACTIONS.map((emoji) => (
           <Touchable
             key={emoji}
+            ref={emoji === REACTIONS[0] ? firstEmoji : undefined}
             role="menuitem"
             aria-label={t('chat.a11y.react', { emoji })}
             aria-selected={emoji === current}
@@ -65,7 +70,7 @@ export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<Vie
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, ...LTR },
+  layer: { ...StyleSheet.absoluteFill, ...LTR, zIndex: 1 },
   bar: {
     ...BAR,
     position: 'absolute',

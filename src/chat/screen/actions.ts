@@ -1,5 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { t } from '@/core/i18n';
+import { chatChanged } from '@/groups/groupCache';
 import { selectionAsync } from '@/ui/haptics';
 import { errorCode } from '../engine/roomCore';
 import { fetchPhoto, savePhotoToDevice } from '../photos/downloads';
@@ -88,7 +89,10 @@ export function createActions({ room, get, set, say, flash }: ScreenCore) {
     mute(forMs: number | null): void {
       set({ open: undefined });
       const until = forMs && Date.now() + forMs;
-      room.mute(until).then(() => say(t(until ? 'chat.muted' : 'chat.unmuted')), sayFailed);
+      room.mute(until).then(() => {
+        say(t(until ? 'chat.muted' : 'chat.unmuted'));
+        chatChanged.emit({ groupId: room.groupId, mutedUntil: until });
+      }, sayFailed);
     },
   };
 }

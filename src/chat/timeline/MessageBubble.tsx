@@ -1,10 +1,10 @@
-import { useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
-import { actionProps } from '@/platform/control';
+import { actionProps, type ControlAction } from '@/platform/control';
 import { impactAsync, Text, useTimeFormat } from '@/ui';
 import { nameColor, senderName } from '../names';
 import { HOLD_MS } from '../photos/ChatPhoto';
@@ -28,6 +28,11 @@ const PLACEHOLDERS = {
 interface MessageBubbleProps extends Pick<MessageRow, 'm' | 'pending' | 'album' | 'first'> {
   visit: Visit;
 }
+
+// Its own component: React Compiler skips one that hands a function which reads a ref to a plain call.
+const Body = ({ actions, ...props }: ComponentProps<typeof Pressable> & { actions: ControlAction[] }) => (
+  <Pressable {...props} {...(actions.length > 0 && actionProps(actions))} />
+);
 
 /** One message, or one album, with its gestures. */
 export function MessageBubble({ visit, m, pending, album, first }: MessageBubbleProps) {
@@ -94,10 +99,14 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
     opacity: status === 'sending' ? 0.75 : 1,
   };
   const said = placeholder ?? (m.text || t('chat.photo'));
-  const actions = [
-    { name: 'options', label: t('chat.moreActions'), key: 'ArrowLeft', run: hold },
-    { name: 'reply', label: t('chat.reply'), key: 'ArrowRight', run: reply },
-  ];
+  const actions = hasActions
+    ? [
+        { name: 'options', label: t('chat.moreActions'), key: 'ArrowLeft', run: hold },
+        { name: 'reply', label: t('chat.reply'), key: 'ArrowRight', run: reply },
+      ]
+    : status === 'failed'
+      ? [{ name: 'discard', label: t('chat.deleteShort'), key: 'Delete', run: hold }]
+      : [];
 
   return (
     <View style={first && styles.first}>
@@ -110,12 +119,12 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
               )}
             </View>
           )}
-          <Pressable
+          <Body
             ref={bubble}
             role="article"
             aria-label={[isMine ? t('chat.a11y.you') : name, said, time].join(', ')}
             accessibilityHint={hasActions ? t('chat.a11y.hint') : undefined}
-            {...(hasActions && actionProps(actions))}
+            actions={actions}
             onPress={tap}
             onLongPress={hold}
             delayLongPress={HOLD_MS}
@@ -146,7 +155,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
               status={isMine ? status : undefined}
               onAccent={onAccent}
             />
-          </Pressable>
+          </Body>
         </SwipeToReply>
         {isNormal && (
           <ReactionChips

@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, space, stroke } from '@/core/tokens';
+import { chatChanged } from '@/groups/groupCache';
 import { appState } from '@/platform/appState';
 import { aboveKeyboardProps } from '@/platform/control';
 import { Icon, Touchable } from '@/ui';
 import { useView, type Visit } from '../screen/visit';
 import { DayPill, FloatingDay, type FloatingDayHandle, TimelineStart, UnreadDivider } from './Markers';
 import { MessageBubble } from './MessageBubble';
-import { buildChatRows, type ChatRow, dayOf, piecesOf } from './rows';
+import { buildChatRows, type ChatRow, dayOf, isSameRow, piecesOf } from './rows';
 
 const SCROLL_AWAY_PX = 400;
 /** With more rows than this below the unread divider, the chat opens at the divider. */
@@ -49,7 +50,9 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   const newestSeq = useView(visit, (view) => view.messages[0]?.seq);
   const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
   useEffect(() => {
-    if (!isAway && isActive && isFocused) room.markRead();
+    if (isAway || !isActive || !isFocused) return;
+    room.markRead();
+    chatChanged.emit({ groupId: room.groupId, unread: 0 });
   }, [newestSeq, isAway, isActive, isFocused, room]);
 
   // A glide across rows that aren't measured yet ends short of the end.
@@ -57,8 +60,11 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     const { distanceFromEnd = 0, scrollLength = 0 } = list.current?.getState() ?? {};
     void list.current?.scrollToEnd({ animated: distanceFromEnd < scrollLength });
   }
-  const onSent = useEffectEvent(toNewest);
-  useEffect(() => visit.sent.subscribe(() => onSent()), [visit]);
+  // Once the new row and the emptied composer are laid out: the list takes that shift for a scroll of the user's.
+  useEffect(() => {
+    const jump = () => list.current?.scrollToEnd({ animated: false });
+    return visit.sent.subscribe(() => requestAnimationFrame(() => requestAnimationFrame(jump)));
+  }, [visit]);
 
   const jumpTo = useEffectEvent((seq: number) => {
     const index = rows.findIndex((row) => row.kind === 'msg' && piecesOf(row).some(({ m }) => m.seq === seq));
@@ -97,6 +103,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
         ref={list}
         data={rows}
         keyExtractor={keyOf}
+        itemsAreEqual={isSameRow}
         getItemType={typeOf}
         renderItem={renderRow}
         estimatedItemSize={64}

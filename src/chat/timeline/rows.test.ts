@@ -61,9 +61,13 @@ test('an album is one row while it leaves the outbox, and its halves have keys o
   expect(rowsOf([{ ...piece(0), sender: 'me' }], { pending: [0, 1, 2].map(unsent) })).toMatchObject([
     { key: `a-${ALBUM}`, album: [{ m: { seq: 1 } }, { m: { seq: -1 } }, { m: { seq: -1 } }] },
   ]);
-  expect(keysOf([piece(0), piece(1), { sender: 'cleo' }, piece(2), piece(3)])).toEqual(['a--1', 'm-3', 'a-']);
+  expect(keysOf([piece(0), piece(1), { sender: 'cleo' }, piece(2), piece(3)])).toEqual([
+    'a--1',
+    'm-cleo-c2',
+    'a-',
+  ]);
   expect(keysOf([{ ...piece(0), state: 1, image: null }, piece(1), piece(2)])).toEqual(['a-']);
-  expect(keysOf([piece(0), piece(1)], { blocked: ['bob'] })).toEqual(['m-1', 'm-2']);
+  expect(keysOf([piece(0), piece(1)], { blocked: ['bob'] })).toEqual(['m-bob-al-0', 'm-bob-al-1']);
 });
 
 test('a photo with a forged name or thumbnail loses it', () => {

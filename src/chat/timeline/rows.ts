@@ -1,3 +1,4 @@
+import { shallow } from 'zustand/shallow';
 import { MINUTE_MS } from '@/core/time';
 import { ymd } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
@@ -96,6 +97,14 @@ function withUniqueKeys(rows: ChatRow[]): ChatRow[] {
   });
 }
 
+/** Whether two rows with one key show the same. */
+export function isSameRow(a: ChatRow, b: ChatRow): boolean {
+  if (a.kind !== 'msg' || b.kind !== 'msg') return shallow(a, b);
+  const [before, after] = [piecesOf(a), piecesOf(b)];
+  const isSamePiece = ({ m }: ChatAlbumPiece, index: number) => m === after[index]?.m;
+  return a.first === b.first && before.length === after.length && before.every(isSamePiece);
+}
+
 interface RowInputs extends Pick<ChatView, 'messages' | 'pending' | 'more'> {
   meId?: string;
   blocked?: readonly string[];
@@ -124,7 +133,8 @@ export function buildChatRows(inputs: RowInputs): ChatRow[] {
     const isUnreadEdge = unread > 0 && m.seq > readMark && (!older || older.seq <= readMark);
     const continuesRun = older?.sender === m.sender && m.createdAt - older.createdAt <= GROUP_BREAK_MS;
     const first = !continuesRun || beginsDay || isUnreadEdge;
-    rows.push({ kind: 'msg', key: item ? `p-${m.clientId}` : `m-${m.seq}`, m, pending: item, first });
+    // The same key before and after the server has it: a new row would flicker, and load its photo again.
+    rows.push({ kind: 'msg', key: `m-${m.sender}-${m.clientId}`, m, pending: item, first });
     if (isUnreadEdge) rows.push({ kind: 'unread', key: 'unread', count: unread });
     if (beginsDay && (older || !more)) rows.push({ kind: 'day', key: `d-${day}`, day });
   });

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openChat } from '@/chat/entry';
+import { openChat, prepareChat } from '@/chat/entry';
 import { chatTitle } from '@/chat/names';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -29,6 +29,10 @@ export function GroupHeader({ detail, onChatOpened, onAsk }: GroupHeaderProps) {
   const { group, chatEnabled, chatUnread = 0 } = detail;
   const [shown, setShown] = useState<'menu' | 'about'>();
   const close = () => setShown(undefined);
+
+  useEffect(() => {
+    if (chatEnabled) void prepareChat(group.id);
+  }, [chatEnabled, group.id]);
 
   const buttons = (
     <View style={styles.buttons}>

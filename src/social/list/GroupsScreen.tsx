@@ -5,6 +5,7 @@ import { useStore } from 'zustand';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
+import { chatChanged } from '@/groups/groupCache';
 import type { GroupSummary } from '@/groups/records';
 import { Button, Divider, SettingsRow, SettingsSection } from '@/ui';
 import { consentHref } from '../common/links';
@@ -32,6 +33,7 @@ export function GroupsScreen({ userId, active, onJoin }: GroupsScreenProps) {
   const refreshControl = usePullToRefresh(() => list.load(true));
 
   useEffect(() => void list.showCached(), [list]);
+  useEffect(() => chatChanged.subscribe(list.changeChat), [list]);
   useEffect(() => {
     if (isFocused) void list.loadIfStale();
   }, [list, isFocused]);

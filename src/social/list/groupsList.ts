@@ -1,8 +1,9 @@
 import { createStore } from 'zustand';
+import { shallow } from 'zustand/shallow';
 import { cloud } from '@/core/api';
 import { MINUTE_MS } from '@/core/time';
 import { groupApi, isNotFound } from '@/groups/groupApi';
-import { isFresh } from '@/groups/groupCache';
+import { type ChatChange, isFresh } from '@/groups/groupCache';
 import type { GroupSummary } from '@/groups/records';
 import type { RefreshReason } from '../common/liveRefresh';
 import { readScreenCache, writeScreenCache } from '../common/screenCache';
@@ -80,6 +81,14 @@ export function createGroupsList(userId: string) {
         readScreenCache<GroupSummary[]>('groups_discover', userId),
       ]);
       state.setState((shown) => ({ ...cached, ...(discover && { discover }), ...shown }));
+    },
+
+    changeChat({ groupId, ...change }: ChatChange): void {
+      const { groups } = state.getState();
+      const old = groups?.find(({ id }) => id === groupId);
+      const chat = old?.chat && { ...old.chat, ...change };
+      if (shallow(chat, old?.chat)) return;
+      state.setState({ groups: groups?.map((group) => (group === old ? { ...group, chat } : group)) });
     },
 
     async refreshCounts(reason: RefreshReason): Promise<void> {
