@@ -17,10 +17,12 @@ async function write(app: App, text: string) {
   await app.press('Send');
 }
 
-async function hold(app: App, text: string) {
+/** Any scroll ends a hold, so it begins once the list has brought the bubble into sight. */
+async function hold(app: App, text: string, until = () => app.button('Reply').waitFor()) {
+  await expect(bubble(app, text)).toBeInViewport({ ratio: 1 });
   await bubble(app, text).getByText(text).last().hover();
   await app.page.mouse.down();
-  await app.button('Reply').waitFor();
+  await until();
   await app.page.mouse.up();
 }
 
@@ -80,11 +82,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
 
   await write(bob, 'shit');
   await bob.sees(/words that aren't allowed.*Tap it/);
-  // A hold doesn't count while the list is still scrolling.
-  await expect(async () => {
-    await bubble(bob, 'shit').click({ delay: 900 });
-    await expect(bubble(bob, 'shit')).toHaveCount(0, { timeout: 2000 });
-  }).toPass({ timeout: 30_000 });
+  await hold(bob, 'shit', () => expect(bubble(bob, 'shit')).toHaveCount(0));
 
   ada.server.groups.deleteGroup(group.id);
   await bob.sees(/no longer in this group/);
@@ -115,4 +113,53 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await expect(bubble(app, 'Still there?')).toBeInViewport({ ratio: 1 });
   await hold(app, 'Still there?');
   await expect(app.page.getByRole('menu')).toBeInViewport({ ratio: 1 });
+});
+
+test('a member answers by swipe, acts by keyboard, and leaves no unread badge behind', async () => {
+  const app = await openApp({ ...(await device()), size: { width: 360, height: 640 } });
+  const { page } = app;
+  const [eve, finn] = [await student(app.server, 'eve'), await student(app.server, 'finn')];
+  const { id } = await groupOf(eve, finn);
+  fillChat(app.server, id, [eve, finn], 30);
+  await chatter(eve, id);
+  await (await chatter(finn, id)).say('About that one', { replyTo: 5 });
+  await app.signIn(eve.email);
+  await app.open('/friends');
+  await app.press(/Study Squad.*1 unread/);
+  await app.press(/^Open chat/);
+
+  await bubble(app, 'About that one').getByRole('button').click();
+  await expect(bubble(app, 'Message 5,')).toBeInViewport({ ratio: 1 });
+  await app.press('Go to the newest message');
+  await expect(bubble(app, 'About that one')).toBeInViewport({ ratio: 1 });
+
+  await bubble(app, 'About that one').hover();
+  const { x, y, width, height } = (await bubble(app, 'About that one').boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + 130, y + height / 2, { steps: 8 });
+  await page.mouse.up();
+  await app.sees(/^Replying to/);
+  // The composer shrinks just as the list grows.
+  for (const text of ['One', 'Two\nlines\nmore', 'Three']) {
+    await page.keyboard.insertText(text);
+    await app.press('Send');
+    await expect(bubble(app, `You, ${text.slice(0, 3)}`)).toBeInViewport({ ratio: 1 });
+  }
+  await expect(bubble(app, 'You, One')).toContainText('About that one');
+
+  await bubble(app, 'finn, About').press('ArrowLeft');
+  await expect(page.getByRole('menuitem').first()).toBeFocused();
+  await page.keyboard.press('Enter');
+  await app.button(/👍.*1 person/).waitFor();
+  await expect(bubble(app, 'finn, About')).toBeFocused();
+  await page.keyboard.press('ArrowLeft');
+  await app.press('More options');
+  await app.press(/^Block/);
+  await app.press('Block');
+  await bubble(app, 'Blocked message').first().waitFor();
+
+  await app.press('Go back');
+  await app.button('Open chat').waitFor();
+  await app.press('Go back');
+  await app.button('Study Squad').waitFor();
 });

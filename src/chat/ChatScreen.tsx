@@ -12,6 +12,7 @@ import { notifications } from '@/timer/notifications/notifications';
 import { AppHeader, goBack } from '@/ui';
 import { Composer } from './composer/Composer';
 import { chats } from './device';
+import type { Room } from './engine/room';
 import { ChatMenus } from './menus/ChatMenus';
 import { MessageOverlays } from './menus/MessageOverlays';
 import { ReactionBar } from './menus/ReactionBar';
@@ -27,39 +28,45 @@ const MAX_WIDTH = 672;
 export function ChatScreen() {
   const { t } = useTranslation();
   const { id, name } = useLocalSearchParams<{ id: string; name?: string }>();
-  const visit = useChat(id);
+  // None until it is known whose chats these are.
+  const rooms = useStore(chats.current, (state) => state.rooms);
   const [fetchedName, setFetchedName] = useState<string>();
   const title = name || fetchedName || t('chat.title');
 
   // A notification names only the group's id.
   useEffect(() => {
-    if (name || !visit) return;
+    if (name || !rooms) return;
     groupApi.get(id, { members: false }).then(
       ({ group }) => setFetchedName(chatTitle(group)),
       () => {},
     );
-  }, [id, name, visit]);
+  }, [id, name, rooms]);
 
   return (
     <View style={styles.fill}>
       <Stack.Screen options={{ title }} />
-      {visit ? <ChatHeader visit={visit} title={title} /> : <AppHeader title={title} onBack={goBack} />}
-      {visit ? <Chat visit={visit} /> : <NoRoom />}
+      {rooms ? (
+        <OpenChat key={`${rooms.key} ${id}`} open={() => rooms.chatRoom(id)} title={title} />
+      ) : (
+        <>
+          <AppHeader title={title} onBack={goBack} />
+          <NoRoom />
+        </>
+      )}
     </View>
   );
 }
 
-/** The group's room, attached while the screen is mounted. None until it is known whose chats these are. */
-function useChat(groupId: string): Visit | undefined {
-  const rooms = useStore(chats.current, (state) => state.rooms);
-  const [open, setOpen] = useState<{ rooms: unknown; visit: Visit }>();
-  useEffect(() => {
-    if (!rooms) return;
-    const room = rooms.chatRoom(groupId);
-    setOpen({ rooms, visit: createVisit(room) });
-    return room.attach();
-  }, [rooms, groupId]);
-  return open && open.rooms === rooms && open.visit.room.groupId === groupId ? open.visit : undefined;
+/** Keeps its room attached while it is mounted. */
+function OpenChat({ open, title }: { open: () => Room; title: string }) {
+  const [visit] = useState(() => createVisit(open()));
+  useEffect(() => visit.room.attach(), [visit]);
+  return (
+    <>
+      <ChatHeader visit={visit} title={title} />
+      <Chat visit={visit} />
+    </>
+  );
 }
 
 function NoRoom() {

@@ -60,9 +60,13 @@ export function hiddenProps(hidden: boolean): ViewProps {
 
 export function borrowFocus(control: View | null) {
   const lender = document.activeElement as HTMLElement | null;
-  (control as HTMLElement | null)?.focus({ preventScroll: true });
+  const node = control as HTMLElement | null;
+  node?.focus({ preventScroll: true });
   return () => {
-    if (document.activeElement === document.body) lender?.focus({ preventScroll: true });
+    const focused = document.activeElement;
+    // While it fades out, the control or a neighbour still holds the focus.
+    const isFree = focused === document.body || node?.parentElement?.contains(focused);
+    if (isFree) lender?.focus({ preventScroll: true });
   };
 }
 

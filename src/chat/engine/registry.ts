@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
+import { randomUuid } from '@/platform/uuid';
 import { createRoom, type Room } from './room';
 import type { RoomWorld } from './roomCore';
 
@@ -13,6 +14,8 @@ function createRooms(scope: AccountScope, world: RoomWorld) {
 
   return {
     scope,
+    /** Tells them from those of an earlier sign-in. */
+    key: randomUuid(),
     /** A closed room is replaced once no screen shows it: the user may have joined the group again. */
     chatRoom(groupId: string): Room {
       const known = rooms.get(groupId);

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Pressable, StyleSheet, type View } from 'react-native';
+import Animated, { FadeOut, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LTR, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -37,7 +37,7 @@ export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<Vie
   const standsRight = (m.sender === meId) === rtlSign() > 0;
   const look = { backgroundColor: colors.elevated, borderColor: colors.border };
   return (
-    <View style={styles.layer}>
+    <Animated.View exiting={FadeOut.duration(100)} style={styles.layer}>
       <Pressable
         role="button"
         aria-label={t('misc.close')}
@@ -65,7 +65,7 @@ export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<Vie
           </Touchable>
         ))}
       </Animated.View>
-    </View>
+    </Animated.View>
   );
 }
 
