@@ -108,13 +108,14 @@ test("every screen of a signed-in user's groups shows", async () => {
 test('without sync the feed reports each change of a run, and nothing in between', async () => {
   const app = await signedIn();
   expect(sent.join()).toMatch(/api\/activity.*api\/totals/);
+  expect(sent.join()).not.toContain('/api/sync');
   await app.go('/');
   await app.wait(5000);
   sent = [];
   await app.press(/Start studying/i);
   await app.wait(30_000);
   await app.press(/Pause session/);
-  expect(sent.filter((request) => !request.startsWith('/api/timer'))).toEqual([
+  expect(sent).toEqual([
     expect.stringMatching(/^\/api\/presence .*"studying"/),
     expect.stringMatching(/^\/api\/presence .*"paused".*"elapsedBefore":3\d/),
   ]);

@@ -1,10 +1,11 @@
 import * as v from 'valibot';
-import { BUILT_IN_SUBJECT, isDayKey } from '@/account/backup/records';
+import { isDayKey } from '@/account/backup/records';
 import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ActivityItem, LiveMember, PresenceReport } from '@/groups/records';
 import { dayNumber, minutesFromHHMM } from '@/utils/dayKeys';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { readSharing } from '../me/sharing';
@@ -153,7 +154,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
 
   /** The built-in subject says nothing, and every device has its own word for it. */
   const shownSubject = (subject: string | null, isShared: boolean) =>
-    isShared && subject !== BUILT_IN_SUBJECT ? subject : null;
+    isShared && subject !== DEFAULT_SUBJECT ? subject : null;
 
   return {
     hours,

@@ -1,12 +1,12 @@
 import {
   type BackupSession,
-  BUILT_IN_SUBJECT,
   type DeletedSession,
   type DeletedSubject,
   SESSION_FIELDS,
 } from '@/account/backup/records';
 import type { PushedSession, SyncPushRequest } from '@/account/sync/protocol';
 import { nameAfter, oldestFirst } from '@/utils/renames';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf } from './copy';
 
@@ -85,7 +85,7 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
 
     deleteSubjects(records: readonly DeletedSubject[]): void {
       for (const { name, deleted_at, renamed_to } of oldestFirst(records)) {
-        if (name === BUILT_IN_SUBJECT) continue;
+        if (name === DEFAULT_SUBJECT) continue;
         const isNew = db.run(
           `INSERT INTO deleted_subjects VALUES (?, ?, ?, ?, ?) ON CONFLICT DO UPDATE
             SET deleted_at = excluded.deleted_at, renamed_to = excluded.renamed_to, seq = excluded.seq

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { currentScope } from '@/core/accountScope';
+import { timerLink } from '@/timer/device';
 import { refuseWith, startTestServer } from '../../server/testing/testServer';
 import { reportSession } from './account';
 import { createOwnIdentity } from './identity/ownIdentity';
@@ -17,17 +18,23 @@ vi.mock('@/platform/loginSecret', () => {
   return { loginSecret: { inCookie: false, read: async () => kept, keep, forget: keep } };
 });
 
-test('a phone signs in, starts offline, and signs out with nothing left behind or let in late', async () => {
+const state = accountStore.getState;
+
+async function startServer() {
   const server = await startTestServer();
   onTestFinished(server.close);
+  onTestFinished(() => void vi.unstubAllGlobals());
   const { fetch } = globalThis;
   vi.stubGlobal('fetch', (url: string, init: RequestInit) =>
     fetch(server.address + new URL(url).pathname, init),
   );
-  const pushTokens = () => server.context.db.all('SELECT token FROM push_tokens');
+  return { server, pushTokens: () => server.context.db.all('SELECT token FROM push_tokens') };
+}
+
+test('a phone signs in, starts offline, and signs out with nothing left behind or let in late', async () => {
+  const { server, pushTokens } = await startServer();
   const profiles: (string | null)[] = [];
   followProfile((id) => profiles.push(id));
-  const state = accountStore.getState;
 
   const { client } = createOwnIdentity(reportSession);
   await client.create('ada@example.org');
@@ -61,4 +68,19 @@ test('a phone signs in, starts offline, and signs out with nothing left behind o
   expect(state()).toMatchObject({ isLoaded: true, isSignedIn: false, user: null, cloudUser: null });
   expect([pushTokens(), profiles]).toEqual([[], [profileId, null]]);
   await expect(scope.request('/api/me')).rejects.toThrow('signed_out');
+});
+
+test('a deleted account leaves nothing to the next one, even under the same user id', async () => {
+  const { server, pushTokens } = await startServer();
+  async function signIn() {
+    const { token: getToken, email } = await server.signIn('ben@example.org');
+    const signOut = async () => reportSession(null);
+    reportSession({ userId: 'kept', name: null, email, imageUrl: null, getToken, signOut });
+    await expect.poll(pushTokens).toHaveLength(1);
+  }
+  await signIn();
+  await timerLink.sendTimerCommand({ type: 'stop', runId: 1, studiedMs: 60_000 }, Date.now());
+  await state().deleteAccount();
+  expect([state().isSignedIn, timerLink.hasQueuedTimerCommands()]).toEqual([false, false]);
+  await signIn();
 });

@@ -5,7 +5,7 @@ import { MINUTE_MS } from '@/core/time';
 import { appState } from '@/platform/appState';
 import { timerLink } from '@/timer/device';
 import type { IdentitySession, ReportSession } from './identity/identity';
-import { unregisterPushToken, watchPushToken } from './pushRegistration';
+import { forgetPushRegistration, unregisterPushToken, watchPushToken } from './pushRegistration';
 import { accountStore } from './useAccount';
 
 const RECORD_LASTS_MS = 2 * MINUTE_MS;
@@ -51,6 +51,9 @@ async function deleteAccount(): Promise<void> {
   if (!leaving) return;
   await cloud.deleteAccount();
   await leaving.signOut().catch(() => {});
+  // The identity service may keep the user's id, which then stands for an account that knows none of this.
+  timerLink.forgetAccount();
+  await forgetPushRegistration();
 }
 
 async function updateName(name: string): Promise<void> {

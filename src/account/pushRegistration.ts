@@ -25,9 +25,13 @@ async function registerPushToken(scope: AccountScope, given?: string): Promise<v
   }
 }
 
+const giveUp = (error: unknown) => logger.debug('[push] unregister failed:', error);
+
+/** Makes the next sign-in register again. Never rejects. */
+export const forgetPushRegistration = () => kvStore.removeItem(SENT_KEY).catch(giveUp);
+
 /** Never rejects, for nothing here may stop a sign-out. */
 export async function unregisterPushToken(scope: AccountScope): Promise<void> {
-  const giveUp = (error: unknown) => logger.debug('[push] unregister failed:', error);
   try {
     const record = await kvStore.getItem(SENT_KEY);
     if (!record) return;
@@ -38,7 +42,7 @@ export async function unregisterPushToken(scope: AccountScope): Promise<void> {
   } catch (error) {
     giveUp(error);
   }
-  await kvStore.removeItem(SENT_KEY).catch(giveUp);
+  await forgetPushRegistration();
 }
 
 /** Keeps the server told of this device's token and language while the scope is open. */

@@ -1,14 +1,9 @@
 import { type PlainTextKey, t } from '@/core/i18n';
 import { dayKeyFor } from '@/utils/dayKeys';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { type IncomingSettings, numberOf, readBackupSettings } from './backupSettings';
-import {
-  type BackupSession,
-  BUILT_IN_SUBJECT,
-  type DeletedSession,
-  type DeletedSubject,
-  isDayKey,
-} from './records';
+import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from './records';
 
 export const BACKUP_FORMAT = 'marlevo-backup';
 export const CURRENT_SCHEMA_VERSION = 1;
@@ -81,7 +76,7 @@ function readSessions(list: unknown): BackupSession[] {
     const notes = textOr(given.notes, '');
     return {
       date: dayOf(given.date, start),
-      subject: textOr(given.subject, BUILT_IN_SUBJECT),
+      subject: textOr(given.subject, DEFAULT_SUBJECT),
       duration: amount(given.duration, LONGEST_RUN_SECONDS) ?? 0,
       start_time: start,
       end_time: amount(given.end_time),

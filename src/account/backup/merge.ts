@@ -6,11 +6,12 @@ import { DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from '@/s
 import { rederiveSessionDays, splitOverrunSessions } from '@/store/timerSessions';
 import { dayStartMinutes, minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { IncomingSettings } from './backupSettings';
 import type { BackupData } from './envelope';
 import { mergeDeletedSessions, mergeSessions } from './mergeSessions';
 import { mergeDeletedSubjects, replayRenames } from './mergeSubjects';
-import { type BackupSession, BUILT_IN_SUBJECT } from './records';
+import type { BackupSession } from './records';
 
 export type MergeMode = 'merge' | 'replace';
 
@@ -46,7 +47,7 @@ async function applySettings(
   await updateSettings(
     {
       ...(preferIncoming && { ...incoming, primary_color: accent }),
-      subjects: [...new Set([BUILT_IN_SUBJECT, ...names])],
+      subjects: [...new Set([DEFAULT_SUBJECT, ...names])],
       // In the winner's order, since settings are compared as text.
       subject_colors: new Map([...winner.subject_colors, ...other.subject_colors, ...winner.subject_colors]),
       streak_repairs: [...new Set([...local.streak_repairs, ...incoming.streak_repairs])].sort(),

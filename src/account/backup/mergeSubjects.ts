@@ -1,7 +1,8 @@
 import type { Database } from '@/store/database';
 import { getSubjectTombstones } from '@/store/queries';
 import { nameAfter, newNames, oldestFirst } from '@/utils/renames';
-import { BUILT_IN_SUBJECT, type DeletedSubject } from './records';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
+import type { DeletedSubject } from './records';
 
 /** Gives every session the name that its subject has after these renames. */
 export async function replayRenames(tx: Database, records: readonly DeletedSubject[]): Promise<void> {
@@ -29,7 +30,7 @@ export async function mergeDeletedSubjects(
   const news = oldestFirst(
     given.map((record) => ({ ...record, deleted_at: record.deleted_at || Date.now() })),
   )
-    .filter((record) => record.name !== BUILT_IN_SUBJECT && !isUndoneBy(local, record))
+    .filter((record) => record.name !== DEFAULT_SUBJECT && !isUndoneBy(local, record))
     .filter(({ name, deleted_at }) => deleted_at > (knownAt.get(name) ?? 0));
   if (news.length === 0) return;
 

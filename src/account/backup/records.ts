@@ -19,7 +19,6 @@ export const SESSION_FIELDS = [
   'pomodoro',
 ] as const;
 
-export const BUILT_IN_SUBJECT = 'All';
 export const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
 
 /** Whether the calendar has this day. */

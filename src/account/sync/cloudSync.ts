@@ -1,4 +1,4 @@
-import type { AccountScope } from '@/core/accountScope';
+import { type AccountScope, createScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { appState } from '@/platform/appState';
 import { database } from '@/store/database';
@@ -6,6 +6,7 @@ import { timerLink } from '@/timer/device';
 import { savedOnServer } from '@/timer/signals';
 import { refreshAfterRemoteChange } from '../refreshApp';
 import { syncTurn } from '../syncTurn';
+import { accountStore } from '../useAccount';
 import { cloudSyncStore } from '../useCloudSync';
 import { createSyncEngine, type SyncEngine } from './syncEngine';
 import { startTriggers } from './triggers';
@@ -24,8 +25,7 @@ function linkTimer(scope: AccountScope, engine: SyncEngine, onAnnounced: (kind: 
   timerLink.setTimerLinkActive(appState.current() === 'active');
 }
 
-/** Server sync is on for as long as the scope is open. */
-export function startCloudSync(scope: AccountScope): void {
+function runCloudSync(scope: AccountScope): void {
   const engine = createSyncEngine(scope, {
     db: database,
     values: kvStore,
@@ -36,4 +36,18 @@ export function startCloudSync(scope: AccountScope): void {
   cloudSyncStore.setState({ enabled: true, syncNow: engine.syncNow });
   scope.onClose(() => cloudSyncStore.setState(cloudSyncStore.getInitialState()));
   linkTimer(scope, engine, startTriggers(scope, engine, timerLink.isTimerLinkOpen));
+}
+
+/** Server sync and the shared timer are on while the user is signed in, unless the account's record says no. */
+export function startCloudSync(user: AccountScope): void {
+  let syncing: ReturnType<typeof createScope> | undefined;
+  function setOn(on: boolean): void {
+    if (on === (syncing !== undefined)) return;
+    syncing?.close();
+    syncing = on ? createScope(user.userId, user.request) : undefined;
+    if (syncing) runCloudSync(syncing.scope);
+  }
+  setOn(true);
+  user.onClose(accountStore.subscribe(({ cloudUser }) => setOn(cloudUser?.syncEnabled !== false)));
+  user.onClose(() => setOn(false));
 }

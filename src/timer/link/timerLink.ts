@@ -196,12 +196,14 @@ export function createTimerLink(services: LinkServices) {
     /** Server time minus local time. */
     serverOffset: clock.serverOffset,
     forgetDeviceKey,
+    /** The account was deleted, and its timer with it. */
+    forgetAccount,
 
     subscribeTimerLink,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     subscribeSignedOut: signedOut.subscribe,
-    /** Another user signed in: nothing on this device belongs to the last one's timer any more. */
+    /** Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. */
     subscribeAccountLeft: accountLeft.subscribe,
 
     /** Calls back when the timer's status or subject changes, which the first state seen doesn't. */
