@@ -74,6 +74,8 @@ export const growingField = { fieldSizing: 'content' } as TextStyle;
 
 export const aboveKeyboardProps = {};
 
+const GRID_CELLS = ':is([role="button"], [role="radio"]):not([inert] *)';
+
 export function gridProps({ right, down }: GridSteps): ViewProps {
   const steps: Record<string, number> = {
     ArrowRight: right,
@@ -82,7 +84,7 @@ export function gridProps({ right, down }: GridSteps): ViewProps {
     ArrowUp: -down,
   };
   function onKeyDown(event: KeyboardEvent) {
-    const cells = [...(event.currentTarget as HTMLElement).querySelectorAll<HTMLElement>('[role="button"]')];
+    const cells = [...(event.currentTarget as HTMLElement).querySelectorAll<HTMLElement>(GRID_CELLS)];
     // The browser then moves on from that end.
     if (event.key === 'Tab') cells.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
     const step = steps[event.key];

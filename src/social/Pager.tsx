@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { LTR, rtlSign } from '@/core/direction';
 import { clamp } from '@/core/numbers';
+import { hiddenProps } from '@/platform/control';
 import { useScrollRest } from '@/platform/scrolling';
 import { type FriendsPage, PAGES } from './pages';
 
@@ -78,7 +79,7 @@ function Scroller({ selected, animated, progress, onSwipe, size, children }: Pag
       {PAGES.map((page) => (
         <View
           key={page}
-          aria-hidden={page !== selected}
+          {...hiddenProps(page !== selected)}
           style={[size, { direction: rtlSign() < 0 ? 'rtl' : 'ltr' }]}
         >
           {children[page]}

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { CloudError } from '@/core/api';
 import { groupApi } from '@/groups/groupApi';
 import type { BoardRow, GroupSummary, LeaderboardPage } from '@/groups/records';
 import { writeScreenCache } from './common/screenCache';
@@ -37,6 +38,22 @@ test('the list of groups takes only the newest answer, and the cache never overw
   await settle();
   await list.loadIfStale();
   expect([list.state.getState().groups, calls.length]).toEqual([named('new').groups, 2]);
+});
+
+test('a 404 for the live counts fetches the list alone, and says nothing when that fails', async () => {
+  const [live, lists, discover] = [hold('live'), hold('list'), hold('discover')];
+  const list = createGroupsList('ben');
+  for (const answer of [
+    () => lists[0]!.resolve(named('new')),
+    () => lists[1]!.reject(new Error('offline')),
+  ]) {
+    const refresh = list.refreshCounts('poll');
+    live.at(-1)!.reject(new CloudError(404, 'not_found'));
+    await settle();
+    answer();
+    await refresh;
+  }
+  expect([list.state.getState(), discover]).toEqual([named('new'), []]);
 });
 
 test('a grown board outlasts the next focus, and no late page joins a new one', async () => {

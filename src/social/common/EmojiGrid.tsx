@@ -1,9 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
+import { gridProps } from '@/platform/control';
 import { Fold, Icon, Text, Touchable } from '@/ui';
 import { GAP, gridLayout, splitChoices } from './emojiLayout';
 
@@ -14,7 +16,7 @@ interface EmojiGridProps {
   onChoose: (emoji: string) => void;
   round?: boolean;
   /** One more choice, which comes first and is two cells wide. */
-  leading?: (size: { width: number; height: number }) => ReactNode;
+  leading?: (size: { width?: number; height: number }) => ReactNode;
 }
 
 /** Two rows of emoji to choose one from, which unfold to the whole list. */
@@ -22,8 +24,8 @@ export function EmojiGrid({ label, choices, chosen, onChoose, round = false, lea
   const { t } = useTranslation();
   const [width, setWidth] = useState(0);
   const [expanded, setExpanded] = useState(false);
-  const { cell, tile, cellsAtFirst } = gridLayout(width);
-  const { first, rest } = splitChoices(choices, chosen, cellsAtFirst - (leading ? 2 : 0), expanded);
+  const { columns, cell, tile, leadingWidth, count } = gridLayout(width, leading !== undefined);
+  const { first, rest } = splitChoices(choices, chosen, count, expanded);
 
   const toTile = (emoji: string) => (
     <View key={emoji} style={[styles.cell, { width: cell }]}>
@@ -40,12 +42,13 @@ export function EmojiGrid({ label, choices, chosen, onChoose, round = false, lea
   return (
     <View>
       <View
+        {...gridProps({ right: rtlSign(), down: columns })}
         role="radiogroup"
         aria-label={label}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         <View style={styles.rows}>
-          {leading?.({ width: 2 * cell + GAP, height: tile })}
+          {leading?.({ width: leadingWidth, height: tile })}
           {first.map(toTile)}
         </View>
         <Fold open={expanded} duration={220}>

@@ -3,14 +3,25 @@ const MIN_CELL = 48;
 const MAX_TILE = 56;
 const MIN_COLUMNS = 5;
 const ROWS_AT_FIRST = 2;
-const UNMEASURED_TILE = 44;
+const LEADING_CELLS = 2;
+const UNMEASURED = { tile: 44, count: 10, countWithLeading: 12 };
 
-/** The measures of a grid of emoji; its width is 0 until it is known. */
-export function gridLayout(width: number) {
+/** The measures of a grid of emoji, and how many it shows at first; its width is 0 until it is known. */
+export function gridLayout(width: number, hasLeading: boolean) {
   const columns = Math.max(MIN_COLUMNS, Math.floor((width + GAP) / (MIN_CELL + GAP)));
+  if (width === 0) {
+    const { tile, count, countWithLeading } = UNMEASURED;
+    return { columns, tile, count: hasLeading ? countWithLeading : count };
+  }
   // Rounded down, or the last cell of a row may wrap.
-  const cell = width > 0 ? Math.floor((10 * (width - GAP * (columns - 1))) / columns) / 10 : UNMEASURED_TILE;
-  return { cell, tile: Math.min(cell, MAX_TILE), cellsAtFirst: ROWS_AT_FIRST * columns };
+  const cell = Math.floor((10 * (width - GAP * (columns - 1))) / columns) / 10;
+  return {
+    columns,
+    cell,
+    tile: Math.min(cell, MAX_TILE),
+    leadingWidth: LEADING_CELLS * (cell + GAP) - GAP,
+    count: ROWS_AT_FIRST * columns - (hasLeading ? LEADING_CELLS : 0),
+  };
 }
 
 /** The choices of the first rows, among which the chosen one always is while the others are folded away. */

@@ -9,7 +9,15 @@ import { radius, space } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
 import type { GroupDetail } from '@/groups/records';
 import { canManage } from '@/groups/rules';
-import { AppDialogHeader, AppModal, Button, type GlyphName, Icon, selectionAsync, Touchable } from '@/ui';
+import {
+  AppDialogHeader,
+  AppModal,
+  Button,
+  type GlyphName,
+  Icon,
+  Touchable,
+  type TouchableProps,
+} from '@/ui';
 import { openEditGroup } from '../common/links';
 import { CentredText } from '../common/notices';
 import { DEFAULT_GROUP_ICON } from '../edit/groupIcons';
@@ -56,10 +64,8 @@ export function GroupHeader({ detail, onChatOpened, onAsk }: GroupHeaderProps) {
         <HeaderButton
           icon="dots-vertical"
           label={t('social.group.more')}
-          onPress={() => {
-            selectionAsync();
-            setShown('menu');
-          }}
+          haptic="selection"
+          onPress={() => setShown('menu')}
         />
       ) : (
         canManage(group.role) && (
@@ -92,17 +98,16 @@ export function GroupHeader({ detail, onChatOpened, onAsk }: GroupHeaderProps) {
   );
 }
 
-interface HeaderButtonProps {
+interface HeaderButtonProps extends Pick<TouchableProps, 'haptic' | 'onPress'> {
   icon: GlyphName;
   label: string;
   hasDot?: boolean;
-  onPress: () => void;
 }
 
-function HeaderButton({ icon, label, hasDot, onPress }: HeaderButtonProps) {
+function HeaderButton({ icon, label, hasDot, ...press }: HeaderButtonProps) {
   const { colors } = useTheme();
   return (
-    <Touchable hitSlop={10} aria-label={label} onPress={onPress}>
+    <Touchable hitSlop={10} aria-label={label} {...press}>
       <Icon name={icon} size={22} />
       {hasDot && <View style={[styles.dot, { backgroundColor: colors.accent }]} />}
     </Touchable>

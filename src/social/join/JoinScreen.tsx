@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { needsConsent, socialErrorText } from '@/account/socialErrors';
 import { useAccount } from '@/account/useAccount';
@@ -16,6 +16,7 @@ import { Button, Card } from '@/ui';
 import { consentHref, groupHref } from '../common/links';
 import { CentredText, GoneCard, PendingCard, Spinner } from '../common/notices';
 import { useBusy } from '../common/useBusy';
+import { useLoad } from '../common/useLoad';
 import { DEFAULT_GROUP_ICON } from '../edit/groupIcons';
 
 interface Invite {
@@ -61,13 +62,9 @@ function Opening() {
 function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const [invite, setInvite] = useState<Invite | 'failed'>();
+  const invite = useLoad(() => loadInvite(code, isSignedIn));
   const [error, setError] = useState<string>();
   const [isJoining, run] = useBusy();
-
-  const load = () => loadInvite(code, isSignedIn).then(setInvite, () => setInvite('failed'));
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => void loadFirst(), []);
 
   async function join() {
     setError(undefined);
@@ -81,9 +78,9 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
     }
   }
 
-  if (!invite) return <Opening />;
-  if (invite === 'failed') return <PendingCard failed onRetry={load} />;
-  const { preview, joinedId } = invite;
+  if (invite.error) return <PendingCard failed onRetry={invite.retry} />;
+  if (!invite.loaded) return <Opening />;
+  const { preview, joinedId } = invite.loaded;
   if (!preview) return <GoneCard />;
 
   const members = t('social.groups.members', { count: preview.memberCount });

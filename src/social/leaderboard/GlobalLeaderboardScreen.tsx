@@ -1,6 +1,7 @@
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
@@ -8,7 +9,7 @@ import { useContentPadding } from '@/core/useScreenMetrics';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import type { GlobalPeriod } from '@/groups/records';
 import { GLOBAL_PAGE } from '@/groups/rules';
-import { Card, FadeInView, Icon, Touchable } from '@/ui';
+import { Card, Icon, Touchable } from '@/ui';
 import { CentredText, PendingCard, RefreshFailed, Spinner } from '../common/notices';
 import { usePullToRefresh } from '../common/usePullToRefresh';
 import { createGlobalBoard } from './globalBoard';
@@ -60,10 +61,15 @@ export function GlobalLeaderboardScreen({ userId }: { userId: string }) {
           <Icon name="information-outline" size={22} color="textSecondary" />
         </Touchable>
       </View>
-      {me && (
-        <FadeInView key={String(me.optedIn)} duration={me.optedIn ? 250 : 200}>
-          {me.optedIn ? <MyBoardLine me={me} period={period} /> : <ShowMeCard onJoined={joined} />}
-        </FadeInView>
+      {me && !me.optedIn && (
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOutUp.duration(250)}>
+          <ShowMeCard onJoined={joined} />
+        </Animated.View>
+      )}
+      {me?.optedIn && me.seconds !== undefined && (
+        <Animated.View entering={FadeIn.duration(250)} layout={LinearTransition.duration(250)}>
+          <MyBoardLine me={me} period={period} />
+        </Animated.View>
       )}
       {podium.length > 0 && <Podium rows={podium} me={me?.profileId} />}
       {!board && <PendingCard failed={failed} onRetry={global.load} />}

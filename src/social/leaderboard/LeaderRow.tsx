@@ -6,8 +6,10 @@ import { radius, space, stroke } from '@/core/tokens';
 import { AvatarWithDot } from '@/groups/Avatar';
 import { MEDAL_COLORS, STREAK_COLOR } from '@/groups/medals';
 import type { BoardRow } from '@/groups/records';
-import { Icon, Text, Touchable } from '@/ui';
+import { FitText, Icon, Text, Touchable } from '@/ui';
 import { nameOf, spokenPlace, streakOf, timeOf } from './places';
+
+const PLACE_WIDTH = 24;
 
 interface LeaderRowProps {
   row: BoardRow;
@@ -52,9 +54,11 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
         </Text>
         {note !== '' && <StreakLine row={row} text={note} />}
       </View>
-      <Text variant="bodyStrong" style={styles.time}>
-        {timeOf(row.seconds)}
-      </Text>
+      <View style={styles.timeColumn}>
+        <Text variant="bodyStrong" style={styles.time}>
+          {timeOf(row.seconds)}
+        </Text>
+      </View>
     </>
   );
 
@@ -83,9 +87,9 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
 export const StreakLine = ({ row, text }: { row: BoardRow; text: string }) => (
   <View style={styles.streak}>
     {Boolean(row.streak) && <Icon name="fire" size={14} color={STREAK_COLOR} />}
-    <Text variant="meta" color="textSecondary" style={styles.shrink}>
+    <FitText variant="meta" color="textSecondary" minScale={0.7} style={styles.shrink}>
       {text}
-    </Text>
+    </FitText>
   </View>
 );
 
@@ -96,14 +100,22 @@ const styles = StyleSheet.create({
     gap: space.sm,
     minHeight: 56,
     paddingVertical: space.sm,
-    paddingHorizontal: space.sm,
+    paddingStart: space.xs,
+    paddingEnd: space.sm,
     outlineOffset: -3,
   },
-  divider: { position: 'absolute', top: 0, start: 40, end: 0, height: stroke.hairline },
+  divider: {
+    position: 'absolute',
+    top: 0,
+    start: space.xs + PLACE_WIDTH + space.sm,
+    end: 0,
+    height: stroke.hairline,
+  },
   rail: { position: 'absolute', top: 0, bottom: 0, start: 0, width: stroke.rail },
-  place: { minWidth: 24, alignItems: 'center' },
+  place: { minWidth: PLACE_WIDTH, alignItems: 'center' },
   medal: { width: 22, height: 22, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: 2, marginStart: space.xs },
+  timeColumn: { minWidth: 56, alignItems: 'flex-end' },
   time: { fontVariant: ['tabular-nums'] },
   streak: { flexDirection: 'row', alignItems: 'center', gap: 2, maxWidth: '100%' },
   shrink: { flexShrink: 1 },

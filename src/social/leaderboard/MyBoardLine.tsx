@@ -16,6 +16,7 @@ interface Look {
   title: string;
   line?: string;
   value?: string;
+  offersSupport?: boolean;
 }
 
 function lookOf(
@@ -31,6 +32,7 @@ function lookOf(
       tint: colors.textSecondary,
       title: t('social.global.keptOffTitle'),
       line: t('social.global.keptOffBody'),
+      offersSupport: true,
     };
   }
   if (held) {
@@ -57,8 +59,7 @@ function lookOf(
 /** Where the user stands on the global board, or why not on it. */
 export function MyBoardLine({ me, period }: { me: BoardStanding; period: GlobalPeriod }) {
   const { colors } = useTheme();
-  if (me.seconds === undefined) return null;
-  const { icon, tint, title, line, value } = lookOf(me, period, colors);
+  const { icon, tint, title, line, value, offersSupport } = lookOf(me, period, colors);
   return (
     <Card style={styles.card}>
       <View style={[styles.circle, { backgroundColor: withAlpha(tint, 0.15) }]}>
@@ -71,7 +72,7 @@ export function MyBoardLine({ me, period }: { me: BoardStanding; period: GlobalP
             {line}
           </Text>
         )}
-        {me.keptOff && (
+        {offersSupport && (
           <Touchable hitSlop={10} onPress={() => openFeedbackEmail('global_kept_off')} style={styles.action}>
             <Text variant="bodySmStrong" color="accent">
               {t('social.global.contactSupport')}

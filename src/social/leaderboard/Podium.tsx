@@ -12,6 +12,7 @@ import { nameOf, spokenPlace, streakOf, timeOf } from './places';
 
 const BAR_HEIGHTS = [64, 44, 28];
 const BAR_RADIUS = 14;
+const UNCAPPED = 0;
 
 interface PodiumProps {
   /** The first place first. */
@@ -56,10 +57,16 @@ function Place({ row, index, isMe, onSelect }: PlaceProps) {
           {index + 1}
         </Text>
       </View>
-      <Text variant="metaStrong" color={isMe ? 'accent' : 'text'} numberOfLines={1} style={styles.name}>
+      <Text
+        variant="metaStrong"
+        color={isMe ? 'accent' : 'text'}
+        numberOfLines={1}
+        maxFontSizeMultiplier={UNCAPPED}
+        style={styles.name}
+      >
         {name}
       </Text>
-      <FitText variant="bodyStrong" minScale={0.7} style={styles.time}>
+      <FitText variant="bodyStrong" minScale={0.7} maxFontSizeMultiplier={UNCAPPED} style={styles.time}>
         {timeOf(row.seconds)}
       </FitText>
       {Boolean(row.streak) && <StreakLine row={row} text={streakOf(row)} />}

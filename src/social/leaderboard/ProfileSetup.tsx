@@ -10,6 +10,8 @@ import { useBusy } from '../common/useBusy';
 import { ProfileFields } from '../profile/ProfileFields';
 import { useProfileDraft } from '../profile/useProfileDraft';
 
+const FIELDS_MAX_HEIGHT = 420;
+
 /** Asks someone who has just joined the global board how others are to see them. */
 export function ProfileSetup({ me, onClose }: { me: BoardStanding; onClose: (isChanged: boolean) => void }) {
   const { t } = useTranslation();
@@ -29,6 +31,7 @@ export function ProfileSetup({ me, onClose }: { me: BoardStanding; onClose: (isC
 
   return (
     <AppModal visible liftForKeyboard onClose={() => onClose(false)}>
+      {/* Above a keyboard there is no room for the heading to stand still. */}
       <DialogBody>
         <View style={styles.body}>
           <AppDialogHeader
@@ -36,7 +39,9 @@ export function ProfileSetup({ me, onClose }: { me: BoardStanding; onClose: (isC
             title={t('social.global.joinedTitle')}
             message={t('social.global.joinedBody')}
           />
-          <ProfileFields draft={draft} />
+          <DialogBody maxHeight={FIELDS_MAX_HEIGHT}>
+            <ProfileFields draft={draft} />
+          </DialogBody>
         </View>
       </DialogBody>
       <View style={styles.buttons}>

@@ -98,7 +98,7 @@ export function createGroupsList(userId: string) {
           groups: groups?.map((group) => ({ ...group, ...live.groups.find(({ id }) => id === group.id) })),
         }));
       } catch (error) {
-        if (isNotFound(error)) await load();
+        if (isNotFound(error)) await groupApi.list().then(state.setState, () => {});
       }
     },
   };

@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { USERNAME_RE } from '@/account/profileRules';
@@ -17,16 +17,12 @@ import { Button, Card, goBack } from '@/ui';
 import { AccountGate } from '../common/AccountGate';
 import { Centred, CentredText, LoadFailed, Spinner } from '../common/notices';
 import { useBusy } from '../common/useBusy';
+import { useLoad } from '../common/useLoad';
 import { ConsentPage } from './ConsentPage';
 import { ProfileFields } from './ProfileFields';
 import { SharingSections } from './SharingSections';
 import { createSharingEditor } from './sharingEditor';
 import { useProfileDraft } from './useProfileDraft';
-
-interface Loaded {
-  sharing: SharingSettings;
-  user: CloudUser;
-}
 
 /** Back along the stack to where the user was going. */
 function goOn(next = ''): void {
@@ -39,21 +35,14 @@ function goOn(next = ''): void {
 export const PrivacyScreen = () => <AccountGate>{() => <LoadPrivacy />}</AccountGate>;
 
 function LoadPrivacy() {
-  const [loaded, setLoaded] = useState<Loaded>();
-  const [error, setError] = useState<string>();
-  const load = () =>
-    Promise.all([groupApi.sharing(), cloud.me()]).then(
-      ([sharing, { user }]) => setLoaded({ sharing, user }),
-      (failure) => setError(socialErrorText(failure)),
-    );
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => void loadFirst(), []);
-
-  if (loaded) return <Privacy {...loaded} />;
-  return <Centred>{error ? <LoadFailed message={error} onRetry={load} /> : <Spinner />}</Centred>;
+  const { loaded, error, retry } = useLoad(() => Promise.all([groupApi.sharing(), cloud.me()]));
+  if (loaded) return <Privacy initial={loaded[0]} user={loaded[1].user} />;
+  return (
+    <Centred>{error ? <LoadFailed message={socialErrorText(error)} onRetry={retry} /> : <Spinner />}</Centred>
+  );
 }
 
-function Privacy({ sharing: initial, user }: Loaded) {
+function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser }) {
   const { t } = useTranslation();
   const { refreshPlan } = useAccount();
   const params = useLocalSearchParams();

@@ -20,7 +20,6 @@ export function useProfileDraft(initial: Profile) {
   const isChanged = Object.keys(change).length > 0;
 
   return {
-    saved,
     username,
     avatarEmoji,
     status,

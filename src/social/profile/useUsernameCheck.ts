@@ -20,14 +20,18 @@ export function useUsernameCheck(name: string, current: string | null): Username
 
   useEffect(() => {
     if (!needsCheck) return;
+    let isNewest = true;
     const timer = setTimeout(() => {
       groupApi.checkUsername(name).then(
         ({ available, reason = 'taken' }) =>
           answers.setState((known) => new Map(known).set(name, available ? 'available' : reason), true),
-        () => setUnanswered(name),
+        () => isNewest && setUnanswered(name),
       );
     }, PAUSE_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      isNewest = false;
+      clearTimeout(timer);
+    };
   }, [name, needsCheck]);
 
   if (!isNew) return 'idle';

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { modal, space } from '@/core/tokens';
 
-/** The part of a dialog that scrolls when the window is too low for all of it. */
-export const DialogBody = ({ children }: { children: ReactNode }) => (
+/** The part of a dialog that scrolls when the window is too low for all of it, or from `maxHeight` on. */
+export const DialogBody = ({ maxHeight, children }: { maxHeight?: number; children: ReactNode }) => (
   <ScrollView
-    style={styles.body}
+    nestedScrollEnabled
+    style={[styles.body, { maxHeight }]}
     contentContainerStyle={styles.content}
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
