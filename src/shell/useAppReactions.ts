@@ -29,6 +29,8 @@ export function useAppReactions(inApp: boolean): void {
   const { language } = useTranslation();
   const loaded = useStudyTimer((state) => state.settingsLoaded);
   const hasUnsavedRun = useStudyTimer((state) => state.hasUnsavedRun);
+  // Reminders name the streak, which a wipe or a restore may end or bring.
+  const hasStreak = useStudyTimer((state) => state.streak > 0);
   const settings = useStudyTimer((state) => state.settings);
   const { theme, primary_color, week_start, locale_override, day_start_time } = settings;
   const { reminders_enabled, reminder_time, reminder_days, study_days } = settings;
@@ -86,7 +88,7 @@ export function useAppReactions(inApp: boolean): void {
       isLatest = false;
       unsubscribe();
     };
-  }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language]);
+  }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language, hasStreak]);
 
   useEffect(() => {
     if (!hasUnsavedRun) return;
