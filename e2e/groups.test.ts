@@ -13,7 +13,7 @@ async function consent(app: App, username: string) {
   await app.page.getByLabel('Username').fill(username);
   await app.sees(/is available$/);
   await expect(app.button('Agree and continue')).toBeDisabled();
-  await app.page.getByRole('switch', { name: 'Show me on the global leaderboard' }).last().click();
+  await app.page.getByRole('switch', { name: 'Show me on the global leaderboard' }).last().press('Enter');
   await app.page.getByText(/never shared\.$/).evaluate((note) => note.scrollIntoView());
   await app.press('Agree and continue');
 }

@@ -1,4 +1,4 @@
-import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type FocusEvent, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import type { LayerProps } from './Layer';
 
 const FOCUSABLE = 'button, a[href], input, select, textarea, [tabindex]';
@@ -53,12 +53,18 @@ export function Layer({ covered, floating, children }: LayerProps) {
     if (target) target.focus({ preventScroll: true });
   }, [covered, floating]);
 
+  // A button that is disabled while it works has lost the focus by the time its outcome opens.
+  function rememberButton({ target }: FocusEvent) {
+    if (target instanceof HTMLButtonElement) lastFocused.current = target;
+  }
+
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only leads the focus
     <div
       ref={element}
       data-floating={floating}
       tabIndex={floating ? -1 : undefined}
+      onFocus={rememberButton}
       onKeyDown={floating ? keepFocus : undefined}
       onKeyDownCapture={floating ? keepFocusFromField : undefined}
       style={floating ? styles.floating : styles.page}

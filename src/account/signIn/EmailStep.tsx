@@ -10,7 +10,7 @@ import type { SignInFlow } from './signInFlow';
 export function EmailStep({ flow, offersGoogle }: { flow: SignInFlow; offersGoogle: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { email, busy } = useStore(flow.state);
+  const { email, busy, resendAt } = useStore(flow.state);
   const line = <View style={[styles.line, { backgroundColor: colors.border }]} />;
   return (
     <>
@@ -35,6 +35,8 @@ export function EmailStep({ flow, offersGoogle }: { flow: SignInFlow; offersGoog
         </>
       )}
       <Input
+        // Back from the code step, whose controls took the focus with them.
+        autoFocus={resendAt > 0}
         value={email}
         onChangeText={flow.setEmail}
         onSubmitEditing={flow.sendCode}

@@ -4,7 +4,7 @@ import { socialErrorText } from '@/account/socialErrors';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { groupApi } from '@/groups/groupApi';
-import { AppSwitch, Card, ListRow, Text } from '@/ui';
+import { Card, ListRow, Text } from '@/ui';
 import { useBusy } from '../common/useBusy';
 
 /** Offers a place on the global board to someone who has none. */
@@ -12,7 +12,6 @@ export function ShowMeCard({ onJoined }: { onJoined: () => void }) {
   const { t } = useTranslation();
   const [error, setError] = useState<string>();
   const [isBusy, run] = useBusy();
-  const title = t('social.privacy.showOnGlobal');
 
   function join() {
     setError(undefined);
@@ -23,12 +22,11 @@ export function ShowMeCard({ onJoined }: { onJoined: () => void }) {
     <Card padding="rows">
       <ListRow
         titleStrong
-        title={title}
+        title={t('social.privacy.showOnGlobal')}
         subtitle={t('social.privacy.showOnGlobalSub')}
         onPress={join}
-        trailing={
-          <AppSwitch value={false} disabled={isBusy} onValueChange={join} accessibilityLabel={title} />
-        }
+        checked={false}
+        disabled={isBusy}
       />
       {error && (
         <Text role="alert" variant="meta" color="danger" style={styles.error}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from '@/core/i18n';
 import type { ChatNotify, SharingChoices, SharingSettings } from '@/groups/records';
-import { AppPickerDialog, AppSwitch, ListRow, SettingsRow, SettingsSection } from '@/ui';
+import { AppPickerDialog, ListRow, SettingsRow, SettingsSection } from '@/ui';
 
 const CHAT_CHOICES: ChatNotify[] = ['all', 'mentions', 'off'];
 
@@ -18,17 +18,14 @@ export function SharingSections({ sharing, onChange, onChatNotify }: SharingSect
 
   function toggle(name: keyof SharingChoices, divider = false) {
     const isOn = sharing[name] === true;
-    const flip = () => onChange({ [name]: !isOn });
     return (
       <SettingsRow
         icon={isOn ? 'eye-outline' : 'eye-off-outline'}
         label={t(`social.privacy.${name}`)}
         sublabel={t(`social.privacy.${name}Sub`)}
         divider={divider}
-        onPress={flip}
-        right={
-          <AppSwitch value={isOn} onValueChange={flip} accessibilityLabel={t(`social.privacy.${name}`)} />
-        }
+        checked={isOn}
+        onPress={() => onChange({ [name]: !isOn })}
       />
     );
   }

@@ -14,7 +14,7 @@ import { Touchable } from '../Touchable';
 
 interface AppSwitchProps {
   value: boolean;
-  onValueChange: (value: boolean) => void;
+  onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -55,7 +55,7 @@ export function AppSwitch(props: AppSwitchProps) {
       aria-label={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       hitSlop={8}
-      onPress={() => onValueChange(!value)}
+      onPress={() => onValueChange?.(!value)}
       style={[styles.switch, disabled && styles.disabled]}
     >
       <Animated.View style={[styles.track, track]}>

@@ -4,8 +4,10 @@ import { withAlpha } from '@/core/color';
 import { dirIcon } from '@/core/direction';
 import { useTheme } from '@/core/theme';
 import { radius, row, space, stroke } from '@/core/tokens';
+import { hiddenProps } from '@/platform/control';
 import type { PressHaptic } from '../haptics';
 import { type GlyphName, Icon } from '../Icon';
+import { AppSwitch } from '../inputs/AppSwitch';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import type { Color } from '../useColor';
@@ -24,6 +26,8 @@ export interface ListRowProps {
   trailing?: ReactNode;
   value?: string;
   selected?: boolean;
+  /** The whole row is a switch, which `onPress` turns. */
+  checked?: boolean;
   titleColor?: Color;
   titleStrong?: boolean;
   destructive?: boolean;
@@ -47,7 +51,7 @@ const UNCAPPED = 0;
 export function ListRow(props: ListRowProps) {
   const { title, subtitle, icon, value, selected, destructive, dense, trailing, accessibilityLabel } = props;
   const { colors } = useTheme();
-  const onPress = props.disabled ? undefined : props.onPress;
+  const { onPress, disabled, checked } = props;
 
   const glyph = icon && (
     <Icon name={icon} size={22} color={destructive ? 'danger' : (props.iconColor ?? 'accent')} />
@@ -57,11 +61,16 @@ export function ListRow(props: ListRowProps) {
       {glyph}
     </View>
   );
-  const ownTrailing = selected ? (
-    <Icon name="check" size={20} color="accent" />
-  ) : (
-    onPress && <Icon name={dirIcon('chevron-right')} size={22} color="textTertiary" />
-  );
+  const ownTrailing =
+    checked !== undefined ? (
+      <View {...hiddenProps(true)}>
+        <AppSwitch value={checked} />
+      </View>
+    ) : selected ? (
+      <Icon name="check" size={20} color="accent" />
+    ) : (
+      onPress && !disabled && <Icon name={dirIcon('chevron-right')} size={22} color="textTertiary" />
+    );
 
   const content = (
     <>
@@ -94,7 +103,7 @@ export function ListRow(props: ListRowProps) {
     dense && styles.dense,
     props.minHeight !== undefined && { minHeight: props.minHeight },
     selected && [styles.selected, { backgroundColor: colors.accentWash, borderStartColor: colors.accent }],
-    props.disabled && styles.disabled,
+    disabled && styles.disabled,
     props.style,
   ];
   return (
@@ -103,7 +112,10 @@ export function ListRow(props: ListRowProps) {
         <Touchable
           haptic={props.haptic}
           dim={0.6}
+          role={checked === undefined ? 'button' : 'switch'}
+          disabled={disabled}
           onPress={onPress}
+          aria-checked={checked}
           aria-selected={selected}
           aria-label={accessibilityLabel}
           hoverStyle={{ backgroundColor: selected ? colors.accentTint : withAlpha(colors.text, 0.04) }}

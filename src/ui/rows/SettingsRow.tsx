@@ -3,7 +3,7 @@ import type { GlyphName } from '../Icon';
 import { ListRow, type ListRowProps } from './ListRow';
 
 interface SettingsRowProps
-  extends Pick<ListRowProps, 'onPress' | 'destructive' | 'disabled' | 'selected' | 'divider'> {
+  extends Pick<ListRowProps, 'onPress' | 'destructive' | 'disabled' | 'selected' | 'checked' | 'divider'> {
   icon: GlyphName;
   label: string;
   sublabel?: string;
