@@ -32,7 +32,8 @@ async function picture(app: App, catalogue: TextTree, view: View, settleMs = SET
   if (path) await app.open(path);
   for (const key of press) {
     const name = String(textOf(catalogue, key) ?? key);
-    await app.page.getByRole('button', { name }).or(app.page.getByRole('tab', { name })).last().click();
+    const named = (role: 'button' | 'tab' | 'switch') => app.page.getByRole(role, { name });
+    await named('button').or(named('tab')).or(named('switch')).last().click();
     await app.page.waitForTimeout(SETTLE_MS / 3);
   }
   await view.act?.(app);

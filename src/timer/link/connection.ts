@@ -110,6 +110,7 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
       const query = `ticket=${encodeURIComponent(ticket)}&device=${encodeURIComponent(deviceId)}`;
       hold(services.openSocket(`${baseUrl.replace(/^http/, 'ws')}/api/timer/ws?${query}`));
     } catch (error) {
+      if (!scope.isOpen()) return;
       if (!(error instanceof CloudError && error.status === 0))
         logger.debug('[TimerLink] connect failed:', error);
       reconnectLater();
