@@ -43,16 +43,23 @@ const INTER = [
   '900Black',
 ];
 
-/** Built into the Android app, so that it starts without loading them. */
+/**
+ * Built into the Android app, so that it starts without loading them.
+ * Android thickens a face that claims less than its weight.
+ */
 const faces = [
-  ...INTER.map((face) => [`Inter_${face}`, `@expo-google-fonts/inter/${face}/Inter_${face}.ttf`]),
+  ...INTER.map((face) => [
+    `Inter_${face}`,
+    `@expo-google-fonts/inter/${face}/Inter_${face}.ttf`,
+    Number.parseInt(face, 10),
+  ]),
   [
     'material-community',
     '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf',
   ],
-].map(([fontFamily, file]) => ({
+].map(([fontFamily, file, weight = 400]) => ({
   fontFamily,
-  fontDefinitions: [{ path: `./node_modules/${file}`, weight: 400 }],
+  fontDefinitions: [{ path: `./node_modules/${file}`, weight }],
 }));
 
 /** They become the app's raw resources. */

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import { useTranslation } from '@/core/i18n';
-import { card, font, lh, ls, radius, space } from '@/core/tokens';
+import { card, font, lh, ls, radius, space, typeface } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { onKeyboardHeight } from '@/platform/keyboard';
 import { useKeyboardHeight } from '@/platform/keyboardTracking';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   column: { width: '100%', maxWidth: 440, alignSelf: 'center', gap: space.lg },
   icon: { width: 56, height: 56, borderRadius: radius.lg, alignSelf: 'center' },
-  heading: { fontFamily: font.bold, fontSize: 26, textAlign: 'center', marginBottom: space.sm },
+  heading: { ...typeface(font.bold), fontSize: 26, textAlign: 'center', marginBottom: space.sm },
   card: { padding: card.padding },
   step: { gap: space.lg },
   message: { flexDirection: 'row', gap: space.sm, marginTop: space.md },

@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, radius, space } from '@/core/tokens';
+import { font, radius, space, typeface } from '@/core/tokens';
 import { FitText, Icon, Text } from '@/ui';
 import { figureProps } from './kit/axes';
 import { shareOf } from './kit/geometry';
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   value: { textAlign: 'center' },
   bar: { width: 26, borderRadius: 4, borderTopLeftRadius: radius.sm, borderTopRightRadius: radius.sm },
   label: { maxWidth: '92%' },
-  today: { fontFamily: font.semibold },
+  today: typeface(font.semibold),
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, space } from '@/core/tokens';
+import { font, space, typeface } from '@/core/tokens';
 import { Icon, Text } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
 import { goalLookup, isRestDay } from '@/utils/goal';
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   swatch: { width: 12, height: 12, borderRadius: 6 },
   disc: { position: 'absolute', inset: 5.5, alignItems: 'center', justifyContent: 'center' },
   star: { position: 'absolute', top: 2 },
-  number: { fontFamily: font.semibold },
+  number: typeface(font.semibold),
   underStar: { marginTop: 5 },
 });

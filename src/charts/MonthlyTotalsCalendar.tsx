@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { clamp, sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
-import { font, radius, stroke } from '@/core/tokens';
+import { font, radius, stroke, typeface } from '@/core/tokens';
 import { FitText, Icon, Text } from '@/ui';
 import { formatDurationShort } from '@/utils/format';
 import { IntensityLegend } from './kit/axes';
@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
     gap: 1,
   },
   star: { position: 'absolute', top: 2, right: 2 },
-  time: { fontFamily: font.semibold, letterSpacing: 0, opacity: 0.9 },
+  time: { ...typeface(font.semibold), letterSpacing: 0, opacity: 0.9 },
 });

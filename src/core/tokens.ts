@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
+import { takesExactWeights } from '@/platform/fontWeight';
 import { useTranslation } from './i18n';
 import { appLanguage } from './locale';
 
@@ -18,6 +19,17 @@ export const clockFont = {
   poster: 'Inter_900Black',
   mono: 'monospace',
 } as const;
+
+/**
+ * A face with the weight in its name. Scripts that Inter lacks are drawn in a font of the system, which goes by
+ * the weight alone: never set a `fontFamily` without it.
+ */
+export const typeface = (fontFamily: string): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => ({
+  fontFamily,
+  ...(takesExactWeights && {
+    fontWeight: (/\d00/.exec(fontFamily)?.[0] ?? '400') as TextStyle['fontWeight'],
+  }),
+});
 
 export const size = {
   xxs: 10,
@@ -59,7 +71,7 @@ const style = (
   letterSpacing?: number,
   uppercase = false,
 ) => ({
-  fontFamily: font[face],
+  ...typeface(font[face]),
   fontSize,
   lineHeight,
   ...(letterSpacing !== undefined && { letterSpacing }),

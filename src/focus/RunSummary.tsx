@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { font, radius, space } from '@/core/tokens';
+import { font, radius, space, typeface } from '@/core/tokens';
 import { disc } from '@/faces/shapes/layout';
 import { useSessionEndsAt } from '@/faces/useSessionEndsAt';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
@@ -70,10 +70,10 @@ function GoalRow({ look }: { look: FocusLook }) {
 const styles = StyleSheet.create({
   summary: { flexGrow: 1, flexShrink: 1, flexBasis: 260, alignItems: 'flex-start' },
   subjectLine: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  subject: { maxWidth: 220, fontFamily: font.extrabold, fontSize: 18 },
-  status: { marginTop: 6, fontFamily: font.bold },
+  subject: { maxWidth: 220, ...typeface(font.extrabold), fontSize: 18 },
+  status: { marginTop: 6, ...typeface(font.bold) },
   goal: { flexDirection: 'row', alignItems: 'center', gap: 10, maxWidth: '100%', marginTop: space.sm },
-  goalText: { flexShrink: 1, fontFamily: font.bold },
+  goalText: { flexShrink: 1, ...typeface(font.bold) },
   track: {
     flexDirection: 'row',
     gap: space.xs,

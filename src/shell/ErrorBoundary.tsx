@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportCrash } from '@/core/crash';
 import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
-import { font, modal } from '@/core/tokens';
+import { font, modal, typeface } from '@/core/tokens';
 import { splash } from '@/platform/splash';
 import { Icon, Text, Touchable } from '@/ui';
 
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     marginBottom: 24,
     backgroundColor: '#EF444415',
   },
-  title: { fontFamily: font.extrabold, textAlign: 'center', marginBottom: 12 },
+  title: { ...typeface(font.extrabold), textAlign: 'center', marginBottom: 12 },
   message: { fontSize: 14, textAlign: 'center', marginBottom: 24 },
   button: {
     flexDirection: 'row',
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 8px #4CAF5040',
     elevation: 4,
   },
-  label: { fontFamily: font.bold },
+  label: typeface(font.bold),
 });

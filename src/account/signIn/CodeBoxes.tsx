@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LTR } from '@/core/direction';
 import { useTheme } from '@/core/theme';
-import { font, radius, space } from '@/core/tokens';
+import { font, radius, space, typeface } from '@/core/tokens';
 import { Text } from '@/ui';
 import { CODE_LENGTH } from '../profileRules';
 
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  digit: { fontFamily: font.semibold, fontSize: 24, lineHeight: 30, fontVariant: ['tabular-nums'] },
+  digit: { ...typeface(font.semibold), fontSize: 24, lineHeight: 30, fontVariant: ['tabular-nums'] },
   caret: { width: 2, height: 24, borderRadius: 1 },
   // Android hands no touches to a view that is wholly transparent.
   field: { color: 'transparent', opacity: 0.02, outlineStyle: 'solid', outlineWidth: 0 },

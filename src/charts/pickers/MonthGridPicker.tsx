@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { weekdayIndex } from '@/core/locale';
 import { useTheme } from '@/core/theme';
-import { font, radius, space } from '@/core/tokens';
+import { font, radius, space, typeface } from '@/core/tokens';
 import { Text, Touchable } from '@/ui';
 import { todayDate } from '@/utils/dayKeys';
 import { formatDateParts, getWeekdayNames } from '@/utils/format';
@@ -118,7 +118,7 @@ function Day({ day, selected, today, disabled, onPress }: DayProps) {
       <Text
         variant="bodySmStrong"
         color={selected ? 'onAccent' : 'text'}
-        style={{ fontFamily: selected || today ? font.semibold : font.regular }}
+        style={typeface(selected || today ? font.semibold : font.regular)}
       >
         {day.getDate()}
       </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, radius, space } from '@/core/tokens';
+import { font, radius, space, typeface } from '@/core/tokens';
 import { Text, Touchable } from '@/ui';
 import { todayDate } from '@/utils/dayKeys';
 import { getMonthNames } from '@/utils/format';
@@ -67,7 +67,7 @@ export function YearMonthPicker({ selected, minDate, maxDate, framed, onSelect }
                   variant="bodySmStrong"
                   color={chosen ? 'onAccent' : 'text'}
                   numberOfLines={1}
-                  style={{ fontFamily: chosen || current ? font.semibold : font.regular }}
+                  style={typeface(chosen || current ? font.semibold : font.regular)}
                 >
                   {name}
                 </Text>

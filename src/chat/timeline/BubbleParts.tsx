@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, radius, size, space, stroke } from '@/core/tokens';
+import { font, radius, size, space, stroke, typeface } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
 import { Icon, Text, Touchable } from '@/ui';
 import { splitMentions } from '../mentions';
@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
   // A message is aligned by its own script, whatever the app's language.
   text: { flexShrink: 1, maxWidth: '100%', textAlign: 'auto', userSelect: 'none' },
   placeholder: { fontStyle: 'italic' },
-  strong: { fontFamily: font.semibold },
+  strong: typeface(font.semibold),
   stamp: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { typeface } from '@/core/tokens';
 
 interface ClockTextProps extends TextProps {
   family: string;
@@ -15,7 +16,7 @@ export const ClockText = ({ family, size, leading, color, style, ...rest }: Cloc
     {...rest}
     style={[
       styles.text,
-      { fontFamily: family, fontSize: size, lineHeight: leading && leading * size, color },
+      { ...typeface(family), fontSize: size, lineHeight: leading && leading * size, color },
       style,
     ]}
   />

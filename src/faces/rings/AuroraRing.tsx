@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import Svg, { Circle, type CircleProps, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { lighten, withAlpha } from '@/core/color';
-import { radius as corner, font } from '@/core/tokens';
+import { radius as corner, font, typeface } from '@/core/tokens';
 import { Arc, circleOf } from '../shapes/Arc';
 import { disc, layout, square } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
@@ -122,5 +122,5 @@ function SubjectChip({ subject, size, scale, color }: SubjectChipProps) {
 
 const styles = StyleSheet.create({
   chip: { gap: 6, paddingHorizontal: 10, paddingVertical: 4, borderRadius: corner.pill, borderWidth: 1 },
-  subject: { flexShrink: 1, fontFamily: font.semibold },
+  subject: { flexShrink: 1, ...typeface(font.semibold) },
 });

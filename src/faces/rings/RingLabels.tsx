@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
+import { font, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
 import { useTextFit } from '@/platform/textFit';
 import { type GlyphName, Icon } from '@/ui';
@@ -66,7 +66,7 @@ export function RingLabels(props: RingLabelsProps) {
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,
-          { color, fontFamily: family, fontSize: Math.max(10, 14 * scale), marginHorizontal: 16 },
+          { color, ...typeface(family), fontSize: Math.max(10, 14 * scale), marginHorizontal: 16 },
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(size < SMALL_RING ? 0.5 : 1.5) },
         ]}
       >
@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
     marginTop: 2,
     paddingHorizontal: 8,
     textAlign: 'center',
-    fontFamily: font.medium,
+    ...typeface(font.medium),
   },
 });

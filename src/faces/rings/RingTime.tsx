@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LTR } from '@/core/direction';
-import { font } from '@/core/tokens';
+import { font, typeface } from '@/core/tokens';
 
 const SMALLEST = 26;
 /** The width of "00:00" in the text's own size. */
@@ -28,7 +28,7 @@ export function RingTime(props: RingTimeProps) {
   const glow = glowColor ? fontSize * glowRadius : 0;
   const ink = {
     color,
-    fontFamily: family,
+    ...typeface(family),
     ...(glowColor && {
       textShadowColor: glowColor,
       textShadowOffset: { width: 0, height: 0 },

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { font, MAX_FONT_SCALE } from '@/core/tokens';
+import { font, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { layout, square } from '../shapes/layout';
 import { RingTime, ringTimeSize } from './RingTime';
 import { type RingProps, ringGeometry, statusColor } from './ring';
@@ -36,4 +36,6 @@ export function StackRing(props: RingProps) {
   );
 }
 
-const styles = StyleSheet.create({ second: { flexShrink: 0, fontFamily: font.medium, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  second: { flexShrink: 0, ...typeface(font.medium), textAlign: 'center' },
+});

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { font, ls, MAX_FONT_SCALE } from '@/core/tokens';
+import { font, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
 
 interface StatusLineProps {
@@ -25,5 +25,5 @@ export function StatusLine({ text, color, scale, style }: StatusLineProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: font.bold, textAlign: 'center', textTransform: 'uppercase' },
+  text: { ...typeface(font.bold), textAlign: 'center', textTransform: 'uppercase' },
 });

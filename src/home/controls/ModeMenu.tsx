@@ -10,7 +10,7 @@ import Animated, {
 import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, radius, size, space, stroke } from '@/core/tokens';
+import { font, radius, size, space, stroke, typeface } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { canChooseMode, type TimerMode, timerMode } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
     borderWidth: stroke.thick,
   },
   emoji: { fontSize: 22, lineHeight: 28 },
-  label: { fontSize: size.xl, lineHeight: 24, fontFamily: font.extrabold },
+  label: { fontSize: size.xl, lineHeight: 24, ...typeface(font.extrabold) },
 });

@@ -5,7 +5,7 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { SECOND_MS } from '@/core/time';
-import { font, lh, radius } from '@/core/tokens';
+import { font, lh, radius, typeface } from '@/core/tokens';
 import { Icon, Text } from '@/ui';
 import { pad } from '@/utils/dayKeys';
 import { drifting, lapping } from './blockerMotion';
@@ -53,7 +53,7 @@ export function BlockerPhone({ sceneSize, still }: { sceneSize: number; still: b
             color="textSecondary"
             numberOfLines={1}
             allowFontScaling={false}
-            style={{ fontFamily: font.semibold, fontSize: labelSize, lineHeight: lh(labelSize + 4) }}
+            style={{ ...typeface(font.semibold), fontSize: labelSize, lineHeight: lh(labelSize + 4) }}
           >
             {t('onboarding.appBlocker.focusMode')}
           </Text>
@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   focus: { alignItems: 'center', justifyContent: 'center' },
   notice: { flexDirection: 'row', alignItems: 'center' },
   sender: { aspectRatio: 1, borderRadius: radius.pill },
-  clock: { fontFamily: font.bold, fontVariant: ['tabular-nums'] },
+  clock: { ...typeface(font.bold), fontVariant: ['tabular-nums'] },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { contrastOn, withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
-import { font, radius } from '@/core/tokens';
+import { font, radius, typeface } from '@/core/tokens';
 import { type GlyphName, Icon, Text } from '@/ui';
 import { drifting, lapping } from './blockerMotion';
 
@@ -98,7 +98,7 @@ export function Bubble({ icon, color, badge, angle, index, sceneSize, accent, st
           <Text
             color="#FFFFFF"
             allowFontScaling={false}
-            style={{ fontFamily: font.bold, fontSize: 0.58 * mark, lineHeight: 0.75 * mark }}
+            style={{ ...typeface(font.bold), fontSize: 0.58 * mark, lineHeight: 0.75 * mark }}
           >
             {badge}
           </Text>

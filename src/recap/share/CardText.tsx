@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { font, lh, ls } from '@/core/tokens';
+import { font, lh, ls, typeface } from '@/core/tokens';
 import { FitText, Text } from '@/ui';
 import type { TextProps } from '@/ui/Text';
 
@@ -20,7 +20,7 @@ interface CardTextProps {
 /** A line on a share card, the same on every device whatever its font size. */
 export function CardText(props: CardTextProps) {
   const { size, line, color, face = 'extrabold', spacing = 0, capitals, shrinkTo, style, children } = props;
-  const look = { fontFamily: font[face], fontSize: size, lineHeight: lh(line), letterSpacing: ls(spacing) };
+  const look = { ...typeface(font[face]), fontSize: size, lineHeight: lh(line), letterSpacing: ls(spacing) };
   const text: TextProps = {
     variant: capitals ? 'micro' : 'body',
     color,

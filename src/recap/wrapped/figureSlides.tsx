@@ -3,7 +3,7 @@ import { hoursLabel } from '@/charts/kit/labels';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
-import { font, MAX_FONT_SCALE } from '@/core/tokens';
+import { font, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { AppLogo, CountUp, Icon, LOGO_OPTICAL_LIFT } from '@/ui';
 import { formatFixed, roundTo } from '@/utils/format';
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   your: { marginTop: 8 },
   pills: { marginTop: 26, marginBottom: 22 },
   totalPlace: { marginVertical: 18, maxWidth: '120%' },
-  total: { fontFamily: font.extrabold, color: WHITE, letterSpacing: -3, textAlign: 'center' },
+  total: { ...typeface(font.extrabold), color: WHITE, letterSpacing: -3, textAlign: 'center' },
   card: {
     ...GLASS,
     alignSelf: 'stretch',

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { font, lh, ls, radius } from '@/core/tokens';
+import { font, lh, ls, radius, typeface } from '@/core/tokens';
 import { type GlyphName, Icon, Text, useTween } from '@/ui';
 import { Glows } from '../Glows';
 import type { WrappedMonth } from '../recaps';
@@ -40,7 +40,7 @@ interface SlideTextProps {
 
 export function SlideText(props: SlideTextProps) {
   const { size, color = WHITE, face = 'extrabold', line = Math.round(size * 1.25), spacing = 0 } = props;
-  const look = { fontFamily: font[face], fontSize: size, lineHeight: lh(line), letterSpacing: ls(spacing) };
+  const look = { ...typeface(font[face]), fontSize: size, lineHeight: lh(line), letterSpacing: ls(spacing) };
   return (
     <Text
       variant={props.capitals ? 'micro' : 'body'}

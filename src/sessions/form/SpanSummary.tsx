@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { font, space } from '@/core/tokens';
+import { font, space, typeface } from '@/core/tokens';
 import { Icon, Text, useTimeFormat } from '@/ui';
 import { parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import { formatDateParts, formatDayLabel, formatMinutes } from '@/utils/format';
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   summary: { gap: space.xs, marginTop: space.lg },
   span: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.sm },
   times: { flexShrink: 1 },
-  length: { fontFamily: font.bold },
+  length: typeface(font.bold),
   rolled: { textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, modal, radius, size, stroke } from '@/core/tokens';
+import { font, modal, radius, size, stroke, typeface } from '@/core/tokens';
 import {
   Button,
   DialogBody,
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { fontFamily: font.extrabold, fontSize: size.xxxl, textAlign: 'center', marginBottom: 14 },
+  title: { ...typeface(font.extrabold), fontSize: size.xxxl, textAlign: 'center', marginBottom: 14 },
   message: { fontSize: 14, textAlign: 'center' },
   button: { alignSelf: 'center', width: '100%', maxWidth: modal.maxWidth, marginTop: 36 },
 });

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
-import { font, radius, space, stroke } from '@/core/tokens';
+import { font, radius, space, stroke, typeface } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { MEDAL_COLORS } from '@/groups/medals';
 import type { BoardRow } from '@/groups/records';
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  number: { fontFamily: font.bold },
+  number: typeface(font.bold),
   name: { marginTop: space.xs, maxWidth: '100%' },
   time: { fontVariant: ['tabular-nums'] },
   bar: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Dot } from '@/charts/kit/subjects';
 import { useTheme } from '@/core/theme';
-import { font, radius } from '@/core/tokens';
+import { font, radius, typeface } from '@/core/tokens';
 import { Icon, Text } from '@/ui';
 import { formatDayLabel } from '@/utils/format';
 import type { WeekDot } from './overview';
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
   day: { flex: 1, alignItems: 'center', gap: 7 },
   mark: { width: 28, height: 28, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
-  plain: { fontFamily: font.regular },
+  plain: typeface(font.regular),
 });

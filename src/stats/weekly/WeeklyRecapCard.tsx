@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { type TextPiece, useTranslation } from '@/core/i18n';
-import { font, space } from '@/core/tokens';
+import { font, space, typeface } from '@/core/tokens';
 import { Button, Text } from '@/ui';
 import { formatFixed, formatMultiplier, getWeekdayNames } from '@/utils/format';
 import { StatsCard } from '../frame/StatsCard';
@@ -59,6 +59,6 @@ export function WeeklyRecapCard({ figures, overview, weekOffset }: WeeklyRecapCa
 }
 
 const styles = StyleSheet.create({
-  marked: { fontFamily: font.semibold },
+  marked: typeface(font.semibold),
   share: { marginTop: space.lg },
 });

@@ -7,7 +7,7 @@ import { withAlpha } from '@/core/color';
 import { dirIcon, LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, size as fontSize, radius, space, stroke } from '@/core/tokens';
+import { font, size as fontSize, radius, space, stroke, typeface } from '@/core/tokens';
 import { pad } from '@/utils/dayKeys';
 import { formatMinutes } from '@/utils/format';
 import { selectionAsync } from '../haptics';
@@ -178,14 +178,14 @@ const styles = StyleSheet.create({
   readOut: { flexDirection: 'row', gap: space.sm },
   figure: { borderRadius: radius.sm, paddingHorizontal: space.xs },
   unit: { fontSize: fontSize.xxl },
-  caption: { fontFamily: font.extrabold, marginBottom: space.md },
+  caption: { ...typeface(font.extrabold), marginBottom: space.md },
   dial: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill, cursor: 'pointer' },
   face: { ...StyleSheet.absoluteFill, margin: 2, borderRadius: radius.pill, borderWidth: stroke.thin },
   hand: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   rod: { width: 2.5, borderRadius: radius.pill },
   knob: { position: 'absolute', width: 2 * KNOB, height: 2 * KNOB, borderRadius: KNOB },
   hub: { position: 'absolute', width: 9, height: 9, borderRadius: radius.pill },
-  label: { position: 'absolute', fontFamily: font.bold, fontSize: 14 },
+  label: { position: 'absolute', ...typeface(font.bold), fontSize: 14 },
   disabled: { opacity: 0.3 },
   // Keeps its room without the link, so that nothing below moves.
   next: { height: 36, justifyContent: 'flex-end' },

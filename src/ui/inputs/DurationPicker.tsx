@@ -4,7 +4,7 @@ import { withAlpha } from '@/core/color';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, radius, space } from '@/core/tokens';
+import { font, radius, space, typeface } from '@/core/tokens';
 import { formatMinutes } from '@/utils/format';
 import { Button } from '../Button';
 import { Card } from '../Card';
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { flex: 1 },
-  value: { fontFamily: font.extrabold },
+  value: typeface(font.extrabold),
 });

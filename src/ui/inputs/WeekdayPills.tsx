@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
-import { font, radius, space, stroke } from '@/core/tokens';
+import { font, radius, space, stroke, typeface } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { getWeekdayNames } from '@/utils/format';
 import { Text } from '../Text';
@@ -47,7 +47,7 @@ export function WeekdayPills({ mask, onToggle, startsOn, accessibilityFor }: Wee
           >
             <Text
               color={on ? 'onAccent' : 'textSecondary'}
-              style={{ fontFamily: font.semibold, fontSize: Math.min(14, 0.45 * size) }}
+              style={{ ...typeface(font.semibold), fontSize: Math.min(14, 0.45 * size) }}
             >
               {letter}
             </Text>
