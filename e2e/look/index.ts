@@ -49,6 +49,7 @@ async function pictures(browser: Browser, sheet: Sheet, { look, language, small 
     size: small ? SMALL_PHONE : undefined,
     rtl: rtl || isRtlLanguage(language),
     database: await sampleDatabase({ theme, app_language: language, ...sheet.settings }),
+    texts: catalogue,
     ...sheet.device,
   });
   await sheet.prepare?.(app);

@@ -1,4 +1,5 @@
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
+import { catalogue as english } from '@/locales/en';
 import { findChromium, root } from '../../scripts/setup.mjs';
 import { startTestServer, type TestServer, type TestUser } from '../../server/testing/testServer';
 import { type Simulation, simulateModule } from './simulatedModule';
@@ -11,6 +12,8 @@ export interface Device {
   reducedMotion?: boolean;
   /** The bytes of the database that the app finds; without them it starts for the first time. */
   database?: Uint8Array;
+  /** The catalogue of the language that the database names; English without it. */
+  texts?: typeof english;
   /** The e-mail address of the account that it is signed in to. */
   account?: string;
   /** The native module also offers home-screen widgets, the app blocker and the ringtone picker. */
@@ -19,6 +22,8 @@ export interface Device {
 
 export interface App {
   page: Page;
+  /** For helpers that find their way in any language. */
+  texts: typeof english;
   /** The server, which all devices of a test file share. */
   server: TestServer;
   /** Signs in without the screen, from the next `open` on. The result calls the server as that user. */
@@ -107,6 +112,7 @@ export async function startBrowser() {
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
     return {
       page,
+      texts: device.texts ?? english,
       server,
       signIn,
       open,

@@ -1,11 +1,17 @@
 import type { App } from './browser';
 
+export const fifthStar = ({ page }: App) =>
+  page.getByRole('dialog').getByRole('button', { name: /^\D*5\D*$/ });
+
 /** Studies on the home tab until a run counts, and closes its celebration: a moment to ask for a rating. */
-export async function askedForRating({ page, press }: App): Promise<void> {
-  await press(/Start studying/i);
+export async function askedForRating(app: App): Promise<void> {
+  const { page, press, button, texts } = app;
+  await press(texts.home.cta.start);
+  // The seconds count from the start of the run, which on a busy machine comes well after the press.
+  await button(texts.home.cta.stop).waitFor();
   await page.waitForTimeout(5500);
-  await press(/^stop$/i);
+  await press(texts.home.cta.stop);
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: '5 stars' }).waitFor();
+  await fifthStar(app).waitFor();
 }

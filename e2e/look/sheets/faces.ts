@@ -2,13 +2,12 @@ import type { App } from '../../support/browser';
 import { CLOCKS, chooseClock, ground, LANDSCAPE, nextRing, openFocus, RINGS } from '../../support/faces';
 import type { Sheet, View } from '../sheet';
 
-// The way through the faces goes by their English names.
-const settings = { app_language: 'en', goal_hours: 6 } as const;
+const settings = { goal_hours: 6 } as const;
 
 const studyFor = (time: string) => async (app: App) => {
   await app.page.clock.install();
   await app.open('/');
-  await app.press('START STUDYING');
+  await app.press(app.texts.home.cta.start);
   await app.page.clock.fastForward(time);
 };
 
@@ -36,9 +35,9 @@ export const sheets: Sheet[] = [
         act: (app) =>
           ground(app)
             .click()
-            .then(() => app.press('Pause session')),
+            .then(() => app.press(app.texts.focus.pauseSession)),
       },
-      { caption: 'The menu', act: (app) => app.press('Clock style') },
+      { caption: 'The menu', press: ['focus.clockStyle'] },
     ],
   },
   {
