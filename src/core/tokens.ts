@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { takesExactWeights } from '@/platform/fontWeight';
+import { weightedFace } from '@/platform/weightedFace';
 import { useTranslation } from './i18n';
 import { appLanguage } from './locale';
 
@@ -24,12 +24,8 @@ export const clockFont = {
  * A face with the weight in its name. Scripts that Inter lacks are drawn in a font of the system, which goes by
  * the weight alone: never set a `fontFamily` without it.
  */
-export const typeface = (fontFamily: string): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => ({
-  fontFamily,
-  ...(takesExactWeights && {
-    fontWeight: (/\d00/.exec(fontFamily)?.[0] ?? '400') as TextStyle['fontWeight'],
-  }),
-});
+export const typeface = (family: string) =>
+  weightedFace(family, (/\d00/.exec(family)?.[0] ?? '400') as TextStyle['fontWeight']);
 
 export const size = {
   xxs: 10,
