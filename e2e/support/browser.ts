@@ -98,6 +98,8 @@ export async function startBrowser() {
       await open('/');
       await page.goto('/favicon.ico');
       await page.evaluate(putDatabase, Buffer.from(device.database).toString('base64'));
+      // Whether that first start got as far as noting it is a race; the database's sessions decide.
+      await page.evaluate(() => localStorage.removeItem('app_install_time'));
     }
     const signIn = async (email: string) => {
       const user = await server.signIn(email);

@@ -5,10 +5,8 @@ export const fifthStar = ({ page }: App) =>
 
 /** Studies on the home tab until a run counts, and closes its celebration: a moment to ask for a rating. */
 export async function askedForRating(app: App): Promise<void> {
-  const { page, press, button, texts } = app;
+  const { page, press, texts } = app;
   await press(texts.home.cta.start);
-  // The seconds count from the start of the run, which on a busy machine comes well after the press.
-  await button(texts.home.cta.stop).waitFor();
   await page.waitForTimeout(5500);
   await press(texts.home.cta.stop);
   await page.getByRole('dialog').waitFor();
