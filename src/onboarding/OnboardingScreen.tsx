@@ -72,7 +72,7 @@ export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
   useStepReports(step);
 
   const steps = activeSteps(permission, widgetBridge.appBlockerAvailable);
-  const position = Math.max(0, steps.indexOf(step));
+  const position = steps.includes(step) ? steps.indexOf(step) : 0;
 
   async function finish() {
     if (finishing.current) return;

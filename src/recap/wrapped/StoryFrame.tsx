@@ -20,11 +20,7 @@ interface StoryFrameProps {
 }
 
 /** What stands around every page. Only its controls take touches. */
-export function StoryFrame({
-  segments = <View style={styles.segment} />,
-  footer,
-  children,
-}: StoryFrameProps) {
+export function StoryFrame({ segments, footer, children }: StoryFrameProps) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -33,7 +29,7 @@ export function StoryFrame({
       style={[styles.column, { paddingTop: Math.max(40, top + 8), paddingBottom: bottom }]}
     >
       <View pointerEvents="none" style={styles.segments}>
-        {segments}
+        {segments ?? <View style={styles.segment} />}
       </View>
       <View pointerEvents="box-none" style={styles.header}>
         <View pointerEvents="none" style={styles.brand}>

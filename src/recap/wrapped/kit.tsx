@@ -39,7 +39,8 @@ interface SlideTextProps {
 }
 
 export function SlideText(props: SlideTextProps) {
-  const { size, color = WHITE, face = 'extrabold', line = Math.round(size * 1.25), spacing = 0 } = props;
+  const { size, color = WHITE, face = 'extrabold', spacing = 0 } = props;
+  const line = props.line ?? Math.round(size * 1.25);
   const look = { ...typeface(font[face]), fontSize: size, lineHeight: lh(line), letterSpacing: ls(spacing) };
   return (
     <Text
