@@ -100,8 +100,8 @@ export function RegionalScreen() {
           title={t('regional.newDayStartsAt')}
           subtitle={t('regional.newDayStartsAtSubtitle')}
           value={dayStart}
-          disabled={applying}
-          onPress={() => setPicking(true)}
+          // Not `disabled` meanwhile: the closing dialog gives the focus back to this row.
+          onPress={() => setPicking(!applying)}
         />
         <RowsHint>
           {minutesFromHHMM(settings.day_start_time) === 0

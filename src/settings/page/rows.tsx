@@ -25,7 +25,7 @@ export const SwitchRow = ({
 export const PickerRow = ({
   value,
   ...rest
-}: RowProps & { value: string; disabled?: boolean; onPress: () => void }) => (
+}: RowProps & { value: string; onPress: () => void }) => (
   <ListRow
     {...rest}
     dividerInset="row"
