@@ -35,11 +35,12 @@ export function SubjectsSection() {
   return (
     <SettingsSection title={t('settings.study.subjects')}>
       <View style={settingsStyles.subjectsContainer}>
-        {subjects.map((subject) => {
+        {subjects.map((subject, place) => {
           const color = stored.get(subject) ? shownColors.get(subject) : undefined;
           return (
             <Touchable
-              key={subject}
+              // By place, so that a renamed subject's chip keeps the focus.
+              key={place}
               aria-label={t('settings.study.editA11y', { name: label(subject) })}
               onPress={() => setDialog({ kind: 'edit', subject })}
               style={[settingsStyles.subjectChip, styles.chip, { borderColor: color ?? colors.border }]}
