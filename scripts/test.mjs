@@ -10,6 +10,7 @@ const step = (title, work) => {
 await main(async () => {
   ensurePackages();
   step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
+  step('Texts', () => run('node', ['scripts/texts.mjs'], 'No screen reads the texts above.'));
   step('Unit tests', () => runLocal('vitest', ['run']));
   step('Android side', () => runLocal('jest', ['-c', 'phone/jest.config.js']));
   step('Web build', ensureBuild);

@@ -22,10 +22,7 @@ export const SwitchRow = ({
 );
 
 /** Shows the present choice and opens its picker. */
-export const PickerRow = ({
-  value,
-  ...rest
-}: RowProps & { value: string; onPress: () => void }) => (
+export const PickerRow = ({ value, ...rest }: RowProps & { value: string; onPress: () => void }) => (
   <ListRow
     {...rest}
     dividerInset="row"
