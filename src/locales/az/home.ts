@@ -95,12 +95,8 @@ export const home = {
   streakHero: {
     offerYesterday_one: 'Dünən buraxıldı? {{count}} günlük seriyanı qoru.',
     offerYesterday_other: 'Dünən buraxıldı? {{count}} günlük seriyanı qoru.',
-    offerDay_one: '{{day}} buraxıldı? {{count}} günlük seriyanı qoru.',
-    offerDay_other: '{{day}} buraxıldı? {{count}} günlük seriyanı qoru.',
     spentYesterday: 'Dünən buraxıldı. Həftədə bir bərpa haqqın var — növbətisi: {{next}}.',
-    spentDay: '{{day}} buraxıldı. Həftədə bir bərpa haqqın var — növbətisi: {{next}}.',
     spentYesterdaySoon: 'Dünən buraxıldı. Həftədə bir bərpa haqqın var — növbətisinə az qalıb.',
-    spentDaySoon: '{{day}} buraxıldı. Həftədə bir bərpa haqqın var — növbətisinə az qalıb.',
     atRisk_one: '{{count}} günlük seriyanı qorumaq üçün bu gün oxu',
     atRisk_other: '{{count}} günlük seriyanı qorumaq üçün bu gün oxu',
     onFire: 'Alovlanırsan — belə davam et!',
@@ -113,8 +109,6 @@ export const home = {
     best: 'Rekord',
     fixYesterdayA11y_one: 'Dünəni bərpa et və {{count}} günlük seriyanı qoru',
     fixYesterdayA11y_other: 'Dünəni bərpa et və {{count}} günlük seriyanı qoru',
-    fixDayA11y_one: 'Buraxılan günü ({{day}}) bərpa et və {{count}} günlük seriyanı qoru',
-    fixDayA11y_other: 'Buraxılan günü ({{day}}) bərpa et və {{count}} günlük seriyanı qoru',
     fixIt: 'Bərpa et',
   },
   goalFormat: {

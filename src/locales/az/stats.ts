@@ -217,20 +217,6 @@ export const stats = {
     add: 'Əsas ekrana əlavə et',
   },
   coach: {
-    base_one: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun.',
-    base_other: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun.',
-    baseUp_one: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun — tempin də artır.',
-    baseUp_other: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun — tempin də artır.',
-    baseDown_one: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun — amma tempin bir az səngiyib.',
-    baseDown_other: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun — amma tempin bir az səngiyib.',
-    peak_one: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun, əsasən {{peak}}.',
-    peak_other: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun, əsasən {{peak}}.',
-    peakUp_one: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun, əsasən {{peak}} — tempin də artır.',
-    peakUp_other: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun, əsasən {{peak}} — tempin də artır.',
-    peakDown_one:
-      'Bu ay {{count}} günün {{active}} günündə dərs oxudun, əsasən {{peak}} — amma tempin bir az səngiyib.',
-    peakDown_other:
-      'Bu ay {{count}} günün {{active}} günündə dərs oxudun, əsasən {{peak}} — amma tempin bir az səngiyib.',
     weekday_one: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun, ən çox {{weekday}} günləri.',
     weekday_other: 'Bu ay {{count}} günün {{active}} günündə dərs oxudun, ən çox {{weekday}} günləri.',
     weekdayUp_one:

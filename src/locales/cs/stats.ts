@@ -247,38 +247,6 @@ export const stats = {
     add: 'Přidat na plochu',
   },
   coach: {
-    base_one: 'Studijní dny v tomto měsíci: {{active}} z {{count}}.',
-    base_few: 'Studijní dny v tomto měsíci: {{active}} z {{count}}.',
-    base_many: 'Studijní dny v tomto měsíci: {{active}} z {{count}}.',
-    base_other: 'Studijní dny v tomto měsíci: {{active}} z {{count}}.',
-    baseUp_one: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — a tvoje tempo roste.',
-    baseUp_few: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — a tvoje tempo roste.',
-    baseUp_many: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — a tvoje tempo roste.',
-    baseUp_other: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — a tvoje tempo roste.',
-    baseDown_one: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — tempo ale trochu polevilo.',
-    baseDown_few: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — tempo ale trochu polevilo.',
-    baseDown_many: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — tempo ale trochu polevilo.',
-    baseDown_other: 'Studijní dny v tomto měsíci: {{active}} z {{count}} — tempo ale trochu polevilo.',
-    peak_one: 'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}}.',
-    peak_few: 'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}}.',
-    peak_many: 'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}}.',
-    peak_other: 'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}}.',
-    peakUp_one:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — a tvoje tempo roste.',
-    peakUp_few:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — a tvoje tempo roste.',
-    peakUp_many:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — a tvoje tempo roste.',
-    peakUp_other:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — a tvoje tempo roste.',
-    peakDown_one:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — tempo ale trochu polevilo.',
-    peakDown_few:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — tempo ale trochu polevilo.',
-    peakDown_many:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — tempo ale trochu polevilo.',
-    peakDown_other:
-      'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejčastěji {{peak}} — tempo ale trochu polevilo.',
     weekday_one: 'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejsilnější den: {{weekday}}.',
     weekday_few: 'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejsilnější den: {{weekday}}.',
     weekday_many: 'Studijní dny v tomto měsíci: {{active}} z {{count}}, nejsilnější den: {{weekday}}.',

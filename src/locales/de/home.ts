@@ -95,12 +95,8 @@ export const home = {
   streakHero: {
     offerYesterday_one: 'Gestern verpasst? Rette deinen {{count}}-Tage-Streak.',
     offerYesterday_other: 'Gestern verpasst? Rette deinen {{count}}-Tage-Streak.',
-    offerDay_one: '{{day}} verpasst? Rette deinen {{count}}-Tage-Streak.',
-    offerDay_other: '{{day}} verpasst? Rette deinen {{count}}-Tage-Streak.',
     spentYesterday: "Gestern verpasst. Du hast eine Rettung pro Woche – die nächste gibt's ab {{next}}.",
-    spentDay: "{{day}} verpasst. Du hast eine Rettung pro Woche – die nächste gibt's ab {{next}}.",
     spentYesterdaySoon: "Gestern verpasst. Du hast eine Rettung pro Woche – die nächste gibt's bald.",
-    spentDaySoon: "{{day}} verpasst. Du hast eine Rettung pro Woche – die nächste gibt's bald.",
     atRisk_one: 'Lerne heute, damit dein {{count}}-Tage-Streak nicht reißt',
     atRisk_other: 'Lerne heute, damit dein {{count}}-Tage-Streak nicht reißt',
     onFire: 'Du bist on fire – mach weiter so!',
@@ -113,8 +109,6 @@ export const home = {
     best: 'Rekord',
     fixYesterdayA11y_one: 'Den gestrigen Tag retten und deinen {{count}}-Tage-Streak behalten',
     fixYesterdayA11y_other: 'Den gestrigen Tag retten und deinen {{count}}-Tage-Streak behalten',
-    fixDayA11y_one: '{{day}} retten und deinen {{count}}-Tage-Streak behalten',
-    fixDayA11y_other: '{{day}} retten und deinen {{count}}-Tage-Streak behalten',
     fixIt: 'Retten',
   },
   goalFormat: {

@@ -220,24 +220,6 @@ export const stats = {
     add: 'Zum Startbildschirm hinzufügen',
   },
   coach: {
-    base_one: 'Du hast diesen Monat an {{active}} von {{count}} Tag gelernt.',
-    base_other: 'Du hast diesen Monat an {{active}} von {{count}} Tagen gelernt.',
-    baseUp_one: 'Du hast diesen Monat an {{active}} von {{count}} Tag gelernt – und dein Tempo zieht an.',
-    baseUp_other: 'Du hast diesen Monat an {{active}} von {{count}} Tagen gelernt – und dein Tempo zieht an.',
-    baseDown_one:
-      'Du hast diesen Monat an {{active}} von {{count}} Tag gelernt – dein Tempo hat aber nachgelassen.',
-    baseDown_other:
-      'Du hast diesen Monat an {{active}} von {{count}} Tagen gelernt – dein Tempo hat aber nachgelassen.',
-    peak_one: 'Du hast diesen Monat an {{active}} von {{count}} Tag gelernt, meist {{peak}}.',
-    peak_other: 'Du hast diesen Monat an {{active}} von {{count}} Tagen gelernt, meist {{peak}}.',
-    peakUp_one:
-      'Du hast diesen Monat an {{active}} von {{count}} Tag gelernt, meist {{peak}} – und dein Tempo zieht an.',
-    peakUp_other:
-      'Du hast diesen Monat an {{active}} von {{count}} Tagen gelernt, meist {{peak}} – und dein Tempo zieht an.',
-    peakDown_one:
-      'Du hast diesen Monat an {{active}} von {{count}} Tag gelernt, meist {{peak}} – dein Tempo hat aber nachgelassen.',
-    peakDown_other:
-      'Du hast diesen Monat an {{active}} von {{count}} Tagen gelernt, meist {{peak}} – dein Tempo hat aber nachgelassen.',
     weekday_one: 'Du hast diesen Monat an {{active}} von {{count}} Tag gelernt, am besten am {{weekday}}.',
     weekday_other:
       'Du hast diesen Monat an {{active}} von {{count}} Tagen gelernt, am besten am {{weekday}}.',

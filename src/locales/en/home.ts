@@ -95,12 +95,8 @@ export const home = {
   streakHero: {
     offerYesterday_one: 'Missed yesterday? Keep your {{count}}-day streak.',
     offerYesterday_other: 'Missed yesterday? Keep your {{count}}-day streak.',
-    offerDay_one: 'Missed {{day}}? Keep your {{count}}-day streak.',
-    offerDay_other: 'Missed {{day}}? Keep your {{count}}-day streak.',
     spentYesterday: 'Missed yesterday. You get one fix a week — your next is {{next}}.',
-    spentDay: 'Missed {{day}}. You get one fix a week — your next is {{next}}.',
     spentYesterdaySoon: 'Missed yesterday. You get one fix a week — your next is coming soon.',
-    spentDaySoon: 'Missed {{day}}. You get one fix a week — your next is coming soon.',
     atRisk_one: 'Study today to keep your {{count}}-day streak alive',
     atRisk_other: 'Study today to keep your {{count}}-day streak alive',
     onFire: "You're on fire — keep it going!",
@@ -113,8 +109,6 @@ export const home = {
     best: 'Best',
     fixYesterdayA11y_one: 'Fix yesterday and keep your {{count}}-day streak',
     fixYesterdayA11y_other: 'Fix yesterday and keep your {{count}}-day streak',
-    fixDayA11y_one: 'Fix {{day}} and keep your {{count}}-day streak',
-    fixDayA11y_other: 'Fix {{day}} and keep your {{count}}-day streak',
     fixIt: 'Fix it',
   },
   goalFormat: {

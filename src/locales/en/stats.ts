@@ -216,22 +216,6 @@ export const stats = {
     add: 'Add to home screen',
   },
   coach: {
-    base_one: 'You studied {{active}} of {{count}} day this month.',
-    base_other: 'You studied {{active}} of {{count}} days this month.',
-    baseUp_one: 'You studied {{active}} of {{count}} day this month — and your pace is building.',
-    baseUp_other: 'You studied {{active}} of {{count}} days this month — and your pace is building.',
-    baseDown_one: 'You studied {{active}} of {{count}} day this month — though your pace has eased.',
-    baseDown_other: 'You studied {{active}} of {{count}} days this month — though your pace has eased.',
-    peak_one: 'You studied {{active}} of {{count}} day this month, mostly in {{peak}}.',
-    peak_other: 'You studied {{active}} of {{count}} days this month, mostly in {{peak}}.',
-    peakUp_one:
-      'You studied {{active}} of {{count}} day this month, mostly in {{peak}} — and your pace is building.',
-    peakUp_other:
-      'You studied {{active}} of {{count}} days this month, mostly in {{peak}} — and your pace is building.',
-    peakDown_one:
-      'You studied {{active}} of {{count}} day this month, mostly in {{peak}} — though your pace has eased.',
-    peakDown_other:
-      'You studied {{active}} of {{count}} days this month, mostly in {{peak}} — though your pace has eased.',
     weekday_one: 'You studied {{active}} of {{count}} day this month, best on {{weekday}}s.',
     weekday_other: 'You studied {{active}} of {{count}} days this month, best on {{weekday}}s.',
     weekdayUp_one:

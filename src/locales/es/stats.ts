@@ -233,30 +233,6 @@ export const stats = {
     add: 'Agregar a la pantalla principal',
   },
   coach: {
-    base_one: 'Estudiaste {{active}} de {{count}} día este mes.',
-    base_many: 'Estudiaste {{active}} de {{count}} días este mes.',
-    base_other: 'Estudiaste {{active}} de {{count}} días este mes.',
-    baseUp_one: 'Estudiaste {{active}} de {{count}} día este mes, y tu ritmo va en aumento.',
-    baseUp_many: 'Estudiaste {{active}} de {{count}} días este mes, y tu ritmo va en aumento.',
-    baseUp_other: 'Estudiaste {{active}} de {{count}} días este mes, y tu ritmo va en aumento.',
-    baseDown_one: 'Estudiaste {{active}} de {{count}} día este mes, aunque tu ritmo ha bajado.',
-    baseDown_many: 'Estudiaste {{active}} de {{count}} días este mes, aunque tu ritmo ha bajado.',
-    baseDown_other: 'Estudiaste {{active}} de {{count}} días este mes, aunque tu ritmo ha bajado.',
-    peak_one: 'Estudiaste {{active}} de {{count}} día este mes, sobre todo {{peak}}.',
-    peak_many: 'Estudiaste {{active}} de {{count}} días este mes, sobre todo {{peak}}.',
-    peak_other: 'Estudiaste {{active}} de {{count}} días este mes, sobre todo {{peak}}.',
-    peakUp_one:
-      'Estudiaste {{active}} de {{count}} día este mes, sobre todo {{peak}}, y tu ritmo va en aumento.',
-    peakUp_many:
-      'Estudiaste {{active}} de {{count}} días este mes, sobre todo {{peak}}, y tu ritmo va en aumento.',
-    peakUp_other:
-      'Estudiaste {{active}} de {{count}} días este mes, sobre todo {{peak}}, y tu ritmo va en aumento.',
-    peakDown_one:
-      'Estudiaste {{active}} de {{count}} día este mes, sobre todo {{peak}}, aunque tu ritmo ha bajado.',
-    peakDown_many:
-      'Estudiaste {{active}} de {{count}} días este mes, sobre todo {{peak}}, aunque tu ritmo ha bajado.',
-    peakDown_other:
-      'Estudiaste {{active}} de {{count}} días este mes, sobre todo {{peak}}, aunque tu ritmo ha bajado.',
     weekday_one: 'Estudiaste {{active}} de {{count}} día este mes; tu mejor día: {{weekday}}.',
     weekday_many: 'Estudiaste {{active}} de {{count}} días este mes; tu mejor día: {{weekday}}.',
     weekday_other: 'Estudiaste {{active}} de {{count}} días este mes; tu mejor día: {{weekday}}.',

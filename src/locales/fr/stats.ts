@@ -236,32 +236,6 @@ export const stats = {
     add: "Ajouter à l'écran d'accueil",
   },
   coach: {
-    base_one: 'Tu as étudié {{active}} jour sur {{count}} ce mois-ci.',
-    base_many: 'Tu as étudié {{active}} des {{count}} jours de ce mois-ci.',
-    base_other: 'Tu as étudié {{active}} des {{count}} jours de ce mois-ci.',
-    baseUp_one: "Tu as étudié {{active}} jour sur {{count}} ce mois-ci — et ton rythme s'accélère.",
-    baseUp_many: "Tu as étudié {{active}} des {{count}} jours de ce mois-ci — et ton rythme s'accélère.",
-    baseUp_other: "Tu as étudié {{active}} des {{count}} jours de ce mois-ci — et ton rythme s'accélère.",
-    baseDown_one: 'Tu as étudié {{active}} jour sur {{count}} ce mois-ci — même si ton rythme a ralenti.',
-    baseDown_many:
-      'Tu as étudié {{active}} des {{count}} jours de ce mois-ci — même si ton rythme a ralenti.',
-    baseDown_other:
-      'Tu as étudié {{active}} des {{count}} jours de ce mois-ci — même si ton rythme a ralenti.',
-    peak_one: 'Tu as étudié {{active}} jour sur {{count}} ce mois-ci, surtout {{peak}}.',
-    peak_many: 'Tu as étudié {{active}} des {{count}} jours de ce mois-ci, surtout {{peak}}.',
-    peak_other: 'Tu as étudié {{active}} des {{count}} jours de ce mois-ci, surtout {{peak}}.',
-    peakUp_one:
-      "Tu as étudié {{active}} jour sur {{count}} ce mois-ci, surtout {{peak}} — et ton rythme s'accélère.",
-    peakUp_many:
-      "Tu as étudié {{active}} des {{count}} jours de ce mois-ci, surtout {{peak}} — et ton rythme s'accélère.",
-    peakUp_other:
-      "Tu as étudié {{active}} des {{count}} jours de ce mois-ci, surtout {{peak}} — et ton rythme s'accélère.",
-    peakDown_one:
-      'Tu as étudié {{active}} jour sur {{count}} ce mois-ci, surtout {{peak}} — même si ton rythme a ralenti.',
-    peakDown_many:
-      'Tu as étudié {{active}} des {{count}} jours de ce mois-ci, surtout {{peak}} — même si ton rythme a ralenti.',
-    peakDown_other:
-      'Tu as étudié {{active}} des {{count}} jours de ce mois-ci, surtout {{peak}} — même si ton rythme a ralenti.',
     weekday_one: 'Tu as étudié {{active}} jour sur {{count}} ce mois-ci, le mieux le {{weekday}}.',
     weekday_many: 'Tu as étudié {{active}} des {{count}} jours de ce mois-ci, le mieux le {{weekday}}.',
     weekday_other: 'Tu as étudié {{active}} des {{count}} jours de ce mois-ci, le mieux le {{weekday}}.',

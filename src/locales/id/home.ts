@@ -91,12 +91,9 @@ export const home = {
   },
   streakHero: {
     offerYesterday_other: 'Terlewat kemarin? Selamatkan streak {{count}} harimu.',
-    offerDay_other: 'Terlewat {{day}}? Selamatkan streak {{count}} harimu.',
     spentYesterday: 'Kemarin terlewat. Jatahmu satu perbaikan per minggu — berikutnya {{next}}.',
-    spentDay: '{{day}} terlewat. Jatahmu satu perbaikan per minggu — berikutnya {{next}}.',
     spentYesterdaySoon:
       'Kemarin terlewat. Jatahmu satu perbaikan per minggu — yang berikutnya segera tersedia.',
-    spentDaySoon: '{{day}} terlewat. Jatahmu satu perbaikan per minggu — yang berikutnya segera tersedia.',
     atRisk_other: 'Belajar hari ini supaya streak {{count}} harimu tetap hidup',
     onFire: 'Kamu lagi on fire — lanjutkan!',
     start: 'Belajar hari ini untuk memulai streak',
@@ -105,7 +102,6 @@ export const home = {
     currentStreak: 'Streak Saat Ini',
     best: 'Terbaik',
     fixYesterdayA11y_other: 'Perbaiki kemarin dan selamatkan streak {{count}} harimu',
-    fixDayA11y_other: 'Perbaiki {{day}} dan selamatkan streak {{count}} harimu',
     fixIt: 'Perbaiki',
   },
   goalFormat: {

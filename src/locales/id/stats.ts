@@ -203,14 +203,6 @@ export const stats = {
     add: 'Tambah ke layar utama',
   },
   coach: {
-    base_other: 'Kamu belajar {{active}} dari {{count}} hari bulan ini.',
-    baseUp_other: 'Kamu belajar {{active}} dari {{count}} hari bulan ini — dan ritmemu makin meningkat.',
-    baseDown_other: 'Kamu belajar {{active}} dari {{count}} hari bulan ini — meski ritmemu agak menurun.',
-    peak_other: 'Kamu belajar {{active}} dari {{count}} hari bulan ini, paling sering di {{peak}}.',
-    peakUp_other:
-      'Kamu belajar {{active}} dari {{count}} hari bulan ini, paling sering di {{peak}} — dan ritmemu makin meningkat.',
-    peakDown_other:
-      'Kamu belajar {{active}} dari {{count}} hari bulan ini, paling sering di {{peak}} — meski ritmemu agak menurun.',
     weekday_other: 'Kamu belajar {{active}} dari {{count}} hari bulan ini, paling bagus di hari {{weekday}}.',
     weekdayUp_other:
       'Kamu belajar {{active}} dari {{count}} hari bulan ini, paling bagus di hari {{weekday}} — dan ritmemu makin meningkat.',

@@ -233,33 +233,6 @@ export const stats = {
     add: 'Aggiungi alla schermata Home',
   },
   coach: {
-    base_one: 'Questo mese hai studiato {{active}} su {{count}} giorno.',
-    base_many: 'Questo mese hai studiato {{active}} su {{count}} giorni.',
-    base_other: 'Questo mese hai studiato {{active}} su {{count}} giorni.',
-    baseUp_one: 'Questo mese hai studiato {{active}} su {{count}} giorno, e il tuo ritmo sta crescendo.',
-    baseUp_many: 'Questo mese hai studiato {{active}} su {{count}} giorni, e il tuo ritmo sta crescendo.',
-    baseUp_other: 'Questo mese hai studiato {{active}} su {{count}} giorni, e il tuo ritmo sta crescendo.',
-    baseDown_one:
-      "Questo mese hai studiato {{active}} su {{count}} giorno, anche se il tuo ritmo è un po' calato.",
-    baseDown_many:
-      "Questo mese hai studiato {{active}} su {{count}} giorni, anche se il tuo ritmo è un po' calato.",
-    baseDown_other:
-      "Questo mese hai studiato {{active}} su {{count}} giorni, anche se il tuo ritmo è un po' calato.",
-    peak_one: 'Questo mese hai studiato {{active}} su {{count}} giorno, soprattutto {{peak}}.',
-    peak_many: 'Questo mese hai studiato {{active}} su {{count}} giorni, soprattutto {{peak}}.',
-    peak_other: 'Questo mese hai studiato {{active}} su {{count}} giorni, soprattutto {{peak}}.',
-    peakUp_one:
-      'Questo mese hai studiato {{active}} su {{count}} giorno, soprattutto {{peak}}, e il tuo ritmo sta crescendo.',
-    peakUp_many:
-      'Questo mese hai studiato {{active}} su {{count}} giorni, soprattutto {{peak}}, e il tuo ritmo sta crescendo.',
-    peakUp_other:
-      'Questo mese hai studiato {{active}} su {{count}} giorni, soprattutto {{peak}}, e il tuo ritmo sta crescendo.',
-    peakDown_one:
-      "Questo mese hai studiato {{active}} su {{count}} giorno, soprattutto {{peak}}, anche se il tuo ritmo è un po' calato.",
-    peakDown_many:
-      "Questo mese hai studiato {{active}} su {{count}} giorni, soprattutto {{peak}}, anche se il tuo ritmo è un po' calato.",
-    peakDown_other:
-      "Questo mese hai studiato {{active}} su {{count}} giorni, soprattutto {{peak}}, anche se il tuo ritmo è un po' calato.",
     weekday_one: 'Questo mese hai studiato {{active}} su {{count}} giorno, al meglio di {{weekday}}.',
     weekday_many: 'Questo mese hai studiato {{active}} su {{count}} giorni, al meglio di {{weekday}}.',
     weekday_other: 'Questo mese hai studiato {{active}} su {{count}} giorni, al meglio di {{weekday}}.',

@@ -91,11 +91,8 @@ export const home = {
   },
   streakHero: {
     offerYesterday_other: '昨日できなかった？{{count}}日の連続記録を守りましょう。',
-    offerDay_other: '{{day}}にできなかった？{{count}}日の連続記録を守りましょう。',
     spentYesterday: '昨日は勉強できませんでした。リカバリーは週1回までで、次は{{next}}から使えます。',
-    spentDay: '{{day}}は勉強できませんでした。リカバリーは週1回までで、次は{{next}}から使えます。',
     spentYesterdaySoon: '昨日は勉強できませんでした。リカバリーは週1回までで、もうすぐまた使えます。',
-    spentDaySoon: '{{day}}は勉強できませんでした。リカバリーは週1回までで、もうすぐまた使えます。',
     atRisk_other: '今日勉強して、{{count}}日の連続記録をつなげよう',
     onFire: '絶好調！この調子で続けよう！',
     start: '今日勉強して、連続記録をスタートしよう',
@@ -104,7 +101,6 @@ export const home = {
     currentStreak: '現在の連続記録',
     best: '最高',
     fixYesterdayA11y_other: '昨日をリカバリーして{{count}}日の連続記録を守る',
-    fixDayA11y_other: '{{day}}をリカバリーして{{count}}日の連続記録を守る',
     fixIt: 'リカバリー',
   },
   goalFormat: {

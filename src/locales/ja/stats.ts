@@ -200,14 +200,6 @@ export const stats = {
     add: 'ホーム画面に追加',
   },
   coach: {
-    base_other: '今月は{{count}}日中{{active}}日勉強しました。',
-    baseUp_other: '今月は{{count}}日中{{active}}日勉強しました。ペースも上がっています。',
-    baseDown_other: '今月は{{count}}日中{{active}}日勉強しました。ただ、ペースは少し落ちています。',
-    peak_other: '今月は{{count}}日中{{active}}日勉強しました。主に{{peak}}に勉強しています。',
-    peakUp_other:
-      '今月は{{count}}日中{{active}}日勉強しました。主に{{peak}}に勉強していて、ペースも上がっています。',
-    peakDown_other:
-      '今月は{{count}}日中{{active}}日勉強しました。主に{{peak}}に勉強していますが、ペースは少し落ちています。',
     weekday_other: '今月は{{count}}日中{{active}}日勉強しました。いちばん勉強したのは{{weekday}}です。',
     weekdayUp_other:
       '今月は{{count}}日中{{active}}日勉強しました。いちばん勉強したのは{{weekday}}で、ペースも上がっています。',

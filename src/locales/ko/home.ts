@@ -91,13 +91,9 @@ export const home = {
   },
   streakHero: {
     offerYesterday_other: '어제 공부를 못 했나요? {{count}}일 연속 기록을 지켜요.',
-    offerDay_other: '{{day}}에 공부를 못 했나요? {{count}}일 연속 기록을 지켜요.',
     spentYesterday:
       '어제는 공부를 못 했어요. 복구는 일주일에 한 번이에요 — 다음 복구는 {{next}}부터 쓸 수 있어요.',
-    spentDay:
-      '{{day}}에 공부를 못 했어요. 복구는 일주일에 한 번이에요 — 다음 복구는 {{next}}부터 쓸 수 있어요.',
     spentYesterdaySoon: '어제는 공부를 못 했어요. 복구는 일주일에 한 번이에요 — 곧 다시 쓸 수 있어요.',
-    spentDaySoon: '{{day}}에 공부를 못 했어요. 복구는 일주일에 한 번이에요 — 곧 다시 쓸 수 있어요.',
     atRisk_other: '오늘 공부하면 {{count}}일 연속 기록이 이어져요',
     onFire: '불타오르는 중 — 계속 가 봐요!',
     start: '오늘 공부하고 연속 기록을 시작해요',
@@ -106,7 +102,6 @@ export const home = {
     currentStreak: '현재 연속 기록',
     best: '최고',
     fixYesterdayA11y_other: '어제 기록을 복구하고 {{count}}일 연속 기록 지키기',
-    fixDayA11y_other: '{{day}} 기록을 복구하고 {{count}}일 연속 기록 지키기',
     fixIt: '복구하기',
   },
   goalFormat: {

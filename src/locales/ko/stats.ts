@@ -199,14 +199,6 @@ export const stats = {
     add: '홈 화면에 추가',
   },
   coach: {
-    base_other: '이번 달 {{count}}일 중 {{active}}일 공부했어요.',
-    baseUp_other: '이번 달 {{count}}일 중 {{active}}일 공부했어요 — 페이스가 점점 올라가고 있어요.',
-    baseDown_other: '이번 달 {{count}}일 중 {{active}}일 공부했어요 — 다만 페이스가 조금 느려졌어요.',
-    peak_other: '이번 달 {{count}}일 중 {{active}}일 공부했고, 주로 {{peak}}에 했어요.',
-    peakUp_other:
-      '이번 달 {{count}}일 중 {{active}}일 공부했고, 주로 {{peak}}에 했어요 — 페이스가 점점 올라가고 있어요.',
-    peakDown_other:
-      '이번 달 {{count}}일 중 {{active}}일 공부했고, 주로 {{peak}}에 했어요 — 다만 페이스가 조금 느려졌어요.',
     weekday_other: '이번 달 {{count}}일 중 {{active}}일 공부했고, {{weekday}}에 가장 잘했어요.',
     weekdayUp_other:
       '이번 달 {{count}}일 중 {{active}}일 공부했고, {{weekday}}에 가장 잘했어요 — 페이스가 점점 올라가고 있어요.',

@@ -91,12 +91,9 @@ export const home = {
   },
   streakHero: {
     offerYesterday_other: 'Terlepas semalam? Kekalkan streak {{count}} hari anda.',
-    offerDay_other: 'Terlepas {{day}}? Kekalkan streak {{count}} hari anda.',
     spentYesterday: 'Terlepas semalam. Anda dapat satu pembetulan seminggu — yang seterusnya pada {{next}}.',
-    spentDay: 'Terlepas {{day}}. Anda dapat satu pembetulan seminggu — yang seterusnya pada {{next}}.',
     spentYesterdaySoon:
       'Terlepas semalam. Anda dapat satu pembetulan seminggu — yang seterusnya tidak lama lagi.',
-    spentDaySoon: 'Terlepas {{day}}. Anda dapat satu pembetulan seminggu — yang seterusnya tidak lama lagi.',
     atRisk_other: 'Belajar hari ini untuk mengekalkan streak {{count}} hari anda',
     onFire: 'Semangat anda sedang membara — teruskan!',
     start: 'Belajar hari ini untuk memulakan streak anda',
@@ -105,7 +102,6 @@ export const home = {
     currentStreak: 'Streak Semasa',
     best: 'Terbaik',
     fixYesterdayA11y_other: 'Betulkan semalam dan kekalkan streak {{count}} hari anda',
-    fixDayA11y_other: 'Betulkan {{day}} dan kekalkan streak {{count}} hari anda',
     fixIt: 'Betulkan',
   },
   goalFormat: {

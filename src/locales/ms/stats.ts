@@ -204,16 +204,6 @@ export const stats = {
     add: 'Tambah ke skrin utama',
   },
   coach: {
-    base_other: 'Anda belajar {{active}} daripada {{count}} hari bulan ini.',
-    baseUp_other:
-      'Anda belajar {{active}} daripada {{count}} hari bulan ini — dan rentak anda semakin meningkat.',
-    baseDown_other:
-      'Anda belajar {{active}} daripada {{count}} hari bulan ini — namun rentak anda agak perlahan sekarang.',
-    peak_other: 'Anda belajar {{active}} daripada {{count}} hari bulan ini, kebanyakannya pada {{peak}}.',
-    peakUp_other:
-      'Anda belajar {{active}} daripada {{count}} hari bulan ini, kebanyakannya pada {{peak}} — dan rentak anda semakin meningkat.',
-    peakDown_other:
-      'Anda belajar {{active}} daripada {{count}} hari bulan ini, kebanyakannya pada {{peak}} — namun rentak anda agak perlahan sekarang.',
     weekday_other:
       'Anda belajar {{active}} daripada {{count}} hari bulan ini, paling baik pada hari {{weekday}}.',
     weekdayUp_other:

@@ -95,12 +95,8 @@ export const home = {
   streakHero: {
     offerYesterday_one: 'Gisteren gemist? Behoud je reeks van {{count}} dag.',
     offerYesterday_other: 'Gisteren gemist? Behoud je reeks van {{count}} dagen.',
-    offerDay_one: '{{day}} gemist? Behoud je reeks van {{count}} dag.',
-    offerDay_other: '{{day}} gemist? Behoud je reeks van {{count}} dagen.',
     spentYesterday: 'Gisteren gemist. Je krijgt één herstel per week — het volgende op {{next}}.',
-    spentDay: '{{day}} gemist. Je krijgt één herstel per week — het volgende op {{next}}.',
     spentYesterdaySoon: 'Gisteren gemist. Je krijgt één herstel per week — het volgende komt eraan.',
-    spentDaySoon: '{{day}} gemist. Je krijgt één herstel per week — het volgende komt eraan.',
     atRisk_one: 'Studeer vandaag om je reeks van {{count}} dag te behouden',
     atRisk_other: 'Studeer vandaag om je reeks van {{count}} dagen te behouden',
     onFire: 'Je bent on fire — ga zo door!',
@@ -113,8 +109,6 @@ export const home = {
     best: 'Beste',
     fixYesterdayA11y_one: 'Gisteren herstellen en je reeks van {{count}} dag behouden',
     fixYesterdayA11y_other: 'Gisteren herstellen en je reeks van {{count}} dagen behouden',
-    fixDayA11y_one: '{{day}} herstellen en je reeks van {{count}} dag behouden',
-    fixDayA11y_other: '{{day}} herstellen en je reeks van {{count}} dagen behouden',
     fixIt: 'Herstellen',
   },
   goalFormat: {

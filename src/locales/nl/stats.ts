@@ -218,23 +218,6 @@ export const stats = {
     add: 'Op startscherm zetten',
   },
   coach: {
-    base_one: 'Je studeerde deze maand op {{active}} van {{count}} dag.',
-    base_other: 'Je studeerde deze maand op {{active}} van de {{count}} dagen.',
-    baseUp_one: 'Je studeerde deze maand op {{active}} van {{count}} dag — en je tempo gaat omhoog.',
-    baseUp_other: 'Je studeerde deze maand op {{active}} van de {{count}} dagen — en je tempo gaat omhoog.',
-    baseDown_one: 'Je studeerde deze maand op {{active}} van {{count}} dag — al is je tempo wat gezakt.',
-    baseDown_other:
-      'Je studeerde deze maand op {{active}} van de {{count}} dagen — al is je tempo wat gezakt.',
-    peak_one: 'Je studeerde deze maand op {{active}} van {{count}} dag, vooral {{peak}}.',
-    peak_other: 'Je studeerde deze maand op {{active}} van de {{count}} dagen, vooral {{peak}}.',
-    peakUp_one:
-      'Je studeerde deze maand op {{active}} van {{count}} dag, vooral {{peak}} — en je tempo gaat omhoog.',
-    peakUp_other:
-      'Je studeerde deze maand op {{active}} van de {{count}} dagen, vooral {{peak}} — en je tempo gaat omhoog.',
-    peakDown_one:
-      'Je studeerde deze maand op {{active}} van {{count}} dag, vooral {{peak}} — al is je tempo wat gezakt.',
-    peakDown_other:
-      'Je studeerde deze maand op {{active}} van de {{count}} dagen, vooral {{peak}} — al is je tempo wat gezakt.',
     weekday_one: 'Je studeerde deze maand op {{active}} van {{count}} dag, het best op {{weekday}}.',
     weekday_other: 'Je studeerde deze maand op {{active}} van de {{count}} dagen, het best op {{weekday}}.',
     weekdayUp_one:

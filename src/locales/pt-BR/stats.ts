@@ -232,30 +232,6 @@ export const stats = {
     add: 'Adicionar à tela inicial',
   },
   coach: {
-    base_one: 'Você estudou {{active}} de {{count}} dia este mês.',
-    base_many: 'Você estudou {{active}} de {{count}} dias este mês.',
-    base_other: 'Você estudou {{active}} de {{count}} dias este mês.',
-    baseUp_one: 'Você estudou {{active}} de {{count}} dia este mês — e seu ritmo está crescendo.',
-    baseUp_many: 'Você estudou {{active}} de {{count}} dias este mês — e seu ritmo está crescendo.',
-    baseUp_other: 'Você estudou {{active}} de {{count}} dias este mês — e seu ritmo está crescendo.',
-    baseDown_one: 'Você estudou {{active}} de {{count}} dia este mês — mas seu ritmo diminuiu.',
-    baseDown_many: 'Você estudou {{active}} de {{count}} dias este mês — mas seu ritmo diminuiu.',
-    baseDown_other: 'Você estudou {{active}} de {{count}} dias este mês — mas seu ritmo diminuiu.',
-    peak_one: 'Você estudou {{active}} de {{count}} dia este mês, principalmente {{peak}}.',
-    peak_many: 'Você estudou {{active}} de {{count}} dias este mês, principalmente {{peak}}.',
-    peak_other: 'Você estudou {{active}} de {{count}} dias este mês, principalmente {{peak}}.',
-    peakUp_one:
-      'Você estudou {{active}} de {{count}} dia este mês, principalmente {{peak}} — e seu ritmo está crescendo.',
-    peakUp_many:
-      'Você estudou {{active}} de {{count}} dias este mês, principalmente {{peak}} — e seu ritmo está crescendo.',
-    peakUp_other:
-      'Você estudou {{active}} de {{count}} dias este mês, principalmente {{peak}} — e seu ritmo está crescendo.',
-    peakDown_one:
-      'Você estudou {{active}} de {{count}} dia este mês, principalmente {{peak}} — mas seu ritmo diminuiu.',
-    peakDown_many:
-      'Você estudou {{active}} de {{count}} dias este mês, principalmente {{peak}} — mas seu ritmo diminuiu.',
-    peakDown_other:
-      'Você estudou {{active}} de {{count}} dias este mês, principalmente {{peak}} — mas seu ritmo diminuiu.',
     weekday_one: 'Você estudou {{active}} de {{count}} dia este mês, com destaque para {{weekday}}.',
     weekday_many: 'Você estudou {{active}} de {{count}} dias este mês, com destaque para {{weekday}}.',
     weekday_other: 'Você estudou {{active}} de {{count}} dias este mês, com destaque para {{weekday}}.',

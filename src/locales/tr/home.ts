@@ -95,12 +95,8 @@ export const home = {
   streakHero: {
     offerYesterday_one: 'Dünü kaçırdın mı? {{count}} günlük serini koru.',
     offerYesterday_other: 'Dünü kaçırdın mı? {{count}} günlük serini koru.',
-    offerDay_one: 'Kaçırılan gün: {{day}}. {{count}} günlük serini koru.',
-    offerDay_other: 'Kaçırılan gün: {{day}}. {{count}} günlük serini koru.',
     spentYesterday: 'Dünü kaçırdın. Haftada bir onarım hakkın var — sıradaki: {{next}}.',
-    spentDay: 'Kaçırılan gün: {{day}}. Haftada bir onarım hakkın var — sıradaki: {{next}}.',
     spentYesterdaySoon: 'Dünü kaçırdın. Haftada bir onarım hakkın var — yenisi yakında geliyor.',
-    spentDaySoon: 'Kaçırılan gün: {{day}}. Haftada bir onarım hakkın var — yenisi yakında geliyor.',
     atRisk_one: '{{count}} günlük serini sürdürmek için bugün çalış',
     atRisk_other: '{{count}} günlük serini sürdürmek için bugün çalış',
     onFire: 'Harika gidiyorsun — böyle devam!',
@@ -113,8 +109,6 @@ export const home = {
     best: 'En iyi',
     fixYesterdayA11y_one: 'Dünü onar ve {{count}} günlük serini koru',
     fixYesterdayA11y_other: 'Dünü onar ve {{count}} günlük serini koru',
-    fixDayA11y_one: '{{count}} günlük serini korumak için şu günü onar: {{day}}',
-    fixDayA11y_other: '{{count}} günlük serini korumak için şu günü onar: {{day}}',
     fixIt: 'Onar',
   },
   goalFormat: {

@@ -218,22 +218,6 @@ export const stats = {
     add: 'Ana ekrana ekle',
   },
   coach: {
-    base_one: 'Bu ay {{count}} günün {{active}} gününde çalıştın.',
-    base_other: 'Bu ay {{count}} günün {{active}} gününde çalıştın.',
-    baseUp_one: 'Bu ay {{count}} günün {{active}} gününde çalıştın — üstelik tempon artıyor.',
-    baseUp_other: 'Bu ay {{count}} günün {{active}} gününde çalıştın — üstelik tempon artıyor.',
-    baseDown_one: 'Bu ay {{count}} günün {{active}} gününde çalıştın — ama tempon biraz düştü.',
-    baseDown_other: 'Bu ay {{count}} günün {{active}} gününde çalıştın — ama tempon biraz düştü.',
-    peak_one: 'Bu ay {{count}} günün {{active}} gününde çalıştın, çoğunlukla {{peak}}.',
-    peak_other: 'Bu ay {{count}} günün {{active}} gününde çalıştın, çoğunlukla {{peak}}.',
-    peakUp_one:
-      'Bu ay {{count}} günün {{active}} gününde çalıştın, çoğunlukla {{peak}} — üstelik tempon artıyor.',
-    peakUp_other:
-      'Bu ay {{count}} günün {{active}} gününde çalıştın, çoğunlukla {{peak}} — üstelik tempon artıyor.',
-    peakDown_one:
-      'Bu ay {{count}} günün {{active}} gününde çalıştın, çoğunlukla {{peak}} — ama tempon biraz düştü.',
-    peakDown_other:
-      'Bu ay {{count}} günün {{active}} gününde çalıştın, çoğunlukla {{peak}} — ama tempon biraz düştü.',
     weekday_one: 'Bu ay {{count}} günün {{active}} gününde çalıştın; en iyi gün: {{weekday}}.',
     weekday_other: 'Bu ay {{count}} günün {{active}} gününde çalıştın; en iyi gün: {{weekday}}.',
     weekdayUp_one:

@@ -95,12 +95,8 @@ export const home = {
   streakHero: {
     offerYesterday_one: 'کل ناغہ ہو گیا؟ اپنی {{count}} دن کی اسٹریک بچا لیں۔',
     offerYesterday_other: 'کل ناغہ ہو گیا؟ اپنی {{count}} دن کی اسٹریک بچا لیں۔',
-    offerDay_one: '{{day}} کو ناغہ ہو گیا؟ اپنی {{count}} دن کی اسٹریک بچا لیں۔',
-    offerDay_other: '{{day}} کو ناغہ ہو گیا؟ اپنی {{count}} دن کی اسٹریک بچا لیں۔',
     spentYesterday: 'کل ناغہ ہو گیا۔ ہفتے میں ایک فکس ملتا ہے — اگلا {{next}} کو ملے گا۔',
-    spentDay: '{{day}} کو ناغہ ہو گیا۔ ہفتے میں ایک فکس ملتا ہے — اگلا {{next}} کو ملے گا۔',
     spentYesterdaySoon: 'کل ناغہ ہو گیا۔ ہفتے میں ایک فکس ملتا ہے — اگلا جلد ملے گا۔',
-    spentDaySoon: '{{day}} کو ناغہ ہو گیا۔ ہفتے میں ایک فکس ملتا ہے — اگلا جلد ملے گا۔',
     atRisk_one: 'اپنی {{count}} دن کی اسٹریک برقرار رکھنے کے لیے آج پڑھیں',
     atRisk_other: 'اپنی {{count}} دن کی اسٹریک برقرار رکھنے کے لیے آج پڑھیں',
     onFire: 'آپ تو چھا گئے — ایسے ہی لگے رہیں!',
@@ -113,8 +109,6 @@ export const home = {
     best: 'بہترین',
     fixYesterdayA11y_one: 'کل کا ناغہ فکس کریں اور اپنی {{count}} دن کی اسٹریک بچائیں',
     fixYesterdayA11y_other: 'کل کا ناغہ فکس کریں اور اپنی {{count}} دن کی اسٹریک بچائیں',
-    fixDayA11y_one: '{{day}} کا ناغہ فکس کریں اور اپنی {{count}} دن کی اسٹریک بچائیں',
-    fixDayA11y_other: '{{day}} کا ناغہ فکس کریں اور اپنی {{count}} دن کی اسٹریک بچائیں',
     fixIt: 'فکس کریں',
   },
   goalFormat: {

@@ -91,11 +91,8 @@ export const home = {
   },
   streakHero: {
     offerYesterday_other: 'Lỡ hôm qua? Giữ chuỗi {{count}} ngày của bạn.',
-    offerDay_other: 'Lỡ {{day}}? Giữ chuỗi {{count}} ngày của bạn.',
     spentYesterday: 'Bạn đã lỡ hôm qua. Mỗi tuần có một lượt cứu chuỗi — lượt tiếp theo vào {{next}}.',
-    spentDay: 'Bạn đã lỡ {{day}}. Mỗi tuần có một lượt cứu chuỗi — lượt tiếp theo vào {{next}}.',
     spentYesterdaySoon: 'Bạn đã lỡ hôm qua. Mỗi tuần có một lượt cứu chuỗi — sắp có lượt tiếp theo.',
-    spentDaySoon: 'Bạn đã lỡ {{day}}. Mỗi tuần có một lượt cứu chuỗi — sắp có lượt tiếp theo.',
     atRisk_other: 'Học hôm nay để giữ chuỗi {{count}} ngày',
     onFire: 'Bạn đang bùng cháy — cứ thế phát huy nhé!',
     start: 'Học hôm nay để bắt đầu chuỗi',
@@ -104,7 +101,6 @@ export const home = {
     currentStreak: 'Chuỗi hiện tại',
     best: 'Cao nhất',
     fixYesterdayA11y_other: 'Cứu hôm qua và giữ chuỗi {{count}} ngày',
-    fixDayA11y_other: 'Cứu {{day}} và giữ chuỗi {{count}} ngày',
     fixIt: 'Cứu chuỗi',
   },
   goalFormat: {

@@ -201,14 +201,6 @@ export const stats = {
     add: 'Thêm vào màn hình chính',
   },
   coach: {
-    base_other: 'Tháng này bạn đã học {{active}}/{{count}} ngày.',
-    baseUp_other: 'Tháng này bạn đã học {{active}}/{{count}} ngày — và nhịp học đang tăng lên.',
-    baseDown_other: 'Tháng này bạn đã học {{active}}/{{count}} ngày — dù nhịp học có chậm lại.',
-    peak_other: 'Tháng này bạn đã học {{active}}/{{count}} ngày, chủ yếu vào {{peak}}.',
-    peakUp_other:
-      'Tháng này bạn đã học {{active}}/{{count}} ngày, chủ yếu vào {{peak}} — và nhịp học đang tăng lên.',
-    peakDown_other:
-      'Tháng này bạn đã học {{active}}/{{count}} ngày, chủ yếu vào {{peak}} — dù nhịp học có chậm lại.',
     weekday_other: 'Tháng này bạn đã học {{active}}/{{count}} ngày, tốt nhất vào {{weekday}}.',
     weekdayUp_other:
       'Tháng này bạn đã học {{active}}/{{count}} ngày, tốt nhất vào {{weekday}} — và nhịp học đang tăng lên.',

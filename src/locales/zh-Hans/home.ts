@@ -91,11 +91,8 @@ export const home = {
   },
   streakHero: {
     offerYesterday_other: '昨天漏打卡了？补卡就能保住你连续{{count}}天的记录。',
-    offerDay_other: '{{day}}漏打卡了？补卡就能保住你连续{{count}}天的记录。',
     spentYesterday: '昨天漏打卡了。每周可补卡一次，下次机会在{{next}}。',
-    spentDay: '{{day}}漏打卡了。每周可补卡一次，下次机会在{{next}}。',
     spentYesterdaySoon: '昨天漏打卡了。每周可补卡一次，下次机会很快就到。',
-    spentDaySoon: '{{day}}漏打卡了。每周可补卡一次，下次机会很快就到。',
     atRisk_other: '今天学一会儿，保住{{count}}天的连续打卡',
     onFire: '状态正火热，继续保持！',
     start: '今天学一会儿，开启连续打卡',
@@ -104,7 +101,6 @@ export const home = {
     currentStreak: '当前连续打卡',
     best: '最佳',
     fixYesterdayA11y_other: '为昨天补卡，保住连续{{count}}天的记录',
-    fixDayA11y_other: '为{{day}}补卡，保住连续{{count}}天的记录',
     fixIt: '补卡',
   },
   goalFormat: {

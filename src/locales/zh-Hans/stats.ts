@@ -198,12 +198,6 @@ export const stats = {
     add: '添加到桌面',
   },
   coach: {
-    base_other: '本月{{count}}天中，你学习了{{active}}天。',
-    baseUp_other: '本月{{count}}天中，你学习了{{active}}天，而且节奏正在加快。',
-    baseDown_other: '本月{{count}}天中，你学习了{{active}}天，不过节奏有所放缓。',
-    peak_other: '本月{{count}}天中，你学习了{{active}}天，大多在{{peak}}。',
-    peakUp_other: '本月{{count}}天中，你学习了{{active}}天，大多在{{peak}}，而且节奏正在加快。',
-    peakDown_other: '本月{{count}}天中，你学习了{{active}}天，大多在{{peak}}，不过节奏有所放缓。',
     weekday_other: '本月{{count}}天中，你学习了{{active}}天，{{weekday}}状态最好。',
     weekdayUp_other: '本月{{count}}天中，你学习了{{active}}天，{{weekday}}状态最好，而且节奏正在加快。',
     weekdayDown_other: '本月{{count}}天中，你学习了{{active}}天，{{weekday}}状态最好，不过节奏有所放缓。',
