@@ -115,3 +115,22 @@ test('the keyboard passes over a tab that was left, and scrolls a sheet without 
   await page.keyboard.press('Tab');
   await expect(button('Close')).toBeFocused();
 });
+
+test('the keyboard keeps its place when its control is disabled or goes, and brings one into view', async () => {
+  const { page, open, button } = await openApp({ database: await sampleDatabase() });
+  await open('/set-timer?tab=timer');
+  await button('Next: minutes').press('Enter');
+  await expect(page.getByRole('slider')).toBeFocused();
+
+  await open('/share');
+  for (const step of [/^Previous/, /^Next/]) {
+    await expect(button(step)).toBeEnabled();
+    await button(step).press('Enter');
+  }
+  await expect(button(/^Next/)).toBeDisabled();
+  await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))));
+  await expect(button(/^Next/)).toBeFocused();
+
+  await button('Color 7').press('Tab');
+  await expect(button('Color 8')).toBeInViewport({ ratio: 0.9 });
+});

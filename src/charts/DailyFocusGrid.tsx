@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
+import { gridProps } from '@/platform/control';
 import { FitText, Icon, Text, useTimeFormat } from '@/ui';
 import { pad } from '@/utils/dayKeys';
 import { roundTo } from '@/utils/format';
@@ -47,7 +48,7 @@ export function DailyFocusGrid({ data, lookOf, startHour = 0 }: DailyFocusGridPr
   const rows = BANDS.map((_, row) => COLUMNS.map((column) => (startHour + 6 * row + column) % 24));
   return (
     <View>
-      <View style={[styles.rows, LTR]}>
+      <View {...gridProps({ right: 1, down: COLUMNS.length })} style={[styles.rows, LTR]}>
         {rows.map((hours, row) => (
           <View key={row} style={styles.row}>
             <View style={styles.band}>

@@ -1,4 +1,11 @@
-import { type CSSProperties, type FocusEvent, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  type RefObject,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import type { LayerProps } from './Layer';
 
 const FOCUSABLE = 'button, a[href], input, select, textarea, [tabindex]';
@@ -13,20 +20,26 @@ function isTabStop(element: HTMLElement): boolean {
   );
 }
 
+const tabStopsIn = (area: Element) =>
+  [...area.querySelectorAll<HTMLElement>('*')].filter((control) => {
+    // A layer's own `inert` passes with the dialog over it.
+    const hidden = control.closest('[inert]');
+    return isTabStop(control) && control.checkVisibility() && (!hidden || hidden.matches('[data-layer]'));
+  });
+
+const follows = (node: Node, other: Node) =>
+  (other.compareDocumentPosition(node) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0;
+
 /** Leads the Tab key round within a layer, from its last control to its first. */
 function keepFocus(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== 'Tab') return;
-  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>('*')].filter(
-    (control) => isTabStop(control) && control.checkVisibility() && !control.closest('[inert]'),
-  );
-  const [first, last] = [controls[0], controls.at(-1)];
-  const focused = document.activeElement;
-  const leaves = event.shiftKey
-    ? !controls.some((control) => control === focused && control !== first)
-    : !last || focused === last;
-  if (!leaves) return;
+  const controls = tabStopsIn(event.currentTarget);
+  const focused = document.activeElement!;
+  const staysWithin = (control: Node) =>
+    event.shiftKey ? follows(focused, control) : follows(control, focused);
+  if (controls.some(staysWithin)) return;
   event.preventDefault();
-  (event.shiftKey ? last : first)?.focus();
+  controls.at(event.shiftKey ? -1 : 0)?.focus();
 }
 
 /** A text field lets no key bubble up. */
@@ -34,9 +47,68 @@ function keepFocusFromField(event: KeyboardEvent<HTMLElement>) {
   if ((event.target as HTMLElement).matches('input:not([type="checkbox"]), textarea')) keepFocus(event);
 }
 
+/** The control that stands nearest to what was removed, within the same page or dialog. */
+function successorOf({ target, previousSibling }: MutationRecord): HTMLElement | null {
+  const scope = (target as Element).closest<HTMLElement>('main, [role="dialog"]');
+  if (!scope?.isConnected) return null;
+  const before = previousSibling?.isConnected ? previousSibling : null;
+  for (let area = target as Element; scope.contains(area); area = area.parentElement!) {
+    const controls = tabStopsIn(area);
+    const next = controls.find((control) => follows(control, before ?? target) && !before?.contains(control));
+    const nearest = next ?? controls.at(-1);
+    // A key that is pressed once too often shall change no setting.
+    if (nearest && nearest.role !== 'switch') return nearest;
+  }
+  return scope;
+}
+
+/** Keeps the keyboard's place: the browser drops the focus when its control is disabled or removed. */
+function usePlace(element: RefObject<HTMLElement | null>): RefObject<HTMLElement | null> {
+  const place = useRef<HTMLElement>(null);
+  useEffect(() => {
+    const layer = element.current;
+    if (!layer) return;
+    const changes = new MutationObserver((records) => {
+      const held = place.current;
+      if (held && !held.isConnected) {
+        const removal = records.findLast(({ removedNodes }) =>
+          [...removedNodes].some((node) => node.contains(held)),
+        );
+        place.current = removal ? successorOf(removal) : null;
+      } else if (held instanceof HTMLButtonElement && held.disabled) {
+        // Still `aria-disabled`, it takes no press.
+        held.disabled = false;
+      } else return;
+      if (document.activeElement === document.body) place.current?.focus({ preventScroll: true });
+    });
+    const mounted = new AbortController();
+    const options = { capture: true, signal: mounted.signal };
+    const watch = () =>
+      changes.observe(layer, { subtree: true, childList: true, attributeFilter: ['disabled'] });
+    const remember = () => {
+      const focused = document.activeElement as HTMLElement;
+      if (focused !== layer && layer.contains(focused)) place.current = focused;
+    };
+    remember();
+    layer.addEventListener('focusin', remember, options);
+    document.addEventListener('keydown', watch, options);
+    document.addEventListener('pointerdown', () => changes.disconnect(), options);
+    return () => {
+      mounted.abort();
+      changes.disconnect();
+    };
+  }, [element]);
+  return place;
+}
+
+/** The browser scrolls only to a control of which nothing at all is to be seen. */
+function showFocused({ key, target }: KeyboardEvent<HTMLElement>) {
+  if (key === 'Tab') (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
+
 export function Layer({ covered, floating, children }: LayerProps) {
   const element = useRef<HTMLDivElement>(null);
-  const lastFocused = useRef<HTMLElement>(null);
+  const place = usePlace(element);
 
   // Focus moves into a new layer, and back to where it was when the layers above are gone.
   useLayoutEffect(() => {
@@ -44,29 +116,24 @@ export function Layer({ covered, floating, children }: LayerProps) {
     if (!layer) return;
     const focused = document.activeElement;
     const holdsFocus = layer !== focused && layer.contains(focused);
-    if (covered && holdsFocus && focused instanceof HTMLElement) lastFocused.current = focused;
     layer.inert = covered;
     if (covered || holdsFocus) return;
-    const target = lastFocused.current?.isConnected
-      ? lastFocused.current
+    const target = place.current?.isConnected
+      ? place.current
       : floating && (layer.querySelector<HTMLElement>('[role="dialog"]') ?? layer);
     if (target) target.focus({ preventScroll: true });
-  }, [covered, floating]);
-
-  // A button that is disabled while it works has lost the focus by the time its outcome opens.
-  function rememberButton({ target }: FocusEvent) {
-    if (target instanceof HTMLButtonElement) lastFocused.current = target;
-  }
+  }, [covered, floating, place]);
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only leads the focus
     <div
       ref={element}
+      data-layer
       data-floating={floating}
       tabIndex={floating ? -1 : undefined}
-      onFocus={rememberButton}
       onKeyDown={floating ? keepFocus : undefined}
       onKeyDownCapture={floating ? keepFocusFromField : undefined}
+      onKeyUpCapture={showFocused}
       style={floating ? styles.floating : styles.page}
     >
       {children}

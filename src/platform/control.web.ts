@@ -28,7 +28,7 @@ export function controlProps(props: PressableProps): PressableProps {
 }
 
 export const fieldProps = (props: TextInputProps): TextInputProps => ({
-  ...(props.onSubmitEditing && { blurOnSubmit: props.submitBehavior === 'blurAndSubmit' }),
+  blurOnSubmit: props.submitBehavior === 'blurAndSubmit',
   ...props,
   onFocus(event) {
     // As on a phone, one goes on writing at the end of the text.

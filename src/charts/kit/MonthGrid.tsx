@@ -4,6 +4,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { weekdayIndex } from '@/core/locale';
 import { space } from '@/core/tokens';
+import { gridProps } from '@/platform/control';
 import { Text } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort, getWeekdayNames } from '@/utils/format';
@@ -55,7 +56,7 @@ export function MonthGrid({ data, selectedDate, onDatePress, renderDay, caption,
           </AxisText>
         ))}
       </View>
-      <View style={styles.days}>
+      <View {...gridProps({ right: 1, down: 7 })} style={styles.days}>
         <View style={{ width: weekdayIndex(first) * column }} />
         {data.map((day, index) => (
           <Cell
