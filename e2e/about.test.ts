@@ -1,46 +1,55 @@
-import { readFileSync, writeFileSync } from 'node:fs';
-import { openFile } from '@/platform/database.node';
-import { connect } from '@/store/database';
-import { sampleDatabase, withDatabaseFile } from './support/sampleDatabase';
+import type { Page } from '@playwright/test';
+import { databaseWith, sampleDatabase, study } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-/** A database that thinks for a while about erasing its sessions, and then refuses. */
+/** A database that refuses to erase its sessions. */
 const stubbornDatabase = () =>
-  withDatabaseFile(async (path) => {
-    writeFileSync(path, await sampleDatabase());
-    const file = openFile(path);
-    await connect(file).script(`CREATE TRIGGER stubborn BEFORE DELETE ON sessions BEGIN
-      SELECT RAISE(ABORT, 'no') WHERE (
-        SELECT count(*) FROM sessions a, sessions b, (SELECT 1 FROM sessions LIMIT 40) WHERE a.id <> b.id
-      );
-    END`);
-    await file.close();
-    return readFileSync(path);
+  databaseWith({}, async (db) => {
+    await study(db, 120, 4);
+    await db.script(`CREATE TRIGGER stubborn BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'no'); END`);
   });
 
-async function confirmReset(database: Uint8Array) {
+/** Keeps every statement from the database until the result is called. */
+async function holdDatabase(page: Page) {
+  const hold = await page.evaluateHandle(() => {
+    const { postMessage } = Worker.prototype;
+    const held: (() => void)[] = [];
+    Worker.prototype.postMessage = function (message: unknown) {
+      held.push(() => postMessage.call(this, message));
+    };
+    return () => {
+      Worker.prototype.postMessage = postMessage;
+      for (const send of held) send();
+    };
+  });
+  return () => hold.evaluate((release) => release());
+}
+
+async function askForReset(database: Uint8Array) {
   const app = await openApp({ database });
   const { page, open } = app;
   await open('/settings');
   await page.getByRole('button', { name: /About/ }).click();
   await page.getByRole('button', { name: 'Reset App Data' }).click();
-  const dialog = page.getByRole('dialog');
-  await dialog.getByRole('button', { name: 'Confirm' }).click();
-  return { ...app, dialog };
+  return { ...app, dialog: page.getByRole('dialog') };
 }
 
 test('the reset erases every session', async () => {
-  const { open, page, dialog } = await confirmReset(await sampleDatabase());
+  const { open, page, press, dialog } = await askForReset(await sampleDatabase());
+  await press('Confirm');
   await dialog.waitFor({ state: 'detached' });
   await open('/sessions');
   await page.getByText('No sessions yet').waitFor();
 });
 
 test('a reset cannot be closed while it runs, and says when it failed', async () => {
-  const { open, page, dialog } = await confirmReset(await stubbornDatabase());
+  const { open, page, press, button, dialog } = await askForReset(await stubbornDatabase());
+  const release = await holdDatabase(page);
+  await press('Confirm');
   await page.keyboard.press('Escape');
   await page.mouse.click(200, 20);
-  expect(await dialog.getByRole('button', { name: 'Confirm' }).getAttribute('aria-busy')).toBe('true');
+  await expect(button('Confirm')).toHaveAttribute('aria-busy', 'true');
+  await release();
   await dialog.getByText("Couldn't delete").waitFor();
   await dialog.getByRole('button', { name: 'OK' }).click();
   await dialog.waitFor({ state: 'detached' });
@@ -54,6 +63,7 @@ test('the choice about analytics lasts', async () => {
   await open('/settings/about');
   await expect(choice).toBeChecked();
   await choice.press('Space');
+  await expect(choice).not.toBeChecked();
   await open('/settings/about');
   await expect(choice).not.toBeChecked();
 });

@@ -12,6 +12,19 @@ const device = async () => ({
 
 const bubble = ({ page }: App, text: string | RegExp) => page.getByRole('article', { name: text });
 
+const isOnDisk = ({ page }: App, text: string) =>
+  page.evaluate(async (text) => {
+    const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
+    for await (const file of (
+      folder as unknown as { values(): AsyncIterable<FileSystemFileHandle> }
+    ).values()) {
+      // A file that changes while it is read refuses.
+      const content = await (await file.getFile()).text().catch(() => '');
+      if (content.includes(text)) return true;
+    }
+    return false;
+  }, text);
+
 async function write(app: App, text: string) {
   await app.page.getByRole('textbox').fill(text);
   await app.press('Send');
@@ -63,7 +76,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await write(ada, 'My notes');
   await ada.page.getByRole('img', { name: 'Sending' }).waitFor();
   // The outbox is written without waiting.
-  await ada.page.waitForTimeout(1000);
+  await expect.poll(() => isOnDisk(ada, 'My notes')).toBe(true);
   await ada.open(path);
   await expect(bubble(ada, 'My notes').getByRole('img', { name: 'Sending' })).toBeVisible();
   await expect(bubble(ada, 'Almost')).toBeVisible();

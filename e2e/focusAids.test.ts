@@ -26,6 +26,7 @@ test('a sound is downloaded at the second try, follows the run, and is there wit
   const app = await openApp({ database: await sampleDatabase(), expectedFaults: /404/ });
   const heard = await listenTo(app);
   await app.page.route('**/focus-sounds/**', (route) => route.fulfill({ status: 404 }), { times: 1 });
+  await app.page.clock.install();
   await app.open('/');
   await app.press(/Start studying/i);
   await app.press(/Choose a focus sound/);
@@ -35,7 +36,7 @@ test('a sound is downloaded at the second try, follows the run, and is there wit
   await app.press('Pause session');
   await expect.poll(heard).toEqual([]);
   // Any sooner it would be a double tap.
-  await app.page.waitForTimeout(500);
+  await app.page.clock.fastForward(500);
   await app.press('Resume session');
   await expect.poll(heard).toEqual([48]);
 

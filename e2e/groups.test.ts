@@ -1,3 +1,4 @@
+import type { GlobalBoardPage, GroupSummary, PresenceSnapshot } from '@/groups/records';
 import { groupOf, student } from '../server/testing/testGroups';
 import { refuseWith } from '../server/testing/testServer';
 import type { App } from './support/browser';
@@ -48,17 +49,20 @@ test('one student makes a group, another joins by link, and their study meets th
   await ben.open('/');
   await ben.press('START STUDYING');
 
-  await expect(async () => {
-    await ada.open('/friends');
-    await ada.press('Night Shift');
-    await expect(ada.page.getByText(/^00:\d\d$/).filter({ visible: true })).toBeVisible({ timeout: 5000 });
-  }).toPass({ timeout: 30_000 });
+  // Ada looks once the server knows.
+  const { request } = await ada.server.signIn('ada@example.org');
+  const { groups } = await request<{ groups: GroupSummary[] }>('/api/groups');
+  const presence = () => request<PresenceSnapshot>(`/api/groups/${groups[0]!.id}/presence`);
+  await expect.poll(async () => (await presence()).members).toHaveLength(1);
+  await ada.open('/friends');
+  await ada.press('Night Shift');
   await ada.sees(/^00:(0[7-9]|[1-5]\d)$/);
   await ben.press('STOP');
-  await expect(async () => {
-    await ada.open('/leaderboard');
-    await expect(place(ada, /^Rank 1, @ben/)).toBeVisible({ timeout: 5000 });
-  }).toPass({ timeout: 30_000 });
+  await expect
+    .poll(async () => (await request<GlobalBoardPage>('/api/leaderboard?period=week')).rows)
+    .toHaveLength(1);
+  await ada.open('/leaderboard');
+  await expect(place(ada, /^Rank 1, @ben/)).toBeVisible();
 
   await tab(ada, 'Groups').click();
   await ada.press('Night Shift');

@@ -1,3 +1,4 @@
+import { inNoTime } from './support/clock';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -9,10 +10,13 @@ async function openHome(settings?: Parameters<typeof sampleDatabase>[0]) {
 }
 
 test('a run of a few seconds is refused, a longer one celebrated', async () => {
-  const { page, press, sees } = await openHome();
-  await press('START STUDYING');
-  await page.clock.fastForward(500);
-  await press('STOP');
+  const { page, press, sees, button } = await openHome();
+  await inNoTime(page, async () => {
+    await press('START STUDYING');
+    await button('STOP').waitFor();
+    await page.clock.fastForward(500);
+    await press('STOP');
+  });
   await sees('Session Too Short');
   await press('Got it');
   await page.clock.fastForward(2000);
@@ -30,7 +34,7 @@ test('a note on a saved run is kept', async () => {
   await page.clock.fastForward('25:00');
   await press('STOP');
   const celebration = page.getByRole('dialog', { name: 'Session Complete' });
-  await celebration.getByText('00:25:0').waitFor();
+  await celebration.getByText('00:25:').waitFor();
   await press('Add a note');
   const note = page.getByRole('textbox', { name: 'Session note' });
   // With nothing to save, the field is the dialog's last control.

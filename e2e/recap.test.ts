@@ -5,6 +5,7 @@ import { expect, openApp, test } from './support/test';
 test('the story plays from the home tab, holds, and ends in a picture', async () => {
   const app = await openApp({ database: await sampleDatabase(), reducedMotion: true });
   const { open, page, press, sees, button } = app;
+  await page.clock.install();
   await open('/');
   await press('More options');
   await press(/recap$/i);
@@ -18,7 +19,7 @@ test('the story plays from the home tab, holds, and ends in a picture', async ()
   await page.mouse.down();
   const words = async () => (await page.getByRole('region').innerText()).replace(/\d/g, '');
   const held = await words();
-  await page.waitForTimeout(6000);
+  await page.clock.runFor(6000);
   expect(await words()).toBe(held);
   await page.mouse.move(300, 900);
   await page.mouse.up();

@@ -1,4 +1,5 @@
 import { shiftDay, ymd } from '@/utils/dayKeys';
+import { inNoTime } from './support/clock';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -24,13 +25,18 @@ test('an overlap is warned of once, and every change but the note brings the che
   const warning = page.getByText('This overlaps your 9:00 AM – 10:00 AM All session.');
   const save = page.getByRole('button', { name: /^(Log session|Save anyway)$/ });
   const freeDay = shiftDay(ymd(new Date()), -300);
+  await page.clock.install();
 
   await open(`/log-session?date=${freeDay}`);
   await press('Log session');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
   await open(`/log-session?date=${freeDay}`);
-  await save.dblclick();
+  await inNoTime(page, async () => {
+    await save.click();
+    await warning.waitFor();
+    await save.click();
+  });
   await warning.waitFor();
   await press('30m');
   await warning.waitFor({ state: 'detached' });
@@ -40,10 +46,10 @@ test('an overlap is warned of once, and every change but the note brings the che
   await page.getByRole('textbox', { name: 'Session note' }).fill(' Revision ');
   await press('Save');
   await page.getByRole('button', { name: 'Edit note' }).getByText('Revision').waitFor();
-  await expect(async () => {
-    await save.click({ timeout: 1000 });
-    await page.getByRole('tab', { name: 'Home' }).waitFor({ timeout: 3000 });
-  }).toPass();
+  // Time to have read the warning.
+  await page.clock.fastForward(2000);
+  await press('Save anyway');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
 test('a session keeps its page while its note, its times and its subject change, until it is deleted', async () => {

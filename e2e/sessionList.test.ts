@@ -27,11 +27,12 @@ test('sessions are found by word and by subject, and the list keeps its place be
 
   // A row further down is scrolled to and pressed at once.
   await page.mouse.move(200, 600);
+  const [top] = await rows.elementHandles();
   await page.mouse.wheel(0, 20_000);
-  await page.waitForTimeout(500);
+  await page.waitForFunction((row) => (row as Element).getBoundingClientRect().bottom <= 0, top);
   await rows.last().click();
   await press('Go back');
-  await page.waitForTimeout(500);
-  const tops = await rows.evaluateAll((all) => all.map((element) => element.getBoundingClientRect().top));
-  expect(tops.some((top) => top > 200 && top < 900)).toBe(true);
+  await search.waitFor();
+  const tops = () => rows.evaluateAll((all) => all.map((element) => element.getBoundingClientRect().top));
+  await expect.poll(async () => (await tops()).some((y) => y > 200 && y < 900)).toBe(true);
 });

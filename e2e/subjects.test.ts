@@ -32,6 +32,9 @@ test('subjects keep the colour and the place that they were given', async () => 
   await page.getByRole('button', { name: 'Rearrange' }).click();
   await row('All').focus();
   await page.keyboard.press('ArrowDown');
+  await expect.poll(async () => (await rows())[0]).toMatch(/^Physics/);
+  // A hover waits until the row has come to rest.
+  await row('Physics').hover();
   const [from, to] = [await row('Art').boundingBox(), await row('Physics').boundingBox()];
   if (!from || !to) throw new Error('The rows are not to be seen');
   const handle = from.x + from.width - 28;
@@ -47,5 +50,5 @@ test('subjects keep the colour and the place that they were given', async () => 
   const chips = page.getByRole('button', { name: /^(Art|Physics|All)$/ });
   await expect.poll(() => chips.allInnerTexts()).toEqual(['Art', 'Physics', 'All']);
   await open('/rearrange-subjects');
-  expect(await rows()).toEqual(order);
+  await expect.poll(rows).toEqual(order);
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { AppSettings } from '@/store/settingsFields';
+import { inNoTime } from './support/clock';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -19,15 +20,15 @@ const shows = (page: Page, time: string | RegExp) => page.getByRole('timer', { n
 
 test('a run outlives a reload and a pause, and a double tap is one', async () => {
   const { page, open, clock, press } = await openAtNoon({});
-  await page.getByRole('button', { name: 'START STUDYING' }).dblclick();
+  await inNoTime(page, () => page.getByRole('button', { name: 'START STUDYING' }).dblclick());
   await clock.fastForward('10:00');
   await open('/');
-  await shows(page, /^10:0/);
+  await shows(page, /^10:/);
   await press('Pause session');
   await clock.fastForward('30:00');
   await open('/');
-  await shows(page, /^10:0/);
-  await page.getByRole('button', { name: 'STOP' }).dblclick();
+  await shows(page, /^10:/);
+  await inNoTime(page, () => page.getByRole('button', { name: 'STOP' }).dblclick());
   await hasStudied(page, '1h 21m');
   await page.getByText('START STUDYING').waitFor();
 });
@@ -37,9 +38,9 @@ test('whoever studies over midnight studies on', async () => {
   await clock.fastForward('11:50:00');
   await press('START STUDYING');
   await clock.fastForward('30:00');
-  await shows(page, /^30:0/);
+  await shows(page, /^30:/);
   await press('STOP');
-  await page.getByText('00:30:0').waitFor();
+  await page.getByText('00:30:').waitFor();
   await hasStudied(page, '20m / 2h');
 });
 

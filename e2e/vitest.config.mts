@@ -1,7 +1,17 @@
 import { defineConfig } from 'vitest/config';
 import base from '../vitest.config.mts';
 
+// Tests, server and browser live in the zone where it is noon now, so that no day ends during a test.
+const hoursWest = new Date().getUTCHours() - 12;
+const TZ = `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
+
 export default defineConfig({
   resolve: base.resolve,
-  test: { root: import.meta.dirname, silent: 'passed-only', testTimeout: 120_000, hookTimeout: 60_000 },
+  test: {
+    root: import.meta.dirname,
+    env: { ...base.test?.env, TZ },
+    silent: 'passed-only',
+    testTimeout: 120_000,
+    hookTimeout: 60_000,
+  },
 });
