@@ -10,5 +10,11 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'server/**/*.test.ts', 'scripts/**/*.test.ts'],
     silent: 'passed-only',
+    // The same on every machine; a test about zones chooses its own.
+    env: { TZ: 'UTC', LC_ALL: 'en_US.UTF-8' },
+    // Only what hangs shall run out of time, however busy the machine is.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    expect: { poll: { timeout: 30_000 } },
   },
 });

@@ -3,6 +3,8 @@ import { direction } from '@/platform/direction';
 import { directionMark, dirIcon, rtlSign, syncLayoutDirection } from './direction';
 import { kvStore } from './kvStore';
 
+const NOW = Date.UTC(2026, 2, 11, 15);
+
 afterEach(() => vi.restoreAllMocks());
 
 test('direction glyphs and offsets mirror under right to left', () => {
@@ -33,11 +35,12 @@ test.each([
 
 test.each([
   ['', true],
-  [`rtl@${Date.now() - 5000}`, false],
-  [`rtl@${Date.now() - 20_000}`, true],
-  [`ltr@${Date.now()}`, true],
+  [`rtl@${NOW - 5000}`, false],
+  [`rtl@${NOW - 20_000}`, true],
+  [`ltr@${NOW}`, true],
   ['rtl@soon', true],
 ])('after the attempt "%s" the app restarts: %s', (attempt, restarts) => {
+  vi.spyOn(Date, 'now').mockReturnValue(NOW);
   kvStore.setItemSync('rtl_reload_attempt', attempt);
   const force = vi.spyOn(direction, 'force').mockReturnValue();
   const reload = vi.fn();

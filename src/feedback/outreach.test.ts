@@ -34,5 +34,5 @@ test('prepares a feedback mail, and shows the address where no mail app takes it
   const mail = new URL(open.mock.calls[0]?.[0] ?? '');
   expect(mail.searchParams.get('subject')).toBe('Marlevo Feedback');
   expect(mail.searchParams.get('body')).toBe('App version: 1.0.0\nRating: 4/5\n---\n\nFast & free: 100%?\n');
-  await vi.waitFor(() => expect(currentAlert()?.message).toBe(`Please email us at ${mail.pathname}`));
+  await expect.poll(() => currentAlert()?.message).toBe(`Please email us at ${mail.pathname}`);
 });

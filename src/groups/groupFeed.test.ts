@@ -42,6 +42,8 @@ const activity = async () =>
 const refuse = (status: number) => Promise.reject(new CloudError(status, 'forced'));
 
 beforeEach(async () => {
+  // The middle of a day and of a week.
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 2, 11, 15), shouldAdvanceTime: true });
   server = await startTestServer();
   ada = await student(server, 'ada');
   path = `/api/groups/${(await groupOf(ada)).id}`;

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { setDayStartMinutes } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import type { SessionRow } from '@/utils/rows';
+import { inZone } from '@/utils/testing/fixtures';
 import type { Database } from './database';
 import { deleteSession, insertManualSession, updateSessionNotes } from './manualSessions';
 import { testDatabase } from './testing/testDatabase';
@@ -13,10 +14,8 @@ import {
   splitOverrunSessionsOnce,
 } from './timerSessions';
 
-const zone = process.env.TZ;
-
 afterEach(() => {
-  process.env.TZ = zone;
+  inZone('UTC');
   setDayStartMinutes(0);
 });
 
@@ -38,7 +37,7 @@ test.each([
   ['a day of 25 hours', '2024-10-27T00:00', '2024-10-28T02:00', 97_200, [86_400, 10_800]],
   ['a day of 23 hours', '2024-03-31T00:00', '2024-04-01T01:00', 86_400, [82_800, 3600]],
 ])('%s is cut into its days', (_, start, end, studied, expected) => {
-  process.env.TZ = 'Europe/Berlin';
+  inZone('Europe/Berlin');
   const pieces = splitAtDayBoundaries(at(start), at(end), studied);
   expect(pieces.map(({ durationSec }) => durationSec)).toEqual(expected);
   if (pieces.length > 0) expect(pieces.at(-1)?.endMs).toBe(at(end));

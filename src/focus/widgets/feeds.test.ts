@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { createWidgetBridge, type WidgetModule } from '@/modules/marlevo-widget';
-import { getTodayKey } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
 import { sessionOn } from '@/utils/testing/fixtures';
 import { computeWidgetInsights, createWidgetFeeds } from './feeds';
+
+vi.setSystemTime(new Date(2026, 2, 11, 15));
 
 const row = (date: string, subject: string, minutes: number, begun?: number) =>
   sessionOn(date, minutes * 60, begun, { subject, ...(!begun && { start_time: null }) });
@@ -52,8 +53,8 @@ test('nothing is read without a widget, and nothing is written twice', async () 
 test('of overlapping pushes the newest wins', async () => {
   const { writes, read, pushWidgetInsights } = feedsWith(1);
   const slowly = (rows: SessionRow[]) => new Promise<SessionRow[]>((resolve) => setTimeout(resolve, 5, rows));
-  read.mockReturnValueOnce(slowly([row(getTodayKey(), 'Old', 5)]));
-  read.mockResolvedValueOnce([row(getTodayKey(), 'New', 5)]);
+  read.mockReturnValueOnce(slowly([row('2026-03-11', 'Old', 5)]));
+  read.mockResolvedValueOnce([row('2026-03-11', 'New', 5)]);
   await Promise.all([pushWidgetInsights(), pushWidgetInsights()]);
   expect(writes.map(({ insights }) => JSON.parse(insights!).topSubject)).toEqual(['New']);
 });

@@ -167,7 +167,7 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
       reminders: service(),
       keepAwake: service(),
       appState,
-      locale: () => ({ tags: ['en'] }),
+      locale: () => ({ tags: ['en'], timeZone: new Intl.DateTimeFormat().resolvedOptions().timeZone }),
       track: () => {},
     };
     return {
