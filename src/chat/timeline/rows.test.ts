@@ -53,6 +53,11 @@ test('a run breaks at another sender, a pause, a new day and the unread divider'
   ]);
 });
 
+test('the unread divider stands above the answer, not above what the reader wrote before it', () => {
+  const keys = keysOf([{}, { sender: 'me' }, {}], { readMark: 1 });
+  expect(keys).toEqual(['m-bob-c0', 'm-me-c1', 'unread', 'm-bob-c2']);
+});
+
 test('an album is one row while it leaves the outbox, and its halves have keys of their own', () => {
   const unsent = (index: number): ChatOutboxItem => ({
     ...{ clientId: piece(index).clientId, groupId: 'g', text: '', replyTo: null, createdAt: NOON },

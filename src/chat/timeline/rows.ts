@@ -123,19 +123,19 @@ export function buildChatRows(inputs: RowInputs): ChatRow[] {
     ...messages.map((m) => ({ m: withSafePhoto(m) })),
   ];
   const days = entries.map(({ m }) => dayOf(m));
-  const unread = messages.filter(({ seq, sender }) => seq > readMark && sender !== meId).length;
+  const unread = messages.filter(({ seq, sender }) => seq > readMark && sender !== meId);
 
   const rows: ChatRow[] = [];
   entries.forEach(({ m, pending: item }, index) => {
     const older = entries[index + 1]?.m;
     const day = days[index]!;
     const beginsDay = day !== days[index + 1];
-    const isUnreadEdge = unread > 0 && m.seq > readMark && (!older || older.seq <= readMark);
+    const isUnreadEdge = m.seq === unread.at(-1)?.seq;
     const continuesRun = older?.sender === m.sender && m.createdAt - older.createdAt <= GROUP_BREAK_MS;
     const first = !continuesRun || beginsDay || isUnreadEdge;
     // The same key before and after the server has it: a new row would flicker, and load its photo again.
     rows.push({ kind: 'msg', key: `m-${m.sender}-${m.clientId}`, m, pending: item, first });
-    if (isUnreadEdge) rows.push({ kind: 'unread', key: 'unread', count: unread });
+    if (isUnreadEdge) rows.push({ kind: 'unread', key: 'unread', count: unread.length });
     if (beginsDay && (older || !more)) rows.push({ kind: 'day', key: `d-${day}`, day });
   });
   return withUniqueKeys(mergeAlbums(rows, blocked));
