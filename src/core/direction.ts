@@ -15,7 +15,8 @@ const MIRRORED: ReadonlyMap<string, string> = new Map([
 
 /**
  * Keeps a clock, a digit string or a chart left to right in any layout. Inside it, styles say left and right:
- * the browser takes start and end from the page.
+ * the browser takes start and end from the page. Not for `StyleSheet.create`, which refuses it in the browser
+ * during development.
  */
 export const LTR = { direction: 'ltr' } as const;
 

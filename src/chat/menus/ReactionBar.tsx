@@ -37,7 +37,7 @@ export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<Vie
   const standsRight = (m.sender === meId) === rtlSign() > 0;
   const look = { backgroundColor: colors.elevated, borderColor: colors.border };
   return (
-    <Animated.View exiting={FadeOut.duration(100)} style={styles.layer}>
+    <Animated.View exiting={FadeOut.duration(100)} style={[LTR, styles.layer]}>
       <Pressable
         role="button"
         aria-label={t('misc.close')}
@@ -70,7 +70,7 @@ export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<Vie
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, ...LTR, zIndex: 1 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
   bar: {
     ...BAR,
     position: 'absolute',

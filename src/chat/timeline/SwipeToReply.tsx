@@ -27,7 +27,7 @@ interface SwipeToReplyProps {
 function Hint({ offset }: { offset: SharedValue<number> }) {
   const hinted = useAnimatedStyle(() => ({ opacity: Math.min(1, offset.get() / SWIPE_REPLY_AT) }));
   return (
-    <Animated.View pointerEvents="none" style={[styles.hint, hinted]}>
+    <Animated.View pointerEvents="none" style={[LTR, styles.hint, hinted]}>
       <Icon name="reply" size={20} color="textSecondary" />
     </Animated.View>
   );
@@ -64,5 +64,5 @@ export function SwipeToReply({ enabled, onReply, style, children }: SwipeToReply
 }
 
 const styles = StyleSheet.create({
-  hint: { ...StyleSheet.absoluteFill, ...LTR, justifyContent: 'center', alignItems: 'flex-start' },
+  hint: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'flex-start' },
 });

@@ -51,7 +51,11 @@ function Clocks({ members, offset }: LiveListProps) {
               />
             }
             trailing={
-              <Text variant="bodyStrong" color={isPaused ? 'textSecondary' : 'success'} style={styles.clock}>
+              <Text
+                variant="bodyStrong"
+                color={isPaused ? 'textSecondary' : 'success'}
+                style={[LTR, styles.clock]}
+              >
                 {clockOf(liveSeconds(member, now + offset))}
               </Text>
             }
@@ -62,4 +66,4 @@ function Clocks({ members, offset }: LiveListProps) {
   );
 }
 
-const styles = StyleSheet.create({ clock: { ...LTR, fontVariant: ['tabular-nums'] } });
+const styles = StyleSheet.create({ clock: { fontVariant: ['tabular-nums'] } });
