@@ -19,6 +19,13 @@ async function consent(app: App, username: string) {
   await app.press('Agree and continue');
 }
 
+test('read to the end without a username, the consent page says what it still needs', async () => {
+  const app = await openApp({ database: await emptyDatabase(), account: 'nameless@example.org' });
+  await app.open('/groups/privacy?then=create');
+  await app.press('Scroll to the end to continue');
+  await expect(app.page.getByText(/^Username · 3–20/)).toBeInViewport();
+});
+
 test('one student makes a group, another joins by link, and their study meets there', async () => {
   const ada = await openApp({
     database: await emptyDatabase(),

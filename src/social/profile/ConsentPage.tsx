@@ -12,7 +12,7 @@ import { CentredText, NoticeCard } from '../common/notices';
 const END_SLACK = 24;
 
 interface ConsentPageProps {
-  canAgree: boolean;
+  hasName: boolean;
   isBusy: boolean;
   error?: string;
   onAgree: () => void;
@@ -20,7 +20,7 @@ interface ConsentPageProps {
 }
 
 /** The choices before the first group: they can be agreed to once they have been read to the end. */
-export function ConsentPage({ canAgree, isBusy, error, onAgree, children }: ConsentPageProps) {
+export function ConsentPage({ hasName, isBusy, error, onAgree, children }: ConsentPageProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -36,6 +36,7 @@ export function ConsentPage({ canAgree, isBusy, error, onAgree, children }: Cons
     if (frame > 0 && content > 0 && offset + frame >= content - END_SLACK) setRead(true);
   }
 
+  const nameHint = `${t('social.privacy.usernameLabel')} · ${t('social.privacy.usernameHelp')}`;
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
@@ -77,15 +78,15 @@ export function ConsentPage({ canAgree, isBusy, error, onAgree, children }: Cons
           },
         ]}
       >
-        {(error || !isRead) && (
+        {(error || !isRead || !hasName) && (
           <CentredText variant="meta" aria-live="polite" color={error ? 'danger' : 'textSecondary'}>
-            {error ?? t('social.privacy.readToEnd')}
+            {error ?? (isRead ? nameHint : t('social.privacy.readToEnd'))}
           </CentredText>
         )}
         <Button
           full
           label={t('social.privacy.agree')}
-          disabled={!canAgree || !isRead}
+          disabled={!hasName || !isRead}
           loading={isBusy}
           onPress={onAgree}
         />

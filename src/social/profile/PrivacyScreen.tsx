@@ -114,12 +114,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
 
   // By the time of agreeing, the name's field has scrolled out of sight.
   return asksConsent ? (
-    <ConsentPage
-      canAgree={isNameUsable}
-      isBusy={isBusy}
-      error={error ?? draft.usernameError}
-      onAgree={submit}
-    >
+    <ConsentPage hasName={isNameUsable} isBusy={isBusy} error={error ?? draft.usernameError} onAgree={submit}>
       {choices}
     </ConsentPage>
   ) : (
