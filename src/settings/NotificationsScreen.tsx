@@ -96,11 +96,13 @@ export function NotificationsScreen() {
         />
       </SettingsSection>
 
-      <TipCard icon={reminds ? 'bell-check-outline' : 'bell-ring-outline'}>
-        {reminds
-          ? t('settings.notifications.tipOn', { time: shownTime })
-          : t('settings.notifications.tipOff')}
-      </TipCard>
+      {!(reminds && permission.isMissing) && (
+        <TipCard icon={reminds ? 'bell-check-outline' : 'bell-ring-outline'}>
+          {reminds
+            ? t('settings.notifications.tipOn', { time: shownTime })
+            : t('settings.notifications.tipOff')}
+        </TipCard>
+      )}
 
       <TimeDialog
         visible={picking}
