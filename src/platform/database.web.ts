@@ -11,6 +11,10 @@ let free: Promise<void> | undefined;
  * by itself when that tab closes.
  */
 async function databasesFree(): Promise<void> {
+  if (!isSecureContext) {
+    document.getElementById('insecure')?.removeAttribute('hidden');
+    return new Promise(() => {});
+  }
   free ??= new Promise((resolve) => {
     navigator.locks.request(LOCK, () => {
       resolve();
