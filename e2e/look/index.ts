@@ -16,6 +16,8 @@ const LOOKS = {
 } as const;
 
 const SMALL_PHONE = { width: 360, height: 640 };
+/** Hinting spaces letters unevenly, as no phone does. */
+const EVEN_TEXT = '--font-render-hinting=none';
 const SETTLE_MS = 1500;
 
 interface Options {
@@ -76,25 +78,25 @@ export default async function look(args: string[]) {
   const all = readdirSync(`${root}e2e/look/sheets`).map((file) => file.replace('.ts', ''));
   const looks = (Object.keys(LOOKS) as Options['look'][]).filter((name) => name === (values.look ?? name));
 
-  const browser = await startBrowser();
   mkdirSync(`${root}build/look`, { recursive: true });
   for (const feature of positionals.length > 0 ? positionals : all) {
     const { sheets }: { sheets: Sheet[] } = await import(`./sheets/${feature}.ts`);
     await Promise.all(
       looks.map(async (look) => {
+        // A server for each look, or sync would give an account one theme in all of them.
+        const browser = await startBrowser([EVEN_TEXT]);
         let html = '';
         for (const sheet of sheets) html += await pictures(browser, sheet, { look, language, small });
-        const { page, close } = await browser.openApp({ size: { width: 1900, height: 400 } });
+        const { page } = await browser.openApp({ size: { width: 1900, height: 400 } });
         await page.setContent(`<style>
           body { margin: 16px; background: #777; color: #fff; font: 14px system-ui; display: flex; flex-wrap: wrap; gap: 16px }
           figure { margin: 0; width: min-content } img { max-height: 760px; border-radius: 16px; display: block }
           figcaption { margin-top: 6px }</style>${html}`);
         const name = [feature, look, values.language, small && 'small'].filter(Boolean).join('-');
         await page.screenshot({ path: `${root}build/look/${name}.png`, fullPage: true });
-        await close();
+        await browser.close();
         console.log(`build/look/${name}.png`);
       }),
     );
   }
-  await browser.close();
 }

@@ -63,11 +63,11 @@ async function putDatabase(bytes: string): Promise<void> {
 const splashIsGone = () => document.getElementById('splash')?.classList.contains('gone') ?? true;
 
 /** Starts a server with the web build and opens that in Chromium, each time on a device of its own. */
-export async function startBrowser() {
+export async function startBrowser(flags: string[] = []) {
   const server = await startTestServer({ webFolder: `${root}dist` });
   const browser: Browser = await chromium.launch({
     executablePath: findChromium(),
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', ...flags],
   });
   const address = `http://localhost:${server.port}`;
 

@@ -7,9 +7,6 @@ async function askForCode({ page }: App) {
   await page.locator('[autocomplete=one-time-code]').waitFor();
 }
 
-// Each look needs an account of its own, or sync would give them all one theme.
-let accounts = 0;
-
 export const sheets: Sheet[] = [
   {
     views: [
@@ -28,7 +25,7 @@ export const sheets: Sheet[] = [
   },
   {
     async prepare(app) {
-      const ada = await app.signIn(`ada${++accounts}@example.org`);
+      const ada = await app.signIn('ada@example.org');
       await ada.send('PATCH', '/api/me', { displayName: 'Ada Lovelace' });
     },
     views: [

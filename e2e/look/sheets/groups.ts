@@ -35,20 +35,24 @@ async function populate(server: TestServer) {
   return { own, open: await publicGroupOf(me, ...friends), other: await groupOf(friends[0]!) };
 }
 
-// The looks share one server.
-let groups: ReturnType<typeof populate> | undefined;
-const groupsOf = ({ server }: App) => (groups ??= populate(server));
-
 type Groups = Awaited<ReturnType<typeof populate>>;
+
+const groupsOf = new WeakMap<App, Groups>();
 
 const at = (pathOf: (groups: Groups) => string) => ({
   path: '',
-  act: async (app: App) => app.open(pathOf(await groupsOf(app))),
+  act: (app: App) => app.open(pathOf(groupsOf.get(app)!)),
 });
 
-const prepare = async (app: App) => void (await groupsOf(app));
+async function prepare(app: App) {
+  groupsOf.set(app, await populate(app.server));
+  // The boards have the student's own hours only after the first sync.
+  await app.open('/settings/account');
+  await app.sees(app.texts.settings.backup.syncedJustNow);
+}
 
 export const sheets: Sheet[] = [
+  { views: [{ path: '/friends' }] },
   {
     device: { account: 'sam@example.org' },
     prepare,
@@ -59,6 +63,7 @@ export const sheets: Sheet[] = [
       { path: '', press: ['social.group.tabActivity'] },
       { path: '', press: ['social.group.tabMembers'] },
       { path: '', press: ['@mira'] },
+      at(({ own }) => `/groups/edit?id=${own.id}`),
       at(({ open }) => `/groups/${open.id}`),
       { path: '', press: ['social.group.more'] },
       at(({ other }) => `/join/${other.inviteCode}`),
@@ -72,6 +77,7 @@ export const sheets: Sheet[] = [
     views: [
       { path: '/friends?open=join' },
       { path: '/groups/privacy?then=create' },
+      { path: '', press: ['social.privacy.readToEnd'] },
       { path: '/leaderboard', press: ['social.privacy.showOnGlobal'] },
     ],
   },
