@@ -6,7 +6,9 @@ await main(async () => {
   ensurePackages();
   const { review } = await importTypeScript('server/leaderboard/review.ts');
   try {
-    console.table(review(join(root, 'data', 'server.db'), ...process.argv.slice(2)));
+    const waiting = review(join(root, 'data', 'server.db'), ...process.argv.slice(2));
+    if (waiting.length > 0) console.table(waiting);
+    else console.log('No account waits for a check.');
   } catch (error) {
     throw new Trouble(error.message);
   }
