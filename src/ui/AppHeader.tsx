@@ -53,7 +53,7 @@ export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
           key={right ? 'beside' : 'alone'}
           variant="navTitle"
           role="heading"
-          minScale={0.8}
+          minScale={0.7}
           style={styles.title}
         >
           {title}

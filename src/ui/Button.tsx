@@ -3,9 +3,9 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { contrastOn, darken } from '@/core/color';
 import { type ThemeColors, useTheme } from '@/core/theme';
 import { button, space, stroke } from '@/core/tokens';
+import { FitText } from './FitText';
 import type { PressHaptic } from './haptics';
 import { type GlyphName, Icon } from './Icon';
-import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { type Color, useColor } from './useColor';
 
@@ -24,7 +24,7 @@ interface ButtonProps {
   disabled?: boolean;
   /** Stretches across the container. */
   full?: boolean;
-  /** Takes an equal part of its row, and leaves the width to the label. */
+  /** Takes an equal part of its row, and leaves the width to the label, which may take two lines. */
   share?: boolean;
   /** A background of the screen's choosing, for the primary look only. */
   fill?: Color;
@@ -67,7 +67,7 @@ const filled = (fill: string): Look => ({
 
 export function Button(props: ButtonProps) {
   const { label, onPress, variant = 'primary', size, icon, iconNode, iconRight, loading } = props;
-  const { haptic = 'light', numberOfLines = 1, accessibilityLabel = label } = props;
+  const { haptic = 'light', accessibilityLabel = label } = props;
   const { colors } = useTheme();
   const fill = useColor(props.fill);
   const look = fill && variant === 'primary' ? filled(fill) : LOOKS[variant](colors);
@@ -99,14 +99,15 @@ export function Button(props: ButtonProps) {
       {/* Kept while it loads, so that the button keeps its size. */}
       <View style={[styles.content, loading && styles.hidden]}>
         {iconNode ?? (icon && <Icon name={icon} {...glyph} />)}
-        <Text
+        <FitText
+          minScale={0.75}
           variant={small ? 'buttonSm' : 'button'}
           color={look.content}
-          numberOfLines={numberOfLines}
+          numberOfLines={props.numberOfLines ?? (props.share ? 2 : 1)}
           style={styles.label}
         >
           {label}
-        </Text>
+        </FitText>
         {iconRight && <Icon name={iconRight} {...glyph} />}
       </View>
       {loading && (

@@ -7,11 +7,18 @@ interface FitTextProps extends Omit<TextProps, 'children'> {
   children: string;
 }
 
-/** One line that shrinks to fit its place before it is cut. */
-export const FitText = ({ minScale, children, style, ...rest }: FitTextProps) => (
-  <Text numberOfLines={1} {...rest} {...useTextFit(children, minScale)} style={[WITHIN, style]}>
-    {children}
-  </Text>
-);
+/**
+ * One line that shrinks to fit its place before it is cut. Given more lines, several words wrap instead; one long
+ * word still shrinks, where it would otherwise be broken at any letter.
+ */
+export function FitText({ minScale, numberOfLines = 1, children, style, ...rest }: FitTextProps) {
+  const fit = useTextFit(children, minScale);
+  const wraps = numberOfLines > 1 && /[\s-]/.test(children);
+  return (
+    <Text {...rest} {...(wraps ? { numberOfLines } : { numberOfLines: 1, ...fit })} style={[WITHIN, style]}>
+      {children}
+    </Text>
+  );
+}
 
 const WITHIN = { maxWidth: '100%' } as const;

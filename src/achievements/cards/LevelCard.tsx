@@ -32,9 +32,9 @@ export function LevelCard({ standing, scored, onShowLevels, onSelectMedal, onSho
       <View style={styles.head}>
         <LevelRing level={level} progress={next?.progress ?? 1} />
         <View style={styles.texts}>
-          <Text variant="sectionTitle" numberOfLines={1} style={styles.title}>
+          <FitText variant="sectionTitle" minScale={0.6} style={styles.title}>
             {levelTitle(level)}
-          </Text>
+          </FitText>
           <CountUp
             value={totalXp}
             suffix={t('achievements.levelCard.xpSuffix')}

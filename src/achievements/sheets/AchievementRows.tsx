@@ -41,8 +41,8 @@ function AchievementRow({ item, hideMedal }: { item: ScoredAchievement; hideMeda
         <Icon name={item.icon} size={22} color={item.earned ? ink : 'textTertiary'} />
       </View>
       <View style={[styles.texts, item.binary && !item.earned && styles.waiting]}>
-        <View style={styles.line}>
-          <Text variant="bodySmStrong" numberOfLines={1} style={styles.shrink}>
+        <View style={styles.heading}>
+          <Text variant="bodySmStrong" style={styles.shrink}>
             {item.title}
           </Text>
           {!hideMedal && (
@@ -95,6 +95,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   waiting: { opacity: 0.85 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  // The medal goes below a long title.
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.sm },
   shrink: { flexShrink: 1 },
   tag: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   dot: { width: 8, height: 8, borderRadius: radius.pill, borderWidth: stroke.thin },

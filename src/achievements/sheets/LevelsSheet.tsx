@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
-import { AppBottomSheet, Icon, Text } from '@/ui';
+import { AppBottomSheet, FitText, Icon, Text } from '@/ui';
 import { groupDigits } from '../rules/labels';
 import { LEVELS, type LevelProgress, levelText, MAX_LEVEL, xpForLevel } from '../rules/levels';
 
@@ -54,9 +54,9 @@ function LevelRow({ level, title, meaning, standing }: LevelRowProps) {
         </Text>
       </View>
       <View style={styles.texts}>
-        <Text variant="bodySmStrong" color={ink} numberOfLines={1}>
+        <FitText variant="bodySmStrong" color={ink} minScale={0.75}>
           {title}
-        </Text>
+        </FitText>
         <Text variant="meta" color="textTertiary">
           {meaning}
         </Text>

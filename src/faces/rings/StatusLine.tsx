@@ -2,6 +2,7 @@ import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { font, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
+import { useTextFit } from '@/platform/textFit';
 
 interface StatusLineProps {
   text: string;
@@ -13,8 +14,10 @@ interface StatusLineProps {
 /** The status of the faces that are a column and no ring. */
 export function StatusLine({ text, color, scale, style }: StatusLineProps) {
   const { language } = useTranslation();
+  const fit = useTextFit(text, 0.75);
   return (
     <Text
+      {...fit}
       numberOfLines={1}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[styles.text, { color, fontSize: Math.max(10, 13 * scale), letterSpacing: ls(1.5) }, style]}

@@ -127,7 +127,6 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
             variant="secondary"
             label={t(start > 0 ? 'home.celebration.addNote' : 'home.celebration.viewStats')}
             onPress={start > 0 ? addNote : viewStats}
-            numberOfLines={2}
             share
           />
           <Button

@@ -18,7 +18,7 @@ export const sessions = {
     tileDays: 'Hari',
     logPastSession: 'Catat sesi sebelumnya',
     add: 'Tambah',
-    searchPlaceholder: 'Cari catatan, mata pelajaran, dan tanggal',
+    searchPlaceholder: 'Cari catatan, pelajaran, tanggal',
     searchLabel: 'Cari sesi berdasarkan catatan, mata pelajaran, atau tanggal',
     searchHint: 'Pisahkan dengan koma untuk mencari lebih dari satu, misalnya hindi, inggris',
     clearSearch: 'Hapus pencarian',

@@ -204,7 +204,7 @@ export const settings = {
     driveRowDesc: 'Drive, மின்னஞ்சல், எங்கு வேண்டுமானாலும்',
     importRow: 'பேக்அப்பை இம்போர்ட் செய்',
     importRowDesc: 'ஃபைலிலிருந்து மீட்டெடு',
-    autoSync: 'சாதனங்களுக்கிடையே ஆட்டோ சிங்க்',
+    autoSync: 'சாதனங்கள் இடையே ஆட்டோ சிங்க்',
     signedInAs: '{{email}} ஆக உள்நுழைந்துள்ளீர்கள்',
     autoSyncDesc: 'உங்கள் சொந்த Google Drive-க்கு தானாக பேக்அப்',
     syncing: 'சிங்க் ஆகிறது…',

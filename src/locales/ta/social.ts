@@ -48,7 +48,7 @@ export const social = {
   join: {
     title: 'குழுவில் சேர்',
     codeLabel: 'அழைப்புக் குறியீடு',
-    codePlaceholder: '8 எழுத்துகள் அல்லது எண்கள்',
+    codePlaceholder: '8 எழுத்துகள்/எண்கள்',
     submit: 'சேர்',
     joinNamed: '{{name}}-இல் சேர்',
     signIn: 'சேர உள்நுழையுங்கள்',

@@ -42,21 +42,23 @@ export function SampleBoard({ accent, rowHeight }: { accent: string; rowHeight: 
         <View style={[styles.tile, square(rowHeight), { backgroundColor: colors.accentWash }]}>
           <Emoji size={0.5 * rowHeight} emoji="📚" />
         </View>
-        <View style={styles.name}>
-          <Text variant="bodyStrong" numberOfLines={1}>
-            {t('onboarding.groups.sampleGroup')}
-          </Text>
-          <View style={styles.presence}>
-            <Dot style={square(8)} />
-            <Text variant="meta" color="success" numberOfLines={1} style={styles.name}>
-              {t('social.groups.studyingNow', { count: SAMPLE_BOARD.filter((row) => row.studying).length })}
+        <View style={styles.titles}>
+          <View style={styles.shrink}>
+            <Text variant="bodyStrong" numberOfLines={1}>
+              {t('onboarding.groups.sampleGroup')}
+            </Text>
+            <View style={styles.presence}>
+              <Dot style={square(8)} />
+              <Text variant="meta" color="success" style={styles.shrink}>
+                {t('social.groups.studyingNow', { count: SAMPLE_BOARD.filter((row) => row.studying).length })}
+              </Text>
+            </View>
+          </View>
+          <View style={[styles.period, { backgroundColor: colors.surfaceAlt }]}>
+            <Text variant="metaStrong" color="textSecondary" numberOfLines={1}>
+              {t('social.group.week')}
             </Text>
           </View>
-        </View>
-        <View style={[styles.period, { backgroundColor: colors.surfaceAlt }]}>
-          <Text variant="metaStrong" color="textSecondary" numberOfLines={1}>
-            {t('social.group.week')}
-          </Text>
         </View>
       </View>
       <View style={[styles.divider, { backgroundColor: colors.border }]} />
@@ -130,6 +132,16 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     borderWidth: stroke.thin,
   },
+  // The period goes below a long name.
+  titles: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.xs,
+  },
+  shrink: { flexShrink: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: space.md, paddingHorizontal: space.lg },
   tile: { borderRadius: radius.md, alignItems: 'center', justifyContent: 'center' },
   name: { flex: 1 },

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { GoalSlider } from '@/goals/GoalSlider';
-import { Text, Touchable } from '@/ui';
+import { FitText, Text, Touchable } from '@/ui';
 import { formatGoal, GOAL_STEP } from '@/utils/goal';
 import { StepShell } from '../StepShell';
 import { GoalRing, RING_SEGMENTS } from '../scenes/GoalRing';
@@ -72,9 +72,9 @@ export function StepGoal({ goal, onChange, contentHeight, gap }: StepGoalProps) 
                 >
                   {formatGoal(hours)}
                 </Text>
-                <Text variant="meta" color="textSecondary" numberOfLines={1} style={styles.centred}>
+                <FitText variant="meta" color="textSecondary" minScale={0.7} style={styles.centred}>
                   {t(labelKey)}
-                </Text>
+                </FitText>
               </Touchable>
             );
           })}

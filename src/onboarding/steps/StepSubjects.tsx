@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
-import { Icon, Text, Touchable, useKeyboardClearance } from '@/ui';
+import { FitText, Icon, Touchable, useKeyboardClearance } from '@/ui';
 import { trimName } from '@/utils/names';
 import { findSubject, type OnboardingSubject, subjectChips } from '../flow';
 import { StepShell } from '../StepShell';
@@ -66,9 +66,9 @@ export function StepSubjects(props: StepSubjectsProps) {
                     : plain,
                 ]}
               >
-                <Text variant="buttonSm" color={surface?.ink} numberOfLines={1} style={styles.name}>
+                <FitText variant="buttonSm" color={surface?.ink} minScale={0.75} style={styles.name}>
                   {name}
-                </Text>
+                </FitText>
               </Touchable>
             );
           })}

@@ -30,7 +30,7 @@ export function PodiumSlide({ data: { topSubjects, subjectCount }, accent }: Sli
                 <View style={[styles.rank, fill]}>
                   <SlideText size={13}>{place + 1}</SlideText>
                 </View>
-                <SlideText size={16} atStart numberOfLines={1} style={styles.name}>
+                <SlideText size={16} atStart numberOfLines={2} style={styles.name}>
                   {place === 0 ? t('wrapped.podium.favorite', { name: label }) : label}
                 </SlideText>
                 <SlideText size={13} color={INK.secondary}>

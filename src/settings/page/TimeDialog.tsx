@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import {
@@ -14,46 +14,47 @@ import {
 import { hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
 
 interface TimeFormProps {
+  title: string;
   /** HH:MM, as is what `onDone` gets. */
   time: string;
   stepper?: { presets: readonly ClockTime[]; minMinutes: number; maxMinutes: number };
   note?: string;
   onDone: (time: string) => void;
+  onClose: () => void;
 }
 
 /** Picks a time of day, starting from the given one at each opening. */
-export const TimeDialog = (
-  props: TimeFormProps & { visible: boolean; title: string; onClose: () => void },
-) => {
-  const { visible, title, onClose, onDone, ...form } = props;
-  return (
-    <AppPickerDialog visible={visible} title={title} onClose={onClose}>
-      <TimeForm
-        {...form}
-        onDone={(time) => {
-          onClose();
-          onDone(time);
-        }}
-      />
-    </AppPickerDialog>
-  );
-};
+export const TimeDialog = ({ visible, ...form }: TimeFormProps & { visible: boolean }) =>
+  visible && <TimeForm {...form} />;
 
-function TimeForm({ time, stepper, note, onDone }: TimeFormProps) {
+function TimeForm({ title, time, stepper, note, onDone, onClose }: TimeFormProps) {
   const { t } = useTranslation();
   const [clock, setClock] = useState(() => clockFromMinutes(minutesFromHHMM(time)));
-  const { hours, minutes } = clockTo24h(clock);
+
+  function finish() {
+    const { hours, minutes } = clockTo24h(clock);
+    onClose();
+    onDone(hhmmFromMinutes(hours * 60 + minutes));
+  }
+
   return (
-    <View style={styles.form}>
+    <AppPickerDialog
+      visible
+      title={title}
+      onClose={onClose}
+      footer={<Button full label={t('common.done')} onPress={finish} style={styles.done} />}
+    >
       <TimeStepper value={clock} onChange={setClock} {...stepper} />
       {note ? (
         <Text variant="meta" color="textSecondary" style={styles.note}>
           {note}
         </Text>
       ) : null}
-      <Button full label={t('common.done')} onPress={() => onDone(hhmmFromMinutes(hours * 60 + minutes))} />
-    </View>
+    </AppPickerDialog>
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: space.lg }, note: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  note: { marginTop: space.lg, textAlign: 'center' },
+  done: { marginTop: space.lg },
+});

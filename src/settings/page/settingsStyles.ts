@@ -55,5 +55,5 @@ export const settingsStyles = StyleSheet.create({
   },
   appInfoLogo: { width: 64, height: 64, borderRadius: radius.card, marginBottom: space.md },
   appInfoVersion: { marginTop: row.metaMarginTop },
-  appInfoTagline: { marginTop: space.sm },
+  appInfoTagline: { marginTop: space.sm, textAlign: 'center' },
 });

@@ -33,9 +33,9 @@ const Stat = ({ icon, label, value = '–' }: { icon: GlyphName; label: string; 
     <Card style={styles.stat}>
       <View style={styles.line}>
         <Icon name={icon} size={16} color="accent" />
-        <Text variant="meta" color="textSecondary" numberOfLines={1} style={styles.fill}>
+        <FitText variant="meta" color="textSecondary" minScale={0.75} numberOfLines={2} style={styles.fill}>
           {label}
-        </Text>
+        </FitText>
       </View>
       <FitText variant="statSm" minScale={0.6} style={styles.value}>
         {value}

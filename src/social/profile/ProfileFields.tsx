@@ -3,7 +3,7 @@ import { useAccount } from '@/account/useAccount';
 import { useTranslation } from '@/core/i18n';
 import { radius, space } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
-import { Icon, Input, Text } from '@/ui';
+import { FitText, Icon, Input, Text } from '@/ui';
 import { Choice, EmojiGrid } from '../common/EmojiGrid';
 import { Spinner } from '../common/notices';
 import { AVATAR_EMOJI } from './avatarEmoji';
@@ -69,9 +69,9 @@ export function ProfileFields({ draft }: { draft: ProfileDraft }) {
                 url={cloudUser?.avatarUrl}
                 size={size.height - space.lg}
               />
-              <Text variant="metaStrong" numberOfLines={1} style={styles.shrink}>
+              <FitText variant="metaStrong" minScale={0.6} style={styles.shrink}>
                 {t('social.privacy.picturePhoto')}
-              </Text>
+              </FitText>
             </Choice>
           )}
         />
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.xs + 2,
     marginTop: space.xs + 2,
-    height: 16,
+    minHeight: 16,
   },
   help: { marginTop: space.xs, marginBottom: space.md },
   shrink: { flexShrink: 1 },

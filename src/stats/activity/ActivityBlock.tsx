@@ -9,7 +9,7 @@ import { SubjectBreakdown } from '@/charts/SubjectBreakdown';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
-import { Dropdown, Text } from '@/ui';
+import { Dropdown, FitText, Text } from '@/ui';
 import type { ActivityMetric, CalendarDay } from '@/utils/activity';
 import { formatDayLabel } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
@@ -30,9 +30,9 @@ export function ActivityBlock({ rows, today }: { rows: Rows; today: DayKey }) {
   return (
     <Gutters style={[styles.block, { borderColor: colors.border }]}>
       <View style={styles.header}>
-        <Text variant="sectionTitle" role="heading" style={styles.title}>
+        <FitText numberOfLines={2} minScale={0.7} variant="sectionTitle" role="heading" style={styles.title}>
           {t('stats.advanced.calendarTitle')}
-        </Text>
+        </FitText>
         <Dropdown
           value={metric}
           options={metricOptions(calendar.totals)}

@@ -45,24 +45,18 @@ export function KpiRow({ items }: { items: readonly KpiItem[] }) {
               {sub}
             </Text>
           ) : null}
-          <Label text={label} />
+          <FitText
+            variant="micro"
+            color="textSecondary"
+            numberOfLines={3}
+            minScale={0.7}
+            style={styles.label}
+          >
+            {label}
+          </FitText>
         </View>
       ))}
     </View>
-  );
-}
-
-/** One long word shrinks, where it would otherwise be broken at any letter. */
-function Label({ text }: { text: string }) {
-  const look = { variant: 'micro', color: 'textSecondary', style: styles.label } as const;
-  return /[\s-]/.test(text) ? (
-    <Text {...look} numberOfLines={3}>
-      {text}
-    </Text>
-  ) : (
-    <FitText {...look} minScale={0.7}>
-      {text}
-    </FitText>
   );
 }
 

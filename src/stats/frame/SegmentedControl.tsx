@@ -42,7 +42,7 @@ export function SegmentedControl({ activeTab, onTabChange }: SegmentedControlPro
           <FitText
             variant="buttonSm"
             color={tab === activeTab ? 'onAccent' : 'textSecondary'}
-            minScale={0.85}
+            minScale={0.75}
           >
             {t(`misc.segments.${tab}`)}
           </FitText>

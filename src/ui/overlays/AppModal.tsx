@@ -132,10 +132,12 @@ export function AppDialogHeader({ icon, glyph, title, message, ...props }: AppDi
 
 interface AppPickerDialogProps extends Omit<AppModalProps, 'dismissOnBackdrop'> {
   title: string;
+  /** Stays in view below the part that scrolls. */
+  footer?: ReactNode;
 }
 
 /** A dialog for pickers and short forms, with a title row and a close button. */
-export function AppPickerDialog({ title, children, onClose, ...rest }: AppPickerDialogProps) {
+export function AppPickerDialog({ title, children, footer, onClose, ...rest }: AppPickerDialogProps) {
   const { t } = useTranslation();
   return (
     <AppModal onClose={onClose} {...rest}>
@@ -146,6 +148,7 @@ export function AppPickerDialog({ title, children, onClose, ...rest }: AppPicker
         </Touchable>
       </View>
       <DialogBody>{children}</DialogBody>
+      {footer}
     </AppModal>
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
+import { FitText } from '../FitText';
 import { CountUp } from '../motion/CountUp';
-import { Text } from '../Text';
 
 export interface TotalTileData {
   /** Tells a tile from the others in its row. */
@@ -25,9 +25,9 @@ export function TotalTile({ tile }: { tile: TotalTileData }) {
         suffix={suffix}
         style={[text.statSm, { color: colors.text }]}
       />
-      <Text variant="micro" color="textSecondary" numberOfLines={1}>
+      <FitText variant="micro" color="textSecondary" minScale={0.75}>
         {label}
-      </Text>
+      </FitText>
     </View>
   );
 }
