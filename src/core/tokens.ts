@@ -55,8 +55,8 @@ export const lh = (height: number) => {
   return factor ? Math.ceil(height * factor) : height;
 };
 
-/** The letter spacing in the current language: none where letters join. */
-export const ls = (spacing: number) => (['ar', 'ur'].includes(appLanguage()) ? 0 : spacing);
+/** The letter spacing in the current language: none where letters join, or hang from one line. */
+export const ls = (spacing: number) => (['ar', 'ur', 'hi', 'mr', 'bn'].includes(appLanguage()) ? 0 : spacing);
 
 type Face = keyof typeof font;
 

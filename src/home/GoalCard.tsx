@@ -42,7 +42,7 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
         <FitText
           variant="sectionLabel"
           color={isMet ? GOLD : 'textSecondary'}
-          minScale={0.7}
+          minScale={0.65}
           style={styles.title}
         >
           {t(isRest ? 'home.goal.restDayTitle' : isMet ? 'home.goal.completedTitle' : 'home.goal.title')}

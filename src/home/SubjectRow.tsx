@@ -56,6 +56,7 @@ export function SubjectRow({ onAdd }: { onAdd: () => void }) {
           label={t('home.addSubjectChip')}
           color={colors.accent}
           onPress={onAdd}
+          whole
           style={[styles.add, { borderColor: colors.accent }]}
         />
       </ChipScroller>
@@ -85,9 +86,11 @@ function SubjectChip({ name }: { name: string }) {
 interface ChipProps extends TouchableProps {
   label: string;
   color: string;
+  /** The label is never cut, as a subject's name is. */
+  whole?: boolean;
 }
 
-function Chip({ label, color, style, ...rest }: ChipProps) {
+function Chip({ label, color, whole, style, ...rest }: ChipProps) {
   const { buttonSm } = useText();
   const { chipPadX, chipPadY } = useHomeMetrics();
   return (
@@ -99,7 +102,7 @@ function Chip({ label, color, style, ...rest }: ChipProps) {
         variant="buttonSm"
         color={color}
         numberOfLines={1}
-        style={{ maxWidth: 140, lineHeight: buttonSm.lineHeight + 2 }}
+        style={{ maxWidth: whole ? undefined : 140, lineHeight: buttonSm.lineHeight + 2 }}
       >
         {label}
       </Text>

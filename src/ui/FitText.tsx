@@ -13,7 +13,7 @@ interface FitTextProps extends Omit<TextProps, 'children'> {
  */
 export function FitText({ minScale, numberOfLines = 1, children, style, ...rest }: FitTextProps) {
   const fit = useTextFit(children, minScale);
-  const wraps = numberOfLines > 1 && /[\s-]/.test(children);
+  const wraps = numberOfLines > 1 && /[ \n-]/.test(children);
   return (
     <Text {...rest} {...(wraps ? { numberOfLines } : { numberOfLines: 1, ...fit })} style={[WITHIN, style]}>
       {children}

@@ -84,6 +84,8 @@ interface Face {
 }
 
 const SKIP: Face = { icon: 'skip-next', text: (t) => t('home.pomodoro.skip') };
+/** Beside the two buttons of a break, a longer caption takes two small lines. */
+const SKIP_LETTERS = 16;
 const FACES = {
   idle: { icon: 'play', text: (t) => t('home.cta.start') },
   running: { icon: 'stop', text: (t) => t('home.cta.stop') },
@@ -103,16 +105,22 @@ function Caption({ color }: { color: string }) {
   const key = useStudyTimer(currentFace);
   const block = useStudyTimer(({ pomo }) => (pomo ? blockNumber(pomo) : 0));
   const face: Face = FACES[key];
+  const text = face.text(t, block);
+  const isLong = face === SKIP && text.length > SKIP_LETTERS;
   return (
     <FadeInView key={key} duration={400} style={styles.caption}>
       <Icon name={face.icon} color={color} />
       <FitText
-        variant="button"
+        variant={isLong ? 'buttonSm' : 'button'}
+        numberOfLines={isLong ? 2 : 1}
         color={color}
         minScale={0.7}
-        style={[styles.text, { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: ls(1.5) }]}
+        style={[
+          styles.text,
+          !isLong && { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: ls(1.5) },
+        ]}
       >
-        {face.text(t, block)}
+        {text}
       </FitText>
     </FadeInView>
   );
@@ -140,7 +148,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: space.lg,
+    paddingHorizontal: space.md,
     borderRadius: radius.pill,
   },
   caption: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.sm },

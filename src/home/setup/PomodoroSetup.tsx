@@ -173,6 +173,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: row.minHeight,
+    paddingVertical: space.xs,
     paddingHorizontal: row.paddingHorizontal,
   },
   value: { minWidth: 72, textAlign: 'center' },

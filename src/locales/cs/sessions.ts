@@ -25,7 +25,7 @@ export const sessions = {
     tileDays: 'Dny',
     logPastSession: 'Zapsat dřívější relaci',
     add: 'Přidat',
-    searchPlaceholder: 'Hledej poznámky, předměty a data',
+    searchPlaceholder: 'Hledej poznámky, předměty, data',
     searchLabel: 'Hledat relace podle poznámky, předmětu nebo data',
     searchHint: 'Více výrazů odděl čárkou, například čeština, angličtina',
     clearSearch: 'Vymazat hledání',

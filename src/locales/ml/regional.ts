@@ -1,7 +1,7 @@
 export const regional = {
   timeFormat: 'സമയ ഫോർമാറ്റ്',
-  hour12: '12 മണിക്കൂർ',
-  hour24: '24 മണിക്കൂർ',
+  hour12: '12\u00a0മണിക്കൂർ',
+  hour24: '24\u00a0മണിക്കൂർ',
   timeSample: 'സെഷൻ സമയങ്ങൾ {{time}} എന്ന രീതിയിൽ കാണിക്കും.',
   weekStartsOn: 'ആഴ്ചയുടെ തുടക്കം',
   sunday: 'ഞായർ',

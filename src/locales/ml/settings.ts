@@ -205,7 +205,7 @@ export const settings = {
     driveRowDesc: 'Drive, ഇമെയിൽ, എവിടെയും',
     importRow: 'ബാക്കപ്പ് ഇംപോർട്ട് ചെയ്യുക',
     importRowDesc: 'ഫയലിൽ നിന്ന് പുനഃസ്ഥാപിക്കാം',
-    autoSync: 'ഉപകരണങ്ങൾക്കിടയിൽ ഓട്ടോ സിങ്ക്',
+    autoSync: 'ഉപകരണങ്ങൾ തമ്മിൽ ഓട്ടോ സിങ്ക്',
     signedInAs: '{{email}} ആയി സൈൻ ഇൻ ചെയ്തു',
     autoSyncDesc: 'നിങ്ങളുടെ സ്വന്തം Google Drive-ലേക്ക് ഓട്ടോ ബാക്കപ്പ്',
     syncing: 'സിങ്ക് ചെയ്യുന്നു…',

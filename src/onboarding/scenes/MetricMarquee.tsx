@@ -5,7 +5,7 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
-import { Icon, Text, useReduceMotion } from '@/ui';
+import { FitText, Icon, Text, useReduceMotion } from '@/ui';
 
 const ONBOARDING_METRICS = [
   ['currentStreak', 'fire'],
@@ -65,9 +65,9 @@ export function MetricMarquee({ height, rowH, inset, accent }: MetricMarqueeProp
         <Icon name={icon} size={Math.round(tile * 0.55)} color={accent} />
       </View>
       <View style={[styles.texts, { borderColor: divider }]}>
-        <Text variant="bodySmStrong" numberOfLines={1}>
+        <FitText variant="bodySmStrong" minScale={0.8}>
           {t(`onboarding.metrics.${id}.label`)}
-        </Text>
+        </FitText>
         <Text color="textSecondary" numberOfLines={1}>
           {t(`onboarding.metrics.${id}.value`)}
         </Text>

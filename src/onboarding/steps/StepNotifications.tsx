@@ -13,10 +13,15 @@ interface StepNotificationsProps {
   reminderTime: string;
   goalHours: number;
   subject: string;
+  contentHeight: number;
   gap: number;
 }
 
-export function StepNotifications({ accent, reminderTime, goalHours, subject, gap }: StepNotificationsProps) {
+/** With less room the third example would push the question out of view. */
+const ROOM_FOR_THREE = 410;
+
+export function StepNotifications(props: StepNotificationsProps) {
+  const { accent, reminderTime, goalHours, subject, contentHeight, gap } = props;
   const { t } = useTranslation();
   const time = useTimeFormat().formatTime(hhmmToEpoch(reminderTime));
   return (
@@ -41,11 +46,13 @@ export function StepNotifications({ accent, reminderTime, goalHours, subject, ga
           body={t('onboarding.notifications.timerBody')}
           actions={[t('onboarding.notifications.pause'), t('onboarding.notifications.stop')]}
         />
-        <MockNotification
-          accent={accent}
-          when={formatTime(hhmmToEpoch('21:41'), false)}
-          {...goalReachedContent(goalHours)}
-        />
+        {contentHeight >= ROOM_FOR_THREE && (
+          <MockNotification
+            accent={accent}
+            when={formatTime(hhmmToEpoch('21:41'), false)}
+            {...goalReachedContent(goalHours)}
+          />
+        )}
       </View>
     </StepShell>
   );

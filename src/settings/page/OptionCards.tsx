@@ -3,7 +3,7 @@ import { withAlpha } from '@/core/color';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
-import { type GlyphName, Icon, Text, Touchable } from '@/ui';
+import { FitText, type GlyphName, Icon, Touchable } from '@/ui';
 import { settingsStyles } from './settingsStyles';
 
 export type Option<Id> = readonly [id: Id, label: PlainTextKey, icon: GlyphName];
@@ -43,14 +43,15 @@ export function OptionCards<Id extends string>({ options, chosen, onChoose }: Op
               color={selected ? 'accent' : 'textSecondary'}
               style={settingsStyles.themeIconMargin}
             />
-            <Text
+            <FitText
               variant="buttonSm"
               color={selected ? 'accent' : 'text'}
               numberOfLines={2}
+              minScale={0.6}
               style={styles.label}
             >
               {t(label)}
-            </Text>
+            </FitText>
           </Touchable>
         );
       })}

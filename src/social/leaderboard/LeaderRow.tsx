@@ -52,7 +52,7 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
         <Text variant="bodyStrong" numberOfLines={1}>
           {name}
         </Text>
-        {note !== '' && <StreakLine row={row} text={note} lines={2} />}
+        {note !== '' && <StreakLine row={row} text={note} />}
       </View>
       <View style={styles.timeColumn}>
         <Text variant="bodyStrong" style={styles.time}>
@@ -84,7 +84,7 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
   );
 }
 
-export const StreakLine = ({ row, text, lines }: { row: BoardRow; text: string; lines?: number }) => (
+export const StreakLine = ({ row, text }: { row: BoardRow; text: string }) => (
   <View style={styles.streak}>
     {Boolean(row.streak) && <Icon name="fire" size={14} color={STREAK_COLOR} />}
     <FitText variant="meta" color="textSecondary" minScale={0.7} style={styles.shrink}>

@@ -69,7 +69,7 @@ export function ProfileFields({ draft }: { draft: ProfileDraft }) {
                 url={cloudUser?.avatarUrl}
                 size={size.height - space.lg}
               />
-              <FitText variant="metaStrong" minScale={0.6} style={styles.shrink}>
+              <FitText key={size.width} variant="metaStrong" minScale={0.6} style={styles.shrink}>
                 {t('social.privacy.picturePhoto')}
               </FitText>
             </Choice>

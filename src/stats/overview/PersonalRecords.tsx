@@ -43,7 +43,7 @@ function Tile({ label, record }: { label: string; record: TimedRecord | null }) 
       <FitText variant="micro" color="textSecondary" minScale={0.75}>
         {label}
       </FitText>
-      <FitText variant="caption" color="textSecondary" numberOfLines={2} minScale={0.75} style={styles.when}>
+      <FitText variant="caption" color="textSecondary" numberOfLines={3} minScale={0.75} style={styles.when}>
         {record?.when ?? t('stats.records.noSessions')}
       </FitText>
     </View>
