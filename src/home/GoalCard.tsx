@@ -39,7 +39,9 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
       }}
     >
       <View style={styles.line}>
+        {/* Fitted anew when the figures beside it grow. */}
         <FitText
+          key={`${duration}${hours}`.length}
           variant="sectionLabel"
           color={isMet ? GOLD : 'textSecondary'}
           minScale={0.65}
