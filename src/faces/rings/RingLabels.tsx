@@ -57,7 +57,7 @@ interface RingLabelsProps {
 export function RingLabels(props: RingLabelsProps) {
   const { size, scale, text, color, subText, subColor = color, uppercase = true, family = font.bold } = props;
   const { language } = useTranslation();
-  const fit = useTextFit(text, 0.68);
+  const fit = useTextFit(text, 0.65);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
