@@ -137,7 +137,15 @@ function ModePill({ mode, open, delay, selected, onPress }: ModePillProps) {
 const styles = StyleSheet.create({
   scrim: { backgroundColor: 'rgba(0,0,0,0.4)' },
   fill: { flex: 1 },
-  pills: { position: 'absolute', top: 0, justifyContent: 'flex-end', alignItems: 'flex-end', gap: GAP },
+  pills: {
+    position: 'absolute',
+    top: 0,
+    justifyContent: 'flex-end',
+    alignItems: 'flex-end',
+    gap: GAP,
+    // Makes a layer of them: in the scrim's, Chromium paints the scrim twice around a pill that moves.
+    backfaceVisibility: 'hidden',
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
