@@ -27,7 +27,9 @@ test('Back closes what lies over the page, and only then leaves it', async () =>
   await press('Add a note');
   await page.getByRole('textbox').fill('Limits');
   await press('Save');
+  await dialog.waitFor({ state: 'detached' });
   await press('Edit note');
+  await expect(page.getByRole('textbox')).toBeFocused();
   await page.keyboard.type(' and series');
   await expect(page.getByRole('textbox')).toHaveValue('Limits and series');
   await page.goBack();

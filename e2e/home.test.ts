@@ -81,6 +81,7 @@ test('a new subject takes neither the name nor the colour of another', async () 
   await add(' biology ');
   await sees('This subject already exists.');
   await add('__proto__');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: '__proto__' }).click();
   await press('More options');
   await press('Add a subject');
