@@ -52,7 +52,7 @@ test('a reset cannot be closed while it runs, and says when it failed', async ()
   await release();
   await dialog.getByText("Couldn't delete").waitFor();
   await dialog.getByRole('button', { name: 'OK' }).click();
-  await dialog.waitFor({ state: 'detached' });
+  await expect(dialog).toHaveCount(0);
   await open('/sessions');
   await page.getByText('Chain rule').first().waitFor();
 });
