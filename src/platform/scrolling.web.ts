@@ -64,21 +64,23 @@ export const useScrollLock: typeof Android.useScrollLock = () => {
   };
 };
 
-/** The browser's toolkit reports no end of a scroll: it is over when no more of it is heard. */
+/** The browser's toolkit reports no end of a scroll. Where the browser doesn't either, it is over when no more is heard. */
 export const useScrollRest: typeof Android.useScrollRest = (scroller, onRest) => {
   const rest = useEffectEvent(onRest);
   useEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     let timer: ReturnType<typeof setTimeout>;
+    // A hidden scroller has no offset.
+    const report = () => node?.clientWidth && rest(node.scrollLeft);
     const wait = () => {
       clearTimeout(timer);
-      // A hidden scroller has no offset.
-      timer = setTimeout(() => node?.clientWidth && rest(node.scrollLeft), REST_AFTER_MS);
+      timer = setTimeout(report, REST_AFTER_MS);
     };
-    node?.addEventListener('scroll', wait, { passive: true });
+    const [event, listener] = 'onscrollend' in document ? ['scrollend', report] : ['scroll', wait];
+    node?.addEventListener(event, listener, { passive: true });
     return () => {
       clearTimeout(timer);
-      node?.removeEventListener('scroll', wait);
+      node?.removeEventListener(event, listener);
     };
   }, [scroller]);
   return {};
