@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { openFile } from '@/platform/database.node';
 import { connect, type Database, databaseOpener, initDatabase } from './database';
-import { SCHEMA_STEPS } from './schema';
+import { SCHEMA_STEPS, SCHEMA_VERSION } from './schema';
 import { getSettings, updateSettings } from './settings';
 import { testDatabase } from './testing/testDatabase';
 
@@ -56,6 +56,21 @@ test('a step that fails holds up those after it until the next opening', async (
   expect(await db.first('SELECT duration FROM sessions')).toEqual({ duration: 5400 });
   await updateSettings({ ring_style: 'wave' }, db);
   expect((await getSettings(db)).ring_style).toBe('wave');
+});
+
+test.each([
+  [
+    'of the version before',
+    `DROP INDEX session_days; DELETE FROM migrations WHERE id = 53; PRAGMA user_version = ${SCHEMA_VERSION - 1}`,
+  ],
+  ['without its settings', 'DELETE FROM settings'],
+])('a file %s is not taken for up to date', async (_, change) => {
+  const db = await testDatabase();
+  const contents = () => db.all('SELECT name FROM sqlite_master UNION SELECT id FROM settings');
+  const whole = await contents();
+  await db.script(change);
+  await initDatabase(db);
+  expect(await contents()).toEqual(whole);
 });
 
 test('the statements of others stay out of a transaction and outlive its failure', async () => {

@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import { createQueue, type Queue } from '@/core/queue';
 import { openDatabaseFile } from '@/platform/database';
 import type { DatabaseFile, RunResult, SqlValue } from '@/platform/databaseFile';
-import { SCHEMA, SCHEMA_STEPS, type SchemaStep } from './schema';
+import { SCHEMA, SCHEMA_STEPS, SCHEMA_VERSION, type SchemaStep } from './schema';
 import { rebuildUnreadableSettings } from './unreadableSettings';
 
 /**
@@ -133,13 +133,21 @@ async function updateSchema(tx: Database): Promise<SchemaStep[]> {
     }
     await tx.script('RELEASE step');
   }
+  await tx.script(`PRAGMA user_version = ${SCHEMA_VERSION}`);
   return [];
+}
+
+/** Spares nearly every start the look at each table. */
+async function isUpToDate(db: Database): Promise<boolean> {
+  const file = await db.first<{ user_version: number }>('PRAGMA user_version');
+  return file?.user_version === SCHEMA_VERSION && (await db.first('SELECT id FROM settings')) !== null;
 }
 
 export async function initDatabase(db: Database): Promise<void> {
   try {
     await db.script('PRAGMA busy_timeout = 5000; PRAGMA journal_mode = TRUNCATE; PRAGMA mmap_size = 0;');
-    const missing = (await db.transaction(updateSchema)).find((step) => step.adds);
+    const left = (await isUpToDate(db)) ? [] : await db.transaction(updateSchema);
+    const missing = left.find((step) => step.adds);
     // The steps before it stand. With the open failed, the next statement takes up the rest.
     if (missing) throw new Error(`The column ${missing.adds} could not be added`);
     await rebuildUnreadableSettings(db);

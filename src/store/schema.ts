@@ -156,3 +156,6 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   { id: 53, name: 'index_session_days', sql: 'CREATE INDEX session_days ON sessions (date, duration)' },
   column(54, 'sessions', 'entered_at', 'add_session_entered_at'),
 ];
+
+/** Rises with every table and step. A file that has them all keeps it as its `user_version`. */
+export const SCHEMA_VERSION = Object.keys(TABLES).length + SCHEMA_STEPS.length;

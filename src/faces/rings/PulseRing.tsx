@@ -1,8 +1,9 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { lighten } from '@/core/color';
+import { firstFrame } from '@/core/firstFrame';
 import { Arc, circleOf } from '../shapes/Arc';
 import { WHITE } from '../shapes/colors';
 import { layout, square } from '../shapes/layout';
@@ -99,7 +100,8 @@ function Mascot({
 }: Pick<RingProps, 'size' | 'accent' | 'isRunning'> & { scale: number }) {
   const box = 90 * scale;
   // A fifth of the home tab's first render, so it follows while the ring fades in.
-  const isDue = useDeferredValue(true, false);
+  const [isDue, setDue] = useState(false);
+  useEffect(() => void firstFrame.then(() => setDue(true)), []);
   return (
     <RingTopSlot size={size} box={box}>
       <View style={[layout.centred, square(box)]}>
