@@ -6,7 +6,7 @@ import { connect, type Database, initDatabase } from '@/store/database';
 import { updateSettings } from '@/store/settings';
 import { type App, startBrowser } from '../../support/browser';
 import { databaseWith, study, withDatabaseFile } from '../../support/sampleDatabase';
-import { framesDuring, print } from '../measure';
+import { framesDuring, median, print } from '../measure';
 
 const PATIENCE_MS = 60_000;
 const INSERT = `INSERT INTO sessions (${SESSION_FIELDS})
@@ -103,8 +103,8 @@ export default async function benchAccount() {
     return { ms, frames };
   }
 
-  const token = await (await server.signIn('bare@example.org')).token();
   const account = 'ada@example.org';
+  const token = await (await server.signIn(`bare-${account}`)).token();
 
   const timeBareUpload = (token: string) =>
     onDevice({ database }, ({ page }) =>
@@ -112,9 +112,14 @@ export default async function benchAccount() {
     );
   // Whichever came first would meet a server whose code isn't compiled yet.
   await timeBareUpload(await (await server.signIn('warm-up@example.org')).token());
-  const upload = await onDevice({ database, account }, firstSync);
-  const bareUploadMs = await timeBareUpload(token);
-  compare('first upload', upload.ms, bareUploadMs);
+  const uploads: number[] = [];
+  const bareUploads: number[] = [];
+  // Half of it is waiting for the browser's storage, which has its slow moments.
+  for (const email of [account, 'bob@example.org', 'eve@example.org']) {
+    uploads.push((await onDevice({ database, account: email }, firstSync)).ms);
+    bareUploads.push(await timeBareUpload(await (await server.signIn(`bare-${email}`)).token()));
+  }
+  compare('first upload', median(uploads), median(bareUploads));
 
   const barePullMs = await onDevice({ database: empty }, ({ page }) =>
     timed(() => page.evaluate(barePull, { token, insert: INSERT })),

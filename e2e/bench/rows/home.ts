@@ -3,7 +3,7 @@ import { sampleDatabase } from '../../support/sampleDatabase';
 
 import { framesDuring, median, pageMetrics, print } from '../measure';
 
-const ROUNDS = 5;
+const ROUNDS = 15;
 
 async function swipe({ page }: App) {
   const { width, height } = page.viewportSize()!;
