@@ -113,6 +113,11 @@ export function createFinishedRuns(values: TimerServices['values']) {
       write();
     },
 
+    renameSubject(from: string, to: string): void {
+      for (const run of waiting) if (run.subject === from) run.subject = to;
+      write();
+    },
+
     clear(): void {
       waiting = [];
       write();

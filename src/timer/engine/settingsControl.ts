@@ -17,7 +17,7 @@ import type { TimerCore } from './timerCore';
 
 /** The user's settings and subjects: read from the store whole, changed only there. */
 export function createSettingsControl(core: TimerCore, book: SessionBook, control: RunControl) {
-  const { run, facts, plans, clock, changed, services, writes } = core;
+  const { run, facts, plans, clock, finished, changed, services, writes } = core;
   const { store, native, notifications } = services;
 
   /** Each step relies on those before it; no day key or text may be made until all are done. */
@@ -99,7 +99,12 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
       change('Error reordering subjects:', () => store.reorderSubjects(names)),
 
     async renameSubject(from: string, to: string, color?: string): Promise<boolean> {
-      const isRenamed = await change('Error renaming subject:', () => store.renameSubject(from, to, color));
+      const isRenamed = await change('Error renaming subject:', async () => {
+        await store.renameSubject(from, to, color);
+        // What is studied or not yet stored goes along at once, for the old name may be given again.
+        if (run.subject === from) run.subject = to;
+        finished.renameSubject(from, to);
+      });
       if (isRenamed) await book.notifySessionsChanged();
       return isRenamed;
     },

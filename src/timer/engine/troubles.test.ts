@@ -36,6 +36,22 @@ test.each([true, false])(
   },
 );
 
+test('a run that waits to be saved follows its subject, even when the old name is used again', async () => {
+  const { phone, app, restartAfter } = await studying();
+  await app.state().addSubject('Maths');
+  app.state().setCurrentSubject('Maths');
+  await phone.sleep(minutes(50));
+  phone.trouble.writing = true;
+  await app.state().stopTimer();
+  await phone.settle();
+  phone.trouble.writing = false;
+  await app.state().renameSubject('Maths', 'Algebra');
+  await app.state().addSubject('Maths');
+  await restartAfter(minutes(1));
+  await phone.settle();
+  expect(await phone.db.all('SELECT subject FROM sessions')).toEqual([{ subject: 'Algebra' }]);
+});
+
 test('a run stopped on a full device is saved as soon as there is room', async () => {
   const { phone, app } = await studying();
   await phone.sleep(minutes(50));
