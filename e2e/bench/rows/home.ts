@@ -36,6 +36,8 @@ export default async function benchHome() {
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
   );
   print('script loaded for it', scriptBytes / 1e6, 'MB');
+  // The pages of the rounds before are still in it.
+  await app.page.requestGC();
   print('memory', (await metric('JSHeapUsedSize')) / 1e6, 'MB');
 
   await app.page.getByRole('button', { name: 'Start Studying' }).click();
