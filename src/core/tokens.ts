@@ -191,3 +191,6 @@ export const chip = {
 } as const;
 
 export const button = { borderRadius: 8, paddingVertical: 12, paddingHorizontal: 24, minHeight: 44 } as const;
+
+/** A `maxFontSizeMultiplier` that sets no limit. */
+export const UNCAPPED = 0;

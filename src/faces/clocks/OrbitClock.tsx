@@ -6,14 +6,12 @@ import { withAlpha } from '@/core/color';
 import { font } from '@/core/tokens';
 import { circleOf } from '../shapes/Arc';
 import { layout, square } from '../shapes/layout';
+import { UNSEEN } from '../shapes/motion';
 import { Bead, pivot } from '../shapes/Pivot';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, fullTime, handAngles } from './clock';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
-
-/** A step too small to be seen, like the minutes' in a second, which needs no animation. */
-const UNSEEN = 0.0003;
 
 // When a ring has come round, its lap fades out and the next one fades in while it fills. Both are quadratic.
 const FADE_OUT: CSSStyle<ViewStyle> = {

@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 import { cancelAnimation, Easing, type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { creep } from '@/platform/creep';
-import { tween } from '../shapes/motion';
+import { tween, UNSEEN } from '../shapes/motion';
 import { STEP } from './ring';
 
 const TWEEN_MS = 1000;
-/** A jump too small to be seen, like a second of an hour, which needs no animation. */
-const UNSEEN = 0.0003;
 
 /**
  * Follows the progress. The steps of a running timer, one a second, join into an even motion; anything

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
-import { font, radius, space, stroke, typeface } from '@/core/tokens';
+import { font, radius, space, stroke, typeface, UNCAPPED } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { MEDAL_COLORS } from '@/groups/medals';
 import type { BoardRow } from '@/groups/records';
@@ -12,7 +12,6 @@ import { nameOf, spokenPlace, streakOf, timeOf } from './places';
 
 const BAR_HEIGHTS = [64, 44, 28];
 const BAR_RADIUS = 14;
-const UNCAPPED = 0;
 
 interface PodiumProps {
   /** The first place first. */

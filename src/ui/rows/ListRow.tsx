@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { dirIcon } from '@/core/direction';
 import { useTheme } from '@/core/theme';
-import { radius, row, space, stroke } from '@/core/tokens';
+import { radius, row, space, stroke, UNCAPPED } from '@/core/tokens';
 import { hiddenProps } from '@/platform/control';
 import type { PressHaptic } from '../haptics';
 import { type GlyphName, Icon } from '../Icon';
@@ -45,7 +45,6 @@ export interface ListRowProps {
 }
 
 // Rows grow with the system's font size, however large it is.
-const UNCAPPED = 0;
 
 /** The row of cards, menus and sheets: a picture, texts, a value and an end. */
 export function ListRow(props: ListRowProps) {
