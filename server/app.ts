@@ -33,7 +33,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     accountDeleting: createSignal(),
     closing: createSignal(),
   };
-  db.script(ACCOUNTS_SCHEMA);
+  db.upgrade('accounts', ACCOUNTS_SCHEMA);
 
   // The families of routes. Each makes its own tables, and returns what later ones need of it.
   const authenticate = identityRoutes(context, options);

@@ -11,6 +11,11 @@ export interface ServerDatabase {
   first<Row>(sql: string, ...values: SqlValue[]): Row | undefined;
   all<Row>(sql: string, ...values: SqlValue[]): Row[];
   script(sql: string): void;
+  /**
+   * Makes a family's tables or brings those of an older file up to date. The first step creates them, and each
+   * later one changes what those before it left; a file runs every step once.
+   */
+  upgrade(family: string, ...steps: string[]): void;
   /** All of the work or, when it throws, none. Inside another transaction it joins that one. */
   transaction<Result>(work: () => Result): Result;
   close(): void;
@@ -42,12 +47,23 @@ export function openDatabase(path: string): ServerDatabase {
   const connection = new sqlite.Database(path);
   // The binding has no shared memory: its write-ahead log works only with the exclusive lock.
   connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
-  return {
+  connection.exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
+  const db: ServerDatabase = {
     run: (sql, ...values) => connection.run(sql, values).changes,
     first: <Row>(sql: string, ...values: SqlValue[]) =>
       (connection.get(sql, values) ?? undefined) as Row | undefined,
     all: <Row>(sql: string, ...values: SqlValue[]) => connection.all(sql, values) as Row[],
     script: (sql) => connection.exec(sql),
+    upgrade(family, ...steps) {
+      const known = db.first<{ done: number }>('SELECT done FROM schema_steps WHERE family = ?', family);
+      const done = known?.done ?? 0;
+      if (done === steps.length) return;
+      if (done > steps.length) throw new Error(`A newer version has changed the tables of ${path}.`);
+      db.transaction(() => {
+        for (const step of steps.slice(done)) connection.exec(step);
+        db.run('REPLACE INTO schema_steps VALUES (?, ?)', family, steps.length);
+      });
+    },
     transaction(work) {
       if (connection.inTransaction) return work();
       connection.exec('BEGIN');
@@ -64,4 +80,5 @@ export function openDatabase(path: string): ServerDatabase {
       if (path !== IN_MEMORY) rmSync(`${path}.pid`, { force: true });
     },
   };
+  return db;
 }

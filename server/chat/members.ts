@@ -101,7 +101,7 @@ export function selfOf(db: ServerDatabase, member: Member): ChatSelf {
 
 /** What each member keeps for themselves: read marks, muting, blocks and the rules. */
 export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
-  db.script(SCHEMA);
+  db.upgrade('chat members', SCHEMA);
 
   const setMark = ({ group, accountId }: Member, column: 'read_seq' | 'muted_until', value: number | null) =>
     db.run(

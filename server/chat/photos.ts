@@ -32,7 +32,7 @@ const formatOf = (bytes: Uint8Array) =>
   FORMATS.find(({ start }) => start.test(Buffer.from(bytes.subarray(0, 12)).toString('hex')));
 
 export function photoRoutes({ db, api, now }: ServerContext) {
-  db.script(SCHEMA);
+  db.upgrade('chat photos', SCHEMA);
 
   function quotaOf(accountId: string) {
     const resetAt = quotaResetAt(now());

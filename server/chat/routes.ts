@@ -42,7 +42,8 @@ const Paging = v.object({ before: v.optional(digits), limit: v.optional(digits, 
 
 export function chatRoutes(context: ServerContext, groups: Groups): void {
   const { db, api, now } = context;
-  db.script(`${MESSAGES_SCHEMA}; ${REPORTS_SCHEMA}`);
+  db.upgrade('chat messages', MESSAGES_SCHEMA);
+  db.upgrade('chat reports', REPORTS_SCHEMA);
   memberRoutes(context, groups);
   const photos = photoRoutes(context);
   const broadcast = liveRoutes(context, groups);

@@ -131,7 +131,7 @@ export function insertGroup(
 }
 
 export function createGroupTables(db: ServerDatabase): void {
-  db.script(SCHEMA);
+  db.upgrade('groups', SCHEMA);
   if (publicGroups(db).length > 0) return;
   db.transaction(() => {
     for (const group of PUBLIC_GROUPS) insertGroup(db, { ...group, isPublic: true });

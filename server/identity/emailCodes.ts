@@ -20,7 +20,7 @@ const SCHEMA = `
 
 /** One-time codes by which someone shows that an address is theirs. */
 export function createEmailCodes({ db, now }: ServerContext) {
-  db.script(SCHEMA);
+  db.upgrade('sign-in codes', SCHEMA);
   const countCode = rateLimit(now, CODES_IN_A_ROW, CODE_MS, 'too_many_requests');
   // Six digits are soon guessed from their hash, unless it takes a key that the file lacks.
   const key = newSecret();

@@ -17,7 +17,7 @@ const SCHEMA = `
 
 /** A signed-in device holds a lasting secret, and trades it for the short-lived tokens that requests carry. */
 export function createLogins({ db, now }: ServerContext) {
-  db.script(SCHEMA);
+  db.upgrade('logins', SCHEMA);
   return {
     begin(accountId: string): string {
       const secret = newSecret();

@@ -40,8 +40,8 @@ interface Place {
 }
 
 export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { hours }: Study): void {
-  db.script(SCHEMA);
-  db.script(REVIEWS_SCHEMA);
+  db.upgrade('standings', SCHEMA);
+  db.upgrade('board reviews', REVIEWS_SCHEMA);
   let summedOn: DayKey | undefined;
 
   /** Of one account, or of all. */

@@ -14,7 +14,7 @@ const Registration = v.object({ token: Token, locale: text(1, 35), platform: v.l
 
 /** Tokens are only kept: this server has no push service to hand them to. */
 export function pushTokenRoutes({ db, api }: ServerContext): void {
-  db.script(SCHEMA);
+  db.upgrade('push tokens', SCHEMA);
 
   api.put('/me/push-token', async (c) => {
     const { token, locale } = await readBody(c, Registration);

@@ -65,7 +65,7 @@ export function saveSharing(db: ServerDatabase, accountId: string, change: Parti
 }
 
 export function sharingRoutes({ db, api }: ServerContext): void {
-  db.script(SCHEMA);
+  db.upgrade('sharing', SCHEMA);
 
   api.get('/me/sharing', (c) => c.json(readSharing(db, c.var.accountId)));
 

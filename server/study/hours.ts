@@ -20,7 +20,7 @@ const SCHEMA = `
 
 /** Everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, accountChanged }: ServerContext) {
-  db.script(SCHEMA);
+  db.upgrade('study days', SCHEMA);
   const changed = createSignal<string>();
 
   // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.

@@ -71,7 +71,7 @@ type Live = Pick<LiveMember, keyof PresenceReport>;
 /** What is known of everyone's study, from sync and the shared timer or else from reports, and what of it is shared. */
 export function studyRoutes(context: ServerContext, timers: TimerService) {
   const { db, api, now } = context;
-  db.script(SCHEMA);
+  db.upgrade('study reports', SCHEMA);
   const hours = createHours(context);
   const countReport = rateLimit(now, REPORTS_A_MINUTE, MINUTE_MS);
 

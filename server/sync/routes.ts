@@ -71,7 +71,7 @@ export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'>
 };
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.script(SYNC_SCHEMA);
+  db.upgrade('sync', SYNC_SCHEMA);
 
   function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
     const { result, kinds } = db.transaction(() => {

@@ -18,7 +18,7 @@ const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
 
 export function timerRoutes(context: ServerContext, sync: SyncService) {
   const { db, api, openApi } = context;
-  db.script(KEYS_SCHEMA);
+  db.upgrade('timer device keys', KEYS_SCHEMA);
   const timers = createTimers(context, sync);
   timerSockets(context, timers);
 

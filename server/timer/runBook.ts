@@ -115,6 +115,6 @@ function bookOf(db: ServerDatabase, sync: SyncService, accountId: string) {
 }
 
 export function createRunBooks(db: ServerDatabase, sync: SyncService) {
-  db.script(SCHEMA);
+  db.upgrade('timer runs', SCHEMA);
   return (accountId: string) => bookOf(db, sync, accountId);
 }

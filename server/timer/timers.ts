@@ -34,7 +34,7 @@ const stateOf = (
 
 /** The one timer of each account. */
 export function createTimers({ db, now, closing }: ServerContext, sync: SyncService) {
-  db.script(SCHEMA);
+  db.upgrade('timers', SCHEMA);
   const bookOf = createRunBooks(db, sync);
   const settled = createSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
