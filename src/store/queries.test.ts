@@ -9,6 +9,7 @@ import {
   getTotalDurationByDate,
   repairStreak,
 } from './queries';
+import { getSettings, updateSettings } from './settings';
 import { testDatabase } from './testing/testDatabase';
 
 afterEach(() => void vi.useRealTimers());
@@ -35,4 +36,19 @@ test('yesterday can be repaired once', async () => {
   expect(await getStreak(db)).toBe(1);
   expect(await Promise.all([repairStreak(db), repairStreak(db)])).toEqual([4, null]);
   expect([await getStreak(db), await getLongestStreak(db)]).toEqual([4, 4]);
+});
+
+test('a repair keeps every earlier one, however long ago', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-12-31T12:00') });
+  const db = await testDatabase();
+  const missed = ['2024-02-10', '2024-07-01', '2024-12-30'];
+  await db.run(
+    `WITH RECURSIVE days (date) AS (
+      SELECT '2024-01-01' UNION ALL SELECT date(date, '+1 day') FROM days WHERE date < '2024-12-31')
+      INSERT INTO sessions (date, duration) SELECT date, 60 FROM days WHERE date NOT IN (?, ?, ?)`,
+    ...missed,
+  );
+  await updateSettings({ streak_repairs: missed.slice(0, 2) }, db);
+  expect(await repairStreak(db)).toBe(366);
+  expect((await getSettings(db)).streak_repairs).toEqual(missed);
 });

@@ -101,7 +101,7 @@ export async function repairStreak(db: Database = database): Promise<number | nu
     const today = todayDate();
     const day = repairableDate(studied, repairs, today);
     if (!day || repairQuota(repairs, today).remaining === 0) return null;
-    const repaired = addRepair(repairs, day, today);
+    const repaired = addRepair(repairs, day);
     await updateSettings({ streak_repairs: repaired }, tx);
     return currentStreak(studied, repaired, today);
   });

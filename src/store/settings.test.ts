@@ -99,16 +99,13 @@ test('two changes at once both stay', async () => {
 test('a reset clears the database whole or not at all, and keeps how the app is set up', async () => {
   const db = await testDatabase();
   await db.run("INSERT INTO sessions (date) VALUES ('2024-05-01')");
-  await updateSettings({ name: 'Ada', onboarding_complete: true, day_start_time: '04:00' }, db);
+  const setUp = { onboarding_complete: true, day_start_time: '04:00' };
+  await updateSettings({ name: 'Ada', streak_repairs: ['2024-04-30'], ...setUp }, db);
   await db.script(`CREATE TRIGGER full BEFORE UPDATE ON settings BEGIN SELECT RAISE(ABORT, 'full'); END`);
   await expect(resetAllData(db)).rejects.toThrow('full');
   expect(await db.all('SELECT date FROM sessions')).toHaveLength(1);
   await db.script('DROP TRIGGER full');
   await resetAllData(db);
   expect(await db.all('SELECT date FROM sessions')).toEqual([]);
-  expect(await getSettings(db)).toMatchObject({
-    name: '',
-    onboarding_complete: true,
-    day_start_time: '04:00',
-  });
+  expect(await getSettings(db)).toMatchObject({ name: '', streak_repairs: [], ...setUp });
 });

@@ -22,6 +22,7 @@ const RESET_SETTINGS = [
   'default_subject_label',
   'study_days',
   'goal_by_day',
+  'streak_repairs',
 ] as const;
 
 async function writeSettings(names: readonly (keyof AppSettings)[], settings: AppSettings, db: Database) {

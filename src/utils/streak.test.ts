@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  addRepair,
   currentStreak,
   longestStreak,
   parseRepairs,
@@ -48,11 +47,6 @@ test.each([
   [march(30, 26), { used: 2, remaining: 0, nextAt: '2024-04-02' }],
 ])('after repairs on %s the allowance is %o', (repairs, quota) => {
   expect(repairQuota(repairs, today())).toEqual(quota);
-});
-
-test('a new repair drops those older than 60 days', () => {
-  const repairs = ['2024-03-30', '2024-01-31', '2024-01-30'];
-  expect(addRepair(repairs, '2024-03-30', today())).toEqual(['2024-01-31', '2024-03-30']);
 });
 
 test.each([

@@ -3,7 +3,6 @@ import type { DayKey } from './rows';
 
 const REPAIR_WINDOW_DAYS = 7;
 const REPAIRS_PER_WINDOW = 1;
-const REPAIR_HISTORY_DAYS = 60;
 
 type Keys = readonly DayKey[];
 
@@ -71,11 +70,8 @@ export function repairQuota(repairs: Keys, today = todayDate()): RepairQuota {
   };
 }
 
-/** The stored list with one more repair; those long past leave it. */
-export function addRepair(repairs: Keys, key: DayKey, today = todayDate()): DayKey[] {
-  const oldest = shiftDay(ymd(today), -REPAIR_HISTORY_DAYS);
-  return [...new Set([...repairs, key])].filter((repair) => repair >= oldest).sort();
-}
+/** The stored list with one more repair. None ever leaves it: streaks and levels rest on all of them. */
+export const addRepair = (repairs: Keys, key: DayKey): DayKey[] => [...new Set([...repairs, key])].sort();
 
 /** Reads the stored list and drops whatever is no day key. */
 export function parseRepairs(stored: string | null | undefined): DayKey[] {
