@@ -29,6 +29,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     now: options.now ?? (() => Date.now()),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
+    loginEnded: createSignal(),
     accountChanged: createSignal(),
     accountDeleting: createSignal(),
     closing: createSignal(),

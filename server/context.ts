@@ -7,9 +7,15 @@ export interface OpenEnv {
   Bindings: HttpBindings;
 }
 
+export interface Caller {
+  /** The `accounts.id`, which the app knows as `profileId`. */
+  accountId: string;
+  /** The signed-in device, where the server itself signed it in. */
+  login: string | null;
+}
+
 export interface SignedInEnv extends OpenEnv {
-  /** The caller's `accounts.id`, which the app knows as `profileId`. */
-  Variables: { accountId: string };
+  Variables: Caller;
 }
 
 interface AccountChange {
@@ -29,6 +35,8 @@ export interface ServerContext {
   api: Hono<SignedInEnv>;
   /** Routes below /api that check their caller themselves, such as sockets with a ticket. */
   openApi: Hono<OpenEnv>;
+  /** By a sign-out. What was opened with the login ends too. */
+  loginEnded: Signal<string>;
   /** After the commit. */
   accountChanged: Signal<AccountChange>;
   /** Inside the transaction, before the account's row goes and takes along all that references it. */

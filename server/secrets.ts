@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { SECOND_MS } from '@/core/time';
+import type { Caller, ServerContext } from './context';
 import { Refusal } from './http';
 
 const TICKET_MS = 30 * SECOND_MS;
@@ -10,8 +11,11 @@ export const newSecret = () => randomBytes(32).toString('base64url');
 export const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url');
 
 /** One-time tickets for sockets, whose opening request can carry no token. */
-export function createTickets<Holder>(now: () => number) {
+export function createTickets<Holder extends Caller>({ now, loginEnded }: ServerContext) {
   const tickets = new Map<string, { holder: Holder; end: number }>();
+  loginEnded.subscribe((login) => {
+    for (const [hash, { holder }] of tickets) if (holder.login === login) tickets.delete(hash);
+  });
   return {
     issue(holder: Holder): string {
       for (const [hash, { end }] of tickets) if (end <= now()) tickets.delete(hash);

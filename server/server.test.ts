@@ -1,8 +1,11 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { MINUTE_MS } from '@/core/time';
+import { groupOf, SHARE_ALL } from './testing/testGroups';
 import { startTestServer } from './testing/testServer';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -66,6 +69,38 @@ test('a token ends with its time or the sign-out, and no secret is stored', asyn
   await expect(ada.token()).rejects.toThrow('401');
 });
 
+test('what a login has opened ends with it, and nothing else does', async () => {
+  const { address, auth, call, signIn } = await start();
+  const [lost, kept] = [await signIn(email), await signIn(email)];
+  await lost.send('PATCH', '/api/me', { username: 'ada' });
+  await lost.send('PUT', '/api/me/sharing', SHARE_ALL);
+  const chat = `/api/groups/${(await groupOf(lost)).id}/chat`;
+  const ticketOf = async (user: typeof lost, path: string) =>
+    `${path}/ws?ticket=${(await user.send<{ ticket: string }>('POST', `${path}/ws-ticket`, {})).ticket}`;
+  const open = async (path: string) => {
+    const socket = new WebSocket(address.replace('http', 'ws') + path);
+    await once(socket, 'open');
+    return socket;
+  };
+  const opened = async (user: typeof lost) => {
+    const { key } = await user.send<{ key: string }>('POST', '/api/timer/device-key', {});
+    const sockets = [await open(await ticketOf(user, '/api/timer')), await open(await ticketOf(user, chat))];
+    return { key, sockets };
+  };
+  const command = (key: string) =>
+    call('/api/timer/command', { method: 'POST', headers: { 'X-Device-Key': key }, body: '{}' });
+  const [gone, stays] = [await opened(lost), await opened(kept)];
+  const unused = [await ticketOf(lost, '/api/timer'), await ticketOf(lost, chat)];
+
+  const closed = Promise.all(gone.sockets.map((socket) => once(socket, 'close')));
+  await auth('sign-out', { secret: lost.secret });
+  await closed;
+  for (const path of unused) await expect(open(path)).rejects.toThrow('401');
+  await expect(command(gone.key)).rejects.toThrow('401');
+  await expect(command(stays.key)).rejects.toThrow('400');
+  expect(stays.sockets.map(({ readyState }) => readyState)).toEqual([WebSocket.OPEN, WebSocket.OPEN]);
+});
+
 test('bad input is refused with a code and changes nothing', async () => {
   const { signIn } = await start();
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
@@ -87,6 +122,12 @@ test('bad input is refused with a code and changes nothing', async () => {
     ['POST', '/api/sync/push', push({ end_time: 1e308 }), '400 invalid_session'],
     ['POST', '/api/sync/push', push({ date: '9999-99-99' }), '400 invalid_session'],
     ['POST', '/api/sync/push', { ...push(), settings: { data: deep, updatedAt: 1 } }, '400 invalid_request'],
+    [
+      'POST',
+      '/api/sync/push',
+      { ...push(), settings: { data: { subjects: ['x'.repeat(200_000)] }, updatedAt: 1 } },
+      '400 invalid_request',
+    ],
     ['GET', '/api/nothing', undefined, '404 not_found'],
   ];
   for (const [method, path, body, refusal] of cases) {

@@ -3,6 +3,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { WebSocketServer } from 'ws';
+import { HOUR_MS } from '@/core/time';
 import { type AppOptions, createApp } from './app';
 import { openDatabase } from './database';
 
@@ -26,8 +27,13 @@ export interface ServerOptions extends AppOptions {
 export async function startServer(options: ServerOptions) {
   const { port = 0, host = '127.0.0.1', intercept = (_request, answer) => answer() } = options;
   const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
-  // A bad frame ends its own socket, not the process.
-  sockets.on('connection', (socket) => socket.on('error', () => {}));
+  sockets.on('connection', (socket) => {
+    // A bad frame ends its own socket, not the process.
+    socket.on('error', () => {});
+    // The next one takes a ticket again: an identity service doesn't tell that a login has ended.
+    const renewal = setTimeout(() => socket.close(), HOUR_MS);
+    socket.on('close', () => clearTimeout(renewal));
+  });
   const http = createAdaptorServer({
     fetch: (request, connection): Promise<Response> =>
       intercept(request, async () => built.app.fetch(request, connection), connection as HttpBindings),

@@ -1,7 +1,7 @@
 import { upgradeWebSocket } from '@hono/node-server';
 import type { WSContext } from 'hono/ws';
 import { type ChatSocketEvent, CLOSE_FOR_GOOD, CLOSE_NOT_A_MEMBER } from '@/chat/records';
-import type { ServerContext } from '../context';
+import type { Caller, ServerContext } from '../context';
 import type { Groups } from '../groups/groups';
 import { findMembership } from '../groups/store';
 import { createTickets } from '../secrets';
@@ -11,18 +11,18 @@ import { messagesOf } from './messages';
 /** Of one member in one group. The oldest makes room, for it is most likely a dead line. */
 const MAX_SOCKETS = 8;
 
-interface Holder {
+interface Holder extends Caller {
   groupId: string;
-  accountId: string;
 }
 
 /** The members' sockets. Returns what sends a frame to everyone in a group. */
-export function liveRoutes({ db, api, openApi, now }: ServerContext, groups: Groups) {
-  const tickets = createTickets<Holder>(now);
-  const listeners = new Map<string, Map<WSContext, string>>();
+export function liveRoutes(context: ServerContext, groups: Groups) {
+  const { db, api, openApi, loginEnded } = context;
+  const tickets = createTickets<Holder>(context);
+  const listeners = new Map<string, Map<WSContext, Caller>>();
 
-  const socketsOf = ({ groupId, accountId }: Holder) =>
-    [...(listeners.get(groupId) ?? [])].flatMap(([socket, id]) => (id === accountId ? [socket] : []));
+  const socketsOf = (groupId: string, field: keyof Caller, id: string) =>
+    [...(listeners.get(groupId) ?? [])].flatMap(([socket, holder]) => (holder[field] === id ? [socket] : []));
 
   function forget(groupId: string, socket: WSContext): void {
     const sockets = listeners.get(groupId);
@@ -37,11 +37,17 @@ export function liveRoutes({ db, api, openApi, now }: ServerContext, groups: Gro
     }
   }
 
-  groups.memberLeft.subscribe((holder) => end(holder.groupId, socketsOf(holder), CLOSE_NOT_A_MEMBER));
+  groups.memberLeft.subscribe(({ groupId, accountId }) =>
+    end(groupId, socketsOf(groupId, 'accountId', accountId), CLOSE_NOT_A_MEMBER),
+  );
+  loginEnded.subscribe((login) => {
+    for (const groupId of [...listeners.keys()])
+      end(groupId, socketsOf(groupId, 'login', login), CLOSE_FOR_GOOD);
+  });
 
   api.post(`${CHAT}/ws-ticket`, (c) => {
-    const { group, accountId } = callerOf(db, c);
-    return c.json({ ticket: tickets.issue({ groupId: group.id, accountId }) });
+    const { group } = callerOf(db, c);
+    return c.json({ ticket: tickets.issue({ ...c.var, groupId: group.id }) });
   });
 
   openApi.get(
@@ -52,8 +58,8 @@ export function liveRoutes({ db, api, openApi, now }: ServerContext, groups: Gro
       return {
         onOpen(_event, socket) {
           if (!findMembership(db, groupId, accountId)) return socket.close(CLOSE_NOT_A_MEMBER);
-          listeners.set(groupId, (listeners.get(groupId) ?? new Map()).set(socket, accountId));
-          end(groupId, socketsOf(holder).slice(0, -MAX_SOCKETS), CLOSE_FOR_GOOD);
+          listeners.set(groupId, (listeners.get(groupId) ?? new Map()).set(socket, holder));
+          end(groupId, socketsOf(groupId, 'accountId', accountId).slice(0, -MAX_SOCKETS), CLOSE_FOR_GOOD);
           socket.send(JSON.stringify({ type: 'hello', rev: messagesOf(db, groupId).rev() }));
         },
         onMessage({ data }, socket) {

@@ -1,5 +1,5 @@
 import { MINUTE_MS } from '@/core/time';
-import type { ServerContext } from '../context';
+import type { Caller, ServerContext } from '../context';
 import { hashOf, newSecret } from '../secrets';
 
 const TOKEN_MS = 15 * MINUTE_MS;
@@ -16,7 +16,7 @@ const SCHEMA = `
   )`;
 
 /** A signed-in device holds a lasting secret, and trades it for the short-lived tokens that requests carry. */
-export function createLogins({ db, now }: ServerContext) {
+export function createLogins({ db, now, loginEnded }: ServerContext) {
   db.upgrade('logins', SCHEMA);
   return {
     begin(accountId: string): string {
@@ -25,7 +25,10 @@ export function createLogins({ db, now }: ServerContext) {
       return secret;
     },
 
-    end: (secret: string) => void db.run('DELETE FROM logins WHERE hash = ?', hashOf(secret)),
+    end(secret: string): void {
+      const login = hashOf(secret);
+      if (db.run('DELETE FROM logins WHERE hash = ?', login)) loginEnded.emit(login);
+    },
 
     tokenFor(secret: string) {
       const login = db.first<{ account_id: string }>('SELECT * FROM logins WHERE hash = ?', hashOf(secret));
@@ -36,12 +39,12 @@ export function createLogins({ db, now }: ServerContext) {
       return { token, lastsMs: TOKEN_MS, userId: login.account_id };
     },
 
-    accountOf: (token: string) =>
-      db.first<{ account_id: string }>(
-        `SELECT account_id FROM login_tokens JOIN logins ON logins.hash = login
+    callerOf: (token: string) =>
+      db.first<Caller>(
+        `SELECT account_id AS accountId, login FROM login_tokens JOIN logins ON logins.hash = login
           WHERE login_tokens.hash = ? AND expires_at > ?`,
         hashOf(token),
         now(),
-      )?.account_id,
+      ),
   };
 }

@@ -3,7 +3,7 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import * as v from 'valibot';
 import { CODE_LENGTH, EMAIL_RE } from '@/account/profileRules';
 import { DAY_MS, SECOND_MS } from '@/core/time';
-import type { ServerContext, SignedInEnv } from '../context';
+import type { Caller, ServerContext, SignedInEnv } from '../context';
 import { Refusal, readBody, text } from '../http';
 import { accountFor } from '../me/accounts';
 import { clerkTokenReader } from './clerkTokens';
@@ -17,7 +17,7 @@ export interface IdentityOptions {
   clerkPublishableKey?: string;
 }
 
-type AccountOfToken = (token: string) => string | undefined | Promise<string | undefined>;
+type CallerOfToken = (token: string) => Caller | undefined | Promise<Caller | undefined>;
 
 const COOKIE = 'marlevo_login';
 const COOKIE_RULES = { path: '/api/auth', httpOnly: true, sameSite: 'Strict' } as const;
@@ -38,7 +38,7 @@ async function secretOf(c: Context) {
   return { secret: secret ?? getCookie(c, COOKIE) ?? '', inCookie: !secret };
 }
 
-function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): AccountOfToken {
+function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): CallerOfToken {
   const { db, openApi } = context;
   const codes = createEmailCodes(context);
   const logins = createLogins(context);
@@ -72,26 +72,27 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ac
     return c.body(null, 204);
   });
 
-  return logins.accountOf;
+  return logins.callerOf;
 }
 
-function clerkSignIn({ db, now }: ServerContext, publishableKey: string): AccountOfToken {
+function clerkSignIn({ db, now }: ServerContext, publishableKey: string): CallerOfToken {
   const userOf = clerkTokenReader(publishableKey, now);
   return async (token) => {
     const user = await userOf(token);
-    return user && accountFor(db, user).id;
+    return user ? { accountId: accountFor(db, user).id, login: null } : undefined;
   };
 }
 
 /** Adds the ways to sign in, and returns the guard of all routes that need an account. */
 export function identityRoutes(context: ServerContext, options: IdentityOptions) {
   const key = options.clerkPublishableKey;
-  const accountOf = key ? clerkSignIn(context, key) : ownSignIn(context, options);
+  const callerOf = key ? clerkSignIn(context, key) : ownSignIn(context, options);
   const authenticate: MiddlewareHandler<SignedInEnv> = async (c, next) => {
     const token = c.req.header('Authorization')?.match(/^Bearer (.+)$/)?.[1];
-    const accountId = token && (await accountOf(token));
-    if (!accountId) throw new Refusal(401, 'signed_out');
-    c.set('accountId', accountId);
+    const caller = token && (await callerOf(token));
+    if (!caller) throw new Refusal(401, 'signed_out');
+    c.set('accountId', caller.accountId);
+    c.set('login', caller.login);
     c.header('Cache-Control', 'no-store');
     await next();
   };

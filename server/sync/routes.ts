@@ -7,12 +7,17 @@ import {
   type SyncedSettings,
   type SyncPushRequest,
 } from '@/account/sync/protocol';
+import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
+import { rateLimit } from '../rateLimit';
 import { beginChange, type Change } from './change';
 import { emptyCopy, readPage, SYNC_SCHEMA } from './copy';
 
 const MAX_PUSH_BYTES = 4 * 1024 * 1024;
+/** A first upload of 300,000 sessions still passes. */
+const PUSHES_IN_TEN_MINUTES = 600;
+const MAX_SETTINGS_LENGTH = 128 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
 
 const Amount = v.pipe(v.number(), v.finite());
@@ -25,7 +30,10 @@ const nestsAtMost = (levels: number, value: unknown): boolean =>
   (levels > 0 && Object.values(value).every((inner) => nestsAtMost(levels - 1, inner)));
 
 /** SQLite refuses deeply nested JSON, and other people's boards read these. */
-const isSettings = (data: unknown) => v.is(SettingsShape, data) && nestsAtMost(MAX_SETTINGS_LEVELS, data);
+const isSettings = (data: unknown) =>
+  v.is(SettingsShape, data) &&
+  nestsAtMost(MAX_SETTINGS_LEVELS, data) &&
+  JSON.stringify(data).length <= MAX_SETTINGS_LENGTH;
 
 const upTo = <Item extends v.GenericSchema>(limit: number, item: Item) =>
   v.pipe(v.array(item), v.maxLength(limit));
@@ -73,6 +81,8 @@ export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'>
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   db.upgrade('sync', SYNC_SCHEMA);
 
+  const countPush = rateLimit(now, PUSHES_IN_TEN_MINUTES, 10 * MINUTE_MS);
+
   function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
     const { result, kinds } = db.transaction(() => {
       const begun = beginChange(db, accountId, pulled);
@@ -85,6 +95,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
 
   api.post('/sync/push', async (c) => {
+    countPush(c.var.accountId);
     const { settings, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
     if (!records.sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
     const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), pulled };

@@ -15,10 +15,12 @@ const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
   hash TEXT PRIMARY KEY,
   account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE
 )`;
+const ADD_LOGIN = 'ALTER TABLE timer_device_keys ADD COLUMN login TEXT';
 
 export function timerRoutes(context: ServerContext, sync: SyncService) {
-  const { db, api, openApi } = context;
-  db.upgrade('timer device keys', KEYS_SCHEMA);
+  const { db, api, openApi, loginEnded } = context;
+  db.upgrade('timer device keys', KEYS_SCHEMA, ADD_LOGIN);
+  loginEnded.subscribe((login) => void db.run('DELETE FROM timer_device_keys WHERE login = ?', login));
   const timers = createTimers(context, sync);
   timerSockets(context, timers);
 
@@ -41,7 +43,7 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
 
   api.post('/timer/device-key', (c) => {
     const key = newSecret();
-    db.run('INSERT INTO timer_device_keys VALUES (?, ?)', hashOf(key), c.var.accountId);
+    db.run('INSERT INTO timer_device_keys VALUES (?, ?, ?)', hashOf(key), c.var.accountId, c.var.login);
     db.run(
       `DELETE FROM timer_device_keys WHERE rowid IN (SELECT rowid FROM timer_device_keys
         WHERE account_id = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${MOST_KEYS})`,

@@ -1,7 +1,7 @@
 import { upgradeWebSocket } from '@hono/node-server';
 import type { WSContext } from 'hono/ws';
 import type { TimerSnapshot } from '@/timer/link/protocol';
-import type { ServerContext } from '../context';
+import type { Caller, ServerContext } from '../context';
 import { createTickets } from '../secrets';
 import type { Timers } from './timers';
 
@@ -9,6 +9,7 @@ const MOST_SOCKETS = 20;
 
 interface Listener {
   readonly socket: WSContext;
+  readonly login: string | null;
   readonly deviceId?: string;
   /** Of the last state that it was sent. */
   version?: number;
@@ -16,7 +17,7 @@ interface Listener {
 
 /** Tells an account's devices of each new state of its timer, and of changes that sync has to fetch. */
 export function timerSockets(context: ServerContext, timers: Timers): void {
-  const tickets = createTickets<string>(context.now);
+  const tickets = createTickets<Caller>(context);
   const byAccount = new Map<string, Listener[]>();
   const listenersOf = (accountId: string) => byAccount.get(accountId) ?? [];
 
@@ -34,20 +35,23 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
       if (!deviceId || listener.deviceId !== deviceId) listener.socket.send(JSON.stringify({ kind }));
     }
   });
+  context.loginEnded.subscribe((ended) => {
+    for (const { socket, login } of [...byAccount.values()].flat()) if (login === ended) socket.close();
+  });
   context.accountDeleting.subscribe((accountId) => {
     for (const { socket } of listenersOf(accountId)) socket.close();
   });
 
-  context.api.post('/timer/ws-ticket', (c) => c.json({ ticket: tickets.issue(c.var.accountId) }));
+  context.api.post('/timer/ws-ticket', (c) => c.json({ ticket: tickets.issue({ ...c.var }) }));
 
   context.openApi.get(
     '/timer/ws',
     upgradeWebSocket((c) => {
-      const accountId = tickets.redeem(c.req.query('ticket'));
+      const { accountId, login } = tickets.redeem(c.req.query('ticket'));
       let own: Listener | undefined;
       return {
         onOpen(_, socket) {
-          own = { socket, deviceId: c.req.query('device') };
+          own = { socket, login, deviceId: c.req.query('device') };
           const all = [...listenersOf(accountId), own];
           // A phone that loses its network leaves its socket behind.
           for (const oldest of all.splice(0, all.length - MOST_SOCKETS)) oldest.socket.close();
