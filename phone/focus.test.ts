@@ -117,3 +117,15 @@ test('an own file rings while the app is in view, and the default while it is no
   await app.wait(20_000);
   expect([device.players.size, app.screen.queryByText('Stop ringing')]).toEqual([0, null]);
 });
+
+test('a run that the app is killed over takes no reminder with it', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  const reminders = () => [...device.scheduled.keys()].filter((id) => /^study-reminder-\d$/.test(id));
+  const { studyTimer } = require('@/timer/device');
+  const { act } = require('@testing-library/react-native/pure');
+  await act(async () => studyTimer.snapshots.getState().setTargetMs(25 * MINUTE_MS));
+  await app.press(/Start studying/i);
+  expect(reminders()).toHaveLength(7);
+  await app.press(/Pause session/);
+  expect(reminders()).toHaveLength(7);
+});

@@ -62,15 +62,17 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
 }
 
 /** While a run goes, nothing reminds the user to study. */
-export function holdReminders({ run, facts, plans, services }: TimerCore): () => void {
+export function holdReminders({ run, facts, plans, services, ...core }: TimerCore): () => void {
   const { notifications, reminders } = services;
-  let isStudying = false;
+  let heldUntil = 0;
   return () => {
-    if (!plans.ready || isStudying === run.running) return;
-    isStudying = run.running;
-    notifications.setSessionNotificationsSuppressed(isStudying);
-    void reminders.setStudying(isStudying);
-    if (isStudying) return;
+    if (!plans.ready) return;
+    notifications.setSessionNotificationsSuppressed(run.running);
+    const length = (!facts.pomo && run.target) || core.stopwatchCapMs();
+    const until = run.running && !run.paused ? run.segmentStart + length - run.baseElapsed : 0;
+    if (until === heldUntil) return;
+    heldUntil = until;
+    void reminders.setStudying(until);
     void reminders.syncDailyStudyReminders(reminderSettings(facts.settings, facts.streak));
   };
 }

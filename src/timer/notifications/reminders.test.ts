@@ -24,22 +24,35 @@ test.each([
   expect(scheduled.get('study-reminder-0')?.trigger).toEqual({ weekday: 1, hour, minute });
 });
 
-test('reminders come on study days that are reminder days, and not while the user studies', async () => {
+test('reminders come on study days that are reminder days', async () => {
   const { scheduled, service } = openService();
-  const settings = { ...weekly, days: '1010101', studyDays: '11111' };
-  await service.syncDailyStudyReminders(settings);
-  const days = ['study-reminder-0', 'study-reminder-2', 'study-reminder-4'];
-  expect([...scheduled.keys()]).toEqual(days);
-  await service.scheduleReEngagementReminders();
-  await service.scheduleStreakSaverReminder(5);
-  expect(scheduled.size).toBe(8);
-  await service.setStudying(true);
-  await service.syncDailyStudyReminders(settings);
-  await service.scheduleStreakSaverReminder(5);
+  await service.syncDailyStudyReminders({ ...weekly, days: '1010101', studyDays: '11111' });
+  expect([...scheduled.keys()]).toEqual(['study-reminder-0', 'study-reminder-2', 'study-reminder-4']);
+  await service.syncDailyStudyReminders({ ...weekly, enabled: false });
   expect(scheduled.size).toBe(0);
-  await service.setStudying(false);
-  await service.syncDailyStudyReminders(settings);
-  expect([...scheduled.keys()]).toEqual(days);
+});
+
+test('a run leaves out the one reminder that would disturb it, though the app never runs again', async () => {
+  const now = new Date(2026, 0, 1, 12);
+  const { scheduled, service } = openService(now);
+  const evenings = { ...weekly, time: '20:00' };
+  await service.setStudying(new Date(2026, 0, 1, 19, 59).getTime());
+  await service.syncDailyStudyReminders(evenings);
+  const usual = [0, 1, 2, 3, 4, 5, 6].map((weekday) => `study-reminder-${weekday}`);
+  expect([...scheduled.keys()]).toEqual(usual);
+
+  await service.setStudying(new Date(2026, 0, 1, 20, 1).getTime());
+  await service.syncDailyStudyReminders(evenings);
+  await service.scheduleStreakSaverReminder(5);
+  const [first, ...later] = [...scheduled.values()].flatMap(({ trigger }) =>
+    trigger && 'afterSeconds' in trigger ? new Date(now.getTime() + trigger.afterSeconds * 1000) : [],
+  );
+  expect([first, later.length]).toEqual([new Date(2026, 0, 8, 20), 3]);
+  expect(usual.filter((id) => !scheduled.has(id))).toEqual(['study-reminder-4']);
+
+  await service.setStudying(0);
+  await service.syncDailyStudyReminders(evenings);
+  expect([...scheduled.keys()]).toEqual(usual);
 });
 
 test.each([

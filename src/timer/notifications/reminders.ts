@@ -59,6 +59,8 @@ const COMEBACKS = [
 ] as const;
 
 const weeklyId = (weekday: number) => `study-reminder-${weekday}`;
+/** A weekly reminder can't leave out one week: the next ones after that come one by one. */
+const LATER_IDS = [1, 2, 3, 4].map((weeks) => `study-reminder-in-${weeks}-weeks`);
 const comebackId = (days: number) => `reengage-day${days}`;
 
 function dayPart(hour: number): 'morning' | 'afternoon' | 'evening' | 'night' {
@@ -112,13 +114,13 @@ export function createReminders(device: NotificationDevice, now: () => number = 
   // In order, so that of overlapping calls the last one decides.
   const queue = createQueue();
   let latestSync = 0;
-  let studying = false;
+  let studyingUntil = 0;
 
   const run = (failure: string, task: () => Promise<void>): Promise<void> =>
     queue(task).catch((error) => logger.error(failure, error));
 
   async function cancelWeekly(): Promise<void> {
-    for (const weekday of WEEKDAYS) await device.cancelScheduled(weeklyId(weekday));
+    for (const id of [...WEEKDAYS.map(weeklyId), ...LATER_IDS]) await device.cancelScheduled(id);
   }
 
   async function cancelComebacks(): Promise<void> {
@@ -128,28 +130,39 @@ export function createReminders(device: NotificationDevice, now: () => number = 
   async function scheduleWeekly({ time, days, studyDays, streak = 0 }: ReminderSettings): Promise<void> {
     const { hour, minute } = parseTime(time);
     const seed = dayOfYear(new Date(now()));
+    const next = new Date(now());
+    next.setHours(hour, minute, 0, 0);
+    if (next.getTime() <= now()) next.setDate(next.getDate() + 1);
     for (const weekday of WEEKDAYS) {
       if (!allows(days, weekday) || !allows(studyDays, weekday)) continue;
-      await device.schedule({
-        id: weeklyId(weekday),
+      const reminder = {
         channel: 'study-reminders',
         ...reminderText({ hour, weekday, streak, seed }),
         priority: 'high',
         sound: true,
         category: REMINDER_CATEGORY,
-        trigger: { weekday: weekday + 1, hour, minute },
-      });
+      } as const;
+      if (weekday !== next.getDay() || next.getTime() >= studyingUntil) {
+        const trigger = { weekday: weekday + 1, hour, minute };
+        await device.schedule({ ...reminder, id: weeklyId(weekday), trigger });
+        continue;
+      }
+      for (const id of LATER_IDS) {
+        next.setDate(next.getDate() + 7);
+        const afterSeconds = Math.ceil((next.getTime() - now()) / SECOND_MS);
+        await device.schedule({ ...reminder, id, trigger: { afterSeconds } });
+      }
     }
   }
 
-  /** Replaces the weekly reminders. While the user studies there are none. */
+  /** Replaces the weekly reminders. One that would come while the user studies stays away. */
   function syncDailyStudyReminders(settings: ReminderSettings): Promise<void> {
     latestSync += 1;
     const sync = latestSync;
     return run('[NOTIFICATIONS] Sync daily study reminders failed:', async () => {
       if (sync !== latestSync) return;
       await cancelWeekly();
-      if (settings.enabled && !studying) await scheduleWeekly(settings);
+      if (settings.enabled) await scheduleWeekly(settings);
     });
   }
 
@@ -162,7 +175,7 @@ export function createReminders(device: NotificationDevice, now: () => number = 
     await run('[NOTIFICATIONS] Schedule streak saver failed:', async () => {
       await device.cancelScheduled(SAVER_ID);
       const afterSeconds = Math.floor((new Date(now()).setHours(SAVER_HOUR, 0, 0, 0) - now()) / SECOND_MS);
-      if (afterSeconds < SAVER_MIN_SECONDS || studying) return;
+      if (afterSeconds < SAVER_MIN_SECONDS || studyingUntil > 0) return;
       await device.schedule({
         id: SAVER_ID,
         channel: 'study-retention',
@@ -195,13 +208,13 @@ export function createReminders(device: NotificationDevice, now: () => number = 
       }
     });
 
-  /** Keeps reminders away while a run goes. Its end brings none back: sync them then. */
-  async function setStudying(on: boolean): Promise<void> {
-    studying = on;
-    if (!on) return;
-    await run('[NOTIFICATIONS] Sync daily study reminders failed:', cancelWeekly);
-    await cancelReEngagementReminders();
-    await cancelStreakSaverReminder();
+  /**
+   * Tells when the run that goes now ends at the latest; 0 without one. Sync the weekly reminders then: they are
+   * left to the system, since the app may be gone by the end.
+   */
+  async function setStudying(until: number): Promise<void> {
+    studyingUntil = until;
+    if (until > 0) await cancelStreakSaverReminder();
   }
 
   return {
