@@ -1,6 +1,7 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sqlite from 'node-sqlite3-wasm';
+import { Refusal } from './http';
 
 export type SqlValue = string | number | Uint8Array | null;
 
@@ -22,6 +23,13 @@ export interface ServerDatabase {
 }
 
 export const IN_MEMORY = ':memory:';
+
+/** The binding cuts a text at its first NUL: the statement would mean another id than the caller named. */
+function uncut(values: SqlValue[]): SqlValue[] {
+  if (values.some((value) => typeof value === 'string' && value.includes('\0')))
+    throw new Refusal(400, 'invalid_request');
+  return values;
+}
 
 function isHeldByAnother(ownerFile: string): boolean {
   try {
@@ -49,10 +57,10 @@ export function openDatabase(path: string): ServerDatabase {
   connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
   connection.exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
   const db: ServerDatabase = {
-    run: (sql, ...values) => connection.run(sql, values).changes,
+    run: (sql, ...values) => connection.run(sql, uncut(values)).changes,
     first: <Row>(sql: string, ...values: SqlValue[]) =>
-      (connection.get(sql, values) ?? undefined) as Row | undefined,
-    all: <Row>(sql: string, ...values: SqlValue[]) => connection.all(sql, values) as Row[],
+      (connection.get(sql, uncut(values)) ?? undefined) as Row | undefined,
+    all: <Row>(sql: string, ...values: SqlValue[]) => connection.all(sql, uncut(values)) as Row[],
     script: (sql) => connection.exec(sql),
     upgrade(family, ...steps) {
       const known = db.first<{ done: number }>('SELECT done FROM schema_steps WHERE family = ?', family);

@@ -2,8 +2,9 @@ import { hasLink, quotaResetAt, SLOW_MODE_MS, textLength } from '@/chat/rules';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { isFriendly } from '../groups/friendly';
+import type { Membership } from '../groups/store';
 import { Refusal } from '../http';
-import { hasAcceptedRules, type Member, maxLengthIn } from './members';
+import { hasAcceptedRules, maxLengthIn } from './members';
 
 const NEW_MEMBER_MS = 10 * MINUTE_MS;
 const MESSAGES_PER_DAY = 1000;
@@ -13,7 +14,7 @@ const REPEATS_WITHIN_MS = 10 * MINUTE_MS;
 const SLOW_MODE_GRACE_MS = SECOND_MS;
 
 /** Refuses a message that the member may not send now. */
-export function admit({ db, now }: ServerContext, member: Member, text: string, hasImage: boolean): void {
+export function admit({ db, now }: ServerContext, member: Membership, text: string, hasImage: boolean): void {
   const { group, accountId, joinedAt } = member;
   if (!hasAcceptedRules(db, accountId)) throw new Refusal(403, 'rules_required');
   if (!text && !hasImage) throw new Refusal(400, 'empty_message');

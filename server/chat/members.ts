@@ -33,18 +33,9 @@ const SCHEMA = `
 
 export const CHAT = '/groups/:id/chat';
 
-export interface Member extends Membership {
-  accountId: string;
-}
-
-const memberOf = (db: ServerDatabase, groupId: string, accountId: string): Member => ({
-  ...requireMember(db, groupId, accountId),
-  accountId,
-});
-
 /** To be asked after the body was read: the caller may have been removed meanwhile. */
 export const callerOf = (db: ServerDatabase, c: Context<SignedInEnv>) =>
-  memberOf(db, c.req.param('id') ?? '', c.var.accountId);
+  requireMember(db, c.req.param('id') ?? '', c.var.accountId);
 
 export const maxLengthIn = (group: Group) => (group.isPublic ? CHAT_MAX_PUBLIC : CHAT_MAX_PRIVATE);
 
@@ -65,7 +56,7 @@ export function profilesIn(db: ServerDatabase, group: Group, messages: ChatMessa
   return Object.fromEntries(people.map((person) => [person.profileId, profileOf(group, person)]));
 }
 
-function marksOf(db: ServerDatabase, { group, accountId, joinedAt }: Member) {
+function marksOf(db: ServerDatabase, { group, accountId, joinedAt }: Membership) {
   const row = db.first<{ readSeq: number | null; mutedUntil: number | null }>(
     'SELECT read_seq AS readSeq, muted_until AS mutedUntil FROM chat_members WHERE group_id = ? AND account_id = ?',
     group.id,
@@ -81,7 +72,7 @@ function marksOf(db: ServerDatabase, { group, accountId, joinedAt }: Member) {
   return { readSeq: row?.readSeq ?? lastBeforeJoining() ?? 0, mutedUntil: row?.mutedUntil ?? null };
 }
 
-export function selfOf(db: ServerDatabase, member: Member): ChatSelf {
+export function selfOf(db: ServerDatabase, member: Membership): ChatSelf {
   const { group, accountId, role } = member;
   const blocks = db.all<{ id: string }>(
     'SELECT blocked_id AS id FROM chat_blocks WHERE account_id = ? ORDER BY rowid',
@@ -103,7 +94,11 @@ export function selfOf(db: ServerDatabase, member: Member): ChatSelf {
 export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
   db.upgrade('chat members', SCHEMA);
 
-  const setMark = ({ group, accountId }: Member, column: 'read_seq' | 'muted_until', value: number | null) =>
+  const setMark = (
+    { group, accountId }: Membership,
+    column: 'read_seq' | 'muted_until',
+    value: number | null,
+  ) =>
     db.run(
       `INSERT INTO chat_members (group_id, account_id, ${column}) VALUES (?, ?, ?)
         ON CONFLICT DO UPDATE SET ${column} = excluded.${column}`,
@@ -111,7 +106,7 @@ export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
     );
 
   groups.setChatSource((groupId, accountId) => {
-    const { readSeq, mutedUntil } = marksOf(db, memberOf(db, groupId, accountId));
+    const { readSeq, mutedUntil } = marksOf(db, requireMember(db, groupId, accountId));
     const { unread } = db.first<{ unread: number }>(
       `SELECT count(*) AS unread FROM chat_messages WHERE group_id = ?1 AND seq > ?2 AND state = 0
         AND sender != ?3 AND sender NOT IN (SELECT blocked_id FROM chat_blocks WHERE account_id = ?3)`,

@@ -2,8 +2,9 @@ import { randomBytes } from 'node:crypto';
 import { CHAT_IMAGE_MAX_BYTES, CHAT_IMAGES_PER_DAY, quotaResetAt } from '@/chat/rules';
 import { DAY_MS } from '@/core/time';
 import type { ServerContext } from '../context';
+import type { Membership } from '../groups/store';
 import { Refusal, readBytes } from '../http';
-import { CHAT, callerOf, hasAcceptedRules, type Member } from './members';
+import { CHAT, callerOf, hasAcceptedRules } from './members';
 
 /** An upload waits this long for its message. */
 const UNSENT_LASTS_MS = 30 * DAY_MS;
@@ -81,7 +82,7 @@ export function photoRoutes({ db, api, now }: ServerContext) {
     quotaOf,
 
     /** Gives an upload of the member's own to a message, once. Returns its size. */
-    claim({ group, accountId }: Member, name: string, seq: number): number {
+    claim({ group, accountId }: Membership, name: string, seq: number): number {
       const photo = db.first<{ size: number }>(
         `UPDATE chat_photos SET seq = ? WHERE name = ? AND group_id = ? AND uploader = ? AND seq IS NULL
           RETURNING length(bytes) AS size`,

@@ -132,6 +132,18 @@ test('a group passes to an admin, then to a member, and ends with its last one',
   expect(left).toEqual([ada, cleo, ben].map(({ profileId }) => profileId));
 });
 
+test('an id with a NUL means nobody, so nobody leaves unseen', async () => {
+  const group = await groupOf(ada, ben);
+  const calls = [
+    ['POST', `${group.id}%00/leave`],
+    ['DELETE', `${group.id}/members/${ben.profileId}%00`],
+  ] as const;
+  for (const [method, path] of calls) {
+    expect(await statusOf(ada.send(method, `/api/groups/${path}`, {}))).toBe(400);
+  }
+  expect(await ada.request(pathOf(group))).toMatchObject({ group: { memberCount: 2 } });
+});
+
 test('a board counts timer time, up to 16 hours a day', async () => {
   const group = await groupOf(ada, ben);
   await syncStudy(

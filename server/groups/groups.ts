@@ -52,16 +52,16 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
   }
 
   /** An owner's group passes to the next in line, and ends with its last member. */
-  function removeMember(groupId: string, accountId: string): void {
-    const { role } = requireMember(db, groupId, accountId);
+  function removeMember(groupId: string, memberId: string): void {
+    const { group, accountId, role } = requireMember(db, groupId, memberId);
     db.transaction(() => {
-      db.run('DELETE FROM group_members WHERE group_id = ? AND account_id = ?', groupId, accountId);
+      db.run('DELETE FROM group_members WHERE group_id = ? AND account_id = ?', group.id, accountId);
       if (role !== 'owner') return;
-      const [heir] = membersOf(db, groupId);
-      if (heir) setRole(groupId, heir.profileId, 'owner');
-      else db.run('DELETE FROM groups WHERE id = ?', groupId);
+      const [heir] = membersOf(db, group.id);
+      if (heir) setRole(group.id, heir.profileId, 'owner');
+      else db.run('DELETE FROM groups WHERE id = ?', group.id);
     });
-    memberLeft.emit({ groupId, accountId });
+    memberLeft.emit({ groupId: group.id, accountId });
   }
 
   accountDeleting.subscribe((accountId) => {

@@ -54,6 +54,7 @@ export type Group = Omit<GroupSummary, 'role' | 'studyingNow' | 'chat'>;
 
 export interface Membership {
   group: Group;
+  accountId: string;
   role: GroupRole;
   joinedAt: number;
 }
@@ -77,8 +78,8 @@ export const publicGroups = (db: ServerDatabase) => readGroups(db, 'is_public');
 
 function readMemberships(db: ServerDatabase, where: string, ...values: SqlValue[]): Membership[] {
   return db
-    .all<{ groupId: string; role: GroupRole; joinedAt: number }>(
-      `SELECT group_id AS groupId, role, joined_at AS joinedAt FROM group_members WHERE ${where} ORDER BY id`,
+    .all<Omit<Membership, 'group'> & { groupId: string }>(
+      `SELECT group_id AS groupId, account_id AS accountId, role, joined_at AS joinedAt FROM group_members WHERE ${where} ORDER BY id`,
       ...values,
     )
     .map(({ groupId, ...own }) => ({ ...own, group: readGroups(db, 'id = ?', groupId)[0]! }));
