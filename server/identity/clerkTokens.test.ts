@@ -1,29 +1,59 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { sign } from 'hono/jwt';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HOUR_MS } from '@/core/time';
 import { clerkTokenReader } from './clerkTokens';
 
 const iss = 'https://id.example.org';
-const keyPair = () => generateKeyPairSync('rsa', { modulusLength: 2048 });
-const named = { kid: 'one', alg: 'RS256' };
+const keyPair = (kid: string) => ({
+  ...generateKeyPairSync('rsa', { modulusLength: 2048 }),
+  named: { kid, alg: 'RS256' },
+});
+const [ours, theirs, next] = [keyPair('one'), keyPair('one'), keyPair('two')];
 
-test("takes only unexpired tokens that the instance's own key signed", async () => {
-  const [ours, theirs] = [keyPair(), keyPair()];
+let now: number;
+let published: (typeof ours)[] | undefined;
+let read: ReturnType<typeof clerkTokenReader>;
+
+beforeEach(() => {
+  now = Date.now();
+  published = [ours];
+  vi.spyOn(console, 'error').mockReturnValue();
   vi.stubGlobal('fetch', async (url: string) => {
     expect(url).toBe(`${iss}/.well-known/jwks.json`);
-    return Response.json({ keys: [{ ...ours.publicKey.export({ format: 'jwk' }), ...named }] });
+    if (!published) throw new Error('offline');
+    return Response.json({
+      keys: published.map(({ publicKey, named }) => ({ ...publicKey.export({ format: 'jwk' }), ...named })),
+    });
   });
-  const read = clerkTokenReader(`pk_test_${btoa('id.example.org$')}`, Date.now);
-  const userOf = async (claims: object, { privateKey } = ours) => {
-    const key = { ...privateKey.export({ format: 'jwk' }), ...named };
-    return read(await sign({ sub: 'user_1', iss, exp: Date.now() / 1000 + 60, ...claims }, key, 'RS256'));
-  };
-  expect(await userOf({})).toBe('user_1');
+  read = clerkTokenReader(`pk_test_${btoa('id.example.org$')}`, () => now);
+});
+
+const userOf = async (claims: object = {}, { privateKey, named } = ours) => {
+  const key = { ...privateKey.export({ format: 'jwk' }), ...named };
+  return read(await sign({ sub: 'user_1', iss, exp: Date.now() / 1000 + 60, ...claims }, key, 'RS256'));
+};
+
+test("takes only unexpired tokens that the instance's own key signed, by whichever clock", async () => {
+  const inSeconds = (seconds: number) => Math.round(Date.now() / 1000) + seconds;
+  expect(await userOf()).toBe('user_1');
+  expect(await userOf({ iat: inSeconds(5), nbf: inSeconds(5) })).toBe('user_1');
   const refused = [
     userOf({}, theirs),
     userOf({ exp: 1 }),
+    userOf({ nbf: inSeconds(600) }),
     userOf({ iss: 'https://else.example.org' }),
     read('x'),
   ];
   expect(await Promise.all(refused)).toEqual(refused.map(() => undefined));
+});
+
+test('a new key counts at once, and without the service the known ones go on', async () => {
+  expect(await userOf()).toBe('user_1');
+  published = [ours, next];
+  expect(await userOf({}, next)).toBe('user_1');
+  published = undefined;
+  now += 2 * HOUR_MS;
+  expect([await userOf(), await userOf({}, next)]).toEqual(['user_1', 'user_1']);
+  await expect(userOf({}, keyPair('three'))).rejects.toThrow('503');
 });

@@ -1,30 +1,64 @@
-import { verifyWithJwks } from 'hono/jwt';
-import { HOUR_MS } from '@/core/time';
+import { decode, verifyWithJwks } from 'hono/jwt';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { Refusal } from '../http';
+import { rateLimit } from '../rateLimit';
+
+const ANSWER_MS = 5 * SECOND_MS;
+const FETCHES_A_MINUTE = 10;
+/** How far the service's clock may be ahead of ours. */
+const CLOCKS_APART_MS = MINUTE_MS;
 
 type Keys = NonNullable<Parameters<typeof verifyWithJwks>[1]['keys']>;
+
+function keyIdOf(token: string): unknown {
+  try {
+    return (decode(token).header as { kid?: unknown }).kid;
+  } catch {
+    return undefined;
+  }
+}
 
 /** Returns what reads the user's id from a session token of the Clerk instance that the key names. */
 export function clerkTokenReader(publishableKey: string, now: () => number) {
   // The key's last part is the instance's host and a "$", in base64.
   const host = Buffer.from(publishableKey.replace(/^pk_[a-z]+_/, ''), 'base64').toString();
   const issuer = `https://${host.replace(/\$$/, '')}`;
-  let fetched: { keys: Keys; at: number } | undefined;
+  const countFetch = rateLimit(now, FETCHES_A_MINUTE, MINUTE_MS);
+  let known: { keys: Keys; at: number } = { keys: [], at: 0 };
+  let fetching: Promise<void> | undefined;
 
-  async function signingKeys(): Promise<Keys> {
-    if (!fetched || now() - fetched.at > HOUR_MS) {
-      const response = await fetch(`${issuer}/.well-known/jwks.json`);
-      if (!response.ok) throw new Error(`The identity service's keys could not be read: ${response.status}`);
-      fetched = { keys: (await response.json()).keys, at: now() };
+  async function fetchKeys(): Promise<void> {
+    countFetch(issuer);
+    try {
+      const signal = AbortSignal.timeout(ANSWER_MS);
+      const response = await fetch(`${issuer}/.well-known/jwks.json`, { signal });
+      if (!response.ok) throw new Error(`status ${response.status}`);
+      known = { keys: (await response.json()).keys, at: now() };
+    } catch (error) {
+      console.error("The identity service's keys could not be read:", error);
+      throw new Refusal(503, 'identity_unreachable');
     }
-    return fetched.keys;
+  }
+
+  function renewKeys(): Promise<void> {
+    fetching ??= fetchKeys().finally(() => {
+      fetching = undefined;
+    });
+    return fetching;
   }
 
   return async (token: string): Promise<string | undefined> => {
+    const keyId = keyIdOf(token);
+    if (!keyId) return undefined;
+    if (!known.keys.some(({ kid }) => kid === keyId)) await renewKeys();
+    // Until that succeeds, the keys of before hold.
+    else if (now() - known.at > HOUR_MS) renewKeys().catch(() => {});
     const claims = await verifyWithJwks(token, {
-      keys: await signingKeys(),
+      keys: known.keys,
       allowedAlgorithms: ['RS256'],
-      verification: { iss: issuer },
+      verification: { iss: issuer, iat: false, nbf: false },
     }).catch(() => undefined);
-    return typeof claims?.sub === 'string' ? claims.sub : undefined;
+    const isEarly = Number(claims?.nbf ?? 0) * SECOND_MS > now() + CLOCKS_APART_MS;
+    return typeof claims?.sub === 'string' && !isEarly ? claims.sub : undefined;
   };
 }

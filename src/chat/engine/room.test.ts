@@ -83,7 +83,8 @@ test('a refusal fails one message; other trouble holds the queue, and no photo i
   const uploads: string[] = [];
   phone.faults.request = (path, send, method) => {
     if (path.endsWith('/images')) uploads.push(path);
-    return method === 'POST' && path.endsWith('/messages') ? offline() : send();
+    if (method !== 'POST' || !path.endsWith('/messages')) return send();
+    return Promise.reject(new CloudError(401, 'signed_out'));
   };
   expect([room.send(' \n\u200b', null), room.send('x'.repeat(1001), null)]).toEqual([
     'empty_message',
