@@ -4,10 +4,12 @@ import { importTypeScript, root, Trouble } from './setup.mjs';
 /** Starts the server with its data in `data/`, for as long as this process lives. */
 export async function serve(port, options) {
   const { startServer } = await importTypeScript('server/server.ts');
-  const clerkPublishableKey = process.env.MARLEVO_CLERK_KEY;
+  const { HOST, BEHIND_PROXY, MARLEVO_API_URL, MARLEVO_CLERK_KEY: clerkPublishableKey } = process.env;
   const server = await startServer({
     port,
-    host: process.env.HOST || undefined,
+    host: HOST || undefined,
+    ownHosts: [HOST?.toLowerCase(), MARLEVO_API_URL && new URL(MARLEVO_API_URL).hostname].filter(Boolean),
+    isBehindProxy: BEHIND_PROXY === '1',
     databaseFile: join(root, 'data', 'server.db'),
     clerkPublishableKey,
     deliverCode: (email, code) => console.log(`Sign-in code for ${email}: ${code}`),

@@ -13,6 +13,7 @@ import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
 import { timerRoutes } from './timer/routes';
+import { guardPages } from './web/guard';
 import { webBuild } from './web/webBuild';
 
 export interface AppOptions extends IdentityOptions {
@@ -20,6 +21,10 @@ export interface AppOptions extends IdentityOptions {
   webFolder?: string;
   /** Pages of other origins that may call the API: Metro's, during development. */
   allowedOrigins?: string[];
+  /** A proxy stands before the server, and says in X-Forwarded-For who calls. */
+  isBehindProxy?: boolean;
+  /** The names by which the server is called, besides localhost and its IP addresses. */
+  ownHosts?: string[];
   now?: () => number;
 }
 
@@ -27,6 +32,10 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   const context: ServerContext = {
     db,
     now: options.now ?? (() => Date.now()),
+    addressOf: (c) =>
+      // The last entry is the proxy's own; those before it are what the caller claims.
+      (options.isBehindProxy && c.req.header('X-Forwarded-For')?.split(',').at(-1)?.trim()) ||
+      (c.env.incoming.socket.remoteAddress ?? ''),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
     loginEnded: createSignal(),
@@ -47,6 +56,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   leaderboardRoutes(context, study);
 
   const app = new Hono<SignedInEnv>();
+  app.use(guardPages(options.ownHosts));
   if (options.allowedOrigins) app.use('/api/*', cors({ origin: options.allowedOrigins, credentials: true }));
   app.route('/api', context.openApi);
   app.use('/api/*', authenticate);

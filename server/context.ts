@@ -1,5 +1,5 @@
 import type { HttpBindings } from '@hono/node-server';
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 import type { Signal } from '@/core/signal';
 import type { ServerDatabase } from './database';
 
@@ -31,6 +31,8 @@ export interface ServerContext {
   db: ServerDatabase;
   /** The only clock; tests hand in their own. */
   now(): number;
+  /** The caller's network address, by which limits count those without an account. */
+  addressOf(c: Context<OpenEnv>): string;
   /** Routes below /api that only a signed-in caller reaches. */
   api: Hono<SignedInEnv>;
   /** Routes below /api that check their caller themselves, such as sockets with a ticket. */

@@ -49,6 +49,49 @@ test('a code works once, for ten minutes and a few tries', async () => {
   await expect(verify()).rejects.toThrow('verification_expired');
 });
 
+test('new codes bring no more guesses, and one caller few codes', async () => {
+  const { call, codes } = await start({ isBehindProxy: true });
+  // What a caller writes into the header itself stands before the proxy's word.
+  const auth = (step: string, body: object, caller: string) =>
+    call(`/api/auth/${step}`, {
+      method: 'POST',
+      body: JSON.stringify(body),
+      headers: { 'X-Forwarded-For': `${Math.random()}, ${caller}` },
+    });
+  const outcomeOf = async (calls: number, work: (index: number) => Promise<unknown>) => {
+    for (let index = 0; index < calls; index++) {
+      const error = await work(index).catch(String);
+      if (String(error).includes('429')) return index;
+    }
+    return 'all';
+  };
+  const guess = async (index: number) => {
+    if (index % 5 === 0) await auth('code', { email }, `${index}`);
+    return auth(
+      'verify',
+      { email, code: codes.get(email) === '111111' ? '222222' : '111111', inCookie: false },
+      `${index}`,
+    );
+  };
+  expect(await outcomeOf(50, guess)).toBe(20);
+  expect(await outcomeOf(300, (index) => auth('code', { email: `a${index}@b.org` }, 'one'))).toBe(200);
+  expect(await outcomeOf(1, () => auth('code', { email: 'a@b.org' }, 'another'))).toBe('all');
+});
+
+test('answers only to its own names, and in no frame', async () => {
+  const { app } = await start({ ownHosts: ['study.example'] });
+  const answer = (host: string) => app.request(`http://${host}/api/me`);
+  for (const host of ['localhost:8081', '192.168.0.7', '[::1]:8081', 'study.example']) {
+    expect((await answer(host)).status, host).toBe(401);
+  }
+  for (const host of ['evil.example', 'localhost.evil.example', '127.0.0.1.evil.example']) {
+    expect((await answer(host)).status, host).toBe(421);
+  }
+  const { headers } = await answer('localhost');
+  expect(headers.get('X-Content-Type-Options')).toBe('nosniff');
+  expect(headers.get('Content-Security-Policy')).toBe("frame-ancestors 'none'");
+});
+
 test('a token ends with its time or the sign-out, and no secret is stored', async () => {
   let now = Date.now();
   const { auth, call, signIn, context } = await start({ now: () => now });

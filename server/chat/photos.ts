@@ -73,7 +73,6 @@ export function photoRoutes({ db, api, now }: ServerContext) {
     if (!photo) throw new Refusal(404, 'not_found');
     return c.body(photo.bytes, 200, {
       'Content-Type': formatOf(photo.bytes)!.type,
-      'X-Content-Type-Options': 'nosniff',
       'Cache-Control': 'no-store',
     });
   });

@@ -10,7 +10,7 @@ import { groupByCode, isFull } from './store';
 const PREVIEWS_A_MINUTE = 240;
 const JOINS_A_MINUTE = 30;
 
-export function inviteRoutes({ db, api, openApi, now }: ServerContext, groups: Groups): void {
+export function inviteRoutes({ db, api, openApi, now, addressOf }: ServerContext, groups: Groups): void {
   const countPreview = rateLimit(now, PREVIEWS_A_MINUTE, MINUTE_MS);
   const countJoin = rateLimit(now, JOINS_A_MINUTE, MINUTE_MS);
 
@@ -21,7 +21,7 @@ export function inviteRoutes({ db, api, openApi, now }: ServerContext, groups: G
   }
 
   openApi.get('/invites/:code', (c) => {
-    countPreview(c.env.incoming.socket.remoteAddress ?? '');
+    countPreview(addressOf(c));
     const group = invitedTo(c.req.param('code'));
     const { name, emoji, description, isPublic, memberCount } = group;
     return c.json({

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { CODE_LENGTH } from '@/account/profileRules';
-import { MINUTE_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
 import { rateLimit } from '../rateLimit';
@@ -9,6 +9,8 @@ import { hashOf, newSecret } from '../secrets';
 const CODE_MS = 10 * MINUTE_MS;
 const TRIES = 5;
 const CODES_IN_A_ROW = 10;
+/** Of one address, with however many codes. */
+const TRIES_AN_HOUR = 20;
 
 const SCHEMA = `
   CREATE TABLE IF NOT EXISTS sign_in_codes (
@@ -22,6 +24,7 @@ const SCHEMA = `
 export function createEmailCodes({ db, now }: ServerContext) {
   db.upgrade('sign-in codes', SCHEMA);
   const countCode = rateLimit(now, CODES_IN_A_ROW, CODE_MS, 'too_many_requests');
+  const countTry = rateLimit(now, TRIES_AN_HOUR, HOUR_MS, 'verification_failed');
   // Six digits are soon guessed from their hash, unless it takes a key that the file lacks.
   const key = newSecret();
   db.run('DELETE FROM sign_in_codes');
@@ -44,6 +47,7 @@ export function createEmailCodes({ db, now }: ServerContext) {
       );
       if (!sent) throw new Refusal(400, 'verification_expired');
       if (sent.tries >= TRIES) throw new Refusal(429, 'verification_failed');
+      countTry(email);
       if (sent.hash !== hashOf(key + code)) {
         db.run('UPDATE sign_in_codes SET tries = tries + 1 WHERE email = ?', email);
         throw new Refusal(400, 'form_code_incorrect');

@@ -2,10 +2,11 @@ import type { Context, MiddlewareHandler } from 'hono';
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import * as v from 'valibot';
 import { CODE_LENGTH, EMAIL_RE } from '@/account/profileRules';
-import { DAY_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
 import type { Caller, ServerContext, SignedInEnv } from '../context';
 import { Refusal, readBody, text } from '../http';
 import { accountFor } from '../me/accounts';
+import { rateLimit } from '../rateLimit';
 import { clerkTokenReader } from './clerkTokens';
 import { createEmailCodes } from './emailCodes';
 import { createLogins } from './logins';
@@ -18,6 +19,9 @@ export interface IdentityOptions {
 }
 
 type CallerOfToken = (token: string) => Caller | undefined | Promise<Caller | undefined>;
+
+/** Codes asked for and tried by one network address, which a whole class may share. */
+const CALLS_AN_HOUR = 200;
 
 const COOKIE = 'marlevo_login';
 const COOKIE_RULES = { path: '/api/auth', httpOnly: true, sameSite: 'Strict' } as const;
@@ -39,18 +43,21 @@ async function secretOf(c: Context) {
 }
 
 function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): CallerOfToken {
-  const { db, openApi } = context;
+  const { db, openApi, now, addressOf } = context;
+  const countCall = rateLimit(now, CALLS_AN_HOUR, HOUR_MS, 'too_many_requests');
   const codes = createEmailCodes(context);
   const logins = createLogins(context);
 
   openApi.post('/auth/code', async (c) => {
     const { email } = await readBody(c, v.object({ email: Email }));
+    countCall(addressOf(c));
     deliverCode(email, codes.issue(email));
     return c.body(null, 204);
   });
 
   openApi.post('/auth/verify', async (c) => {
     const { email, code, inCookie } = await readBody(c, Verification);
+    countCall(addressOf(c));
     codes.redeem(email, code);
     const { id, isNew } = accountFor(db, email);
     const secret = logins.begin(id);

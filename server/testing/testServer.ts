@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { CloudError, type CloudRequestInit } from '@/core/api';
 import { IN_MEMORY } from '../database';
 import { type Interceptor, type ServerOptions, startServer } from '../server';
@@ -40,11 +41,14 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
 
   /** Past the interceptor, so that a test's faults hit only its own requests. */
   async function auth<Answer>(step: string, body: object): Promise<Answer> {
-    const response = await server.app.request(`/api/auth/${step}`, {
+    const init = {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
-    });
+    };
+    // Each from somewhere else, so that no test meets the limits of one caller.
+    const connection = { incoming: { socket: { remoteAddress: randomUUID() } } };
+    const response = await server.app.request(`/api/auth/${step}`, init, connection);
     if (!response.ok) throw new CloudError(response.status, (await response.json()).error.code);
     return response.json().catch(() => undefined);
   }
