@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { SyncPullPage } from '@/account/sync/protocol';
 import type { App } from './support/browser';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
@@ -74,6 +75,28 @@ test('two profiles of one account show the same study, settings and language', a
   await ada.send('DELETE', '/api/me');
   await laptop.open('/settings/account');
   await laptop.sees('Nicht angemeldet');
+});
+
+test('another account gets the sessions of the first only when the user wants it', async () => {
+  const database = await sampleDatabase({});
+  const app = await openApp({ database, account: 'first@example.org', expectedFaults: /401/ });
+  const open = (text: string) => app.open('/settings/account').then(() => app.sees(text));
+  await open('Last synced just now');
+
+  const second = await app.server.signIn('second@example.org');
+  const uploaded = async () => (await second.request<SyncPullPage>('/api/sync/pull?since=0')).sessions.length;
+  await app.signIn(second.email);
+  await open('Merge with this account?');
+  await app.button('Sign out').last().click();
+  await app.sees('Not signed in');
+  await app.signIn('first@example.org');
+  await open('Last synced just now');
+  expect(await uploaded()).toBe(0);
+
+  await app.signIn(second.email);
+  await open('Merge with this account?');
+  await app.press('Merge');
+  await expect.poll(uploaded).toBeGreaterThan(300);
 });
 
 test('a backup file takes everything to another device, and a damaged one nothing', async () => {

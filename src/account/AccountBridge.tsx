@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { CLERK_PUBLISHABLE_KEY } from '@/core/config';
 import { reportSession } from './account';
+import { TakeoverDialog } from './identity/TakeoverDialog';
 import { LanguageSyncBridge } from './language/LanguageSyncBridge';
 import { setSignInClient, startServices } from './services';
 
@@ -21,6 +22,7 @@ export function AccountBridge() {
         </Suspense>
       ) : null}
       <LanguageSyncBridge />
+      <TakeoverDialog />
     </>
   );
 }

@@ -5,6 +5,7 @@ import { logger } from '@/core/logger';
 import { reportSession } from './account';
 import { forgetForeignAlarm } from './backup/foreignAlarm';
 import { startDriveBackup } from './drive/driveBackup';
+import { startForOwner } from './identity/deviceOwner';
 import type { SignInClient } from './identity/identity';
 import { createOwnIdentity } from './identity/ownIdentity';
 import { startCloudSync } from './sync/cloudSync';
@@ -20,7 +21,9 @@ let isStarted = false;
 export function startServices(): void {
   if (isStarted) return;
   isStarted = true;
-  forEachScope(startCloudSync);
+  forEachScope((user) => {
+    startForOwner(user, startCloudSync).catch((error) => logger.error('[cloud] sync did not start:', error));
+  });
   startDriveBackup().catch((error) => logger.warn('[Sync] start failed:', error));
   forgetForeignAlarm().catch((error) => logger.warn('[Backup] alarm check failed:', error));
   if (CLERK_PUBLISHABLE_KEY) return;

@@ -47,7 +47,7 @@ export function startCloudSync(user: AccountScope): void {
     syncing = on ? createScope(user.userId, user.request) : undefined;
     if (syncing) runCloudSync(syncing.scope);
   }
-  setOn(true);
+  setOn(accountStore.getState().cloudUser?.syncEnabled !== false);
   user.onClose(accountStore.subscribe(({ cloudUser }) => setOn(cloudUser?.syncEnabled !== false)));
   user.onClose(() => setOn(false));
 }

@@ -449,5 +449,8 @@ export const settings = {
     ok: 'حسنًا',
     syncSection: 'المزامنة',
     syncError: 'تعذّرت المزامنة. ستُعاد المحاولة تلقائيًا.',
+    otherAccountTitle: 'الدمج مع هذا الحساب؟',
+    otherAccountMessage:
+      'الجلسات والملاحظات على هذا الهاتف تعود إلى حساب آخر. إذا دمجتها، فستُضاف إلى هذا الحساب أيضًا.',
   },
 } as const;

@@ -429,5 +429,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Sinxron',
     syncError: 'Sinxronlaşdırmaq alınmadı. Avtomatik olaraq yenidən cəhd ediləcək.',
+    otherAccountTitle: 'Bu hesabla birləşdirilsin?',
+    otherAccountMessage:
+      'Bu telefondakı sessiyalar və qeydlər başqa hesabdandır. Birləşdirsən, onlar bu hesaba da əlavə olunacaq.',
   },
 } as const;

@@ -440,5 +440,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Synchronizace',
     syncError: 'Synchronizace se nepovedla. Další pokus proběhne automaticky.',
+    otherAccountTitle: 'Sloučit s tímto účtem?',
+    otherAccountMessage:
+      'Relace a poznámky v tomto telefonu patří k jinému účtu. Když je sloučíš, přidají se i k tomuto.',
   },
 } as const;

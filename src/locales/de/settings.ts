@@ -437,5 +437,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Synchronisierung',
     syncError: 'Sync fehlgeschlagen. Wir versuchen es automatisch noch mal.',
+    otherAccountTitle: 'Mit diesem Konto zusammenführen?',
+    otherAccountMessage:
+      'Die Sessions und Notizen auf diesem Handy stammen aus einem anderen Konto. Beim Zusammenführen kommen sie auch in dieses Konto.',
   },
 } as const;

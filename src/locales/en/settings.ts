@@ -424,5 +424,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Sync',
     syncError: "Couldn't sync. It will try again automatically.",
+    otherAccountTitle: 'Merge with this account?',
+    otherAccountMessage:
+      'The sessions and notes on this phone come from another account. If you merge, this account gets them too.',
   },
 } as const;

@@ -442,5 +442,8 @@ export const settings = {
     ok: 'Aceptar',
     syncSection: 'Sincronización',
     syncError: 'No se pudo sincronizar. Se volverá a intentar automáticamente.',
+    otherAccountTitle: '¿Combinar con esta cuenta?',
+    otherAccountMessage:
+      'Las sesiones y notas de este teléfono son de otra cuenta. Si las combinas, también se agregarán a esta.',
   },
 } as const;

@@ -448,5 +448,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Synchronisation',
     syncError: 'Synchronisation impossible. Nouvel essai automatique.',
+    otherAccountTitle: 'Fusionner avec ce compte ?',
+    otherAccountMessage:
+      "Les sessions et les notes de ce téléphone viennent d'un autre compte. Si tu fusionnes, elles seront aussi ajoutées à celui-ci.",
   },
 } as const;

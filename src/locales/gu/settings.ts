@@ -416,5 +416,7 @@ export const settings = {
     ok: 'ઓકે',
     syncSection: 'સિંક',
     syncError: 'સિંક ન થયું. આપમેળે ફરી પ્રયાસ થશે.',
+    otherAccountTitle: 'આ એકાઉન્ટ સાથે મર્જ કરવું છે?',
+    otherAccountMessage: 'આ ફોનમાંનાં સેશન અને નોંધ બીજા એકાઉન્ટનાં છે. મર્જ કરશો તો તે આ એકાઉન્ટમાં પણ ઉમેરાશે.',
   },
 } as const;

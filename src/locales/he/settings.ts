@@ -424,5 +424,8 @@ export const settings = {
     ok: 'אישור',
     syncSection: 'סנכרון',
     syncError: 'הסנכרון נכשל. ניסיון נוסף יתבצע אוטומטית.',
+    otherAccountTitle: 'למזג עם החשבון הזה?',
+    otherAccountMessage:
+      'הסשנים וההערות שבטלפון הזה שייכים לחשבון אחר. אם תבחרו במיזוג, הם יתווספו גם לחשבון הזה.',
   },
 } as const;

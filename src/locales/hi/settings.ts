@@ -419,5 +419,7 @@ export const settings = {
     ok: 'ठीक है',
     syncSection: 'सिंक',
     syncError: 'सिंक नहीं हो पाया। अपने-आप फिर से कोशिश होगी।',
+    otherAccountTitle: 'इस अकाउंट के साथ मर्ज करें?',
+    otherAccountMessage: 'इस फ़ोन के सेशन और नोट किसी दूसरे अकाउंट के हैं। मर्ज करने पर वे इस अकाउंट में भी जुड़ जाएँगे।',
   },
 } as const;

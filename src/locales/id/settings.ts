@@ -425,5 +425,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Sinkronisasi',
     syncError: 'Gagal menyinkronkan. Akan dicoba lagi otomatis.',
+    otherAccountTitle: 'Gabungkan dengan akun ini?',
+    otherAccountMessage:
+      'Sesi dan catatan di ponsel ini berasal dari akun lain. Jika digabungkan, semuanya juga masuk ke akun ini.',
   },
 } as const;

@@ -438,5 +438,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Sincronizzazione',
     syncError: 'Impossibile sincronizzare. Riproveremo in automatico.',
+    otherAccountTitle: 'Unire a questo account?',
+    otherAccountMessage:
+      'Le sessioni e le note su questo telefono vengono da un altro account. Se le unisci, saranno aggiunte anche a questo.',
   },
 } as const;

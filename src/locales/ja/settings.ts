@@ -421,5 +421,8 @@ export const settings = {
     ok: 'OK',
     syncSection: '同期',
     syncError: '同期できませんでした。自動的に再試行します。',
+    otherAccountTitle: 'このアカウントに統合しますか？',
+    otherAccountMessage:
+      'このスマホのセッションとメモは別のアカウントのものです。統合すると、このアカウントにも追加されます。',
   },
 } as const;

@@ -409,5 +409,7 @@ export const settings = {
     ok: '확인',
     syncSection: '동기화',
     syncError: '동기화하지 못했어요. 자동으로 다시 시도할게요.',
+    otherAccountTitle: '이 계정과 병합할까요?',
+    otherAccountMessage: '이 휴대폰의 세션과 메모는 다른 계정의 것이에요. 병합하면 이 계정에도 추가돼요.',
   },
 } as const;

@@ -428,5 +428,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Segerak',
     syncError: 'Gagal menyegerakkan. Akan dicuba lagi secara automatik.',
+    otherAccountTitle: 'Gabung dengan akaun ini?',
+    otherAccountMessage:
+      'Sesi dan nota dalam telefon ini datang daripada akaun lain. Jika digabungkan, semuanya turut ditambah pada akaun ini.',
   },
 } as const;

@@ -431,5 +431,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Synchronisatie',
     syncError: 'Synchroniseren mislukt. We proberen het automatisch opnieuw.',
+    otherAccountTitle: 'Samenvoegen met dit account?',
+    otherAccountMessage:
+      'De sessies en notities op deze telefoon komen van een ander account. Als je ze samenvoegt, komen ze ook in dit account.',
   },
 } as const;

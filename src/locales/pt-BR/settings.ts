@@ -440,5 +440,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Sincronização',
     syncError: 'Não foi possível sincronizar. Vamos tentar de novo automaticamente.',
+    otherAccountTitle: 'Mesclar com esta conta?',
+    otherAccountMessage:
+      'As sessões e notas deste celular são de outra conta. Se você mesclar, elas também vão para esta.',
   },
 } as const;

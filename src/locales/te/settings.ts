@@ -418,5 +418,7 @@ export const settings = {
     ok: 'సరే',
     syncSection: 'సింక్',
     syncError: 'సింక్ కాలేదు. యాప్ దానంతట అదే మళ్ళీ ప్రయత్నిస్తుంది.',
+    otherAccountTitle: 'ఈ ఖాతాతో విలీనం చేయాలా?',
+    otherAccountMessage: 'ఈ ఫోన్\u200cలోని సెషన్\u200cలు, నోట్స్ వేరే ఖాతాకు చెందినవి. విలీనం చేస్తే అవి ఈ ఖాతాలో కూడా చేరతాయి.',
   },
 } as const;

@@ -429,5 +429,8 @@ export const settings = {
     ok: 'Tamam',
     syncSection: 'Senkronizasyon',
     syncError: 'Senkronize edilemedi. Otomatik olarak tekrar denenecek.',
+    otherAccountTitle: 'Bu hesapla birleştirilsin mi?',
+    otherAccountMessage:
+      'Bu telefondaki oturumlar ve notlar başka bir hesaptan geliyor. Birleştirirsen bu hesaba da eklenirler.',
   },
 } as const;

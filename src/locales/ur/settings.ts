@@ -428,5 +428,8 @@ export const settings = {
     ok: 'ٹھیک ہے',
     syncSection: 'سنک',
     syncError: 'سنک نہیں ہو سکا۔ خود بخود دوبارہ کوشش ہوگی۔',
+    otherAccountTitle: 'اس اکاؤنٹ کے ساتھ ضم کریں؟',
+    otherAccountMessage:
+      'اس فون پر موجود سیشن اور نوٹس کسی اور اکاؤنٹ کے ہیں۔ ضم کرنے پر وہ اس اکاؤنٹ میں بھی شامل ہو جائیں گے۔',
   },
 } as const;

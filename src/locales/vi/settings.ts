@@ -419,5 +419,8 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Đồng bộ',
     syncError: 'Không đồng bộ được. Ứng dụng sẽ tự thử lại.',
+    otherAccountTitle: 'Gộp với tài khoản này?',
+    otherAccountMessage:
+      'Các phiên học và ghi chú trên điện thoại này thuộc về một tài khoản khác. Nếu gộp, chúng cũng được thêm vào tài khoản này.',
   },
 } as const;

@@ -400,5 +400,7 @@ export const settings = {
     ok: '好',
     syncSection: '同步',
     syncError: '同步失败，稍后会自动重试。',
+    otherAccountTitle: '与此账号合并？',
+    otherAccountMessage: '这部手机上的学习记录和备注来自另一个账号。合并后，它们也会添加到此账号。',
   },
 } as const;
