@@ -15,10 +15,10 @@ test('every ring shows a run', async () => {
 
 test('every clock shows a run, and the phone gets back its bar and its sleep', async () => {
   const app = await openApp({ database: await sampleDatabase({ keep_screen_awake: false }) });
-  const phone = () => ({ isBarHidden: device.isBarHidden, awake: [...device.awake] });
+  const phone = () => ({ isBarHidden: device.isBarHidden, ...device.window });
   await app.press(/Start studying/i);
   await app.press('Open full-screen clock');
-  expect(phone()).toEqual({ isBarHidden: true, awake: ['fs-timer'] });
+  expect(phone()).toEqual({ isBarHidden: true, staysAwake: true });
   for (const clock_style of Object.keys(focus.clockStyles)) await app.saveSettings({ clock_style });
 
   await app.press(/^00:00:\d\d$/);
@@ -26,9 +26,14 @@ test('every clock shows a run, and the phone gets back its bar and its sleep', a
   await app.wait(4000);
   expect(device.isBarHidden).toBe(true);
 
+  await app.sleep(0);
+  device.window = { staysAwake: false };
+  await app.wake();
+  expect(phone()).toEqual({ isBarHidden: true, staysAwake: true });
+
   // As the system's back button does, with the bar hidden.
   await app.leave();
   await app.wait();
-  expect(phone()).toEqual({ isBarHidden: false, awake: [] });
+  expect(phone()).toEqual({ isBarHidden: false, staysAwake: false });
   app.screen.getByRole('button', { name: /^stop$/i });
 });

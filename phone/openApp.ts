@@ -40,6 +40,9 @@ function checkViews(node: any, parent = ''): void {
   else if (node?.type) {
     if (/^[a-z]/.test(node.type)) faults.push(`<${node.type}> is no view of Android's`);
     if (/NaN/.test(node.props.d ?? '')) faults.push(`<${node.type}> has a path that is no number`);
+    const own = node.props.propList ?? [];
+    if (own.includes('strokeDashoffset') && !own.includes('strokeDasharray'))
+      faults.push(`<${node.type}> loses its strokeDashoffset, as it has no strokeDasharray of its own`);
     checkViews(node.children, node.type);
   }
 }
@@ -47,13 +50,18 @@ function checkViews(node: any, parent = ''): void {
 const hasSessions = (file: { get(sql: string): unknown }) =>
   file.get(`SELECT 1 FROM sqlite_master WHERE name = 'sessions'`);
 
-/** Starts the app in a new process, as the phone does; an earlier one is ended without a word. */
-export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {
-  const now = Date.now();
+/** A new process of the app, which shows nothing yet. An earlier one is ended without a word. */
+export function startProcess(): void {
   endProcess();
-  if (database) writeFileSync(join(device.folder, 'Marlevo.db'), database);
   jest.resetModules();
   device.plugIn();
+}
+
+/** Starts the app in a new process, as the phone does. */
+export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {
+  const now = Date.now();
+  startProcess();
+  if (database) writeFileSync(join(device.folder, 'Marlevo.db'), database);
   const { AppState } = require('react-native');
   const { act, render, fireEvent } = require('@testing-library/react-native/pure');
   // Loading it sets the faked clock to the real time.

@@ -38,10 +38,10 @@ test('the screen stays on from the flip of its switch, past the page, until a ru
   await act(async () => fireEvent.press(control));
   await app.wait();
   await app.go('/');
-  expect([...device.awake]).toHaveLength(1);
+  expect(device.window.staysAwake).toBe(true);
   await app.press(/Start studying/i);
   await app.press('Pause session');
-  expect([...device.awake]).toEqual([]);
+  expect(device.window.staysAwake).toBe(false);
 });
 
 test('whoever has given a rating is never asked again', async () => {

@@ -15,11 +15,7 @@ import { DigitRow } from './rows';
 const ASPECT = 1.42;
 /** Twice round, so that any roll can go forwards. */
 const DRUM_DIGITS = range(0, 20).map((place) => place % 10);
-const ROLL = {
-  transitionProperty: 'transform',
-  transitionDuration: 340,
-  transitionTimingFunction: EASE_OUT_CUBIC,
-} as const;
+const ROLL = { transitionProperty: 'transform', transitionTimingFunction: EASE_OUT_CUBIC } as const;
 /** By then a roll is over, even if it began late. */
 const REST_MS = 500;
 const SHADING = {
@@ -94,7 +90,9 @@ function Strip({ digit, height, ink }: CellProps) {
     return () => clearTimeout(timer);
   }, [place]);
   return (
-    <Animated.View style={[{ transform: [{ translateY: -place * height }] }, rolls && ROLL]}>
+    <Animated.View
+      style={[ROLL, { transform: [{ translateY: -place * height }], transitionDuration: rolls ? 340 : 0 }]}
+    >
       <Cells height={height} ink={ink} />
     </Animated.View>
   );

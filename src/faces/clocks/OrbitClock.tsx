@@ -72,6 +72,7 @@ function Ring({ fraction, still, ...ring }: RingProps) {
     setLast({ ...last, ...lap, fraction, step: fraction - last.fraction });
   }
   const refills = !still && step < 0;
+  const sweepMs = refills || (!still && step >= UNSEEN) ? 1000 : 0;
   const side = 2 * (radius + width);
   return (
     <>
@@ -84,7 +85,7 @@ function Ring({ fraction, still, ...ring }: RingProps) {
         </Animated.View>
       )}
       <Animated.View key={laps} style={[layout.layer, layout.centred, refills && FADE_IN]}>
-        <Lap {...ring} fraction={fraction} refills={refills} sweeps={!still && step >= UNSEEN} />
+        <Lap {...ring} fraction={fraction} refills={refills} sweepMs={sweepMs} />
       </Animated.View>
     </>
   );
@@ -96,9 +97,9 @@ function Lap({
   radius,
   width,
   color,
-  sweeps,
+  sweepMs = 0,
   refills,
-}: RingProps & { sweeps?: boolean; refills?: boolean }) {
+}: RingProps & { sweepMs?: number; refills?: boolean }) {
   const [isEmpty, setEmpty] = useState(refills);
   useEffect(() => {
     if (!isEmpty) return;
@@ -109,19 +110,19 @@ function Lap({
   const fill = isEmpty ? 0 : fraction;
   const centre = radius + width;
   const circumference = 2 * Math.PI * radius;
-  const sweep =
-    (refills || sweeps) &&
-    ({
-      transitionDuration: refills ? 1000 - EMPTY_MS : 1000,
-      transitionTimingFunction: 'linear',
-    } as const);
+  const sweep = {
+    transitionDuration: refills ? sweepMs - EMPTY_MS : sweepMs,
+    transitionTimingFunction: 'linear',
+  } as const;
   const arc: CSSStyle<CircleProps> = {
+    ...sweep,
+    transitionProperty: 'strokeDashoffset',
     strokeDashoffset: circumference * (1 - fill),
-    ...(sweep && { ...sweep, transitionProperty: 'strokeDashoffset' }),
   };
   const head: CSSStyle<ViewStyle> = {
+    ...sweep,
+    transitionProperty: 'transform',
     transform: [{ rotate: `${360 * fill}deg` }],
-    ...(sweep && { ...sweep, transitionProperty: 'transform' }),
   };
   return (
     <>
@@ -130,10 +131,13 @@ function Lap({
           stroke={color}
           strokeWidth={width}
           strokeLinecap="round"
-          strokeDasharray={[circumference, 2 * circumference]}
           transform={`rotate(-90 ${centre} ${centre})`}
         >
-          <AnimatedCircle {...circleOf(centre, radius)} animatedProps={arc} />
+          <AnimatedCircle
+            {...circleOf(centre, radius)}
+            strokeDasharray={[circumference, 2 * circumference]}
+            animatedProps={arc}
+          />
         </G>
       </Svg>
       <Animated.View style={[pivot, head]}>
