@@ -1,19 +1,22 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, test } from '@jest/globals';
+import { expect, jest, test } from '@jest/globals';
 import { MINUTE_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { device, openApp } from './openApp';
+import { device, openApp, startProcess } from './openApp';
+
+// It would look for the routes, which a process without a screen never loads.
+jest.mock('expo-router/entry', () => ({}));
 
 const planned = () =>
   [...device.triggers.values()].map(({ trigger }) =>
     Math.round((trigger.timestamp - Date.now()) / MINUTE_MS),
   );
 
-/** The system shows the next of the planned notifications, and tells the sleeping app. */
-async function deliverNext(app: Awaited<ReturnType<typeof openApp>>) {
+/** The system shows the next of the planned notifications, and tells the app, which sleeps or is dead. */
+async function deliverNext(app?: Awaited<ReturnType<typeof openApp>>) {
   const [{ notification, trigger }] = device.triggers.values();
-  await app.sleep(trigger.timestamp - Date.now());
+  await app?.sleep(trigger.timestamp - Date.now());
   device.triggers.delete(notification.id);
   device.shown.set(notification.id, notification);
   const { AppRegistry } = require('react-native');
@@ -27,6 +30,15 @@ async function deliverNext(app: Awaited<ReturnType<typeof openApp>>) {
 async function openWith(settings: Parameters<Awaited<ReturnType<typeof openApp>>['saveSettings']>[0]) {
   const app = await openApp({ database: await sampleDatabase() });
   await app.saveSettings({ timer_mode: 'pomodoro', focus_alarm_enabled: true, ...settings });
+  await app.press(/Start studying/i);
+  return app;
+}
+
+async function runFor(minutes: number) {
+  const app = await openApp({ database: await sampleDatabase() });
+  const { act } = require('@testing-library/react-native/pure');
+  const { setTargetMs } = require('@/timer/device').studyTimer.snapshots.getState();
+  await act(async () => void setTargetMs(minutes * MINUTE_MS));
   await app.press(/Start studying/i);
   return app;
 }
@@ -58,6 +70,7 @@ test('a block that ends in the pocket stops the rain and rings at the alarm volu
 
   const { id, android } = await deliverNext(app);
   expect(android).toMatchObject({
+    category: 'alarm',
     loopSound: true,
     timeoutAfter: 20_000,
     actions: [{ title: 'Stop ringing' }],
@@ -75,17 +88,34 @@ test('a block that ends in the pocket stops the rain and rings at the alarm volu
   expect(device.shown.has(id)).toBe(false);
 });
 
+test.each([
+  ['countdown', 25, 'SET_ALARM_CLOCK'],
+  ['stopwatch', 0, 'SET_EXACT_AND_ALLOW_WHILE_IDLE'],
+])(
+  'a %s ends on time, and only one that is waited for is the next alarm of the phone',
+  async (_, minutes, type) => {
+    await runFor(minutes);
+    const { AlarmType } = require('react-native-notify-kit');
+    expect([...device.triggers.values()].map(({ trigger }) => AlarmType[trigger.alarmManager.type])).toEqual([
+      type,
+    ]);
+  },
+);
+
 test('a countdown that ends in the pocket is told once, and saved at its true times', async () => {
-  const app = await openApp({ database: await sampleDatabase() });
-  const { act } = require('@testing-library/react-native/pure');
-  const { setTargetMs } = require('@/timer/device').studyTimer.snapshots.getState();
-  await act(async () => void setTargetMs(25 * MINUTE_MS));
-  await app.press(/Start studying/i);
+  const app = await runFor(25);
   const { title } = await deliverNext(app);
   await app.wake();
   const { start_time, end_time, duration } = app.sessions().at(-1);
   expect([end_time - start_time, duration]).toEqual([25 * MINUTE_MS, 1500]);
   expect([...device.scheduled.values()].map(({ content }) => content.title)).not.toContain(title);
+});
+
+test('a dead process that is woken by a notification knows what to do with it', async () => {
+  await runFor(25);
+  startProcess();
+  require('@/shell/entry');
+  await deliverNext();
 });
 
 test('a sound is downloaded, checked and played from the documents', async () => {

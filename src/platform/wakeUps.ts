@@ -1,5 +1,11 @@
 import * as Notifications from 'expo-notifications';
-import notifyKit, { AlarmType, type Event, EventType, TriggerType } from 'react-native-notify-kit';
+import notifyKit, {
+  AlarmType,
+  AndroidCategory,
+  type Event,
+  EventType,
+  TriggerType,
+} from 'react-native-notify-kit';
 import { KIT_LOOK, kitText } from './notifyKit';
 
 /** Sounds over and over at the alarm volume. */
@@ -17,6 +23,8 @@ export interface WakeUp {
   readonly body: string;
   /** When it goes by itself. */
   readonly until?: number;
+  /** Nobody waits for it: the phone doesn't call it its next alarm. */
+  readonly inPassing?: boolean;
   readonly ringing?: Ringing;
 }
 
@@ -56,8 +64,13 @@ const notificationOf = async ({ at, title, body, until, ringing }: WakeUp) => ({
     ...KIT_LOOK,
     channelId: ringing ? await alarmChannel(ringing) : 'study-breaks',
     ...(until && { timeoutAfter: Math.max(1, until - Math.max(at, Date.now())) }),
-    // A pressed button takes its notification away, and the sound with it, without the app's help.
-    ...(ringing && { loopSound: true, actions: [{ title: ringing.stopLabel, pressAction: { id: 'stop' } }] }),
+    ...(ringing && {
+      // Without it, Android takes the channel's sound for a notification's, which a silent phone mutes.
+      category: AndroidCategory.ALARM,
+      loopSound: true,
+      // A pressed button takes its notification away, and the sound with it, without the app's help.
+      actions: [{ title: ringing.stopLabel, pressAction: { id: 'stop' } }],
+    }),
   },
 });
 
@@ -86,10 +99,12 @@ export const wakeUps: WakeUps = {
     for (const wakeUp of planned) {
       const notification = await notificationOf(wakeUp);
       if (wakeUp.at <= Date.now()) continue;
+      // While the phone rests, only an alarm clock may come a few minutes after another one.
+      const type = wakeUp.inPassing ? AlarmType.SET_EXACT_AND_ALLOW_WHILE_IDLE : AlarmType.SET_ALARM_CLOCK;
       await notifyKit.createTriggerNotification(notification, {
         type: TriggerType.TIMESTAMP,
         timestamp: wakeUp.at,
-        alarmManager: { type: AlarmType.SET_ALARM_CLOCK },
+        alarmManager: { type },
       });
     }
   },

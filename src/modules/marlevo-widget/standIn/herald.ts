@@ -71,7 +71,7 @@ export function createHerald({ wakeUps, openSound, appState, staysAwake }: Outle
 
   function wakeUpOf(ending: Ending, index: number): WakeUp {
     const { at, alarmUri: uri } = ending;
-    const notice = { at, ...textsOf(ending) };
+    const notice = { at, inPassing: ending.what === 'stopwatch', ...textsOf(ending) };
     return uri === undefined || playsItself(uri)
       ? { ...notice, until: endings[index + 1]?.at }
       : { ...notice, until: at + RING_MS, ringing: ringingOf(uri) };
