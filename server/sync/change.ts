@@ -2,37 +2,46 @@ import {
   type BackupSession,
   type DeletedSession,
   type DeletedSubject,
+  membersOf,
   SESSION_FIELDS,
 } from '@/account/backup/records';
-import type { PushedSession, SyncPushRequest } from '@/account/sync/protocol';
+import type { SyncPushRequest } from '@/account/sync/protocol';
 import { nameAfter, oldestFirst } from '@/utils/renames';
+import { isStudentsStamp } from '@/utils/rows';
+import { isSameVersion, joined } from '@/utils/sessionVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf } from './copy';
 
-type StoredSession = BackupSession & { by_server: number };
+/** A session of a shared run, as the timer knows it. */
+export type TimerSession = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'start_time' | 'end_time'> &
+  Partial<Pick<BackupSession, 'utc_offset' | 'pomodoro'>>;
 
-const STORED_FIELDS = [...SESSION_FIELDS, 'by_server'] as const;
+type Deletion = DeletedSession & { by_server: number };
+
 const AMONG = 'account_id = ? AND start_time IN (SELECT value FROM json_each(?))';
 
+const listed = (values: readonly (number | string)[]) => JSON.stringify(values);
 const startsOf = (rows: readonly { start_time: number }[]) =>
-  JSON.stringify(rows.map(({ start_time }) => start_time));
+  listed(rows.map(({ start_time }) => start_time));
 
-const differ = (a: BackupSession, b: BackupSession, fields: readonly (keyof BackupSession)[]) =>
-  fields.some((field) => a[field] !== b[field]);
+/** From the timer: without any stamp, so that whatever the student did wins over it. */
+export const byTimer = (session: TimerSession, run: number | null): BackupSession => ({
+  utc_offset: null,
+  pomodoro: null,
+  ...session,
+  source: 'timer',
+  notes: null,
+  edited_at: null,
+  moved_to: null,
+  entered_at: null,
+  timed_at: null,
+  run,
+});
 
-/** What the server holds of a session after it was sent this version. */
-function winner(stored: StoredSession | undefined, sent: StoredSession): StoredSession {
-  if (!stored) return sent;
-  const pomodoro = stored.pomodoro ?? sent.pomodoro;
-  const lead = (sent.edited_at ?? 0) - (stored.edited_at ?? 0);
-  if (lead < 0 || (lead === 0 && stored.by_server)) return { ...stored, pomodoro };
-  if (lead > 0 || !differ(stored, sent, ['duration', 'end_time', 'source', 'notes'])) {
-    return { ...sent, pomodoro };
-  }
-  // Devices follow only a newer edit, so this must count as one: the oldest that it can be.
-  return { ...sent, pomodoro, edited_at: Math.max(stored.edited_at ?? 0, sent.start_time) + 1 };
-}
+/** Older versions stamped the server's own corrections, too. */
+const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
+  !!timed_at || isStudentsStamp(start_time, edited_at);
 
 /**
  * One change of an account's copy, to be made inside a transaction. It can undo only those deletions that its
@@ -48,8 +57,8 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     return ++seq;
   }
 
-  const readSessions = (where: string, value: string) =>
-    listOf<StoredSession>(db, STORED_FIELDS, `sessions WHERE ${where}`, accountId, value);
+  const readSessions = (where: string, ...values: string[]) =>
+    listOf<BackupSession>(db, membersOf(SESSION_FIELDS), `sessions WHERE ${where}`, accountId, ...values);
 
   const subjectRecords = () =>
     db.all<DeletedSubject>(
@@ -57,31 +66,56 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       accountId,
     );
 
-  function writeSessions(rows: readonly StoredSession[]): void {
-    const columns = [...STORED_FIELDS, 'seq'];
+  function writeSessions(rows: readonly BackupSession[]): void {
+    const columns = [...SESSION_FIELDS, 'seq'];
     db.run(
-      `REPLACE INTO sessions (account_id, ${columns})
-        SELECT ?, ${columns.map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?)`,
+      `INSERT INTO sessions (account_id, ${columns})
+        SELECT ?, ${columns.map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?) WHERE true
+        ON CONFLICT DO UPDATE SET ${columns.map((name) => `${name} = excluded.${name}`)}`,
       accountId,
-      JSON.stringify(rows.map((row) => [...STORED_FIELDS.map((field) => row[field]), nextSeq('sessions')])),
+      JSON.stringify(rows.map((row) => [...SESSION_FIELDS.map((field) => row[field]), nextSeq('sessions')])),
     );
   }
 
+  const deletionsAt = (starts: string) =>
+    new Map(
+      db
+        .all<Deletion>(`SELECT * FROM deleted_sessions WHERE ${AMONG}`, accountId, starts)
+        .map((record) => [record.start_time, record]),
+    );
+
+  /** A session that was entered after the deletion is another one, and stays. */
+  function deleteSessions(given: readonly DeletedSession[], byServer = 0): void {
+    const starts = startsOf(given);
+    const known = deletionsAt(starts);
+    const held = new Map(readSessions(AMONG, starts).map((row) => [row.start_time, row]));
+    const records = given.filter(({ start_time, deleted_at }) => {
+      const old = known.get(start_time);
+      const isNew = !old || deleted_at > old.deleted_at || old.by_server > byServer;
+      return isNew && (held.get(start_time)?.entered_at ?? 0) <= deleted_at;
+    });
+    db.run(
+      `REPLACE INTO deleted_sessions (account_id, start_time, deleted_at, by_server, seq)
+        SELECT ?, value ->> 0, value ->> 1, ?, value ->> 2 FROM jsonb_each(?)`,
+      accountId,
+      byServer,
+      JSON.stringify(
+        records.map(({ start_time, deleted_at }) => [start_time, deleted_at, nextSeq('sessions')]),
+      ),
+    );
+    db.run(`DELETE FROM sessions WHERE ${AMONG}`, accountId, startsOf(records));
+  }
+
+  /** The start under which a run's session is filed: beside one of another making at that very instant. */
+  function freeStart(start: number, names: readonly number[]): number {
+    const [taken] = readSessions(AMONG, listed([start]));
+    const isOther =
+      taken && (taken.source === 'manual' || (taken.run !== null && !names.includes(taken.run)));
+    return isOther ? freeStart(start + 1, names) : start;
+  }
+
   return {
-    deleteSessions(records: readonly DeletedSession[]): void {
-      for (const { start_time, deleted_at } of records) {
-        const isNew = db.run(
-          `INSERT INTO deleted_sessions VALUES (?, ?, ?, ?) ON CONFLICT DO UPDATE
-            SET deleted_at = excluded.deleted_at, seq = excluded.seq WHERE excluded.deleted_at > deleted_at`,
-          accountId,
-          start_time,
-          deleted_at,
-          seq + 1,
-        );
-        if (isNew) nextSeq('sessions');
-      }
-      db.run(`DELETE FROM sessions WHERE ${AMONG}`, accountId, startsOf(records));
-    },
+    deleteSessions,
 
     deleteSubjects(records: readonly DeletedSubject[]): void {
       for (const { name, deleted_at, renamed_to } of oldestFirst(records)) {
@@ -133,31 +167,97 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       if (text !== stored?.data) write(text, updatedAt);
     },
 
-    /** Returns the stored versions that won over those given. */
-    saveSessions(sessions: readonly PushedSession[], { byServer = false } = {}): BackupSession[] {
+    /** Returns the versions that the sender lacks. */
+    saveSessions(sessions: readonly BackupSession[]): BackupSession[] {
       const starts = startsOf(sessions);
-      if (!byServer)
-        db.run(`DELETE FROM deleted_sessions WHERE ${AMONG} AND seq <= ?`, accountId, starts, since);
-      const deleted = new Set(
-        db
-          .all<DeletedSession>(`SELECT start_time FROM deleted_sessions WHERE ${AMONG}`, accountId, starts)
-          .map(({ start_time }) => start_time),
-      );
+      const deletions = deletionsAt(starts);
       const stored = new Map(readSessions(AMONG, starts).map((row) => [row.start_time, row]));
       const renames = subjectRecords();
-      const written: StoredSession[] = [];
+      const written: BackupSession[] = [];
       const kept: BackupSession[] = [];
       for (const session of sessions) {
-        if (deleted.has(session.start_time)) continue;
-        const sent = { ...session, pomodoro: session.pomodoro ?? null, by_server: Number(byServer) };
-        const old = stored.get(session.start_time);
-        const next = winner(old, { ...sent, subject: nameAfter(renames, sent.subject) });
-        if (!old || differ(old, next, SESSION_FIELDS) || next.by_server > old.by_server) written.push(next);
-        const { by_server: _, ...row } = next;
-        if (differ({ ...sent, pomodoro: row.pomodoro }, row, SESSION_FIELDS)) kept.push(row);
+        const { start_time, entered_at } = session;
+        const deletion = deletions.get(start_time);
+        // What the timer took back it files anew when it hears of this run.
+        if (deletion && !deletion.by_server && deletion.deleted_at >= (entered_at ?? 0)) continue;
+        const old = stored.get(start_time);
+        const sent = { ...session, subject: nameAfter(renames, session.subject) };
+        const next = old ? joined(old, sent) : sent;
+        if (!old || !isSameVersion(old, next)) written.push(next);
+        if (!isSameVersion(session, next)) kept.push(next);
       }
+      db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, startsOf(written));
       writeSessions(written);
       return kept;
+    },
+
+    /** See `SyncService`. */
+    fileRun(names: readonly number[], given: readonly TimerSession[], now: number): void {
+      const renames = subjectRecords();
+      const isFirst = (start: number) => names.includes(start);
+      const run = names[0] ?? 0;
+      const sessions = given.map((session) => {
+        const subject = nameAfter(renames, session.subject);
+        return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
+      });
+      const starts = [...names, ...sessions.map(({ start_time }) => start_time)];
+      const isSame = (a: number, b: number) => a === b || (isFirst(a) && isFirst(b));
+      const deleted = [...deletionsAt(listed(starts)).values()].filter(({ by_server }) => !by_server);
+      const due = sessions.filter(
+        ({ start_time }) => !deleted.some((record) => isSame(record.start_time, start_time)),
+      );
+      const held = readSessions(
+        `account_id = ?1 AND source = 'timer' AND (run IN (SELECT value FROM json_each(?2))
+          OR start_time IN (SELECT value FROM json_each(?3)))`,
+        listed(names),
+        listed(starts),
+      );
+
+      // Each session takes what the student did to the one that it follows: that of the same start, or else of
+      // the same day, or any that is left.
+      const left = new Set(held.filter(isEdited));
+      const partners = new Map<BackupSession, BackupSession>();
+      const rules: ((a: BackupSession, b: BackupSession) => boolean)[] = [
+        (a, b) => isSame(a.start_time, b.start_time),
+        (a, b) => a.date === b.date,
+        () => true,
+      ];
+      for (const rule of rules) {
+        for (const session of due.filter((one) => !partners.has(one))) {
+          const partner = [...left].find((one) => rule(session, one));
+          if (!partner) continue;
+          partners.set(session, partner);
+          left.delete(partner);
+        }
+      }
+      const stored = new Map(held.map((row) => [row.start_time, row]));
+      const filed = due.map((session) => {
+        const { start_time } = session;
+        const partner = partners.get(session);
+        if (!partner) {
+          const { edited_at = null, timed_at = null } = stored.get(start_time) ?? {};
+          return { ...session, edited_at, timed_at };
+        }
+        const moved_to = partner.moved_to ?? (partner.start_time === start_time ? null : partner.start_time);
+        return { ...joined(session, { ...partner, moved_to }), start_time, run };
+      });
+
+      const kept = new Set(filed.map(({ start_time }) => start_time));
+      // Times that the student corrected stand without the run's.
+      for (const row of left) if (row.timed_at) kept.add(row.start_time);
+      const gone = held.filter(({ start_time }) => !kept.has(start_time));
+      if (gone.length > 0) {
+        deleteSessions(
+          gone.map(({ start_time }) => ({ start_time, deleted_at: now })),
+          1,
+        );
+      }
+      const written = filed.filter((row) => {
+        const old = stored.get(row.start_time);
+        return !old || !isSameVersion(old, row);
+      });
+      db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, startsOf(written));
+      writeSessions(written);
     },
 
     /** Returns the kinds of what really changed. */

@@ -3,7 +3,8 @@ import {
   type BackupSession,
   type DeletedSession,
   type DeletedSubject,
-  SESSION_FIELDS,
+  membersOf,
+  sessionJson,
 } from '@/account/backup/records';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import type { ServerDatabase } from '../database';
@@ -54,14 +55,23 @@ export const SYNC_SCHEMA = `
   CREATE INDEX IF NOT EXISTS sessions_by_seq ON sessions (account_id, seq);
   CREATE INDEX IF NOT EXISTS deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
 
-/** Reads these columns of a query's rows as one text, which is several times as fast as value by value. */
+/** A run's session that the server itself took back may be filed again; what the student deleted stays deleted. */
+export const SESSION_RECORDS = `
+  ALTER TABLE sessions ADD COLUMN moved_to INTEGER;
+  ALTER TABLE sessions ADD COLUMN utc_offset INTEGER;
+  ALTER TABLE sessions ADD COLUMN entered_at INTEGER;
+  ALTER TABLE sessions ADD COLUMN timed_at INTEGER;
+  ALTER TABLE sessions ADD COLUMN run INTEGER;
+  ALTER TABLE deleted_sessions ADD COLUMN by_server INTEGER NOT NULL DEFAULT 0;
+  CREATE INDEX sessions_by_run ON sessions (account_id, run) WHERE run NOT NULL`;
+
+/** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
   db: ServerDatabase,
-  columns: readonly string[],
+  row: string,
   from: string,
   ...values: (string | number)[]
 ): Row[] {
-  const row = `json_object(${columns.map((name) => `'${name}', ${name}`)})`;
   const sql = `SELECT json_group_array(${row}) AS list FROM (SELECT * FROM ${from})`;
   return JSON.parse(db.first<{ list: string }>(sql, ...values)!.list);
 }
@@ -81,23 +91,26 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
     since,
   );
   const seq = last && next ? last.seq : Math.max(since, latest);
-  const read = <Row>(table: string, columns: readonly string[]) =>
+  const read = <Row>(table: string, row: string) =>
     listOf<Row>(
       db,
-      columns,
+      row,
       `${table} WHERE account_id = ? AND seq > ? AND seq <= ? ORDER BY seq`,
       accountId,
       since,
       seq,
     );
-  const [settings] = read<{ data: string }>('settings', ['data']);
+  const [settings] = read<{ data: string }>('settings', membersOf(['data']));
   return {
     epoch,
     seq,
     hasMore: next !== undefined,
-    sessions: read<BackupSession>('sessions', SESSION_FIELDS),
-    deletedSessions: read<DeletedSession>('deleted_sessions', ['start_time', 'deleted_at']),
-    deletedSubjects: read<DeletedSubject>('deleted_subjects', ['name', 'deleted_at', 'renamed_to']),
+    sessions: read<BackupSession>('sessions', sessionJson()),
+    deletedSessions: read<DeletedSession>('deleted_sessions', membersOf(['start_time', 'deleted_at'])),
+    deletedSubjects: read<DeletedSubject>(
+      'deleted_subjects',
+      membersOf(['name', 'deleted_at', 'renamed_to']),
+    ),
     settings: settings && { data: JSON.parse(settings.data) },
   };
 }

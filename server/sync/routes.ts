@@ -3,16 +3,18 @@ import {
   isUploadable,
   MAX_SUBJECT_LENGTH,
   PUSH_LIMITS,
-  type PushedSession,
   type SyncedSettings,
   type SyncPushRequest,
 } from '@/account/sync/protocol';
+import { createSignal } from '@/core/signal';
 import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
-import { beginChange, type Change } from './change';
-import { emptyCopy, readPage, SYNC_SCHEMA } from './copy';
+import { beginChange, byTimer, type Change, type TimerSession } from './change';
+import { emptyCopy, readPage, SESSION_RECORDS, SYNC_SCHEMA } from './copy';
+
+export type { TimerSession } from './change';
 
 const MAX_PUSH_BYTES = 4 * 1024 * 1024;
 /** A first upload of 300,000 sessions still passes. */
@@ -21,6 +23,7 @@ const MAX_SETTINGS_LENGTH = 128 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
 
 const Amount = v.pipe(v.number(), v.finite());
+const IfSet = v.nullish(Amount, null);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 const SettingsShape = v.object({ subjects: v.array(v.string()) });
 
@@ -51,6 +54,11 @@ const Push = v.object({
       notes: v.nullable(v.string()),
       edited_at: v.nullable(Amount),
       pomodoro: v.optional(v.literal(1)),
+      moved_to: IfSet,
+      utc_offset: IfSet,
+      entered_at: IfSet,
+      timed_at: IfSet,
+      run: IfSet,
     }),
   ),
   deletedSessions: upTo(PUSH_LIMITS.deletedSessions, v.object({ start_time: Amount, deleted_at: Amount })),
@@ -73,13 +81,9 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
   deviceId?: string;
 }
 
-/** A session that the shared timer ended. */
-export type TimerSession = Omit<PushedSession, 'source' | 'notes' | 'edited_at'> & {
-  edited_at?: number | null;
-};
-
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS);
+  const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
 
   const countPush = rateLimit(now, PUSHES_IN_TEN_MINUTES, 10 * MINUTE_MS);
 
@@ -99,12 +103,18 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     const { settings, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
     if (!records.sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
     const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), pulled };
-    const kept = change(sender, (copy) => {
-      copy.deleteSessions(records.deletedSessions);
-      copy.deleteSubjects(records.deletedSubjects);
-      // A clock that is ahead must not lock the other devices out.
-      if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
-      return copy.saveSessions(records.sessions);
+    const sessions = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
+    const kept = db.transaction(() => {
+      const kept = change(sender, (copy) => {
+        copy.deleteSessions(records.deletedSessions);
+        copy.deleteSubjects(records.deletedSubjects);
+        // A clock that is ahead must not lock the other devices out.
+        if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
+        return copy.saveSessions(sessions);
+      });
+      const runs = [...new Set(sessions.flatMap(({ run }) => run ?? []))];
+      if (runs.length > 0) runsPushed.emit({ accountId: c.var.accountId, runs });
+      return kept;
     });
     return c.json({ kept });
   });
@@ -116,19 +126,35 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   return {
-    /** These values win over those that a device saves for the same run; an edit or a deletion wins over them. */
-    saveTimerSessions(accountId: string, rows: readonly TimerSession[]): void {
-      const sessions = rows.map((row) => ({
-        edited_at: null,
-        ...row,
-        source: 'timer' as const,
-        notes: null,
-      }));
-      change({ accountId }, (copy) => copy.saveSessions(sessions, { byServer: true }));
+    /** The runs that a push brought sessions of, inside its transaction, so that the timer can file them once more. */
+    runsPushed,
+
+    /**
+     * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'
+     * starts or their `run`, the first name being its own. What the student did to them stays: a deleted one stays
+     * deleted, and corrected times, subjects and notes stand.
+     */
+    fileRun(accountId: string, names: readonly number[], sessions: readonly TimerSession[]): void {
+      change({ accountId }, (copy) => copy.fileRun(names, sessions, now()));
+    },
+
+    saveTimerSessions(
+      accountId: string,
+      rows: readonly (TimerSession & { edited_at?: number | null })[],
+    ): void {
+      const sessions = rows.map((row) => ({ ...byTimer(row, null), edited_at: row.edited_at ?? null }));
+      change({ accountId }, (copy) => copy.saveSessions(sessions));
+      for (const { start_time } of rows) {
+        db.run(
+          'UPDATE sessions SET by_server = 1 WHERE account_id = ? AND start_time = ?',
+          accountId,
+          start_time,
+        );
+      }
     },
 
     deleteSessions(accountId: string, records: SyncPushRequest['deletedSessions']): void {
-      change({ accountId }, (copy) => copy.deleteSessions(records));
+      change({ accountId }, (copy) => copy.deleteSessions(records, 1));
     },
   };
 }

@@ -1,7 +1,7 @@
 import { dayStartMinutes, minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
 import { type Database, database } from './database';
 import { updateSettings } from './settings';
-import { rederiveSessionDays } from './timerSessions';
+import { refileSessions } from './timerSessions';
 
 /** Stores a new day start and re-files the sessions under it, both or neither. Resolves to how many moved. */
 export async function saveDayStart(time: string, db: Database = database): Promise<number> {
@@ -10,7 +10,7 @@ export async function saveDayStart(time: string, db: Database = database): Promi
     return await db.transaction(async (tx) => {
       await updateSettings({ day_start_time: time }, tx);
       setDayStartMinutes(minutesFromHHMM(time));
-      return rederiveSessionDays(tx);
+      return refileSessions(before, tx);
     });
   } catch (error) {
     setDayStartMinutes(before);

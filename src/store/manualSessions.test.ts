@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setDayStartMinutes } from '@/utils/dayKeys';
-import type { SessionRow } from '@/utils/rows';
+import { inZone } from '@/utils/testing/fixtures';
 import type { Database } from './database';
 import {
   deleteSession,
@@ -29,6 +29,7 @@ beforeEach(async () => {
 afterEach(() => {
   vi.useRealTimers();
   setDayStartMinutes(0);
+  inZone('UTC');
 });
 
 const givenUp = async () => (await getSessionTombstones(db)).map(({ start_time }) => start_time);
@@ -72,50 +73,60 @@ test('another subject leaves a session’s break and end alone', async () => {
   });
 });
 
-test('a start once given up is never taken again', async () => {
+test('a corrected session keeps its identity, and moves on the screen alone', async () => {
   const id = await insertManualSession(input, db);
   await updateSession(id, { ...input, startTimeMs: ELEVEN }, db);
+  expect(await getSessionById(id, db)).toMatchObject({ start_time: ELEVEN, end_time: ELEVEN + 600_000 });
+  expect(await db.first('SELECT start_time, moved_to FROM sessions')).toEqual({
+    start_time: TEN,
+    moved_to: ELEVEN,
+  });
   await updateSession(id, input, db);
-  expect(await getSessionById(id, db)).toMatchObject({
-    start_time: TEN + 1,
-    cloud_dirty: 3,
-    edited_at: Date.now() + 1,
+  expect(await db.first('SELECT start_time, moved_to FROM sessions')).toEqual({
+    start_time: TEN,
+    moved_to: null,
   });
   await deleteSession(id, db);
-  expect(await givenUp()).toEqual([TEN, TEN + 1, ELEVEN]);
+  expect(await givenUp()).toEqual([TEN]);
+  expect(await startOf(await insertManualSession(input, db))).toBe(TEN + 1);
   await expect(deleteSession(id, db)).rejects.toThrow('no longer exists');
 });
 
-test('a new note gives the session a new start, a note that only looks new does not', async () => {
+test('each change is later than the one before it, although the clock was set back', async () => {
   const id = await insertManualSession({ ...input, notes: 'a' }, db);
+  const stamps = () =>
+    db.first<Record<string, number>>('SELECT entered_at, timed_at, edited_at, cloud_dirty FROM sessions');
+  const { entered_at = 0 } = (await stamps())!;
+  vi.setSystemTime(Date.now() - 3_600_000);
   await updateSessionNotes(id, ' a ', db);
-  expect(await startOf(id)).toBe(TEN);
+  expect(await stamps()).toMatchObject({ edited_at: null, cloud_dirty: 1 });
   await updateSessionNotes(id, 'b', db);
-  expect(await getSessionById(id, db)).toMatchObject({
-    notes: 'b',
-    start_time: TEN + 1,
-    end_time: TEN + 600_001,
-  });
-  expect(await givenUp()).toEqual([TEN]);
+  const noted = (await stamps())!;
+  expect(noted).toMatchObject({ timed_at: 0, cloud_dirty: 2 });
+  expect(noted.edited_at).toBeGreaterThan(entered_at);
+  await updateSession(id, { ...input, notes: 'b', durationSec: 900 }, db);
+  const timed = (await stamps())!;
+  expect(timed.edited_at).toBe(noted.edited_at! + 1);
+  expect(timed.timed_at).toBeGreaterThan(timed.edited_at!);
+  await deleteSession(id, db);
+  expect((await getSessionTombstones(db))[0]?.deleted_at).toBeGreaterThan(timed.timed_at!);
 });
 
-test('a note moves no session into the next study day', async () => {
-  const last = at('2024-05-02T00:00') - 1;
-  const id = await insertManualSession({ ...input, startTimeMs: last, durationSec: 0.4 }, db);
-  await updateSessionNotes(id, 'late', db);
-  expect(await getSessionById(id, db)).toMatchObject({ notes: 'late', start_time: last });
-  expect(await givenUp()).toEqual([]);
+test('a session from another place keeps its day there when its length is corrected', async () => {
+  inZone('Asia/Kolkata');
+  const start = at('2024-05-01T08:00');
+  const id = await insertManualSession({ ...input, startTimeMs: start }, db);
+  inZone('America/New_York');
+  await updateSession(id, { ...input, startTimeMs: start, durationSec: 14 * 3600 }, db);
+  expect(await getSessionById(id, db)).toMatchObject({ date: '2024-05-01', utc_offset: 330 });
+  await updateSession(id, { ...input, startTimeMs: start + 60_000 }, db);
+  expect(await getSessionById(id, db)).toMatchObject({ date: '2024-04-30', utc_offset: -240 });
 });
 
-test.each<[string, (id: number) => Promise<void>]>([
-  ['an edit', (id) => updateSession(id, { ...input, startTimeMs: ELEVEN }, db)],
-  ['a note', (id) => updateSessionNotes(id, 'new', db)],
-  ['a deletion', (id) => deleteSession(id, db)],
-])('%s is taken back when its record of the old start fails', async (_, change) => {
+test('a deletion is taken back when its record fails', async () => {
   const id = await insertManualSession(input, db);
-  const before = await getSessionById(id, db);
   await db.script(`CREATE TRIGGER full BEFORE INSERT ON deleted_sessions
     BEGIN SELECT RAISE(ABORT, 'full'); END`);
-  await expect(change(id)).rejects.toThrow('full');
-  expect(await getSessionById(id, db)).toEqual<SessionRow | null>(before);
+  await expect(deleteSession(id, db)).rejects.toThrow('full');
+  expect(await getSessionById(id, db)).not.toBeNull();
 });

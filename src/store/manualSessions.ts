@@ -1,14 +1,12 @@
 import { t } from '@/core/i18n';
-import { dayKeyFor, dayStartMinutes } from '@/utils/dayKeys';
+import { dayKeyAt, dayKeyFor, dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import { trimName } from '@/utils/names';
-import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows';
+import { type DayKey, MAX_SESSION_SECONDS, type SessionRecord } from '@/utils/rows';
+import { changed, nextStamp, type SessionChange } from '@/utils/sessionVersions';
 import { type Database, database } from './database';
 import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
-import { freeStart, giveUpStart, NUDGE_MS } from './sessionStarts';
-
-/** Later than the edit that it replaces, even if that came from a clock that is ahead: only the newer one syncs. */
-const EDITED = 'edited_at = MAX(?, IFNULL(edited_at, 0) + 1)';
+import { freeStart } from './sessionStarts';
 
 /** How far in the future a session entered by hand may end. */
 export const FUTURE_TOLERANCE_MS = 60_000;
@@ -32,8 +30,11 @@ function validateSubject(subject: string): void {
   if (!trimName(subject)) throw new ManualSessionError(t('sessions.errors.needsSubject'));
 }
 
-/** Checks what the user entered. */
-function validateManualSession({ startTimeMs, durationSec, subject }: ManualSessionInput): Times {
+/** Checks what the user entered, by the study days of the place where it was. */
+function validateManualSession(
+  { startTimeMs, durationSec, subject }: ManualSessionInput,
+  dayOf: (instant: number) => DayKey = dayKeyFor,
+): Times {
   if (!Number.isFinite(startTimeMs) || startTimeMs <= 0) {
     throw new ManualSessionError(t('sessions.errors.invalidStart'));
   }
@@ -46,26 +47,13 @@ function validateManualSession({ startTimeMs, durationSec, subject }: ManualSess
   const duration = Math.round(durationSec);
   const end = start + duration * 1000;
   if (end > Date.now() + FUTURE_TOLERANCE_MS) throw new ManualSessionError(t('sessions.errors.inFuture'));
-  const date = dayKeyFor(start);
-  if (dayKeyFor(end - 1) > date) {
+  const date = dayOf(start);
+  if (dayOf(end - 1) > date) {
     throw new ManualSessionError(
       t(dayStartMinutes() === 0 ? 'sessions.errors.crossesMidnight' : 'sessions.errors.crossesDayStart'),
     );
   }
   return { date, start, end, duration };
-}
-
-async function resolveFreeStartTime(db: Database, from: number, exceptId?: number): Promise<number> {
-  const start = await freeStart(db, from, exceptId);
-  if (start === undefined) throw new ManualSessionError(t('sessions.errors.duplicateTime'));
-  return start;
-}
-
-/** Reads a session that is about to change. */
-async function findSession(tx: Database, id: number): Promise<SessionRow> {
-  const session = await tx.first<SessionRow>('SELECT * FROM sessions WHERE id = ?', id);
-  if (!session) throw new ManualSessionError(t('sessions.errors.notFound'));
-  return session;
 }
 
 /** Stores a session entered by hand and returns its id. */
@@ -75,10 +63,11 @@ export async function insertManualSession(
 ): Promise<number> {
   const { date, start: wanted, end, duration } = validateManualSession(input);
   return db.transaction(async (tx) => {
-    const start = await resolveFreeStartTime(tx, wanted);
+    const start = await freeStart(tx, wanted);
+    if (start === undefined) throw new ManualSessionError(t('sessions.errors.duplicateTime'));
     const { lastInsertRowId } = await tx.run(
-      `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, notes, entered_at)
-        VALUES (?, ?, ?, ?, ?, 'manual', ?, ?)`,
+      `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, notes, entered_at, utc_offset)
+        VALUES (?, ?, ?, ?, ?, 'manual', ?, ?, ?)`,
       date,
       input.subject,
       duration,
@@ -86,39 +75,67 @@ export async function insertManualSession(
       end + start - wanted,
       normalizeNotes(input.notes),
       Date.now(),
+      utcOffsetAt(start),
     );
     return lastInsertRowId;
   });
 }
 
-/** Corrects a session. Its source stays, and its start moves a little when it is taken. */
+type StoredSession = SessionRecord & { id: number };
+
+/** Reads a session that is about to change. */
+async function findSession(tx: Database, id: number): Promise<StoredSession> {
+  const session = await tx.first<StoredSession>('SELECT * FROM sessions WHERE id = ?', id);
+  if (!session) throw new ManualSessionError(t('sessions.errors.notFound'));
+  return session;
+}
+
+async function change(tx: Database, old: StoredSession, changes: SessionChange): Promise<void> {
+  const session = changed(old, changes, Date.now());
+  if (!session) return;
+  const names = [...(Object.keys(changes) as (keyof SessionChange)[]), 'edited_at', 'timed_at'] as const;
+  await tx.run(
+    `UPDATE sessions SET ${names.map((name) => `${name} = ?`)}, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+      WHERE id = ?`,
+    ...names.map((name) => session[name] ?? null),
+    old.id,
+  );
+}
+
+/** Corrects a session. Its source stays, and while its start does, so do its place and its day. */
 export async function updateSession(
   id: number,
   input: ManualSessionInput,
   db: Database = database,
 ): Promise<void> {
-  const { date, start: wanted, end, duration } = validateManualSession(input);
   await db.transaction(async (tx) => {
     const old = await findSession(tx, id);
-    const start = await resolveFreeStartTime(tx, wanted, id);
-    await tx.run(
-      `UPDATE sessions SET date = ?, subject = ?, duration = ?, start_time = ?, end_time = ?, notes = ?,
-        ${EDITED}, cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
-      date,
-      input.subject,
-      duration,
-      start,
-      end + start - wanted,
-      normalizeNotes(input.notes),
-      Date.now(),
-      id,
+    const start = Math.round(input.startTimeMs);
+    const isMoved = start !== (old.moved_to ?? old.start_time);
+    const here = utcOffsetAt(start);
+    const place = isMoved ? here : old.utc_offset;
+    const isHere = place === null || place === here;
+    const { date, end, duration } = validateManualSession(
+      input,
+      isHere ? dayKeyFor : (instant) => dayKeyAt(instant, place),
     );
-    if (start === old.start_time) return;
-    await giveUpStart(tx, old.start_time);
-    // A start that was only nudged is no new choice.
-    if (Math.abs(start - (old.start_time ?? 0)) > NUDGE_MS) {
-      await tx.run('UPDATE sessions SET entered_at = edited_at WHERE id = ?', id);
+    // Very old sessions have no start.
+    if (!old.start_time) {
+      await tx.run(
+        'UPDATE sessions SET start_time = ? WHERE id = ?',
+        (await freeStart(tx, start)) ?? start,
+        id,
+      );
     }
+    await change(tx, old, {
+      date: isMoved ? date : old.date,
+      duration,
+      end_time: end,
+      moved_to: start === old.start_time ? null : start,
+      utc_offset: place,
+      subject: input.subject,
+      notes: normalizeNotes(input.notes),
+    });
   });
 }
 
@@ -129,58 +146,29 @@ export async function relabelSession(
   db: Database = database,
 ): Promise<void> {
   validateSubject(subject);
-  await db.transaction(async (tx) => {
-    await findSession(tx, id);
-    await tx.run(
-      `UPDATE sessions SET subject = ?, notes = ?, ${EDITED}, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
-        WHERE id = ?`,
-      subject,
-      normalizeNotes(notes),
-      Date.now(),
-      id,
-    );
-  });
+  await db.transaction(async (tx) =>
+    change(tx, await findSession(tx, id), { subject, notes: normalizeNotes(notes) }),
+  );
 }
 
-/**
- * The start that a session takes with a new note, so that other devices see another session: the next free
- * one, or the old one when the next belongs to another study day.
- */
-async function nudgedStart(tx: Database, { id, date, start_time }: SessionRow): Promise<number | null> {
-  if (!start_time) return start_time;
-  const next = await resolveFreeStartTime(tx, start_time + 1, id);
-  return dayKeyFor(next) === date ? next : start_time;
-}
-
-/** Changes the note. The session's start moves by some milliseconds: hold on to its id, not its start. */
 export async function updateSessionNotes(
   id: number,
   notes: string | null,
   db: Database = database,
 ): Promise<void> {
-  const note = normalizeNotes(notes);
-  await db.transaction(async (tx) => {
-    const old = await findSession(tx, id);
-    if (normalizeNotes(old.notes) === note) return;
-    const start = await nudgedStart(tx, old);
-    const shift = (start ?? 0) - (old.start_time ?? 0);
-    await tx.run(
-      `UPDATE sessions SET notes = ?, start_time = ?, end_time = ?, ${EDITED},
-        cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
-      note,
-      start,
-      old.end_time ? old.end_time + shift : old.end_time,
-      Date.now(),
-      id,
-    );
-    if (start !== old.start_time) await giveUpStart(tx, old.start_time);
-  });
+  await db.transaction(async (tx) => change(tx, await findSession(tx, id), { notes: normalizeNotes(notes) }));
 }
 
+/** Leaves a record, so that sync and backups don't bring the session back. */
 export async function deleteSession(id: number, db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
-    const { start_time } = await findSession(tx, id);
+    const old = await findSession(tx, id);
     await tx.run('DELETE FROM sessions WHERE id = ?', id);
-    await giveUpStart(tx, start_time);
+    if (!old.start_time) return;
+    await tx.run(
+      'INSERT OR REPLACE INTO deleted_sessions (start_time, deleted_at) VALUES (?, ?)',
+      old.start_time,
+      nextStamp(Date.now(), old),
+    );
   });
 }

@@ -14,6 +14,7 @@ const session = (fields: Partial<SessionRow>): SessionRow => ({
   edited_at: null,
   cloud_dirty: 1,
   pomodoro: null,
+  utc_offset: null,
   ...fields,
 });
 

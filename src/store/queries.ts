@@ -9,7 +9,6 @@ import {
 } from '@/utils/rows';
 import { addRepair, currentStreak, longestStreak, repairableDate, repairQuota } from '@/utils/streak';
 import { type Database, database } from './database';
-import { SESSION_COLUMNS } from './schema';
 import { getSettings, updateSettings } from './settings';
 
 /** The one value of a query that gives a single row. */
@@ -26,32 +25,54 @@ async function list<Item>(db: Database, item: string, from: string, ...values: S
   return JSON.parse((await value<string>(db, sql, ...values)) ?? '[]');
 }
 
+const START = 'IFNULL(moved_to, start_time)';
+
+/** What screens read of a session, and the SQL of each. */
+const SHOWN: Readonly<Record<keyof SessionRow, string>> = {
+  id: 'id',
+  date: 'date',
+  subject: 'subject',
+  duration: 'duration',
+  start_time: START,
+  end_time: 'end_time',
+  source: 'source',
+  notes: 'notes',
+  edited_at: 'edited_at',
+  cloud_dirty: 'cloud_dirty',
+  pomodoro: 'pomodoro',
+  utc_offset: 'utc_offset',
+};
+const NAMES = Object.keys(SHOWN);
+
 function sessionOf(cells: readonly SqlValue[]): SessionRow {
   const row: Record<string, unknown> = {};
-  for (let column = 0; column < cells.length; column++) row[SESSION_COLUMNS[column]!] = cells[column];
+  for (let column = 0; column < cells.length; column++) row[NAMES[column]!] = cells[column];
   return row as unknown as SessionRow;
 }
 
 /** Rows travel as arrays: the columns' names would be more than half of the text. */
 async function sessions(db: Database, which: string, ...values: SqlValue[]): Promise<SessionRow[]> {
   const from = `SELECT * FROM sessions ${which}`;
-  return (await list<SqlValue[]>(db, `json_array(${SESSION_COLUMNS})`, from, ...values)).map(sessionOf);
+  return (await list<SqlValue[]>(db, `json_array(${Object.values(SHOWN)})`, from, ...values)).map(sessionOf);
 }
 
 export const getSessionById = (id: number, db: Database = database) =>
-  db.first<SessionRow>(`SELECT ${SESSION_COLUMNS} FROM sessions WHERE id = ?`, id);
+  db.first<SessionRow>(
+    `SELECT ${Object.entries(SHOWN).map(([name, sql]) => `${sql} AS ${name}`)} FROM sessions WHERE id = ?`,
+    id,
+  );
 
 /** A day's sessions, latest first. */
 export const getSessionsByDate = (date: DayKey, db: Database = database) =>
-  sessions(db, 'WHERE date = ? ORDER BY start_time DESC, id DESC', date);
+  sessions(db, `WHERE date = ? ORDER BY ${START} DESC, id DESC`, date);
 
 /** The sessions from the first day to the last, both included, earliest first. */
 export const getSessionsInRange = (first: DayKey, last: DayKey, db: Database = database) =>
-  sessions(db, 'WHERE date BETWEEN ? AND ? ORDER BY date, start_time, id', first, last);
+  sessions(db, `WHERE date BETWEEN ? AND ? ORDER BY date, ${START}, id`, first, last);
 
 /** All sessions, latest first. */
 export const getAllSessions = (db: Database = database) =>
-  sessions(db, 'ORDER BY date DESC, start_time DESC, id DESC');
+  sessions(db, `ORDER BY date DESC, ${START} DESC, id DESC`);
 
 /** The seconds studied on a day. */
 export const getTotalDurationByDate = async (date: DayKey, db: Database = database) =>
@@ -67,6 +88,7 @@ export const getFirstSessionDate = (db: Database = database) =>
 export const getSessionCount = async (db: Database = database) =>
   (await value<number>(db, 'SELECT COUNT(*) AS value FROM sessions')) ?? 0;
 
+/** By the start that it was stored with. */
 export async function getSessionIdByStartTime(
   startMs: number | null | undefined,
   db: Database = database,

@@ -15,8 +15,11 @@ const TABLES = {
     edited_at: 'INTEGER',
     cloud_dirty: DIRTY,
     pomodoro: 'INTEGER',
-    // When the user gave it this start by hand: an earlier deletion on another device doesn't mean this session.
     entered_at: 'INTEGER',
+    moved_to: 'INTEGER',
+    utc_offset: 'INTEGER',
+    timed_at: 'INTEGER',
+    run: 'INTEGER',
   },
   deleted_sessions: {
     start_time: 'INTEGER PRIMARY KEY',
@@ -45,8 +48,6 @@ const TABLES = {
 };
 
 type Tables = typeof TABLES;
-
-export const SESSION_COLUMNS = Object.keys(TABLES.sessions).filter((name) => name !== 'entered_at');
 
 function createTable(table: keyof Tables): string {
   const columns = Object.entries(TABLES[table]).map(([name, definition]) => `${name} ${definition}`);
@@ -155,6 +156,10 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   { id: 52, name: 'index_session_starts', sql: 'CREATE INDEX session_starts ON sessions (start_time)' },
   { id: 53, name: 'index_session_days', sql: 'CREATE INDEX session_days ON sessions (date, duration)' },
   column(54, 'sessions', 'entered_at', 'add_session_entered_at'),
+  column(55, 'sessions', 'moved_to', 'add_session_moved_to'),
+  column(56, 'sessions', 'utc_offset', 'add_session_utc_offset'),
+  column(57, 'sessions', 'timed_at', 'add_session_timed_at'),
+  column(58, 'sessions', 'run', 'add_session_run'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

@@ -4,15 +4,9 @@ import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import type { SessionRow } from '@/utils/rows';
 import { inZone } from '@/utils/testing/fixtures';
 import type { Database } from './database';
-import { deleteSession, insertManualSession, updateSessionNotes } from './manualSessions';
+import { deleteSession, insertManualSession } from './manualSessions';
 import { testDatabase } from './testing/testDatabase';
-import {
-  rederiveSessionDays,
-  saveSession,
-  saveTimerSession,
-  splitOverrunSessions,
-  splitOverrunSessionsOnce,
-} from './timerSessions';
+import { refileSessions, saveTimerSession, splitOverrunSessionsOnce } from './timerSessions';
 
 afterEach(() => {
   inZone('UTC');
@@ -80,24 +74,23 @@ test('after the clock was set back, a second run over the same midnight is store
   expect(await db.first('SELECT SUM(duration) AS studied FROM sessions')).toEqual({ studied: 5700 });
 });
 
-test.each([
-  ['deleted', (db: Database) => deleteSession(1, db), 0],
-  ['moved by a note', (db: Database) => updateSessionNotes(1, 'Limits', db), 1],
-])('a session that was %s doesn’t come back with its run', async (_, change, count) => {
+test('a deleted session doesn’t come back with its run', async () => {
   const db = await testDatabase();
   const save = () => saveTimerSession('Maths', at('2024-05-01T12:00'), at('2024-05-01T13:00'), 3600, {}, db);
   await save();
-  await change(db);
+  await deleteSession(1, db);
   await save();
-  expect(await stored(db)).toHaveLength(count);
+  expect(await stored(db)).toEqual([]);
 });
 
-test('a note that nudges a session past midnight gives the next day nothing', async () => {
-  const db = await testDatabase();
-  await saveTimerSession('Maths', at('2024-05-01T23:00'), at('2024-05-02T00:00'), 3600, {}, db);
-  await updateSessionNotes(1, 'Limits', db);
-  expect(await splitOverrunSessions(db)).toBe(0);
-});
+const insertOld = (db: Database, start: string, end: string, duration: number) =>
+  db.run(
+    "INSERT INTO sessions (date, subject, duration, start_time, end_time) VALUES (?, 'Maths', ?, ?, ?)",
+    start.slice(0, 10),
+    duration,
+    at(start),
+    at(end),
+  );
 
 test.each([
   ['another session', '2024-05-02T00:45', 2700, 11_700],
@@ -105,9 +98,8 @@ test.each([
 ])('a cut that finds %s at midnight counts each once', async (_, end, seconds, studied) => {
   const db = await testDatabase();
   await saveTimerSession('Maths', at('2024-05-02T00:00'), at(end), seconds, {}, db);
-  const times = { start_time: at('2024-05-01T23:30'), end_time: at('2024-05-02T02:00') };
-  await saveSession({ date: '2024-05-01', subject: 'Maths', duration: 9000, ...times }, db);
-  await splitOverrunSessions(db);
+  await insertOld(db, '2024-05-01T23:30', '2024-05-02T02:00', 9000);
+  await splitOverrunSessionsOnce(db);
   expect(await db.first('SELECT SUM(duration) AS studied FROM sessions')).toEqual({ studied });
 });
 
@@ -120,26 +112,38 @@ test('a run is stored whole or not at all', async () => {
   expect(await stored(db)).toEqual([]);
 });
 
-test('stored sessions are cut at a day boundary once, and filed again when it moves', async () => {
+test('a very old session is cut at the day boundary, once in the life of a database', async () => {
   const db = await testDatabase();
-  const session = {
-    date: '2024-05-02',
-    subject: 'Maths',
-    duration: 14_400,
-    start_time: at('2024-05-02T01:00'),
-    end_time: at('2024-05-02T05:00'),
-  };
-  await saveSession(session, db);
-  await saveSession({ ...session, start_time: 0 }, db);
-  await saveSession({ ...session, start_time: 0 }, db);
+  await insertOld(db, '2024-05-01T23:00', '2024-05-02T01:00', 7200);
+  expect(await splitOverrunSessionsOnce(db)).toBe(1);
+  expect(await stored(db)).toEqual([
+    '2024-05-01 23:00:00-00:00:00 3600',
+    '2024-05-02 00:00:00-01:00:00 3600',
+  ]);
+  expect(await db.all('SELECT timed_at > edited_at AS isStamped FROM sessions')).toEqual(
+    Array(2).fill({ isStamped: 1 }),
+  );
+  await insertOld(db, '2024-05-03T23:00', '2024-05-04T01:00', 7200);
   expect(await splitOverrunSessionsOnce(db)).toBe(0);
-  setDayStartMinutes(240);
-  expect(await splitOverrunSessionsOnce(db)).toBe(0);
-  expect(await splitOverrunSessions(db)).toBe(1);
-  await db.run('DELETE FROM sessions WHERE start_time = 0');
-  const cut = ['2024-05-01 01:00:00-04:00:00 10800', '2024-05-02 04:00:00-05:00:00 3600'];
-  expect(await stored(db)).toEqual(cut);
-  setDayStartMinutes(0);
-  expect(await rederiveSessionDays(db)).toBe(1);
-  expect((await stored(db))[0]).toBe('2024-05-02 01:00:00-04:00:00 10800');
 });
+
+test.each(['noted', 'unknown'])(
+  'a day start changed abroad and changed back leaves every day as it was (offset %s)',
+  async (offset) => {
+    inZone('Asia/Kolkata');
+    const db = await testDatabase();
+    const days = ['2024-05-01', '2024-05-02', '2024-05-03'];
+    for (const day of days)
+      await saveTimerSession('Maths', at(`${day}T10:00`), at(`${day}T11:00`), 3600, {}, db);
+    if (offset === 'unknown') await db.run('UPDATE sessions SET utc_offset = NULL');
+    inZone('America/New_York');
+    const filed = async () =>
+      (await db.all<{ date: string }>('SELECT date FROM sessions')).map(({ date }) => date);
+    setDayStartMinutes(240);
+    await refileSessions(0, db);
+    if (offset === 'noted') expect(await filed()).toEqual(days);
+    setDayStartMinutes(0);
+    await refileSessions(240, db);
+    expect(await filed()).toEqual(days);
+  },
+);

@@ -1,5 +1,5 @@
 import { clamp } from '@/core/numbers';
-import { DAY_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
 import type { DayKey } from './rows';
 
 export const DAY_START_DEFAULT = '00:00';
@@ -30,6 +30,9 @@ export function hhmmFromMinutes(minutes: number): string {
     Number.isFinite(minutes) && minutes > 0 ? Math.min(Math.round(minutes), DAY_START_MAX_MINUTES) : 0;
   return `${pad(Math.floor(total / 60))}:${pad(total % 60)}`;
 }
+
+/** The device's minutes east of UTC at that instant. */
+export const utcOffsetAt = (instant: number) => 0 - new Date(instant).getTimezoneOffset();
 
 /** The key of a local calendar date, whatever the day start. */
 export const ymd = (date: Date): DayKey =>
@@ -71,6 +74,18 @@ export function dayKeyFor(instant: number | Date): DayKey {
   const date = new Date(instant);
   const key = ymd(date);
   return offset === 0 || date.getTime() >= dayStartMs(key) ? key : shiftDay(key, -1);
+}
+
+const dayAt = (instant: number, utcOffset: number, dayStart: number) =>
+  Math.floor((instant + (utcOffset - dayStart) * MINUTE_MS) / DAY_MS);
+
+/** The study day of an instant at a place so many minutes east of UTC. */
+export const dayKeyAt = (instant: number, utcOffset: number) => keyOfDay(dayAt(instant, utcOffset, offset));
+
+/** The day of a session when study days begin at another minute than the one under which it was filed. */
+export function refiledDay(date: DayKey, start: number, utcOffset: number, from: number, to: number): DayKey {
+  const days = dayAt(start, utcOffset, to) - dayAt(start, utcOffset, from);
+  return days === 0 ? date : shiftDay(date, days);
 }
 
 export const getTodayKey = () => dayKeyFor(Date.now());

@@ -13,7 +13,7 @@ export interface SessionRow {
   subject: string;
   /** Whole seconds studied, pauses left out. */
   duration: number;
-  /** Epoch milliseconds; the session's identity across devices, backups and sync. */
+  /** Epoch milliseconds: the start that the student gave it, or else the one that it was stored with. */
   start_time: number | null;
   end_time: number | null;
   source: 'timer' | 'manual';
@@ -23,9 +23,25 @@ export interface SessionRow {
   cloud_dirty: number | null;
   /** 1 on the first row of a whole pomodoro focus block. */
   pomodoro: number | null;
+  /** Minutes east of UTC where and when it was studied; null where nobody noted them. */
+  utc_offset: number | null;
 }
 
-/** Keeps a deleted session, or the old start of a moved one, from coming back. */
+/** A session as it is stored, and as it travels between devices. */
+export interface SessionRecord extends Omit<SessionRow, 'id' | 'cloud_dirty'> {
+  /** Epoch milliseconds: what tells the session from all others, everywhere. It never changes. */
+  start_time: number;
+  /** The start that the student gave it by hand. */
+  moved_to: number | null;
+  /** When it was entered by hand: an earlier deletion on another device doesn't mean this session. */
+  entered_at: number | null;
+  /** When the student last corrected its times. Where it is missing, `edited_at` counts for them too. */
+  timed_at: number | null;
+  /** The server's id of the shared run in which it was timed. */
+  run: number | null;
+}
+
+/** Keeps a deleted session from coming back, unless it was entered again since. */
 export interface SessionTombstone {
   start_time: number;
   deleted_at: number;

@@ -116,40 +116,42 @@ test('a name that a later rename leads to is alive', async () => {
   expect(await getAllSessions(db)).toMatchObject([{ subject: 'A' }]);
 });
 
-test('only a strictly newer edit in a pull changes a local session', async () => {
+test('of two versions the later times and the later label live on, on a tie those of the server', async () => {
   const { db } = await testDevice();
   const bring = async (changes: object, cloudPull: boolean) => {
     await merge(validate(file({ sessions: [session(changes)] })), 'merge', { cloudPull }, db);
     return (await getAllSessions(db))[0];
   };
-  await bring({ edited_at: 5 }, false);
-  expect(await bring({ edited_at: 9, duration: 1 }, false)).toMatchObject({ duration: 600 });
-  expect(await bring({ edited_at: 5, duration: 1, pomodoro: 1 }, true)).toMatchObject({
+  await bring({ edited_at: 5, notes: 'mine' }, false);
+  expect(await bring({ edited_at: 5, duration: 1 }, false)).toMatchObject({ duration: 600 });
+  expect(await bring({ edited_at: 6, timed_at: 0, duration: 1, notes: 'new' }, false)).toMatchObject({
     duration: 600,
-    pomodoro: 1,
-    cloud_dirty: 1,
+    notes: 'new',
+    cloud_dirty: 2,
   });
-  expect(await bring({ edited_at: 6, duration: 1 }, true)).toMatchObject({
-    duration: 1,
+  expect(await bring({ edited_at: 1, timed_at: 7, duration: 2 }, true)).toMatchObject({
+    duration: 2,
+    notes: 'new',
+    cloud_dirty: 2,
+  });
+  expect(await bring({ edited_at: 6, timed_at: 7, duration: 3, pomodoro: 1 }, true)).toMatchObject({
+    duration: 3,
+    notes: null,
     pomodoro: 1,
     cloud_dirty: null,
   });
 });
 
-test('sessions are filed and cut by the day start that wins, all of it or nothing', async () => {
+test('sessions are filed by the day start that wins, all of them or none, and never cut', async () => {
   const device = await testDevice();
   const { db } = device;
-  const late = session({ start_time: NOON + 11 * HOUR_MS, end_time: NOON + 13 * HOUR_MS, duration: 7200 });
+  const late = session({ start_time: NOON + 14 * HOUR_MS, end_time: NOON + 17 * HOUR_MS, duration: 10_800 });
   const backup = validate(file({ sessions: [late], settings: { day_start_time: '04:00' } }));
   await merge(backup, 'merge', {}, db);
   const merged = await device.contents();
-  expect(merged.sessions).toMatchObject([
-    { date: '2025-03-08', duration: 3600 },
-    { date: '2025-03-07', duration: 3600 },
-  ]);
+  expect(merged.sessions).toMatchObject([{ date: '2025-03-08', duration: 10_800 }]);
 
-  await db.script("CREATE TRIGGER full BEFORE UPDATE ON sessions BEGIN SELECT RAISE(FAIL, 'disk full'); END");
-  backup.data.sessions[0]!.date = '2025-03-08';
+  await db.script("CREATE TRIGGER full BEFORE INSERT ON sessions BEGIN SELECT RAISE(FAIL, 'disk full'); END");
   await expect(merge(backup, 'replace', {}, db)).rejects.toThrow('disk full');
   expect(await device.contents()).toEqual(merged);
   expect(dayStartMinutes()).toBe(0);

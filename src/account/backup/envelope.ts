@@ -1,4 +1,5 @@
 import { type PlainTextKey, t } from '@/core/i18n';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { dayKeyFor } from '@/utils/dayKeys';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -63,6 +64,14 @@ function amount(value: unknown, most = LAST_INSTANT): number | null {
   return whole > 0 && whole <= most ? whole : null;
 }
 
+/** An amount, or 0 for never. */
+const stamp = (value: unknown) => amount(value) ?? (numberOf(value) === 0 ? 0 : null);
+
+function utcOffset(value: unknown): number | null {
+  const minutes = Math.round(numberOf(value));
+  return Math.abs(minutes) <= DAY_MS / MINUTE_MS ? minutes : null;
+}
+
 function readSessions(list: unknown): BackupSession[] {
   const knownDays = new Set<string>();
   function dayOf(date: unknown, start: number): string {
@@ -84,6 +93,11 @@ function readSessions(list: unknown): BackupSession[] {
       notes: notes.trim() ? notes : null,
       edited_at: amount(given.edited_at),
       pomodoro: numberOf(given.pomodoro) === 1 ? 1 : null,
+      moved_to: amount(given.moved_to),
+      utc_offset: utcOffset(given.utc_offset),
+      entered_at: amount(given.entered_at),
+      timed_at: stamp(given.timed_at),
+      run: amount(given.run),
     };
   });
 }

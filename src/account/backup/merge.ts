@@ -3,9 +3,16 @@ import { logger } from '@/core/logger';
 import { type Database, database } from '@/store/database';
 import { getSessionCount, getSubjectTombstones } from '@/store/queries';
 import { DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from '@/store/settings';
-import { rederiveSessionDays, splitOverrunSessions } from '@/store/timerSessions';
-import { dayStartMinutes, minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import { refileSessions } from '@/store/timerSessions';
+import {
+  dayStartMinutes,
+  minutesFromHHMM,
+  refiledDay,
+  setDayStartMinutes,
+  utcOffsetAt,
+} from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
+import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { IncomingSettings } from './backupSettings';
 import type { BackupData } from './envelope';
@@ -56,8 +63,27 @@ async function applySettings(
   );
 }
 
-const overruns = ({ start_time, end_time, duration }: BackupSession) =>
-  splitAtDayBoundaries(start_time, end_time ?? start_time, duration).length > 1;
+/** Files sessions of another day start by the one in force, and cuts those of more than a day. */
+function filed(sessions: readonly BackupSession[], dayStart: number): readonly BackupSession[] {
+  const now = dayStartMinutes();
+  const isFiled = dayStart === now;
+  if (isFiled && sessions.every(({ duration }) => duration <= MAX_SESSION_SECONDS)) return sessions;
+  return sessions.flatMap((session) => {
+    const { start_time: identity, moved_to, end_time, duration, utc_offset } = session;
+    const start = moved_to ?? identity;
+    if (duration > MAX_SESSION_SECONDS && end_time) {
+      return splitAtDayBoundaries(start, end_time, duration).map((piece, index) => ({
+        ...session,
+        date: piece.date,
+        duration: piece.durationSec,
+        start_time: index === 0 ? identity : piece.startMs,
+        end_time: piece.endMs,
+      }));
+    }
+    const date = refiledDay(session.date, start, utc_offset ?? utcOffsetAt(start), dayStart, now);
+    return { ...session, date };
+  });
+}
 
 async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, options: MergeOptions) {
   const { preferIncomingSettings = false, cloudPull = false, agreedSubjects } = options;
@@ -70,18 +96,17 @@ async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, option
   await mergeDeletedSessions(tx, data.deletedSessions, cloudPull);
   const deletedSubjects = data.deletedSubjects.filter(({ name }) => !isAddedHere(name));
   await mergeDeletedSubjects(tx, deletedSubjects, cloudPull);
-  const added = await mergeSessions(tx, data.sessions, cloudPull);
   const records = await getSubjectTombstones(tx);
-  await replayRenames(tx, records);
   const tombstoned = new Set(records.map(({ name }) => name));
   await applySettings(tx, data.settings, mode === 'replace' || preferIncomingSettings, tombstoned);
 
   const { day_start_time: dayStart } = await getSettings(tx);
-  const isRefiled = dayStart !== before.day_start_time || dayStart !== data.settings.day_start_time;
   setDayStartMinutes(minutesFromHHMM(dayStart));
-  if (isRefiled) await rederiveSessionDays(tx);
-  // The search reads every session, too much for each page of a pull.
-  if (isRefiled ? added.length > 0 : added.some(overruns)) await splitOverrunSessions(tx);
+  if (dayStart !== before.day_start_time) {
+    await refileSessions(minutesFromHHMM(before.day_start_time), tx);
+  }
+  await mergeSessions(tx, filed(data.sessions, minutesFromHHMM(data.settings.day_start_time)), cloudPull);
+  await replayRenames(tx, records);
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

@@ -1,42 +1,33 @@
 import type { Database } from '@/store/database';
-import { freeStart } from '@/store/sessionStarts';
-import { type BackupSession, type DeletedSession, SESSION_FIELDS } from './records';
+import { isSameVersion, joined } from '@/utils/sessionVersions';
+import { type BackupSession, type DeletedSession, membersOf, SESSION_FIELDS } from './records';
 
 // Each statement is a round trip to the database's thread, so all rows go in one, as JSON.
 
-const INCOMING = `(SELECT ${SESSION_FIELDS.map((field, index) => `value ->> ${index} AS ${field}`)}
-  FROM json_each(?1)) AS incoming`;
-const AMONG = 'start_time IN (SELECT value FROM json_each(?1))';
+type Row = BackupSession & { cloud_dirty: number | null };
 
-const rowsOf = (sessions: readonly BackupSession[]) =>
-  JSON.stringify(sessions.map((session) => SESSION_FIELDS.map((field) => session[field])));
+const COLUMNS = [...SESSION_FIELDS, 'cloud_dirty'] as const;
+const INCOMING = `(SELECT ${COLUMNS.map((field, index) => `value ->> ${index} AS ${field}`)}
+  FROM json_each(?)) AS incoming`;
+
+const AMONG = 'start_time IN (SELECT value FROM json_each(?))';
 
 const startsOf = (rows: readonly { start_time: number }[]) =>
   JSON.stringify(rows.map(({ start_time }) => start_time));
 
-async function startsIn(tx: Database, table: string, starts: string): Promise<Set<number>> {
-  const sql = `SELECT json_group_array(start_time) AS list FROM ${table} WHERE ${AMONG}`;
-  return new Set(JSON.parse((await tx.first<{ list: string }>(sql, starts))?.list ?? '[]'));
-}
+const rowsOf = (rows: readonly Row[]) => JSON.stringify(rows.map((row) => COLUMNS.map((name) => row[name])));
 
-/**
- * A session that was entered after the deletion is another one that happens to start at the same minute. It
- * steps aside, as it would have if the record had been here then.
- */
-async function spareLaterSessions(tx: Database, starts: string): Promise<void> {
-  const later = await tx.all<{ id: number; start_time: number }>(
-    `SELECT id, start_time FROM sessions JOIN deleted_sessions USING (start_time)
-      WHERE ${AMONG} AND entered_at > deleted_at`,
-    starts,
-  );
-  for (const { id, start_time } of later) {
-    await tx.run(
-      `UPDATE sessions SET start_time = ?1, end_time = end_time + ?1 - start_time,
-        cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?2`,
-      (await freeStart(tx, start_time)) ?? start_time,
-      id,
-    );
-  }
+/** The rows of a table at these starts. */
+async function rowsAt<Item extends { start_time: number }>(
+  tx: Database,
+  table: string,
+  columns: readonly (keyof Item & string)[],
+  starts: string,
+): Promise<Map<number, Item>> {
+  const sql = `SELECT json_group_array(${membersOf(columns)}) AS list
+    FROM ${table} WHERE ${AMONG}`;
+  const rows: Item[] = JSON.parse((await tx.first<{ list: string }>(sql, starts))?.list ?? '[]');
+  return new Map(rows.map((row) => [row.start_time, row]));
 }
 
 export async function mergeDeletedSessions(
@@ -54,54 +45,65 @@ export async function mergeDeletedSessions(
     cloudPull ? null : 1,
   );
   const starts = startsOf(records);
-  await spareLaterSessions(tx, starts);
-  await tx.run(`DELETE FROM sessions WHERE ${AMONG}`, starts);
-}
-
-/** Only a strictly newer edit replaces a local session. */
-async function followServer(tx: Database, sessions: readonly BackupSession[]): Promise<void> {
-  const rows = rowsOf(sessions);
-  const update = (set: string, where: string) =>
-    tx.run(
-      `UPDATE sessions SET ${set} FROM ${INCOMING} WHERE sessions.start_time = incoming.start_time AND ${where}`,
-      rows,
-    );
-  const edited = ['date', 'subject', 'duration', 'end_time', 'source', 'notes', 'edited_at'];
-  await update('pomodoro = 1', 'incoming.pomodoro = 1 AND sessions.pomodoro IS NULL');
-  await update(
-    `${edited.map((field) => `${field} = incoming.${field}`)}, cloud_dirty = NULL`,
-    'incoming.edited_at > IFNULL(sessions.edited_at, 0)',
+  await tx.run(
+    `DELETE FROM sessions WHERE ${AMONG} AND IFNULL(entered_at, 0) <=
+      (SELECT deleted_at FROM deleted_sessions AS record WHERE record.start_time = sessions.start_time)`,
+    starts,
+  );
+  // What was entered after the deletion is another session, which the record's sender lacks.
+  await tx.run(`UPDATE sessions SET cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE ${AMONG}`, starts);
+  await tx.run(
+    `DELETE FROM deleted_sessions WHERE ${AMONG} AND start_time IN (SELECT start_time FROM sessions)`,
+    starts,
   );
 }
 
-/** Adds the sessions that are neither here nor deleted, and returns them. */
+/** Joins these with the sessions that are here, unless they were deleted. */
 export async function mergeSessions(
   tx: Database,
   given: readonly BackupSession[],
   cloudPull: boolean,
-): Promise<BackupSession[]> {
-  const sessions = given.filter(({ end_time }) => end_time !== null);
-  if (sessions.length === 0) return [];
-  const starts = startsOf(sessions);
+): Promise<void> {
+  const sessions = new Map<number, BackupSession>();
+  for (const session of given) {
+    if (session.end_time !== null && !sessions.has(session.start_time))
+      sessions.set(session.start_time, session);
+  }
+  if (sessions.size === 0) return;
+  const starts = JSON.stringify([...sessions.keys()]);
   // The server holds a session or its record, never both: it has dropped this record for a later session.
   if (cloudPull) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG} AND cloud_dirty IS NULL`, starts);
-  const present = await startsIn(tx, 'sessions', starts);
-  const taken = await startsIn(tx, 'deleted_sessions', starts);
+  const records = await rowsAt<DeletedSession>(tx, 'deleted_sessions', ['start_time', 'deleted_at'], starts);
+  const present = await rowsAt<Row>(tx, 'sessions', COLUMNS, starts);
 
-  const known: BackupSession[] = [];
-  const added: BackupSession[] = [];
-  for (const session of sessions) {
-    if (taken.has(session.start_time)) continue;
-    taken.add(session.start_time);
-    (present.has(session.start_time) ? known : added).push(session);
+  const added: Row[] = [];
+  const joint: Row[] = [];
+  for (const session of sessions.values()) {
+    const record = records.get(session.start_time);
+    if (record && (session.entered_at ?? 0) <= record.deleted_at) continue;
+    const held = present.get(session.start_time);
+    if (!held) {
+      added.push({ ...session, cloud_dirty: cloudPull ? null : 1 });
+      continue;
+    }
+    const next = cloudPull ? joined(session, held) : joined(held, session);
+    const isNew = !isSameVersion(next, held);
+    const cloud_dirty = cloudPull
+      ? isSameVersion(next, session)
+        ? null
+        : (held.cloud_dirty ?? 1)
+      : (held.cloud_dirty ?? 0) + 1;
+    if (isNew || (cloudPull && cloud_dirty !== held.cloud_dirty)) joint.push({ ...next, cloud_dirty });
   }
-  if (cloudPull && known.length > 0) await followServer(tx, known);
-  if (added.length > 0) {
+  if (joint.length > 0) {
     await tx.run(
-      `INSERT INTO sessions (${SESSION_FIELDS}, cloud_dirty) SELECT *, ?2 FROM ${INCOMING}`,
-      rowsOf(added),
-      cloudPull ? null : 1,
+      `UPDATE sessions SET ${COLUMNS.map((name) => `${name} = incoming.${name}`)} FROM ${INCOMING}
+        WHERE sessions.start_time = incoming.start_time`,
+      rowsOf(joint),
     );
   }
-  return added;
+  if (added.length > 0) {
+    if (records.size > 0) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, startsOf(added));
+    await tx.run(`INSERT INTO sessions (${COLUMNS}) SELECT * FROM ${INCOMING}`, rowsOf(added));
+  }
 }

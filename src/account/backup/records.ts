@@ -1,13 +1,13 @@
 import { parseYmd, ymd } from '@/utils/dayKeys';
-import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
+import type { SessionRecord, SessionTombstone, SubjectTombstone } from '@/utils/rows';
 
 // What travels between devices, in files, on the drive and through the server.
 
-export type BackupSession = Omit<SessionRow, 'id' | 'cloud_dirty' | 'start_time'> & { start_time: number };
+export type BackupSession = SessionRecord;
 export type DeletedSession = Omit<SessionTombstone, 'cloud_dirty'>;
 export type DeletedSubject = Omit<SubjectTombstone, 'cloud_dirty'>;
 
-export const SESSION_FIELDS = [
+const ALWAYS = [
   'date',
   'subject',
   'duration',
@@ -18,6 +18,17 @@ export const SESSION_FIELDS = [
   'edited_at',
   'pomodoro',
 ] as const;
+const IF_SET = ['moved_to', 'utc_offset', 'entered_at', 'timed_at', 'run'] as const;
+
+export const SESSION_FIELDS = [...ALWAYS, ...IF_SET] as const;
+
+/** The SQL of a JSON object with these columns. */
+export const membersOf = (columns: readonly string[]) =>
+  `json_object(${columns.map((name) => `'${name}', ${name}`)})`;
+
+/** The SQL of a session as it travels, with any further columns. */
+export const sessionJson = (...more: string[]) =>
+  `json_patch(${membersOf([...ALWAYS, ...more])}, ${membersOf(IF_SET)})`;
 
 export const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
 

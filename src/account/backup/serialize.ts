@@ -5,7 +5,6 @@ import { buildValues } from '@/platform/buildValues';
 import { randomUuid } from '@/platform/uuid';
 import { type Database, database } from '@/store/database';
 import {
-  getAllSessions,
   getSessionTombstones,
   getSubjectTombstones,
   pruneSessionTombstones,
@@ -14,6 +13,7 @@ import {
 import { getSettings } from '@/store/settings';
 import { toBackupSettings } from './backupSettings';
 import { BACKUP_FORMAT, CURRENT_SCHEMA_VERSION } from './envelope';
+import { type BackupSession, sessionJson } from './records';
 
 const DEVICE_ID_KEY = 'sync_device_id';
 const RETENTION_MS = 180 * DAY_MS;
@@ -30,6 +30,13 @@ async function getDeviceId(): Promise<string> {
   return id;
 }
 
+/** In one text, for databases hand over rows value by value. */
+async function sessionsIn(tx: Database): Promise<BackupSession[]> {
+  const sql = `SELECT json_group_array(${sessionJson('cloud_dirty')}) AS list
+    FROM (SELECT * FROM sessions ORDER BY date DESC, start_time DESC, id DESC)`;
+  return JSON.parse((await tx.first<{ list: string }>(sql))!.list);
+}
+
 /** The whole store as it is at one moment. */
 export async function exportEnvelope(db: Database = database) {
   await Promise.allSettled([
@@ -37,7 +44,7 @@ export async function exportEnvelope(db: Database = database) {
     pruneSubjectTombstones(RETENTION_MS, db),
   ]);
   const data = await db.transaction(async (tx) => ({
-    sessions: (await getAllSessions(tx)).map(({ id: _, ...session }) => session),
+    sessions: await sessionsIn(tx),
     settings: toBackupSettings(await getSettings(tx)),
     deletedSessions: await getSessionTombstones(tx),
     deletedSubjects: await getSubjectTombstones(tx),

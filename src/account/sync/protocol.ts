@@ -16,13 +16,16 @@ export interface SyncPullPage {
   epoch?: unknown;
   seq: number;
   hasMore: boolean;
-  sessions: BackupSession[];
+  sessions: PushedSession[];
   deletedSessions: DeletedSession[];
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings };
 }
 
-export type PushedSession = Omit<BackupSession, 'pomodoro'> & { pomodoro?: 1 };
+/** What only some sessions have is left out of the others. */
+type IfSet = 'pomodoro' | 'moved_to' | 'utc_offset' | 'entered_at' | 'timed_at' | 'run';
+
+export type PushedSession = Omit<BackupSession, IfSet> & Partial<Pick<BackupSession, IfSet>>;
 
 export interface SyncPushRequest {
   sessions: PushedSession[];
@@ -35,7 +38,7 @@ export interface SyncPushRequest {
 
 export interface SyncPushAnswer {
   /** The server's versions of sent sessions that win over what was sent. */
-  kept?: Omit<BackupSession, 'pomodoro'>[];
+  kept?: PushedSession[];
 }
 
 type Limited = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'end_time' | 'notes'> & {

@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
@@ -24,13 +25,17 @@ async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boole
 }
 
 /** The server's settings win unless the local ones changed since they last agreed. */
-async function applyPage(run: SyncRun, page: SyncPullPage): Promise<void> {
-  const { db, values } = run;
-  const snapshot = await values.getItem(SNAPSHOT_KEY);
+export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: Database): Promise<void> {
+  const snapshot = await run.values.getItem(SNAPSHOT_KEY);
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
     const isUnchanged = snapshot === null || snapshot === settingsText(local);
-    const data = readBackupData({ ...page, settings: page.settings?.data ?? local });
+    // The server files sessions by its own day start.
+    const agreed = {
+      ...local,
+      ...(snapshot !== null && { day_start_time: JSON.parse(snapshot).day_start_time }),
+    };
+    const data = readBackupData({ ...page, settings: page.settings?.data ?? agreed });
     if (page.settings) await reviveSubjects(tx, data.settings.subjects);
     const options = {
       cloudPull: true,
@@ -41,7 +46,11 @@ async function applyPage(run: SyncRun, page: SyncPullPage): Promise<void> {
     await followRenames(tx, data.sessions);
   });
   run.localChanged = true;
-  if (page.settings) await values.setItem(SNAPSHOT_KEY, settingsText(page.settings.data));
+}
+
+async function applyPage(run: SyncRun, page: SyncPullPage): Promise<void> {
+  await mergePage(run, page, run.db);
+  if (page.settings) await run.values.setItem(SNAPSHOT_KEY, settingsText(page.settings.data));
 }
 
 const carriesAnything = ({ sessions, deletedSessions, deletedSubjects, settings }: SyncPullPage) =>

@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import type { Database } from '@/store/database';
 import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
 import { type BackupSettings, settingsText } from '../backup/backupSettings';
-import { SESSION_FIELDS } from '../backup/records';
+import { membersOf, sessionJson } from '../backup/records';
 import {
   isUploadable,
   MAX_SUBJECT_LENGTH,
@@ -11,25 +11,23 @@ import {
   type SyncPushAnswer,
   type SyncPushRequest,
 } from './protocol';
+import { mergePage } from './pull';
 import type { SyncRun } from './run';
 import { EPOCH_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
-
-const KEPT_FIELDS = ['end_time', 'date', 'subject', 'duration', 'source', 'notes', 'edited_at'];
 
 const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
   name.length <= MAX_SUBJECT_LENGTH && (renamed_to ?? '').length <= MAX_SUBJECT_LENGTH;
 
 /** All in one statement, so that a session and the record of its old start are of one moment. */
 async function readChanges(db: Database) {
-  const changed = (table: string, columns: readonly string[], rest = '') =>
-    `(SELECT json_group_array(json_object(${columns.map((name) => `'${name}', ${name}`)}, 'cloud_dirty', cloud_dirty))
-      FROM (SELECT * FROM ${table} WHERE cloud_dirty IS NOT NULL ${rest})) AS ${table}`;
+  const changed = (table: string, row: string, rest = '') =>
+    `(SELECT json_group_array(${row}) FROM (SELECT * FROM ${table} WHERE cloud_dirty IS NOT NULL ${rest})) AS ${table}`;
   const lists = (await db.first<Record<'sessions' | 'deleted_sessions' | 'deleted_subjects', string>>(
-    `SELECT ${changed('sessions', ['id', ...SESSION_FIELDS], `ORDER BY id LIMIT ${MAX_PASSES * PUSH_LIMITS.sessions}`)},
-      ${changed('deleted_sessions', ['start_time', 'deleted_at'], `LIMIT ${PUSH_LIMITS.deletedSessions}`)},
-      ${changed('deleted_subjects', ['name', 'deleted_at', 'renamed_to'])}`,
+    `SELECT ${changed('sessions', sessionJson('id', 'cloud_dirty'), `ORDER BY id LIMIT ${MAX_PASSES * PUSH_LIMITS.sessions}`)},
+      ${changed('deleted_sessions', membersOf(['start_time', 'deleted_at', 'cloud_dirty']), `LIMIT ${PUSH_LIMITS.deletedSessions}`)},
+      ${changed('deleted_subjects', membersOf(['name', 'deleted_at', 'renamed_to', 'cloud_dirty']))}`,
   ))!;
   return {
     sessions: JSON.parse(lists.sessions) as SessionRow[],
@@ -56,24 +54,6 @@ async function markSent<Row extends { cloud_dirty: number | null }>(
       WHERE ${columns.map((name, index) => `${table}.${name} = sent.value ->> ${index}`).join(' AND ')}`,
     JSON.stringify(rows.map((row) => columns.map((name) => row[name]))),
   );
-}
-
-/** Takes the server's versions, on the same condition. Tells whether a row took one. */
-async function adoptKept(tx: Database, sent: readonly SessionRow[], kept: SyncPushAnswer['kept'] = []) {
-  if (kept.length === 0) return false;
-  const counters = new Map(sent.map(({ start_time, cloud_dirty }) => [start_time, cloud_dirty]));
-  const rows = kept.map((row) => ({
-    ...row,
-    source: row.source ?? 'timer',
-    sent: counters.get(row.start_time),
-  }));
-  const { changes } = await tx.run(
-    `UPDATE sessions SET ${KEPT_FIELDS.map((name) => `${name} = kept.value ->> '${name}'`)}, cloud_dirty = NULL
-      FROM json_each(?) AS kept
-      WHERE start_time = kept.value ->> 'start_time' AND cloud_dirty = kept.value ->> 'sent'`,
-    JSON.stringify(rows),
-  );
-  return changes > 0;
 }
 
 const withoutCounter = <Row extends { cloud_dirty: unknown }>({ cloud_dirty: _, ...row }: Row) => row;
@@ -145,11 +125,11 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
       done.push(...changes.sessions);
       if (waiting.length === 0 || records > 0 || kept?.length) {
         await run.db.transaction(async (tx) => {
-          if (await adoptKept(tx, sessions, kept)) run.localChanged = true;
           await markDone(tx);
           // A record that is written anew starts counting anew: only its time tells.
           await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
           await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
+          if (kept?.length) await mergePage(run, { sessions: kept }, tx);
         });
       } else {
         markMeanwhile();

@@ -85,7 +85,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
             await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, {
               pomodoro,
               resumes,
-              isLinked,
+              run: isLinked ? startMs : undefined,
             });
             finished.remove(run);
             saved.push(run);

@@ -22,6 +22,7 @@ export function sessionOn(date: DayKey, duration: number, minute = 600, more: Pa
     edited_at: null,
     cloud_dirty: null,
     pomodoro: null,
+    utc_offset: null,
   };
   return { ...row, ...more };
 }

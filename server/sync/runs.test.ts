@@ -1,0 +1,119 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
+import { startTestServer, type TestServer } from '../testing/testServer';
+import type { TimerSession } from './routes';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const MIDNIGHT = Date.UTC(2025, 2, 8);
+const START = MIDNIGHT - HOUR_MS;
+const NOW = MIDNIGHT + DAY_MS;
+
+let server: TestServer;
+let accounts = 0;
+beforeAll(async () => {
+  server = await startTestServer({ now: () => NOW });
+});
+afterAll(() => server.close());
+
+const piece = (start_time: number, minutes: number): TimerSession => ({
+  date: new Date(start_time).toISOString().slice(0, 10),
+  subject: 'All',
+  duration: 60 * minutes,
+  start_time,
+  end_time: start_time + minutes * MINUTE_MS,
+});
+const whole = [piece(START, 60), piece(MIDNIGHT, 30)];
+const edited = { edited_at: NOW, timed_at: 0, notes: 'Limits' };
+const corrected = { edited_at: 1, timed_at: NOW, duration: 60 };
+
+interface Pushed {
+  sessions?: object[];
+  deletedSessions?: object[];
+}
+
+// The student's changes are pushed after the run was filed whole. Then the timer learns that it went otherwise.
+test.each<[string, Pushed, TimerSession[], unknown[]]>([
+  ['nothing was done to it', {}, [piece(START, 50)], [['2025-03-07', 50, null]]],
+  [
+    'its later day has a note',
+    { sessions: [{ ...whole[1], ...edited }] },
+    [piece(START, 50)],
+    [['2025-03-07', 50, 'Limits']],
+  ],
+  [
+    'its later day was corrected',
+    { sessions: [{ ...whole[1], ...corrected }] },
+    [piece(START, 50), piece(MIDNIGHT, 9)],
+    [
+      ['2025-03-07', 50, null],
+      ['2025-03-08', 1, null],
+    ],
+  ],
+  [
+    'its later day was deleted',
+    { deletedSessions: [{ start_time: MIDNIGHT, deleted_at: NOW }] },
+    [piece(START, 50), piece(MIDNIGHT, 9)],
+    [['2025-03-07', 50, null]],
+  ],
+  [
+    'it began a moment earlier',
+    { sessions: [{ ...whole[0], ...edited }] },
+    [piece(START - 9000, 60)],
+    [['2025-03-07', 60, 'Limits']],
+  ],
+  ['it was too short to count', {}, [], []],
+])('a run that is filed anew keeps what the student did: %s', async (_, pushed, sessions, expected) => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  const copy = async () => {
+    const page = await user.request<{ sessions: Record<string, unknown>[]; seq: number }>(
+      '/api/sync/pull?since=0',
+    );
+    return page.sessions
+      .sort((a, b) => Number(a.start_time) - Number(b.start_time))
+      .map(({ date, duration, notes }) => [date, Number(duration) / 60, notes]);
+  };
+  server.sync.fileRun(user.profileId, [START], whole);
+  const sent = (pushed.sessions ?? []).map((row) => ({
+    source: 'timer',
+    notes: null,
+    edited_at: null,
+    run: START,
+    ...row,
+  }));
+  await user.send('POST', '/api/sync/push', {
+    deletedSessions: [],
+    deletedSubjects: [],
+    ...pushed,
+    sessions: sent,
+  });
+  const names = [sessions[0]?.start_time ?? START, START];
+  server.sync.fileRun(user.profileId, names, sessions);
+  expect(await copy()).toEqual(expected);
+
+  const changes = vi.fn();
+  const unsubscribe = server.context.accountChanged.subscribe(changes);
+  server.sync.fileRun(user.profileId, names, sessions);
+  expect(changes).not.toHaveBeenCalled();
+  unsubscribe();
+  if (pushed.sessions) return;
+  server.sync.fileRun(user.profileId, names, []);
+  expect(await copy()).toEqual([]);
+  server.sync.fileRun(user.profileId, names, sessions);
+  expect(await copy()).toEqual(expected);
+});
+
+test('the timer hears of a run’s pushed sessions, and its word stands', async () => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  const unsubscribe = server.sync.runsPushed.subscribe(({ accountId, runs }) => {
+    for (const run of runs) server.sync.fileRun(accountId, [run], whole);
+  });
+  const [first] = whole;
+  await user.send('POST', '/api/sync/push', {
+    sessions: [{ ...first, duration: 90, source: 'timer', notes: null, edited_at: null, run: START }],
+    deletedSessions: [],
+    deletedSubjects: [],
+  });
+  unsubscribe();
+  expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: whole });
+});
