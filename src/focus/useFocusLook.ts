@@ -30,9 +30,8 @@ export function useFocusLook(): FocusLook {
   const clock = clockStyleFor(useSetting('clock_style'));
   const isDark = isDarkTheme(theme);
   const canvas = clockCanvas(clock, colors.background, isDark);
-  if (clock.darkCanvas && !isDark) {
-    return { clock, canvas, isDark: true, accent: ensureContrast(subject, canvas, 3), ...ON_DARK_CANVAS };
-  }
+  const accent = ensureContrast(subject, canvas, 3);
+  if (clock.darkCanvas && !isDark) return { clock, canvas, isDark: true, accent, ...ON_DARK_CANVAS };
   const { text, textSecondary: dim, border: line } = colors;
-  return { clock, canvas, isDark, accent: subject, text, dim, line, chip: withAlpha(text, 0.06) };
+  return { clock, canvas, isDark, accent, text, dim, line, chip: withAlpha(text, 0.06) };
 }

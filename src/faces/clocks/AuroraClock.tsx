@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { whiteOn } from '@/core/color';
 import { font } from '@/core/tokens';
-import { WHITE } from '../shapes/colors';
 import { layout } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { ClockText } from './ClockText';
@@ -22,7 +22,7 @@ const drift = (travel: number) =>
     animationTimingFunction: 'ease-in-out',
   }) satisfies CSSAnimationProperties;
 
-/** White digits on a band of colour that drifts from side to side. */
+/** Digits on a band of colour that drifts from side to side. */
 export function AuroraClock({ time, accent, longEdge, shortEdge, still }: ClockFaceProps) {
   const size = Math.min((0.72 * longEdge) / 4.4, 0.3 * shortEdge);
   const width = Math.min(0.9 * longEdge, 6 * size);
@@ -34,7 +34,7 @@ export function AuroraClock({ time, accent, longEdge, shortEdge, still }: ClockF
         family={font.extrabold}
         size={size}
         leading={1.2}
-        color={WHITE}
+        color={whiteOn(accent)}
         style={{
           letterSpacing: 0.01 * size,
           textShadowColor: 'rgba(0,0,0,0.28)',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { whiteOn } from '@/core/color';
 import { font, MAX_FONT_SCALE, shadow } from '@/core/tokens';
-import { WHITE } from '../shapes/colors';
 import { disc, layout } from '../shapes/layout';
 import { Dots } from './ClockColon';
 import { ClockText } from './ClockText';
@@ -36,7 +36,7 @@ function FlipCard({ digit, width, color }: { digit: number; width: number; color
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         family={font.extrabold}
         size={0.58 * height}
-        color={WHITE}
+        color={whiteOn(color)}
       >
         {digit}
       </ClockText>

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import Svg, { Circle, type CircleProps, Defs, LinearGradient, Stop } from 'react-native-svg';
-import { lighten, withAlpha } from '@/core/color';
+import { flattenOn, lighten, withAlpha } from '@/core/color';
 import { radius as corner, font, typeface } from '@/core/tokens';
 import { Arc, circleOf } from '../shapes/Arc';
 import { disc, layout, square } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
+import { accentInk, type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useBreath } from './useBreath';
 import { useRingProgress } from './useRingProgress';
 
@@ -42,7 +42,15 @@ export function AuroraRing(props: RingProps) {
       />
       <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.7)} color={colors.text} />
       <RingOverlay size={size}>
-        {subject ? <SubjectChip subject={subject} size={size} scale={scale} color={accent} /> : null}
+        {subject ? (
+          <SubjectChip
+            subject={subject}
+            size={size}
+            scale={scale}
+            color={accent}
+            ground={colors.background}
+          />
+        ) : null}
         {subStatusText ? (
           <RingLabels {...label} text={subStatusText} uppercase={false} family={font.medium} />
         ) : (
@@ -96,14 +104,13 @@ interface SubjectChipProps {
   size: number;
   scale: number;
   color: string;
+  ground: string;
 }
 
-function SubjectChip({ subject, size, scale, color }: SubjectChipProps) {
-  const chip = {
-    maxWidth: 0.6 * size,
-    backgroundColor: withAlpha(color, 0.14),
-    borderColor: withAlpha(color, 0.3),
-  };
+function SubjectChip({ subject, size, scale, color, ground }: SubjectChipProps) {
+  const backgroundColor = withAlpha(color, 0.14);
+  const chip = { maxWidth: 0.6 * size, backgroundColor, borderColor: withAlpha(color, 0.3) };
+  const ink = accentInk(color, flattenOn(backgroundColor, ground));
   return (
     <RingTopSlot size={size} box={Math.max(20, 26 * scale)}>
       <View style={[layout.row, styles.chip, chip]}>
@@ -111,7 +118,7 @@ function SubjectChip({ subject, size, scale, color }: SubjectChipProps) {
         <Text
           numberOfLines={1}
           allowFontScaling={false}
-          style={[styles.subject, { color, fontSize: Math.max(9, 11 * scale) }]}
+          style={[styles.subject, { color: ink, fontSize: Math.max(9, 11 * scale) }]}
         >
           {subject}
         </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { withAlpha } from '@/core/color';
+import { contrastOn, withAlpha } from '@/core/color';
 import { clamp } from '@/core/numbers';
 import { circleOf } from '../shapes/Arc';
 import { disc, layout, square } from '../shapes/layout';
@@ -19,6 +19,7 @@ export function LiquidRing(props: RingProps) {
   const shown = useRingProgress(progress);
   const level = useAnimatedStyle(() => ({ height: innerD * shown.get() }));
   const crest = useAnimatedStyle(() => ({ opacity: Math.min(1, 25 * shown.get()) }));
+  const wetInk = contrastOn(accent);
   const texts = { size, strokeWidth, displayTime, percent: Math.round(100 * clamp(progress, 0, 1)) };
   return (
     <View style={[layout.centred, square(size)]}>
@@ -37,7 +38,7 @@ export function LiquidRing(props: RingProps) {
         </Animated.View>
         <Texts {...texts} timeColor={colors.text} labelColor={colors.textSecondary} />
         <Animated.View aria-hidden style={[styles.fromBottom, layout.clipped, level]}>
-          <Texts {...texts} timeColor={colors.onAccent} labelColor={withAlpha(colors.onAccent, 0.75)} />
+          <Texts {...texts} timeColor={wetInk} labelColor={wetInk} />
         </Animated.View>
       </View>
     </View>

@@ -7,7 +7,7 @@ import { layout, square } from '../shapes/layout';
 import { Bead, Pivot } from '../shapes/Pivot';
 import { RingIcon, RingLabels, RingOverlay } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
+import { accentInk, type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useRingProgress } from './useRingProgress';
 
 const WIDEST_GLOW = 14;
@@ -24,7 +24,8 @@ export function NeonRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, statusText, subStatusText, accent } = props;
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
-  const label = { size, scale, color: isRunning ? accent : withAlpha(DARK_CANVAS_INK, 0.62) };
+  const color = isRunning ? accentInk(accent, DARK_CANVAS) : withAlpha(DARK_CANVAS_INK, 0.62);
+  const label = { size, scale, color };
   return (
     <View style={[layout.centred, square(size)]}>
       <Tube size={size} strokeWidth={strokeWidth} accent={accent} shown={shown} />

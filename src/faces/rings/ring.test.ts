@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { contrast } from '@/core/color';
+import { APP_COLORS, resolveTheme, subjectColorFor } from '@/core/theme';
+import { DARK_CANVAS } from '../shapes/colors';
 import { polar } from '../shapes/polar';
-import { ringCanvas, ringGeometry, travelled } from './ring';
+import { accentInk, ringCanvas, ringGeometry, travelled } from './ring';
 
 test('A ring touches its box, with room around it for what reaches further out', () => {
   const { radius, innerD, scale } = ringGeometry(300, 9);
@@ -26,3 +29,15 @@ test('Small steps of the progress set its direction; a jump or a standstill keep
   });
   expect(directions).toEqual([1, -1, -1, -1, -1, 1]);
 });
+
+test.each(['light', 'dark', 'oled'])(
+  'small texts in any subject colour can be read in the %s theme',
+  (theme) => {
+    for (const { primary } of APP_COLORS) {
+      for (const ground of [resolveTheme(theme).background, DARK_CANVAS]) {
+        const ink = accentInk(subjectColorFor(primary, theme), ground);
+        expect(contrast(ink, ground)).toBeGreaterThanOrEqual(4.5);
+      }
+    }
+  },
+);

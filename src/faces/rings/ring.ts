@@ -1,4 +1,5 @@
 import type { SharedValue } from 'react-native-reanimated';
+import { ensureContrast } from '@/core/color';
 import type { ThemeColors } from '@/core/theme';
 
 /** What every ring face is drawn from. */
@@ -41,9 +42,12 @@ export function ringGeometry(size: number, strokeWidth: number) {
   return { radius: innerD / 2, circumference: Math.PI * innerD, innerD, scale: size / BASE_SIZE };
 }
 
+/** The accent for small texts, as readable on their ground as any other text. */
+export const accentInk = (accent: string, ground: string) => ensureContrast(accent, ground, 4.5);
+
 /** A status wears the accent during a run. */
 export const statusColor = ({ isRunning, accent, colors }: RingProps) =>
-  isRunning ? accent : colors.textSecondary;
+  isRunning ? accentInk(accent, colors.background) : colors.textSecondary;
 
 /** The largest jump of the progress that counts as time passing. */
 export const STEP = 0.05;
