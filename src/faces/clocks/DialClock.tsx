@@ -20,7 +20,7 @@ const SWEEP = {
 export function DialClock({ time, accent, colors, longEdge, shortEdge, still }: ClockFaceProps) {
   const { side, centre, radius } = roundFace(longEdge, shortEdge);
   const { hour, minute, second } = handAngles(time);
-  // The angle only grows, so that the hand never swings back over the top.
+  // Goes on past a full turn, either way, so that the hand never swings back over the top.
   const [angle, setAngle] = useState(second);
   const target = still ? second : turnedTo(angle, second);
   if (target !== angle) setAngle(target);

@@ -23,7 +23,9 @@ test.each([
   [354, 0, 360],
   [720, 6, 726],
   [366, 6, 366],
-  [30, 24, 384],
-])('From %d degrees the second hand reaches %d at %d, never turning back', (from, to, angle) => {
+  [30, 24, 24],
+  [360, 354, 354],
+  [0, 354, -6],
+])('From %d degrees the second hand reaches %d at %d, the short way round', (from, to, angle) => {
   expect(turnedTo(from, to)).toBe(angle);
 });

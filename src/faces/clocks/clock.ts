@@ -43,8 +43,8 @@ export function handAngles(time?: string) {
   return { hour: 30 * (hours % 12) + minutes / 2, minute: 6 * minutes + seconds / 10, second: 6 * seconds };
 }
 
-/** The next angle, clockwise from `from`, that points the same way as `to`. */
-export const turnedTo = (from: number, to: number) => from + ((((to - from) % 360) + 360) % 360);
+/** The angle nearest to `from` that points the same way as `to`. */
+export const turnedTo = (from: number, to: number) => to + 360 * Math.round((from - to) / 360);
 
 /** The side and the radius of the faces that are one large circle. */
 export function roundFace(longEdge: number, shortEdge: number) {
