@@ -20,18 +20,24 @@ interface FocusBarProps {
   /** After a press, or a step of the keyboard's focus, that is to keep the bar shown. */
   onUse: () => void;
   onExit: () => void;
+  onHeight: (height: number) => void;
 }
 
 /** The run's summary and the controls, along the top edge. */
-export function FocusBar({ look, menu: { trigger, anchor, open }, onUse, onExit }: FocusBarProps) {
+export function FocusBar({ look, menu, onUse, onExit, onHeight }: FocusBarProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const sides = useSidePadding(Math.max(24, 0.05 * useWindowSize().width));
   const isPaused = useStudyTimer((state) => state.isPaused);
   const togglePause = useStudyTimer((state) => (state.isPaused ? state.resumeTimer : state.pauseTimer));
+  const { trigger, anchor, open } = menu;
   const isMenuOpen = anchor !== undefined;
   return (
-    <Animated.View pointerEvents="box-none" exiting={FadeOut.duration(FADE_MS)}>
+    <Animated.View
+      pointerEvents="box-none"
+      exiting={FadeOut.duration(FADE_MS)}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
       <FadeInView
         pointerEvents="box-none"
         duration={FADE_MS}

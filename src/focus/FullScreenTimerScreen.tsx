@@ -5,6 +5,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logger } from '@/core/logger';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { keepAwake } from '@/platform/keepAwake';
@@ -28,6 +29,8 @@ export function FullScreenTimerScreen() {
   const menu = useAnchor();
   const { shown, toggle, keep } = useFocusControls(menu.anchor !== undefined);
   if (!shown && menu.anchor) menu.close();
+  const [barHeight, setBarHeight] = useState(0);
+  const quoteHeight = useQuoteHeight();
   const leave = useLeaving();
   useKeptAwake();
   return (
@@ -36,26 +39,31 @@ export function FullScreenTimerScreen() {
       <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
       <FocusGlow color={look.accent} hidden={look.clock.noGlow} />
       <Pressable role="button" aria-expanded={shown} onPress={toggle} style={styles.tapLayer}>
-        <AboveQuote showsQuotes={showsQuotes}>
+        <Room top={shown && !look.clock.round ? barHeight : 0} bottom={showsQuotes ? quoteHeight : 0}>
           <Clock look={look} />
-        </AboveQuote>
+        </Room>
       </Pressable>
-      {shown && <FocusBar look={look} menu={menu} onUse={keep} onExit={leave} />}
+      {shown && <FocusBar look={look} menu={menu} onUse={keep} onExit={leave} onHeight={setBarHeight} />}
       {showsQuotes && <QuoteLine color={look.dim} />}
       {menu.anchor && <ClockStyleMenu look={look} anchor={menu.anchor} onUse={keep} onClose={menu.close} />}
     </View>
   );
 }
 
-/** A face that would reach into the quote moves up, and shrinks if that is not enough. */
-function AboveQuote({ showsQuotes, children }: { showsQuotes: boolean; children: ReactNode }) {
+interface RoomProps {
+  /** The heights that the controls and the quote take. */
+  top: number;
+  bottom: number;
+  children: ReactNode;
+}
+
+/** A face that would reach into the controls or the quote moves away, and shrinks if that is not enough. */
+function Room({ top, bottom, children }: RoomProps) {
   const { height } = useWindowSize();
-  const floor = height - useQuoteHeight();
   const [faceHeight, setFaceHeight] = useState(0);
-  const fitted = Math.min(faceHeight, floor - space.md);
-  const overlap = (height + fitted) / 2 - floor;
-  const yields = showsQuotes && overlap > 0;
-  const transform = [{ translateY: yields ? -overlap : 0 }, { scale: yields ? fitted / faceHeight : 1 }];
+  const scale = Math.min(1, (height - top - bottom - space.md) / faceHeight);
+  const spare = (height - scale * faceHeight) / 2;
+  const transform = [{ translateY: clamp(0, top + space.md - spare, spare - bottom) }, { scale }];
   return (
     <Animated.View
       pointerEvents="none"
