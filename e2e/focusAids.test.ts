@@ -35,6 +35,8 @@ test('a sound is downloaded at the second try, follows the run, and is there wit
   await expect.poll(heard).toEqual([48]);
   await app.press('Pause session');
   await expect.poll(heard).toEqual([]);
+  await app.press('Play Ocean waves');
+  await expect.poll(heard).toEqual([48]);
   // Any sooner it would be a double tap.
   await app.page.clock.fastForward(500);
   await app.press('Resume session');
@@ -58,10 +60,15 @@ test('an own file becomes the alarm, and no preview outlives the switch', async 
   await app.button('Play Siren').waitFor();
   await expect(app.button(/From device ringtones/)).toHaveCount(0);
 
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.press(/^From a file/);
-  const buffer = readFileSync('public/sounds/focus_rain.ogg');
-  await (await chooser).setFiles({ name: 'Wake up.ogg', mimeType: 'audio/ogg', buffer });
+  async function pick(name: string, buffer: Buffer) {
+    const chooser = app.page.waitForEvent('filechooser');
+    await app.press(/^From a file/);
+    await (await chooser).setFiles({ name, mimeType: 'audio/ogg', buffer });
+  }
+  await pick('Broken.ogg', Buffer.from('not a sound'));
+  await app.sees("This file can't be played.");
+  await app.press('OK');
+  await pick('Wake up.ogg', readFileSync('public/sounds/focus_rain.ogg'));
   await app.sees('Wake up.ogg');
   await expect.poll(heard).toEqual([32]);
   await app.page.getByRole('switch').click();

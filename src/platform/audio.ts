@@ -17,6 +17,18 @@ export interface Sound {
   close(): void;
 }
 
+/** Whether the device can decode a file. */
+export const canPlay = (uri: string) =>
+  new Promise<boolean>((resolve) => {
+    const player = createAudioPlayer({ uri });
+    const subscription = player.addListener('playbackStatusUpdate', ({ error, isLoaded }) => {
+      if (!error && !isLoaded) return;
+      subscription.remove();
+      player.release();
+      resolve(!error);
+    });
+  });
+
 /** Opens a file of the app's, a raw resource or one of the device's sounds. */
 export function openSound(uri: string, { loop = false, title, onEnd, onToggle }: SoundOptions): Sound {
   const player = createAudioPlayer({ uri }, { updateInterval: 60_000 });

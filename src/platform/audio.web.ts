@@ -8,6 +8,11 @@ const FADE_SECONDS = 0.03;
 /** What is a raw resource on Android lies in `public/sounds/`. */
 const addressOf = (uri: string) => uri.replace(/^android\.resource:\/\/[^/]+\/raw\/(\w+)$/, '/sounds/$1.ogg');
 
+export const canPlay = (uri: string) =>
+  readBytes(uri)
+    .then((bytes) => new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(bytes))
+    .then(Boolean, () => false);
+
 // An <audio> element leaves a gap between the rounds of a loop; a buffer source doesn't.
 export function openSound(uri: string, { loop = false, onEnd }: SoundOptions): Sound {
   const context = new AudioContext({ sampleRate: SAMPLE_RATE, latencyHint: 'playback' });

@@ -1,20 +1,26 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { useEffect, useRef, useState } from 'react';
+import { t } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { widgetBridge } from '@/modules/marlevo-widget';
+import { canPlay } from '@/platform/audio';
 import { files } from '@/platform/files';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { showSaveFailed } from '@/ui';
+import { showAlert, showSaveFailed } from '@/ui';
 import { keepOwnAlarm } from './alarmSounds';
 
-/** None when the user cancels or the file can't be kept. */
+/** None when the user cancels, or the file can't be played or kept. */
 async function pickOwnAlarm(): Promise<{ uri: string; title: string } | undefined> {
   const result = await getDocumentAsync({ type: 'audio/*', copyToCacheDirectory: true }).catch(
     () => undefined,
   );
   const picked = result?.assets?.[0];
   if (!picked) return undefined;
+  if (!(await canPlay(picked.uri))) {
+    showAlert({ title: t('settings.focusAlarm.unplayable') });
+    return undefined;
+  }
   const name = picked.name || 'alarm.mp3';
   try {
     return { uri: await keepOwnAlarm(files, { uri: picked.uri, name }), title: name };

@@ -245,6 +245,7 @@ export const settings = {
     fromFile: 'ファイルから',
     customSound: 'カスタムサウンド',
     fromFileSubtitle: 'スマホ内の音声ファイルを使用',
+    unplayable: 'このファイルは再生できません。',
     tip: 'アラームの音量で鳴り（マナーモードでも聞こえます）、20秒たつか停止ボタンをタップすると止まります。フォーカスタイマーの設定時に、セッションごとにオンとオフを切り替えることもできます。',
   },
   appBlockerDisclosure: {

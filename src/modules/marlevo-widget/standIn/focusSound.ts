@@ -5,7 +5,7 @@ type FocusSoundCalls = Required<
   Pick<WidgetModule, 'playFocusSound' | 'sendFocusSoundCommand' | 'getFocusSoundState'>
 >;
 
-/** The sound heard while studying. It plays unless the user or the paused run holds it. */
+/** The sound heard while studying. The user and a pause of the run hold it; the user may play it in a pause. */
 export function createFocusSound(
   open: typeof openSound,
   changed: (state: FocusSoundState) => void,
@@ -37,7 +37,7 @@ export function createFocusSound(
     if (!sound) return;
     if (name === 'stop') unload();
     if (name === 'pause' || name === 'resume') heldByUser = name === 'pause';
-    if (name === 'timer_pause' || name === 'timer_resume') heldByTimer = name === 'timer_pause';
+    if (name === 'resume' || name.startsWith('timer_')) heldByTimer = name === 'timer_pause';
     update();
   }
 

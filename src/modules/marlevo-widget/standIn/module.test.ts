@@ -187,15 +187,24 @@ test.each([
   expect([phone.heard(), phone.bridge.getWidgetState().alarmRinging]).toEqual([[], 'false']);
 });
 
-test('a focus sound is heard only while neither the user nor the timer holds it', () => {
+test('a focus sound pauses with the user and the timer, and the user may play it in a pause', () => {
   const { bridge, heard } = openPage();
   bridge.playFocusSound('file:///rain', 'rain', 'Rain');
-  const commands = ['timer_pause', 'timer_resume', 'pause', 'timer_pause', 'timer_resume', 'resume'] as const;
-  const counts = commands.map((command) => {
+  const steps = [
+    ['timer_pause', 0],
+    ['timer_resume', 1],
+    ['pause', 0],
+    ['timer_pause', 0],
+    ['timer_resume', 0],
+    ['resume', 1],
+    ['timer_pause', 0],
+    ['resume', 1],
+    ['timer_resume', 1],
+  ] as const;
+  for (const [command, count] of steps) {
     bridge.sendFocusSoundCommand(command);
-    return heard().length;
-  });
-  expect(counts).toEqual([0, 1, 0, 0, 0, 1]);
+    expect([command, heard().length]).toEqual([command, count]);
+  }
   bridge.sendFocusSoundCommand('timer_pause');
   bridge.playFocusSound('file:///wind', 'wind', 'Wind');
   expect(heard()).toEqual(['wind']);
