@@ -27,3 +27,28 @@ test('every step of the first run shows, and its choices reach the home tab', as
   await app.wait();
   expect(app.texts()).toEqual(expect.arrayContaining(['Biology', '+ Add Subject']));
 });
+
+test.each([
+  ['that stays free', 500, 24],
+  ['that it would cover', 700, 141],
+])('with the keyboard up, a field %s rises far enough', async (_, end, rise) => {
+  const app = await openApp();
+  await app.press('Get started');
+  for (let step = 0; step < 3; step++) await app.press('Continue');
+  const { DeviceEventEmitter, TextInput } = require('react-native');
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({
+    measureInWindow: (tell: (...frame: number[]) => void) => tell(16, end - 44, 300, 44),
+  });
+  const rises = () => {
+    let view = app.screen.getByLabelText('Add your own');
+    while (!view.props.jestAnimatedStyle?.value.transform) view = view.parent;
+    return -view.props.jestAnimatedStyle.value.transform[0].translateY;
+  };
+  const keyboard = { endCoordinates: { height: 300 } };
+  DeviceEventEmitter.emit('keyboardDidShow', keyboard);
+  await app.wait();
+  expect(rises()).toBe(rise);
+  DeviceEventEmitter.emit('keyboardDidHide', keyboard);
+  await app.wait();
+  expect(rises()).toBe(0);
+});

@@ -68,6 +68,7 @@ export {
 } from './motion/CurvedArrow';
 export { FadeInView } from './motion/FadeInView';
 export { Fold } from './motion/Fold';
+export { KeyboardLift } from './motion/KeyboardLift';
 export { ProgressDot } from './motion/ProgressDot';
 export { EASE_OUT_CUBIC, riseIn } from './motion/riseIn';
 export { MorphPath, SCENE_LAP_MS, Scene, SceneLayer, type SceneMotion } from './motion/Scene';

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { widgetBridge } from '@/modules/marlevo-widget';
-import { AppSwitch, Divider, ListRow, SettingsRow, SettingsSection, TipCard } from '@/ui';
+import { AppSwitch, Divider, KeyboardLift, ListRow, SettingsRow, SettingsSection, TipCard } from '@/ui';
 import { AppBlockerDisclosureModal } from './AppBlockerDisclosureModal';
 import { AppList } from './AppList';
 import { ToggleHint } from './ToggleHint';
@@ -27,56 +27,58 @@ export function AppBlockerScreen() {
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      <SettingsSection first title={t('settings.appBlocker.section')} variant="rows">
-        <SwitchRow
-          name="blockDuringFocus"
-          hint={t('settings.appBlocker.switchHint')}
-          value={isActive}
-          onChange={control.setEnabled}
-        />
-        {!isActive && <ToggleHint />}
-        {blocker.enabled && !blocker.serviceEnabled && (
-          <PermissionOffRow
-            advice={t('settings.appBlocker.permissionOffSubtitle')}
-            onPress={() => control.disclose('accessibility')}
+      <KeyboardLift>
+        <SettingsSection first title={t('settings.appBlocker.section')} variant="rows">
+          <SwitchRow
+            name="blockDuringFocus"
+            hint={t('settings.appBlocker.switchHint')}
+            value={isActive}
+            onChange={control.setEnabled}
           />
-        )}
-        {isActive && widgetBridge.notificationHoldAvailable && (
-          <>
-            <Divider />
-            <SwitchRow
-              name="holdNotifications"
-              hint={t('settings.appBlocker.holdNotificationsHint')}
-              value={blocker.silenceNotifications && blocker.notificationAccessEnabled}
-              onChange={control.setHolding}
+          {!isActive && <ToggleHint />}
+          {blocker.enabled && !blocker.serviceEnabled && (
+            <PermissionOffRow
+              advice={t('settings.appBlocker.permissionOffSubtitle')}
+              onPress={() => control.disclose('accessibility')}
             />
-            {blocker.silenceNotifications && !blocker.notificationAccessEnabled && (
-              <PermissionOffRow
-                advice={t('settings.appBlocker.notificationAccessOffSubtitle')}
-                onPress={() => control.disclose('notifications')}
+          )}
+          {isActive && widgetBridge.notificationHoldAvailable && (
+            <>
+              <Divider />
+              <SwitchRow
+                name="holdNotifications"
+                hint={t('settings.appBlocker.holdNotificationsHint')}
+                value={blocker.silenceNotifications && blocker.notificationAccessEnabled}
+                onChange={control.setHolding}
               />
-            )}
-          </>
-        )}
-        {blocker.attempts > 0 && (
-          <>
-            <Divider />
-            <SettingsRow
-              icon="shield-check-outline"
-              label={t('settings.appBlocker.blocked', { count: blocker.attempts })}
-              sublabel={t('settings.appBlocker.blockedSubtitle')}
-            />
-          </>
-        )}
-      </SettingsSection>
-      <AppList blocked={blocker.apps} onToggle={control.toggleApp} />
-      <TipCard icon="shield-lock-outline">{t('settings.appBlocker.tip')}</TipCard>
-      <AppBlockerDisclosureModal
-        kind={control.disclosure}
-        visible={control.disclosing}
-        onContinue={control.continueToSettings}
-        onDismiss={control.dismissDisclosure}
-      />
+              {blocker.silenceNotifications && !blocker.notificationAccessEnabled && (
+                <PermissionOffRow
+                  advice={t('settings.appBlocker.notificationAccessOffSubtitle')}
+                  onPress={() => control.disclose('notifications')}
+                />
+              )}
+            </>
+          )}
+          {blocker.attempts > 0 && (
+            <>
+              <Divider />
+              <SettingsRow
+                icon="shield-check-outline"
+                label={t('settings.appBlocker.blocked', { count: blocker.attempts })}
+                sublabel={t('settings.appBlocker.blockedSubtitle')}
+              />
+            </>
+          )}
+        </SettingsSection>
+        <AppList blocked={blocker.apps} onToggle={control.toggleApp} />
+        <TipCard icon="shield-lock-outline">{t('settings.appBlocker.tip')}</TipCard>
+        <AppBlockerDisclosureModal
+          kind={control.disclosure}
+          visible={control.disclosing}
+          onContinue={control.continueToSettings}
+          onDismiss={control.dismissDisclosure}
+        />
+      </KeyboardLift>
     </ScrollView>
   );
 }

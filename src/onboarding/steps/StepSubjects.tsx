@@ -1,12 +1,11 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { accentSurface } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
-import { FitText, Icon, Touchable, useKeyboardClearance } from '@/ui';
+import { FitText, Icon, KeyboardLift, Touchable } from '@/ui';
 import { trimName } from '@/utils/names';
 import { findSubject, type OnboardingSubject, subjectChips } from '../flow';
 import { StepShell } from '../StepShell';
@@ -31,8 +30,6 @@ export function StepSubjects(props: StepSubjectsProps) {
   const { t } = useTranslation();
   const { theme, colors } = useTheme();
   const text = useText();
-  const lift = useKeyboardClearance(space.xxl);
-  const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }));
 
   const height = share(contentHeight, 0.14, 44, 68);
   const rowGap = share(contentHeight, 0.025, space.sm, space.md);
@@ -47,7 +44,7 @@ export function StepSubjects(props: StepSubjectsProps) {
       titlePlacement="bottom"
       topGap={gap}
     >
-      <Animated.View style={lifted}>
+      <KeyboardLift atLeast={space.xxl}>
         <View style={[styles.grid, { marginTop, rowGap }]}>
           {subjectChips(subjects, suggestions).map((name) => {
             const chosen = findSubject(subjects, name);
@@ -103,7 +100,7 @@ export function StepSubjects(props: StepSubjectsProps) {
             <Icon name="plus" color="onAccent" />
           </Touchable>
         </View>
-      </Animated.View>
+      </KeyboardLift>
     </StepShell>
   );
 }

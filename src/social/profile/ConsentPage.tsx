@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme';
 import { radius, shadow, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { screenReader } from '@/platform/screenReader';
-import { Button, Icon, Touchable } from '@/ui';
+import { Button, Icon, KeyboardLift, Touchable } from '@/ui';
 import { CentredText, NoticeCard } from '../common/notices';
 
 const END_SLACK = 24;
@@ -49,13 +49,15 @@ export function ConsentPage({ hasName, isBusy, error, onAgree, children }: Conse
           onContentSizeChange={(_, content) => checkRead({ content })}
           onScroll={({ nativeEvent }) => checkRead({ offset: nativeEvent.contentOffset.y })}
         >
-          <NoticeCard
-            emoji="🤝"
-            emojiSize={36}
-            title={t('social.privacy.consentTitle')}
-            message={t('social.privacy.consentBody')}
-          />
-          {children}
+          <KeyboardLift style={styles.blocks}>
+            <NoticeCard
+              emoji="🤝"
+              emojiSize={36}
+              title={t('social.privacy.consentTitle')}
+              message={t('social.privacy.consentBody')}
+            />
+            {children}
+          </KeyboardLift>
         </ScrollView>
         {!isRead && (
           <Touchable
@@ -97,7 +99,8 @@ export function ConsentPage({ hasName, isBusy, error, onAgree, children }: Conse
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: space.lg, paddingBottom: space.xl },
+  page: { paddingBottom: space.xl },
+  blocks: { gap: space.lg },
   toEnd: {
     position: 'absolute',
     end: space.lg,

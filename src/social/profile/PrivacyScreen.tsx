@@ -13,7 +13,7 @@ import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi } from '@/groups/groupApi';
 import type { SharingChoices, SharingSettings } from '@/groups/records';
 import { INVITE_RE } from '@/groups/rules';
-import { Button, Card, goBack } from '@/ui';
+import { Button, Card, goBack, KeyboardLift } from '@/ui';
 import { AccountGate } from '../common/AccountGate';
 import { Centred, CentredText, LoadFailed, Spinner } from '../common/notices';
 import { useBusy } from '../common/useBusy';
@@ -118,13 +118,15 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
       {choices}
     </ConsentPage>
   ) : (
-    <ScrollView contentContainerStyle={[padding, styles.blocks]} keyboardShouldPersistTaps="handled">
-      {choices}
-      {error && (
-        <CentredText role="alert" color="danger">
-          {error}
-        </CentredText>
-      )}
+    <ScrollView contentContainerStyle={padding} keyboardShouldPersistTaps="handled">
+      <KeyboardLift style={styles.blocks}>
+        {choices}
+        {error && (
+          <CentredText role="alert" color="danger">
+            {error}
+          </CentredText>
+        )}
+      </KeyboardLift>
     </ScrollView>
   );
 }

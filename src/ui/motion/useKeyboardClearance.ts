@@ -5,15 +5,13 @@ import { onKeyboardHeight } from '@/platform/keyboard';
 const RISE = { duration: 220, easing: Easing.bezier(0, 0, 0.58, 1) };
 const SINK = { duration: 200, easing: Easing.bezier(0.42, 0, 1, 1) };
 
-/** Follows the on-screen keyboard's height, up to a limit. */
-export function useKeyboardClearance(limit = Number.POSITIVE_INFINITY): SharedValue<number> {
+/** Moves with the on-screen keyboard, when that has come up or gone. */
+export const followKeyboard = (value: SharedValue<number>, to: number) =>
+  value.set(withTiming(to, to > 0 ? RISE : SINK));
+
+/** Follows the on-screen keyboard's height. */
+export function useKeyboardClearance(): SharedValue<number> {
   const clearance = useSharedValue(0);
-  useEffect(
-    () =>
-      onKeyboardHeight((height) =>
-        clearance.set(withTiming(Math.min(height, limit), height > 0 ? RISE : SINK)),
-      ),
-    [limit, clearance],
-  );
+  useEffect(() => onKeyboardHeight((height) => followKeyboard(clearance, height)), [clearance]);
   return clearance;
 }
