@@ -84,6 +84,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS);
   const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
+  const erased = createSignal<string>();
 
   const countPush = rateLimit(now, PUSHES_IN_TEN_MINUTES, 10 * MINUTE_MS);
 
@@ -121,6 +122,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
   api.delete('/sync/data', (c) => {
     emptyCopy(db, c.var.accountId);
+    erased.emit(c.var.accountId);
     accountChanged.emit({ accountId: c.var.accountId, kind: 'sessions' });
     return c.body(null, 204);
   });
@@ -128,6 +130,9 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   return {
     /** The runs that a push brought sessions of, inside its transaction, so that the timer can file them once more. */
     runsPushed,
+
+    /** The student erased the account's copy. */
+    erased,
 
     /**
      * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'

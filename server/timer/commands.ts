@@ -3,11 +3,14 @@ import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
 import { LIMITS, sanitizeConfig } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import { text, whole } from '../http';
+import type { Timer } from './timer';
 
 const at = whole(1, 2 ** 42);
 const Length = whole(1, MAX_RUN_MS);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
-const done = v.optional(whole(0, LIMITS.every[1]));
+const subjectSince = v.optional(whole());
+/** A run, a cycle or, in a cycle, both. */
+const meant = { runId: v.optional(at), pomoId: v.optional(at) };
 
 const Config = v.pipe(
   v.object({ focusMs: Length, shortMs: Length, longMs: Length, every: whole(), autoStart: v.boolean() }),
@@ -19,27 +22,30 @@ const Command = v.variant('type', [
     type: v.literal('start'),
     at,
     subject: Subject,
+    subjectSince,
     targetMs: v.nullable(Length),
     tz: v.optional(text(1, 100)),
     pomo: v.optional(Config),
-    done,
+    done: v.optional(whole(0, LIMITS.every[1])),
     stopAfterMs: v.optional(Length),
   }),
-  v.object({ type: v.literal('pause'), at, runId: v.optional(at) }),
-  v.object({ type: v.literal('resume'), at, runId: v.optional(at) }),
-  v.object({ type: v.literal('stop'), at, runId: at, studiedMs: whole() }),
-  v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject) }),
-  v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject }),
-  v.object({ type: v.literal('end'), pomoId: at, done }),
+  v.object({ type: v.literal('pause'), at, ...meant, leaving: v.optional(v.boolean()) }),
+  v.object({ type: v.literal('resume'), at, ...meant }),
+  v.object({ type: v.literal('cap'), at, ...meant, stopAfterMs: Length }),
+  v.object({ type: v.literal('stop'), at, ...meant, runId: at, studiedMs: whole() }),
+  v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince }),
+  v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),
+  v.object({ type: v.literal('end'), at: v.optional(at), pomoId: at }),
 ]);
 
 export const CommandRequest = v.object({
-  // Not compared: a command from a device that is behind counts as long as it still applies.
+  // Not compared: a command counts however late it comes.
   baseVersion: whole(),
   cmd: Command,
   /** The sender has more in its queue. */
   more: v.optional(v.boolean()),
 });
 
-export type Command = v.InferOutput<typeof Command>;
-export type CommandOf<Type extends Command['type']> = Extract<Command, { type: Type }>;
+export type GivenCommand = v.InferOutput<typeof Command>;
+/** As it is kept: with its instant. A timer was "taken" over from the time before commands were kept. */
+export type Command = (GivenCommand & { at: number }) | { type: 'taken'; at: number; timer: Partial<Timer> };

@@ -1,6 +1,5 @@
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { dayNumber, shiftDay } from '@/utils/dayKeys';
-import type { StudyDays } from '@/utils/dayPieces';
 import type { DayKey } from '@/utils/rows';
 
 // Making one takes far longer than using it, and a board asks for each member's day.
@@ -19,7 +18,7 @@ function offsetFormat(timeZone: string): Intl.DateTimeFormat {
 }
 
 /** The study days of a student in that time zone, as their own device counts them. */
-export function studyDays(timeZone = 'UTC', dayStartMinutes = 0): StudyDays {
+export function studyDays(timeZone = 'UTC', dayStartMinutes = 0) {
   const format = offsetFormat(timeZone);
 
   function offsetAt(instant: number): number {
@@ -35,10 +34,12 @@ export function studyDays(timeZone = 'UTC', dayStartMinutes = 0): StudyDays {
   }
 
   return {
-    dayKeyFor(instant) {
+    dayKeyFor(instant: number): DayKey {
       const key = new Date(instant + offsetAt(instant)).toISOString().slice(0, 10);
       return instant >= dayStartMs(key) ? key : shiftDay(key, -1);
     },
-    dayEndMs: (key) => dayStartMs(shiftDay(key, 1)),
+    dayEndMs: (key: DayKey) => dayStartMs(shiftDay(key, 1)),
+    /** In minutes. */
+    utcOffsetAt: (instant: number) => offsetAt(instant) / MINUTE_MS,
   };
 }

@@ -57,9 +57,9 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     { sessions: '0+30' },
   ],
   [
-    'a second run is refused',
+    'a second run counts by itself',
     [start(0), start(5), pause(9, at(5)), stop(10, 5, at(5))],
-    { refused: [1, 2, 3], status: 'running', sessions: '' },
+    { status: 'running', sessions: '5+4' },
   ],
   ['a stop names its run within a minute', [start(0), stop(30, 30, T + 400)], { sessions: '0+30' }],
   [
@@ -82,7 +82,7 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   [
     'it does not run out over a pause',
     [countdown, pause(10), stop(25, 25)],
-    { refused: [2], status: 'paused', sessions: '' },
+    { status: 'paused', sessions: '' },
   ],
   ['a stop counts no unheard pause', [start(0), pause(10), stop(30, 30)], { sessions: '0+10' }],
   ['a cycle runs by itself', [cycle, pause(10), resume(20)], { sessions: '0+25 40+25 70+25 100+25' }],
@@ -94,7 +94,7 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   ],
   [
     'a late end holds from its break on',
-    [cycle, { type: 'end', pomoId: T, done: 2 }],
+    [cycle, { type: 'end', pomoId: T, at: at(57) }],
     { sessions: '0+25 30+25' },
   ],
   ['nothing starts in the future', [start(210)], { refused: [0], sessions: '' }],

@@ -1,28 +1,30 @@
-import type { ServerTimerState } from '@/timer/link/protocol';
+import { elapsedAt, type ServerTimerState } from '@/timer/link/protocol';
+import type { Resume } from '@/utils/dayPieces';
 import { catchUp, nextChangeAt, type PomoState } from '@/utils/pomodoro';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 
-/** An account's timer at one instant. */
+/** A run or a cycle at one instant. */
 export interface Timer extends Omit<ServerTimerState, 'version' | 'pomo'> {
   readonly pomo: PomoState | null;
+  /** Of the run: they tell which day the time was studied on. */
+  readonly resumes: readonly Resume[];
   /** Where a stopwatch ends. */
   readonly capMs: number;
   readonly tz?: string;
-  /** The instant of the last command. */
-  readonly changedAt: number;
+  /** The instant from which the subject's name has meant this subject, as the device knew it. */
+  readonly subjectSince?: number;
+  /** Its device signed out: until it is back, the account has what was studied. */
+  readonly isLeft?: boolean;
 }
 
-export interface EndedRun {
+export interface EndedRun extends Pick<Timer, 'subject' | 'subjectSince' | 'tz' | 'resumes'> {
   readonly start: number;
   readonly end: number;
   readonly studiedMs: number;
-  readonly subject: string;
-  readonly tz?: string;
   /** A whole focus block. */
   readonly pomodoro: boolean;
-  /** A device that was offline may know better than the clock. */
-  readonly endedBy: 'stop' | 'target' | 'cap';
+  readonly isCapped: boolean;
 }
 
 /** A timer, and the runs that ended on the way to it. */
@@ -37,50 +39,68 @@ export const IDLE = {
   elapsedBefore: 0,
   runStartedAt: null,
   targetMs: null,
+  resumes: [],
 } as const;
 
-export const NO_TIMER: Timer = {
-  ...IDLE,
-  subject: DEFAULT_SUBJECT,
-  pomo: null,
-  capMs: MAX_RUN_MS,
-  changedAt: 0,
-};
+export const NO_TIMER: Timer = { ...IDLE, subject: DEFAULT_SUBJECT, pomo: null, capMs: MAX_RUN_MS };
 
 export const runningFrom = (at: number, targetMs: number | null) =>
-  ({ status: 'running', sessionStart: at, elapsedBefore: 0, runStartedAt: at, targetMs }) as const;
+  ({
+    status: 'running',
+    sessionStart: at,
+    elapsedBefore: 0,
+    runStartedAt: at,
+    targetMs,
+    resumes: [],
+  }) as const;
 
 export const lengthOf = (timer: Timer) => timer.targetMs ?? timer.capMs;
 
 /** When the timer next changes by itself. */
 export function dueAt(timer: Timer): number | undefined {
   if (timer.runStartedAt !== null) return timer.runStartedAt + lengthOf(timer) - timer.elapsedBefore;
-  return timer.pomo ? nextChangeAt(timer.pomo) : undefined;
+  return timer.status === 'idle' && timer.pomo ? nextChangeAt(timer.pomo) : undefined;
+}
+
+/** The timer's run, were it to end then. */
+export function runUntil(timer: Timer, end: number, studiedMs = elapsedAt(timer, end)): EndedRun {
+  const { subject, subjectSince, tz, resumes, sessionStart, pomo, targetMs } = timer;
+  return {
+    start: sessionStart ?? end - studiedMs,
+    end,
+    studiedMs,
+    subject,
+    subjectSince,
+    tz,
+    resumes,
+    pomodoro: pomo !== null && studiedMs === targetMs,
+    isCapped: targetMs === null && studiedMs >= timer.capMs,
+  };
+}
+
+/** A paused run, as if it had ended there. */
+export function untilPause(timer: Timer): EndedRun {
+  const [resumedAfter, studiedBefore] = timer.resumes.at(-1) ?? [0, 0];
+  return runUntil(timer, (timer.sessionStart ?? 0) + resumedAfter + timer.elapsedBefore - studiedBefore);
 }
 
 /** What the clock has made of the timer by then. */
 export function advance(timer: Timer, now: number): Outcome {
   const due = dueAt(timer);
   if (due === undefined || due > now) return { timer, ended: [] };
-  const { sessionStart, subject, tz, pomo } = timer;
-  const studiedMs = pomo?.config.focusMs ?? lengthOf(timer);
-  const ended = (start: number, end: number): EndedRun => ({
-    start,
-    end,
-    studiedMs,
-    subject,
-    tz,
-    pomodoro: pomo !== null,
-    endedBy: pomo || timer.targetMs ? 'target' : 'cap',
-  });
-  if (!pomo) return { timer: { ...timer, ...IDLE }, ended: [ended(sessionStart ?? due - studiedMs, due)] };
+  const { sessionStart, pomo } = timer;
+  const length = lengthOf(timer);
+  if (!pomo) return { timer: { ...timer, ...IDLE }, ended: [runUntil(timer, due, length)] };
 
-  const later = catchUp(pomo, now, sessionStart === null ? undefined : due - studiedMs);
-  const run = later.runningFrom === undefined ? IDLE : runningFrom(later.runningFrom, studiedMs);
+  const { focusMs } = pomo.config;
+  const later = catchUp(pomo, now, sessionStart === null ? undefined : due - focusMs);
+  const run = later.runningFrom === undefined ? IDLE : runningFrom(later.runningFrom, focusMs);
   return {
     timer: { ...timer, ...run, pomo: later.state ?? null },
     ended: later.finished.map(({ startMs, endMs }, index) =>
-      ended((index === 0 && sessionStart) || startMs, endMs),
+      index === 0 && sessionStart !== null
+        ? runUntil(timer, endMs, length)
+        : runUntil({ ...timer, ...runningFrom(startMs, focusMs) }, endMs, focusMs),
     ),
   };
 }

@@ -3,18 +3,16 @@ import { createSignal } from '@/core/signal';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
-import { Refusal } from '../http';
 import type { SyncService } from '../sync/routes';
-import type { Command, CommandOf } from './commands';
-import { apply, believed, NOTHING_NEW, type Verdict } from './rules';
-import { createRunBooks } from './runBook';
-import { advance, dueAt, NO_TIMER, type Timer } from './timer';
+import type { GivenCommand } from './commands';
+import { sessionsOf } from './sessions';
+import { COMMANDS, createStories } from './stories';
+import { advance, dueAt, IDLE, NO_TIMER, type Timer, untilPause } from './timer';
 
 /** How long the clock waits for the rest of a device's queue. */
 const QUEUE_WAIT_MS = 5 * SECOND_MS;
-
-/** `timer` is as the last command left it; what the clock made of it up to `settled_at` is filed. */
-const SCHEMA = `
+/** `timer` is what the devices showed at `settled_at`. */
+const TIMERS = `
   CREATE TABLE IF NOT EXISTS timers (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE PRIMARY KEY,
     version INTEGER NOT NULL,
@@ -24,94 +22,110 @@ const SCHEMA = `
   );
   CREATE INDEX IF NOT EXISTS timers_by_due ON timers (due_at)`;
 
+/**
+ * `going` lists the stories that still change by themselves, and the last one. Before commands were kept, a timer
+ * was all that was known of a run.
+ */
+const STORIES = `
+  ${COMMANDS};
+  ALTER TABLE timers ADD COLUMN going TEXT NOT NULL DEFAULT '[]';
+  INSERT INTO timer_commands (account_id, story, at, begins_run, command)
+    SELECT account_id, start, start, 1, json_object('type', 'taken', 'at', start, 'timer', json(timer))
+    FROM (SELECT *, ifnull(timer ->> 'sessionStart', timer -> 'pomo' ->> 'id') AS start FROM timers)
+    WHERE start NOT NULL;
+  UPDATE timers SET going = (SELECT json_group_array(story) FROM timer_commands
+    WHERE timer_commands.account_id = timers.account_id);
+  DROP TABLE IF EXISTS timer_runs`;
+
 const stateOf = (
-  { capMs: _, tz: __, changedAt: ___, ...shown }: Timer,
+  { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo }: Timer,
   version: number,
 ): ServerTimerState => ({
   version,
-  ...shown,
+  status,
+  sessionStart,
+  elapsedBefore,
+  runStartedAt,
+  subject,
+  targetMs,
+  pomo,
 });
 
-/** The one timer of each account. */
-export function createTimers({ db, now, closing }: ServerContext, sync: SyncService) {
-  db.upgrade('timers', SCHEMA);
-  const bookOf = createRunBooks(db, sync);
+/** The one timer that an account's devices share, and the sessions that come of it. */
+export function createTimers(context: ServerContext, sync: SyncService) {
+  const { db, now, closing } = context;
+  db.upgrade('timers', TIMERS, STORIES);
+  const stories = createStories(context);
   const settled = createSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
 
   function load(accountId: string) {
-    const row = db.first<{ version: number; timer: string; settled_at: number }>(
+    const row = db.first<{ version: number; timer: string; settled_at: number; going: string }>(
       'SELECT * FROM timers WHERE account_id = ?',
       accountId,
     );
-    const last: Timer = row ? JSON.parse(row.timer) : NO_TIMER;
-    return { last, version: row?.version ?? 0, settledAt: row?.settled_at ?? 0 };
-  }
-
-  /** Takes a command's outcome, if any, and lets the clock run: to the present, unless more commands follow. */
-  function settle(accountId: string, verdict?: Verdict, isMoreComing = false): TimerSnapshot {
-    const outcome = verdict === NOTHING_NEW ? undefined : verdict;
-    const { last, version, settledAt } = load(accountId);
-    const from = outcome ?? { timer: last, ended: [] };
-    const reached = outcome ? outcome.timer.changedAt : settledAt;
-    const until = isMoreComing ? reached : Math.max(reached, now());
-    const before = advance(last, settledAt);
-    const { timer, ended } = advance(from.timer, until);
-    const isChanged = outcome !== undefined || JSON.stringify(timer) !== JSON.stringify(before.timer);
-    // From the clock, so that it grows even over a database that was restored.
-    const next = isChanged ? Math.max(version + 1, now()) : version;
-    const saved = bookOf(accountId).refile(before.ended, [...from.ended, ...ended]);
-    const due = isMoreComing ? now() + QUEUE_WAIT_MS : (dueAt(timer) ?? null);
-    db.run(
-      'REPLACE INTO timers VALUES (?, ?, ?, ?, ?)',
-      accountId,
-      next,
-      JSON.stringify(from.timer),
-      until,
-      due,
-    );
     return {
-      state: stateOf(timer, next),
-      serverNow: now(),
-      ...(saved.length > 0 && { saved }),
-      ...(ended.at(-1)?.endedBy === 'cap' && { reason: 'cap' }),
+      version: row?.version ?? 0,
+      timer: row ? (JSON.parse(row.timer) as Timer) : NO_TIMER,
+      settledAt: row?.settled_at ?? 0,
+      going: JSON.parse(row?.going ?? '[]') as number[],
     };
   }
 
-  /** A device has stopped a run, and saved it as it knew it. */
-  function stop(
-    accountId: string,
-    command: CommandOf<'stop'>,
-    isMoreComing: boolean,
-  ): TimerSnapshot | undefined {
-    const book = bookOf(accountId);
-    const { last, settledAt } = load(accountId);
-    const { runId: start, at, studiedMs } = command;
-    const filed = book.find(start);
-    const isFinal = filed && !advance(last, settledAt).ended.some((run) => run.start === start);
-    // An end by the clock that the device merely confirms stays open to a pause that is still on its way.
-    const isConfirmed = filed && !filed.pomodoro && Math.abs(filed.studiedMs - studiedMs) < SECOND_MS;
-    const verdict = isFinal || isConfirmed ? NOTHING_NEW : apply(last, command, now());
-    if (isFinal && !isConfirmed && filed.endedBy !== 'stop') {
-      book.refile([filed], [{ ...filed, end: believed(at, now()), studiedMs, endedBy: 'stop' }]);
-    }
-    const snapshot = settle(accountId, verdict, isMoreComing);
-    if (verdict || filed || snapshot.state.sessionStart === start) {
-      const { subject, tz } = filed ?? last;
-      book.overrule({ start, end: at, studiedMs, subject, tz, pomodoro: false, endedBy: 'stop' });
-    }
-    return verdict && snapshot;
+  function save(accountId: string, last: ReturnType<typeof load>, due: number | null): void {
+    db.run(
+      'REPLACE INTO timers (account_id, version, timer, settled_at, going, due_at) VALUES (?, ?, ?, ?, ?, ?)',
+      accountId,
+      last.version,
+      JSON.stringify(last.timer),
+      last.settledAt,
+      JSON.stringify(last.going),
+      due,
+    );
   }
 
-  function obey(accountId: string, command: Command, isMoreComing: boolean): TimerSnapshot | undefined {
-    if (command.type === 'stop') return stop(accountId, command, isMoreComing);
-    const { last } = load(accountId);
-    const isRepeated =
-      (command.type === 'start' || command.type === 'skip') &&
-      (last.sessionStart === command.at || bookOf(accountId).find(command.at));
-    const verdict = isRepeated ? NOTHING_NEW : apply(last, command, now());
-    return verdict && settle(accountId, verdict, isMoreComing);
+  /**
+   * Tells the stories that are going, and those with news, once more from their beginning, and files their sessions.
+   * Devices show the run that goes, of several the first; when none does, the last story.
+   */
+  function tell(accountId: string, ids: readonly number[]) {
+    const told = [...new Set(ids)].sort((a, b) => a - b).flatMap((id) => stories.read(accountId, id));
+    const last = told.at(-1);
+    const shown = told.find(({ timer }) => timer.status === 'running') ?? last;
+    for (const story of told) {
+      const { timer, names, ended } = story;
+      const isSetAside = timer.status === 'paused' && (timer.isLeft || story !== shown);
+      const runs = isSetAside ? [...ended, untilPause(timer)] : ended;
+      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs));
+    }
+    return {
+      timer: shown?.timer.isLeft ? { ...shown.timer, ...IDLE, pomo: null } : (shown?.timer ?? NO_TIMER),
+      ended: told.flatMap((story) => story.ended),
+      going: told.filter((story) => story === last || dueAt(story.timer)).map(({ id }) => id),
+      dues: told.flatMap((story) => dueAt(story.timer) ?? []),
+    };
   }
+
+  function settle(accountId: string, news: readonly number[] = []): TimerSnapshot {
+    const { version: lastVersion, timer: lastTimer, settledAt: lastTime, going: last } = load(accountId);
+    const { timer, ended, going, dues } = tell(accountId, [...last, ...news]);
+    const shownBefore = stateOf(advance(lastTimer, lastTime).timer, lastVersion);
+    const isChanged = JSON.stringify(stateOf(timer, lastVersion)) !== JSON.stringify(shownBefore);
+    // From the clock, so that it grows even over a database that was restored.
+    const version = isChanged ? Math.max(lastVersion + 1, now()) : lastVersion;
+    save(accountId, { version, timer, settledAt: now(), going }, dues.length > 0 ? Math.min(...dues) : null);
+    const justEnded = ended.filter(({ end }) => end > lastTime);
+    const saved = sessionsOf(db, accountId, justEnded);
+    return {
+      state: stateOf(timer, version),
+      serverNow: now(),
+      ...(saved.length > 0 && { saved }),
+      ...(justEnded.at(-1)?.isCapped && { reason: 'cap' }),
+    };
+  }
+
+  const keep = (accountId: string, command: GivenCommand) =>
+    stories.keep(accountId, command, load(accountId).going.at(-1));
 
   function planAlarm(): void {
     clearTimeout(alarm);
@@ -119,12 +133,14 @@ export function createTimers({ db, now, closing }: ServerContext, sync: SyncServ
     if (due) alarm = setTimeout(settleAllDue, clamp(due - now(), 0, DAY_MS));
   }
 
-  function read(accountId: string): TimerSnapshot {
-    const snapshot = db.transaction(() => settle(accountId));
+  function announce(accountId: string, work: () => TimerSnapshot): TimerSnapshot {
+    const snapshot = db.transaction(work);
     settled.emit({ accountId, snapshot });
     planAlarm();
     return snapshot;
   }
+
+  const read = (accountId: string) => announce(accountId, () => settle(accountId));
 
   function settleAllDue(): void {
     try {
@@ -138,6 +154,11 @@ export function createTimers({ db, now, closing }: ServerContext, sync: SyncServ
     }
   }
 
+  sync.runsPushed.subscribe(({ accountId, runs }) => {
+    const pushed = runs.flatMap((run) => stories.storyNamed(accountId, run) ?? []);
+    if (pushed.length > 0) tell(accountId, [...load(accountId).going, ...pushed]);
+  });
+  sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).going));
   planAlarm();
   closing.subscribe(() => clearTimeout(alarm));
 
@@ -148,20 +169,24 @@ export function createTimers({ db, now, closing }: ServerContext, sync: SyncServ
 
     /** The timer as it is now, for whoever only looks. */
     stateOf(accountId: string): ServerTimerState {
-      const { last, version } = load(accountId);
-      return stateOf(advance(last, now()).timer, version);
+      const { timer, version } = load(accountId);
+      return stateOf(advance(timer, now()).timer, version);
     },
 
     /** The time zone in which the last run began. */
-    zoneOf: (accountId: string) => load(accountId).last.tz,
+    zoneOf: (accountId: string) => load(accountId).timer.tz,
 
-    /** With more to come, other devices hear nothing yet: the state on the way may be hours old. */
-    command(accountId: string, command: Command, isMoreComing = false): TimerSnapshot {
-      const snapshot = db.transaction(() => obey(accountId, command, isMoreComing));
+    /** With more to come, nothing is told yet: the story on the way may be hours old. */
+    command(accountId: string, command: GivenCommand, isMoreComing = false): TimerSnapshot {
+      if (!isMoreComing) return announce(accountId, () => settle(accountId, [keep(accountId, command)]));
+      const last = db.transaction(() => {
+        const story = keep(accountId, command);
+        const known = load(accountId);
+        save(accountId, { ...known, going: [...known.going, story] }, now() + QUEUE_WAIT_MS);
+        return known;
+      });
       planAlarm();
-      if (!snapshot) throw new Refusal(409, 'conflict');
-      if (!isMoreComing) settled.emit({ accountId, snapshot });
-      return snapshot;
+      return { state: stateOf(last.timer, last.version), serverNow: now() };
     },
   };
 }

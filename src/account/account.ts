@@ -42,7 +42,7 @@ async function signOut(): Promise<void> {
   const scope = currentScope();
   if (!leaving || !scope) return;
   await unregisterPushToken(scope);
-  await timerLink.forgetDeviceKey(scope);
+  await timerLink.leave(scope);
   await leaving.signOut();
 }
 

@@ -55,7 +55,8 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
     notes: label.notes,
     edited_at: label.edited_at,
     timed_at: times === label ? times.timed_at : timesStamp(times),
-    pomodoro: first.pomodoro ?? second.pomodoro,
+    // The server knows which blocks of a shared cycle were whole.
+    pomodoro: first.pomodoro ?? (first.run ? null : second.pomodoro),
     entered_at: Math.max(first.entered_at ?? 0, second.entered_at ?? 0) || null,
     run: first.run ?? second.run,
   };

@@ -202,8 +202,8 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
-    'a run over midnight is cut alike everywhere, the earlier day first',
-    [10, 4],
+    'a run over midnight is cut alike everywhere, by its pause',
+    [2, 12],
     async (a, b) => {
       await a.sleep(new Date().setHours(23, 50, 0, 0) - Date.now());
       // The clocks leapt: both measure the server's again.

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { createChance } from '../testing/testChance';
@@ -49,9 +49,7 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     expectedByDay.clear();
     if (studied() >= 5 * SECOND_MS) {
       expected += Math.floor(studied() / SECOND_MS);
-      // A session that was paused for over a day begins with its last stretch.
-      const isPausedLong = Date.now() - (study.stretches[0]?.[0] ?? 0) - studied() > DAY_MS;
-      for (const [from, ms] of isPausedLong ? [] : study.stretches) {
+      for (const [from, ms] of study.stretches) {
         for (const { date, durationSec } of splitAtDayBoundaries(from, from + ms, ms / SECOND_MS)) {
           expectedByDay.set(date, (expectedByDay.get(date) ?? 0) + durationSec);
         }
@@ -161,7 +159,7 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
   const events: [weight: number, name: string, play: () => unknown][] = [
     [4, 'wait', () => phone.pass(between(1, 4 * SECOND_MS))],
     [4, 'sleep', () => phone.sleep(between(1, 40 * MINUTE_MS))],
-    [1, 'sleep long', () => phone.sleep(between(1, 20 * HOUR_MS))],
+    [1, 'sleep long', () => phone.sleep(between(1, 50 * HOUR_MS))],
     [
       5,
       'pause or resume',

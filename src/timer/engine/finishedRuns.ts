@@ -11,10 +11,8 @@ export interface FinishedRun {
   pomodoro: boolean;
   /** Counted from `startMs`; without them the earliest days take the time first. */
   resumes?: readonly Resume[];
-  /** The server saves it too, under the same starts. */
-  isLinked?: boolean;
-  /** It only counts for today until the server has said how it went. */
-  isLeftToServer?: boolean;
+  /** What the server files it under, too. */
+  run?: number;
   /** When it ended by this device's clock; a session shared through the server has the server's. */
   endedAt: number;
   /** What was studied today before it. */
@@ -97,19 +95,6 @@ export function createFinishedRuns(values: TimerServices['values']) {
 
     remove(run: FinishedRun): void {
       waiting = waiting.filter((other) => other !== run);
-      write();
-    },
-
-    /** Tells whether there were any. */
-    dropLeftToServer(): boolean {
-      if (!waiting.some((run) => run.isLeftToServer)) return false;
-      waiting = waiting.filter((run) => !run.isLeftToServer);
-      write();
-      return true;
-    },
-
-    takeBackFromServer(): void {
-      for (const run of waiting) run.isLeftToServer = false;
       write();
     },
 

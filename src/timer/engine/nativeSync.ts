@@ -39,7 +39,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const { subject, startMs, endMs, durationSec, pomoBlock } = stop;
     const studiedMs = durationSec * 1000;
     const linked = shared.endedNatively(stop, isOwn);
-    const span = { firstStart: startMs, segmentStart: endMs - studiedMs, runId: 0, offset: null, ...linked };
+    const span = { firstStart: startMs, runId: 0, offset: null, ...linked };
     const isCompleted = isOwn && run.target > 0 && studiedMs >= run.target - COMPLETION_SLACK_MS;
     const isCapped = isOwn && !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
     const isCountedDown = isCompleted && !pomoBlock;
@@ -54,9 +54,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       endMs: linked?.endMs ?? endMs,
       durationSec,
       pomodoro: stop.pomodoro === 1,
-      resumes: isOwn && !linked && start === run.firstStart ? resumes : undefined,
-      isLinked: linked !== undefined,
-      isLeftToServer: linked?.isLeftToServer,
+      resumes: isOwn && (linked || start === run.firstStart) ? resumes : undefined,
+      run: linked?.serverName,
       endedAt: endMs,
       celebration: {
         notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NEWS_MS),

@@ -1,5 +1,5 @@
 import { clamp } from '@/core/numbers';
-import { DAY_MS, SECOND_MS } from '@/core/time';
+import { SECOND_MS } from '@/core/time';
 import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { type Resume, studiedBy } from '@/utils/dayPieces';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -42,8 +42,6 @@ export const NO_RUN: Readonly<TimerRun> = {
   nativeOwned: false,
 };
 
-/** Over this long a pause, a session begins with the segment that ended it. */
-const MAX_PAUSED_MS = DAY_MS;
 // The two clocks drift apart a little without anybody setting one.
 const CLOCK_SLACK_MS = SECOND_MS;
 
@@ -52,15 +50,12 @@ const CLOCK_SLACK_MS = SECOND_MS;
  * two starts for one run would count it twice.
  */
 export function savedStart(
-  run: Pick<TimerRun, 'firstStart' | 'segmentStart' | 'runId' | 'offset'>,
+  { firstStart, runId, offset }: Pick<TimerRun, 'firstStart' | 'runId' | 'offset'>,
   studiedMs: number,
   endMs: number,
 ): number {
-  if (run.offset !== null) return run.runId;
-  const pausedMs = endMs - run.firstStart - studiedMs;
-  // The clock was set back.
-  if (pausedMs < 0) return endMs - studiedMs;
-  return pausedMs <= MAX_PAUSED_MS ? run.firstStart : run.segmentStart;
+  // The earlier one after the clock was set back.
+  return offset === null ? Math.min(firstStart, endMs - studiedMs) : runId;
 }
 
 /** The run's resumes with one more, at this instant. */

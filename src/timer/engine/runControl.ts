@@ -114,9 +114,8 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
       endMs,
       durationSec: Math.floor(studiedMs / 1000),
       pomodoro: block !== null && isFullBlock(block, studiedMs),
-      // A linked run is cut into days as the server cuts it, which knows of no pauses.
-      resumes: !isLinked && startMs === run.firstStart ? run.resumes : undefined,
-      isLinked,
+      resumes: isLinked || startMs === run.firstStart ? run.resumes : undefined,
+      run: shared.serverName(),
       endedAt: now,
     };
     return { session, studiedMs };
@@ -125,10 +124,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   /** Ends the run and saves it. */
   function stop(celebration?: Celebration): StopResult {
     const { session, studiedMs } = sessionNow();
-    const last = { runId: session.startMs, endMs: session.endMs, studiedMs };
-    if (session.isLinked) shared.stopped('app', last);
-    // The server may have it from before a change of account.
-    else shared.ended.set(last);
+    if (run.offset !== null) shared.stopped('app', run.runId, session.endMs, studiedMs);
     if (facts.pomo && core.isFocusBlock()) {
       native.pomodoroCommand('clear');
       track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done + Number(session.pomodoro) });
@@ -146,15 +142,6 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     resume,
     stop,
     end,
-
-    /** Ends the run and saves it, because the server has another: a "stop" would be meant for neither. */
-    giveWay(): void {
-      const { session, studiedMs } = sessionNow();
-      const isLeftToServer =
-        session.isLinked && shared.isLeftToServer(run.runId, session.endMs, core.isFocusBlock());
-      end(studiedMs >= MIN_SAVED_MS ? { ...session, isLeftToServer } : undefined);
-      void book.saveFinishedRuns();
-    },
 
     /** Ends a stopwatch that reached the limit of the user's choice. */
     autoStop(): void {

@@ -59,7 +59,7 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
 /** Takes no more room than the run did while it went, for the device is full. */
 const ofEnded = (session: EndedSession): Values => ({
   runId: 0,
-  offset: session.isLinked ? Number(session.isLeftToServer ?? 0) : '',
+  offset: session.run ?? '',
   base: 0,
   target: 0,
   elapsed: session.durationSec * 1000,
@@ -93,8 +93,8 @@ function parse(text: (name: Name) => string | undefined): Stored {
       endedAt: start,
       durationSec: number('elapsed') / 1000,
     };
-    const link = text('offset') ? { isLinked: true, isLeftToServer: number('offset') === 1 } : {};
-    return { ended: { ...common, ...times, ...link, pomodoro: text('owner') === 'block' } };
+    const serverName = number('offset') || undefined;
+    return { ended: { ...common, ...times, run: serverName, pomodoro: text('owner') === 'block' } };
   }
   const run: TimerRun = {
     ...common,

@@ -54,19 +54,6 @@ test('a run that the server never saw is told once, with its pause', async () =>
   expect(app.state().isRunning).toBe(true);
 });
 
-test('a run that was stopped here is stopped again, not adopted', async () => {
-  const { phone, line, app, rows, runId } = await following(MINUTE_MS);
-  const stop = { type: 'stop', runId, studiedMs: MINUTE_MS, at: serverNow() };
-  line.state = IDLE;
-  await app.state().stopTimer();
-  await phone.pass(SECOND_MS);
-  const told = line.push(runningFrom(runId));
-  line.state = IDLE;
-  await told;
-  expect([app.state().isRunning, line.commands]).toEqual([false, [stop, stop]]);
-  expect(await rows()).toEqual([{ start_time: runId, duration: 60 }]);
-});
-
 test.each([
   ['idle', () => IDLE],
   ['another run', () => runningFrom(serverNow())],
@@ -83,10 +70,10 @@ test.each([
   [5, true],
 ])('a run of %i s gives way to another, and is saved: %s', async (seconds, isSaved) => {
   const { line, app, rows, runId } = await following(seconds * SECOND_MS);
-  await line.push({ ...runningFrom(serverNow()), subject: 'Latin' });
-  expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: 0, currentSubject: 'Latin' });
+  await line.push({ ...runningFrom(serverNow() - 5 * MINUTE_MS), subject: 'Latin' });
+  expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: 5 * MINUTE_MS, currentSubject: 'Latin' });
   expect(await rows()).toEqual(isSaved ? [{ start_time: runId, duration: seconds }] : []);
-  expect(line.commands).toEqual([]);
+  expect(line.commands).toMatchObject([{ type: 'stop', runId, at: runId + seconds * SECOND_MS }]);
 });
 
 test.each([
@@ -143,14 +130,4 @@ test.each([
   expect(app.state().pomo?.breakEnd).toBe(Date.now() + config.shortMs + movedMs);
   await line.push({ pomo: null });
   expect(app.state().pomo).toBeNull();
-});
-
-test('a cycle that got further here is not replaced by the server’s block', async () => {
-  const { phone, line, app } = await setUp();
-  await app.state().startPomodoro();
-  const pomo = app.state().pomo!;
-  await phone.pass(pomo.config.focusMs + SECOND_MS);
-  line.state = { ...IDLE, ...runningFrom(serverNow()), targetMs: pomo.config.focusMs, pomo };
-  await line.signIn(app.link);
-  expect(app.state()).toMatchObject({ isRunning: false, pomo: { phase: 'short', done: 1 } });
 });

@@ -4,7 +4,7 @@ import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
-import { announce, type SessionBook } from './sessionBook';
+import { announce } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
@@ -28,7 +28,6 @@ const isSameBreak = (a: PomoState, b: PomoState) =>
 /** Follows the timer that the server keeps. Nothing here waits, so the run can't change in between. */
 export function createServerSync(
   core: TimerCore,
-  book: SessionBook,
   control: RunControl,
   shared: SharedRun,
   nativeSync: NativeSync,
@@ -37,8 +36,6 @@ export function createServerSync(
   const { link, native } = services;
   const { cycle } = shared;
   let announcedAgain: number | undefined;
-  /** The version of the state that a stop was last repeated for. */
-  let stoppedAgainAt: number | undefined;
   let asking: ReturnType<typeof setTimeout> | undefined;
 
   function askAgainSoon(): void {
@@ -47,10 +44,6 @@ export function createServerSync(
   }
 
   const serverNow = () => services.now() + link.serverOffset();
-
-  /** A cycle that got further than the server's, and without it. */
-  const isAheadOf = (pomo: PomoState | null | undefined) =>
-    !run.running && pomo && facts.pomo && facts.pomo.done > pomo.done && !cycle.isLedByServer();
 
   function takeCycle(pomo: PomoState | null | undefined, offset: number): void {
     facts.pomo = pomo && native.pomodoroAvailable ? toLocalPomo(pomo, offset) : null;
@@ -63,15 +56,14 @@ export function createServerSync(
   }
 
   function adoptServerPomo({ pomo, subject }: ServerTimerState): void {
-    if (pomo === undefined || pomo?.phase === 'focus' || isAheadOf(pomo)) return;
-    const offset = link.serverOffset();
-    const isLed = cycle.isLedByServer();
+    if (pomo === undefined || pomo?.phase === 'focus') return;
+    const shared = cycle.current();
     const isInStep = pomo
-      ? isLed && facts.pomo && isSameBreak(toLocalPomo(pomo, offset), facts.pomo)
-      : !isLed;
-    if (!isInStep) takeCycle(pomo, offset);
+      ? shared && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
+      : !shared;
+    if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
-    if (cycle.isLedByServer() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
+    if (cycle.current() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
   }
 
   function adoptServerTimer(state: ServerTimerState, runId: number): void {
@@ -86,6 +78,8 @@ export function createServerSync(
     run.offset = offset;
     run.paused = state.status === 'paused';
     run.baseElapsed = state.elapsedBefore;
+    const { runStartedAt, elapsedBefore } = state;
+    run.resumes = runStartedAt && elapsedBefore > 0 ? [[runStartedAt - runId, elapsedBefore]] : [];
     run.subject = core.nameOf(state.subject);
     run.target = state.targetMs ?? 0;
     run.nativeOwned = native.pomodoroAvailable && state.pomo?.phase === 'focus';
@@ -95,24 +89,21 @@ export function createServerSync(
   }
 
   /** The server never heard of the run: it began before the link was on, or its start was refused. */
-  function announceAgain(): void {
+  function announceNow(): void {
     if (announcedAgain === run.runId) return;
     const offset = link.serverOffset();
-    const isInTime = run.offset !== null && Math.abs(run.offset - offset) <= DRIFT_MS;
-    if (isInTime) shared.announce('app', run.runId, run.offset ?? offset);
-    else shared.announce('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset);
+    shared.announce('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset);
     announcedAgain = run.runId;
   }
 
   /** The server has no run, and this device has one. */
   function followIdle({ state: { pomo }, reason }: TimerLinkUpdate): void {
-    const isKnown = run.offset !== null && shared.serverHas(run.runId);
     // One side is a moment ahead of the other. A run that ends here by itself rings its alarm.
-    const isDue = isKnown
-      ? !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS
-      : pomo?.breakEnd && pomo.breakEnd <= serverNow() + DRIFT_MS;
-    if (!isKnown && !cycle.isLedByServer()) announceAgain();
-    else if (isDue) askAgainSoon();
+    const isDue =
+      !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS;
+    const isBreakOver = pomo?.breakEnd && pomo.breakEnd <= serverNow() + DRIFT_MS;
+    if (run.offset === null) announceNow();
+    else if (isDue || isBreakOver) askAgainSoon();
     else {
       if (reason === 'cap') control.announceAutoStop(core.stopwatchCapMs());
       control.end();
@@ -129,65 +120,50 @@ export function createServerSync(
       run.baseElapsed === state.elapsedBefore &&
       run.subject === core.nameOf(state.subject) &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
-      (!core.isFocusBlock() || cycle.isLedByServer())
+      (!core.isFocusBlock() || cycle.current() !== undefined)
     );
   }
 
-  /** Whether the server counts a run that is over here; then it is stopped there, or is about to end. */
-  function isOverHere({ state, source, refused }: TimerLinkUpdate, runId: number): boolean {
-    const ended = shared.ended.get();
-    if (ended && isSameRun(ended.runId, runId) && (runId === ended.runId || runId < ended.endMs)) {
-      // It ran out here, and was paused there before.
-      const isRefused = refused?.type === 'stop' && refused.runId === ended.runId;
-      if (isRefused || (source === 'command' && stoppedAgainAt === state.version)) return false;
-      if (stoppedAgainAt !== state.version) shared.stopped('app', ended);
-      stoppedAgainAt = state.version;
-      return true;
-    }
-    const isBlockHeld =
-      cycle.wasLedByServer() && (state.targetMs ?? 0) - elapsedAt(state, serverNow()) > DRIFT_MS;
-    return finished.isOver(runId) && !(state.pomo && isBlockHeld);
+  /** One that began elsewhere at nearly the same moment is the same run, and so is another block of the cycle. */
+  function isOwnRun({ pomo }: ServerTimerState, runId: number): boolean {
+    const ownId = run.offset === null ? run.firstStart + link.serverOffset() : run.runId;
+    return isSameRun(ownId, runId) || (pomo != null && pomo.id === cycle.current()?.serverId);
   }
 
-  function followRun(update: TimerLinkUpdate, runId: number): void {
-    const { state } = update;
-    if (run.running && run.runId === runId) {
-      if (!isInStepWith(state)) adoptServerTimer(state, runId);
-    } else if (!isAheadOf(state.pomo) && !isOverHere(update, runId)) {
-      const ownId = run.offset === null ? run.firstStart + link.serverOffset() : run.runId;
-      const isTwin = isSameRun(ownId, runId) && !shared.serverHas(run.runId);
-      if (run.running && !isTwin) control.giveWay();
+  /** The server has a run. */
+  function followRun(state: ServerTimerState, runId: number): void {
+    const leftMs = (state.targetMs ?? core.stopwatchCapMs()) - elapsedAt(state, serverNow());
+    const isOverHere = !run.running && finished.isOver(runId);
+    if (run.running && run.runId === runId && isInStepWith(state)) return;
+    // It ran out here a moment earlier than there.
+    if (isOverHere && state.status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
+    else {
+      if (run.running && !isOwnRun(state, runId)) control.stop();
       adoptServerTimer(state, runId);
     }
-    shared.known.set(runId);
   }
 
   function onTimerLinkUpdate(update: TimerLinkUpdate): void {
     // A stop that waits there must not be taken for the end of a run that is adopted below.
     nativeSync.sync();
+    // The server doesn't know what the command was meant for.
+    if (update.refused) run.offset = null;
     if (plans.isBehind) askAgainSoon();
     // The answer to the last queued command tells how things stand.
     if (plans.isBehind || link.hasQueuedTimerCommands()) return;
     const { status, sessionStart } = update.state;
-    if (status !== 'idle' && sessionStart !== null) followRun(update, sessionStart);
+    if (status !== 'idle' && sessionStart !== null) followRun(update.state, sessionStart);
     else if (run.running) followIdle(update);
     else adoptServerPomo(update.state);
-    if (finished.dropLeftToServer()) {
-      announce(savedOnServer, services.now());
-      void book.refreshTodayTotal();
-    }
     changed();
   }
 
-  /** The run goes on as this device's own, and what was left to the server is saved here. */
+  /** The run goes on as this device's own. */
   function onAccountLeft(): void {
     nativeSync.sync();
     run.offset = null;
-    shared.known.set(undefined);
     cycle.forget();
-    finished.takeBackFromServer();
     changed();
-    void book.saveFinishedRuns();
   }
 
   let early: { hasLeft?: true; update?: TimerLinkUpdate } = {};
@@ -198,9 +174,6 @@ export function createServerSync(
       link.subscribeTimerLink((update) => {
         if (plans.ready) onTimerLinkUpdate(update);
         else early.update = update;
-      });
-      link.subscribeSignedOut(() => {
-        if (plans.ready) void book.saveFinishedRuns();
       });
       link.subscribeAccountLeft(() => {
         if (plans.ready) onAccountLeft();

@@ -17,7 +17,7 @@ export function announce<Value>(signal: Signal<Value>, value: Value): void {
 /** How finished runs become sessions, and what is studied today. */
 export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
   const { facts, finished, changed, writes, services } = core;
-  const { store, native, link } = services;
+  const { store, native } = services;
   let refreshes = 0;
 
   /** The stored time and that of the waiting runs; one may be stored already, when the app died in between. */
@@ -79,13 +79,12 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       finished.keep();
       await writes(async () => {
         for (const run of finished.waiting()) {
-          if (run.isLeftToServer && !link.isSignedOut()) continue;
           try {
-            const { subject, startMs, endMs, durationSec, pomodoro, resumes, isLinked } = run;
+            const { subject, startMs, endMs, durationSec, pomodoro, resumes, run: serverName } = run;
             await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, {
               pomodoro,
               resumes,
-              run: isLinked ? startMs : undefined,
+              run: serverName,
             });
             finished.remove(run);
             saved.push(run);

@@ -13,10 +13,16 @@ import { autoStopMs } from '@/utils/timerDefaults';
 import { dataChanged, settingsLoaded } from '../signals';
 import type { RunControl } from './runControl';
 import { announce, type SessionBook } from './sessionBook';
+import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 /** The user's settings and subjects: read from the store whole, changed only there. */
-export function createSettingsControl(core: TimerCore, book: SessionBook, control: RunControl) {
+export function createSettingsControl(
+  core: TimerCore,
+  book: SessionBook,
+  control: RunControl,
+  shared: SharedRun,
+) {
   const { run, facts, plans, clock, finished, changed, services, writes } = core;
   const { store, native, notifications } = services;
 
@@ -47,7 +53,9 @@ export function createSettingsControl(core: TimerCore, book: SessionBook, contro
     const limitMs = autoStopMs(settings.timer_auto_stop_hours);
     if (limitMs < core.stopwatchCapMs() && !run.target && clock.elapsed() >= limitMs) control.autoStop();
     const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== facts.settings.day_start_time;
+    const isNewLimit = limitMs !== core.stopwatchCapMs();
     facts.settings = settings;
+    if (isNewLimit) shared.tellCap();
     facts.settingsLoaded = true;
     facts.loadFailed = false;
     plans.newNames = newNames(deletions);

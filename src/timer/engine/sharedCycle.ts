@@ -10,45 +10,37 @@ interface SharedCycle {
   readonly serverId: number;
   /** Server time minus local time. With one offset throughout, both count to the same millisecond. */
   readonly offset: number;
-  /** The run whose "start" or "skip" the server must take before it leads the cycle. */
-  readonly awaits?: number;
   readonly shortMs: number;
   /** When the next block begins by itself, in local time. */
   readonly nextStart?: number;
 }
 
-export function createSharedCycle({ facts, services: { values, link } }: TimerCore) {
+export function createSharedCycle({ facts, services: { values } }: TimerCore) {
   const stored = storedValue<SharedCycle>(values, KEY);
 
-  /** It outlasts the engine's cycle, whose last blocks may still wait among the stops. */
-  const last = stored.get;
-
   function current(): SharedCycle | undefined {
-    const cycle = facts.pomo ? last() : undefined;
+    const cycle = facts.pomo ? stored.get() : undefined;
     return cycle?.localId === facts.pomo?.id ? cycle : undefined;
   }
 
-  const isLed = (cycle: SharedCycle | undefined) =>
-    cycle !== undefined && (cycle.awaits === undefined || cycle.awaits === link.acceptedRun());
-
   return {
     current,
+    /** It outlasts the engine's cycle, whose last blocks may still wait among the stops. */
+    last: stored.get,
     forget: () => stored.set(undefined),
-    isLedByServer: () => isLed(current()),
-    wasLedByServer: () => isLed(last()),
 
-    share({ id, config }: PomoState, serverId: number, offset: number, awaits?: number): void {
-      stored.set({ localId: id, serverId, offset, awaits, shortMs: config.shortMs });
+    share({ id, config }: PomoState, serverId: number, offset: number): void {
+      stored.set({ localId: id, serverId, offset, shortMs: config.shortMs });
     },
 
     /** The offset of the block with this local start, if it began by itself. */
     offsetOfBlock(start: number): number | undefined {
-      const cycle = last();
+      const cycle = stored.get();
       return cycle?.nextStart === start ? cycle.offset : undefined;
     },
 
     blockEnded(end: number, offset: number): void {
-      const cycle = last();
+      const cycle = stored.get();
       if (cycle) stored.set({ ...cycle, offset, nextStart: end + cycle.shortMs });
     },
 

@@ -1,21 +1,9 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
-import { dayKeyFor } from '@/utils/dayKeys';
 import type { TimerCommand } from '../link/protocol';
-import { storedValue } from '../link/storedValue';
 import type { TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
-
-const KNOWN_KEY = 'timer_cloud_run_v1';
-const ENDED_KEY = 'timer_cloud_ended_v1';
-
-/** The last run that was stopped here: what the server is told again, should it still count that run. */
-export interface EndedRun {
-  readonly runId: number;
-  readonly endMs: number;
-  readonly studiedMs: number;
-}
 
 type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offset'>;
 
@@ -25,15 +13,16 @@ type Side = 'app' | 'native';
 /** Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. */
 export function createSharedRun(core: TimerCore) {
   const { run, facts, clock, services } = core;
-  const { link, native, values } = services;
+  const { link, native } = services;
   const cycle = createSharedCycle(core);
-  /** The last run that the server was seen to have. */
-  const known = storedValue<number>(values, KNOWN_KEY);
-  const ended = storedValue<EndedRun>(values, ENDED_KEY);
 
   function tell(side: Side, command: TimerCommand, at: number): void {
     if (side === 'app' || !native.widgetSendsToCloud()) void link.sendTimerCommand(command, at);
   }
+
+  /** The cycle that a block belongs to, as the server knows it. */
+  const pomoId = () => cycle.current()?.serverId;
+  const subjectSince = (): number | undefined => undefined;
 
   /** A better estimate isn't worth a change; a clock that was set is. */
   function offsetAfter(last: number | null | undefined): number {
@@ -41,23 +30,22 @@ export function createSharedRun(core: TimerCore) {
     return last != null && Math.abs(offset - last) <= SECOND_MS ? last : offset;
   }
 
-  const serverHas = (runId: number) => runId === known.get() || runId === link.acceptedRun();
-
   /** Tells of the pauses and resumes that made the run what it is now. */
   function tellChange(side: Side, before: Segment): void {
     if (before.offset === null) return;
     const { runId, paused, segmentStart, baseElapsed } = run;
+    const names = { runId, pomoId: pomoId() };
     const gained = baseElapsed - before.baseElapsed;
     const isNewSegment = segmentStart !== before.segmentStart || gained > 0;
     if (before.paused || isNewSegment) run.offset = offsetAfter(before.offset);
     const start = segmentStart + (run.offset ?? 0);
     if (!before.paused && (paused || isNewSegment)) {
-      tell(side, { type: 'pause', runId }, before.segmentStart + before.offset + gained);
+      tell(side, { type: 'pause', ...names }, before.segmentStart + before.offset + gained);
     } else if (before.paused && gained > 0) {
-      tell(side, { type: 'resume', runId }, start - (paused ? 0 : gained));
-      tell(side, { type: 'pause', runId }, start + (paused ? gained : 0));
+      tell(side, { type: 'resume', ...names }, start - (paused ? 0 : gained));
+      tell(side, { type: 'pause', ...names }, start + (paused ? gained : 0));
     }
-    if (!paused && (before.paused || isNewSegment)) tell(side, { type: 'resume', runId }, start);
+    if (!paused && (before.paused || isNewSegment)) tell(side, { type: 'resume', ...names }, start);
   }
 
   /** Links the run under this id. */
@@ -77,10 +65,11 @@ export function createSharedRun(core: TimerCore) {
   /** Has the server start the run too. */
   function announce(side: Side, runId: number, offset: number): void {
     const block = core.isFocusBlock() ? facts.pomo : null;
-    if (block) cycle.share(block, runId, offset, runId);
+    if (block) cycle.share(block, runId, offset);
     linkAs(side, runId, offset, {
       type: 'start',
       subject: run.subject,
+      subjectSince: subjectSince(),
       targetMs: run.target || null,
       tz: services.locale().timeZone,
       ...(block && { pomo: block.config, done: block.done || undefined }),
@@ -88,10 +77,8 @@ export function createSharedRun(core: TimerCore) {
     });
   }
 
-  function stopped(side: Side, last: EndedRun): void {
-    ended.set(last);
-    tell(side, { type: 'stop', runId: last.runId, studiedMs: last.studiedMs }, last.endMs);
-  }
+  const stopped = (side: Side, runId: number, endMs: number, studiedMs: number, cycleId = pomoId()) =>
+    tell(side, { type: 'stop', runId, pomoId: cycleId, studiedMs }, endMs);
 
   /** This instant in server time; for a run that goes, by its own count, whatever the clock was set to. */
   function serverNow(): number {
@@ -102,29 +89,19 @@ export function createSharedRun(core: TimerCore) {
   /** To be called while the cycle is still there. */
   function tellCycleEnded(side: Side): void {
     const shared = cycle.current();
-    if (shared) tell(side, { type: 'end', pomoId: shared.serverId, done: facts.pomo?.done }, serverNow());
-  }
-
-  /**
-   * Whether a run that ends here without a "stop" is left to the pull. The server saves it as well, and only
-   * rows with the same start merge: another device may have moved this block, or stopped it before the next day.
-   */
-  function isLeftToServer(runId: number, endMs: number, isBlock: boolean): boolean {
-    if (serverHas(runId)) return dayKeyFor(runId) !== dayKeyFor(endMs);
-    return isBlock && cycle.wasLedByServer();
+    if (shared) tell(side, { type: 'end', pomoId: shared.serverId }, serverNow());
   }
 
   return {
     cycle,
-    known,
-    ended,
     tellCycleEnded,
-    isLeftToServer,
-    serverHas,
     serverNow,
     tellChange,
     announce,
     stopped,
+
+    /** What the server files the run under; undefined when it doesn't. */
+    serverName: () => (run.offset === null ? undefined : (pomoId() ?? run.runId)),
 
     /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
     began(side: Side): void {
@@ -138,8 +115,10 @@ export function createSharedRun(core: TimerCore) {
       if (derived !== undefined) {
         linkAs(side, run.runId, offset);
       } else if (block && shared) {
-        cycle.share(block, shared.serverId, offset, run.runId);
-        linkAs(side, run.runId, offset, { type: 'skip', pomoId: shared.serverId, subject: run.subject });
+        // After a complete cycle a new one begins, which bears its own start.
+        cycle.share(block, block.done ? shared.serverId : run.runId, offset);
+        const subject = { subject: run.subject, subjectSince: subjectSince() };
+        linkAs(side, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...subject });
       } else if (own || link.isTimerLinkEnabled()) {
         announce(side, run.runId, offset);
       }
@@ -148,13 +127,20 @@ export function createSharedRun(core: TimerCore) {
     /** Has the server drop the run or the break, and save nothing more. */
     discard(): void {
       if (run.offset === null) tellCycleEnded('app');
-      else stopped('app', { runId: run.runId, endMs: serverNow(), studiedMs: 0 });
+      else stopped('app', run.runId, serverNow(), 0);
+    },
+
+    /** The auto-stop was set to another limit. */
+    tellCap(): void {
+      if (!run.running || run.target || run.offset === null) return;
+      tell('app', { type: 'cap', runId: run.runId, stopAfterMs: core.stopwatchCapMs() }, serverNow());
     },
 
     /** The break was just paused or resumed. */
     tellBreak(type: 'pause' | 'resume'): void {
       const shared = cycle.current();
-      if (shared && facts.pomo) tell('native', { type }, facts.pomo.since + offsetAfter(shared.offset));
+      if (!shared || !facts.pomo) return;
+      tell('native', { type, pomoId: shared.serverId }, facts.pomo.since + offsetAfter(shared.offset));
     },
 
     /** Chosen in a break, the subject holds for the blocks that the server begins, too. */
@@ -163,8 +149,13 @@ export function createSharedRun(core: TimerCore) {
       run.subject = subject;
       const shared = cycle.current();
       if (!shared || run.running) return;
-      const at = services.now() + offsetAfter(shared.offset);
-      tell('app', { type: 'subject', pomoId: shared.serverId, subject }, at);
+      const command = {
+        type: 'subject',
+        pomoId: shared.serverId,
+        subject,
+        subjectSince: subjectSince(),
+      } as const;
+      tell('app', command, services.now() + offsetAfter(shared.offset));
     },
 
     /** Tells of a run that the native side ended, and how the server knows it; undefined when it doesn't. */
@@ -175,18 +166,17 @@ export function createSharedRun(core: TimerCore) {
       const offset = cloudRun ? (stop.cloudOffsetMs ?? link.serverOffset()) : ownOffset;
       if (offset == null) return undefined;
       const runId = isOwn && run.offset !== null ? run.runId : cloudRun || startMs + offset;
+      const cycleId = pomoBlock ? cycle.last()?.serverId : undefined;
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
       const gained = isOwn && run.paused ? studiedMs - run.baseElapsed : 0;
-      if (gained > 0) tell('native', { type: 'resume', runId }, endMs - gained);
+      if (gained > 0) tell('native', { type: 'resume', runId, pomoId: cycleId }, endMs - gained);
       // The server ends a whole block by itself, and goes on with the cycle.
-      const isWholeBlock = pomoBlock && stop.pomodoro === 1;
-      if (isWholeBlock) cycle.blockEnded(stop.endMs, offset);
+      if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       // Also a run that the app began: the native side may not know it for the server's, and twice is harmless.
-      else stopped(cloudRun ? 'native' : 'app', { runId, endMs, studiedMs });
+      else stopped(cloudRun ? 'native' : 'app', runId, endMs, studiedMs, cycleId);
       if (cloudRun) native.forgetWidgetCloudRun();
-      const isLeft = isWholeBlock && !cloudRun && isLeftToServer(runId, endMs, true);
-      return { runId, offset, endMs, isLeftToServer: isLeft };
+      return { runId, offset, endMs, serverName: cycleId ?? runId };
     },
   };
 }

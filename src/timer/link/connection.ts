@@ -125,6 +125,7 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
   scope.onClose(close);
 
   return {
+    close,
     isOpen: () => openedAt !== undefined,
 
     setActive(active: boolean): void {

@@ -1,14 +1,12 @@
-import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { MINUTE_MS } from '@/core/time';
 import type { PomoConfig, PomoState } from '@/utils/pomodoro';
 
 // What app and server say to each other about the timer. All instants are the server's.
 
 /** Two runs that began closer together than this are one, started on two devices. */
-const SAME_RUN_MS = MINUTE_MS;
+export const SAME_RUN_MS = MINUTE_MS;
 /** Two counts of one run may differ by this much and still agree. */
 export const DRIFT_MS = 2000;
-/** A command that waited longer is out of date, unless it is a stop. */
-export const COMMAND_LASTS_MS = DAY_MS;
 export const MIN_SAVED_MS = 5000;
 
 export interface ServerTimerState {
@@ -34,9 +32,20 @@ export interface TimerSnapshot {
   readonly reason?: 'cap';
 }
 
-/** A change of the timer. It may arrive hours late, so it names what it is meant for. */
+/** By which a run or, in a cycle, the cycle is known. */
+interface Meant {
+  readonly runId?: number;
+  readonly pomoId?: number;
+}
+
+/** The instant at which the subject's name came onto the device's list: an older subject may have had it too. */
+interface Named {
+  readonly subjectSince?: number;
+}
+
+/** What the student did to the timer. It may arrive days late, so it names what it is meant for. */
 export type TimerCommand =
-  | {
+  | (Named & {
       readonly type: 'start';
       readonly subject: string;
       readonly targetMs: number | null;
@@ -46,13 +55,18 @@ export type TimerCommand =
       readonly done?: number;
       /** The cap of a stopwatch. */
       readonly stopAfterMs?: number;
-    }
-  | { readonly type: 'pause' | 'resume'; readonly runId?: number }
-  | { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number }
-  | { readonly type: 'skip'; readonly pomoId: number; readonly subject?: string }
+    })
+  /** `leaving`: the device signs out, and the account doesn't count on. */
+  | (Meant & { readonly type: 'pause'; readonly leaving?: boolean })
+  | (Meant & { readonly type: 'resume' })
+  /** From here on, the stopwatch ends there. */
+  | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
+  /** With nothing studied, the run is dropped. */
+  | (Meant & { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number })
+  | (Named & { readonly type: 'skip'; readonly pomoId: number; readonly subject?: string })
   /** In a break: what the blocks that begin by themselves are for. */
-  | { readonly type: 'subject'; readonly pomoId: number; readonly subject: string }
-  | { readonly type: 'end'; readonly pomoId: number; readonly done?: number };
+  | (Named & { readonly type: 'subject'; readonly pomoId: number; readonly subject: string })
+  | { readonly type: 'end'; readonly pomoId: number };
 
 export const isSameRun = (a: number | null | undefined, b: number | null | undefined) =>
   a != null && b != null && Math.abs(a - b) < SAME_RUN_MS;

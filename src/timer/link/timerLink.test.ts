@@ -89,12 +89,15 @@ test.each([
   expect([link.hasQueuedTimerCommands(), line.commands.length]).toEqual([false, isKept ? 2 : 1]);
 });
 
-test('of the commands that waited over a day, only a stop is sent', async () => {
+test('commands that waited for days are sent', async () => {
   const { line, link } = await setUp();
-  const at = Date.now() - 25 * HOUR_MS;
+  const at = Date.now() - 50 * HOUR_MS;
   void link.sendTimerCommand({ type: 'pause' }, at);
   await link.sendTimerCommand({ type: 'stop', runId: 1, studiedMs: 2 }, at);
-  expect(line.commands).toEqual([{ type: 'stop', runId: 1, studiedMs: 2, at }]);
+  expect(line.commands).toEqual([
+    { type: 'pause', at },
+    { type: 'stop', runId: 1, studiedMs: 2, at },
+  ]);
 });
 
 test.each([
@@ -140,7 +143,7 @@ test('the device key is asked for once, kept by the module alone, and given back
   await pass(SECOND_MS);
   expect([phone.key, count('POST device-key')]).toEqual(['secret', 1]);
   expect([...disk.values()].join()).not.toContain('secret');
-  await link.forgetDeviceKey(user.scope);
+  await link.leave(user.scope);
   expect([phone.key, count('DELETE device-key')]).toEqual(['', 1]);
 });
 

@@ -6,20 +6,12 @@ import { SECOND_MS } from '@/core/time';
 import { createCommandQueue, type QueuedTimerCommand } from './commandQueue';
 import { type Connection, createConnection } from './connection';
 import { createDeviceKey } from './deviceKey';
-import {
-  COMMAND_LASTS_MS,
-  isSnapshot,
-  type ServerTimerState,
-  type TimerCommand,
-  type TimerSnapshot,
-} from './protocol';
+import { isSnapshot, type ServerTimerState, type TimerCommand, type TimerSnapshot } from './protocol';
 import { type ClockSample, createServerClock } from './serverClock';
 import type { LinkServices } from './services';
 import { storedValue } from './storedValue';
 
 const OWNER_KEY = 'timer_cloud_owner_v1';
-const SIGNED_OUT_KEY = 'timer_cloud_signed_out_v1';
-const ACCEPTED_KEY = 'timer_cloud_accepted_v1';
 const RETRY_MS = 5 * SECOND_MS;
 
 export interface TimerLinkUpdate extends TimerSnapshot {
@@ -41,11 +33,8 @@ export function createTimerLink(services: LinkServices) {
   const queue = createCommandQueue(values);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
-  const isSignedOut = storedValue<boolean>(values, SIGNED_OUT_KEY);
-  const accepted = storedValue<number>(values, ACCEPTED_KEY);
   const updates = createSignal<TimerLinkUpdate>();
   const changes = createSignal<string>();
-  const signedOut = createSignal();
   const accountLeft = createSignal();
   let scope: AccountScope | undefined;
   let connection: Connection | undefined;
@@ -86,15 +75,10 @@ export function createTimerLink(services: LinkServices) {
     const { cmd } = head;
     const at = Math.round(head.at);
     if (!held && !(await read())) return false;
-    const body = {
-      baseVersion: held?.version,
-      cmd: cmd.type === 'end' ? cmd : { ...cmd, at },
-      ...(more && { more }),
-    };
+    const body = { baseVersion: held?.version, cmd: { ...cmd, at }, ...(more && { more }) };
     try {
       const init = { method: 'POST', body: JSON.stringify(body) };
       const { snapshot, sample } = await timed(from, '/api/timer/command', init);
-      if (cmd.type === 'start' || cmd.type === 'skip') accepted.set(at);
       // First, for the listeners ask what is still queued.
       queue.removeHead(head);
       adopt({ ...snapshot, source: 'command' }, sample);
@@ -102,17 +86,13 @@ export function createTimerLink(services: LinkServices) {
     } catch (error) {
       if (isPassing(failureOf(error))) return false;
       queue.removeHead(head);
-      return failureOf(error).status !== 409 || read(cmd);
+      return (failureOf(error).status !== 409 && cmd.type !== 'start') || read(cmd);
     }
   }
 
   async function sendAll(): Promise<void> {
     for (let [head, next] = queue.all(); scope && head; [head, next] = queue.all()) {
-      // Without its stop the server would count a run up to its cap.
-      const isOutdated =
-        head.cmd.type !== 'stop' && now() + clock.serverOffset() - head.at > COMMAND_LASTS_MS;
-      if (isOutdated) queue.removeHead(head);
-      else if (!(await send(scope, head, next !== undefined))) break;
+      if (!(await send(scope, head, next !== undefined))) break;
     }
     flushing = undefined;
     // Without a socket, the next attempt to connect sends it.
@@ -126,9 +106,30 @@ export function createTimerLink(services: LinkServices) {
     return flushing;
   }
 
+  /**
+   * Before the sign-out: the account gets what was studied until now, and doesn't count on. The device does, so the
+   * first thing that it tells after the same user's return is that the run never stood still.
+   */
+  async function leave(user: AccountScope): Promise<void> {
+    await flush();
+    connection?.close();
+    if (held && (held.sessionStart !== null || held.pomo) && queue.all().length === 0) {
+      const { status, sessionStart, pomo } = held;
+      const meant = { runId: sessionStart ?? undefined, pomoId: pomo?.id };
+      const at = Math.round(now() + clock.serverOffset());
+      const cmd = { type: 'pause', ...meant, at, leaving: true };
+      const isPaused = status === 'paused' || (status === 'idle' && pomo?.pausedLeftMs != null);
+      queue.add({ cmd: { type: isPaused ? 'pause' : 'resume', ...meant }, at });
+      const init = { method: 'POST', body: JSON.stringify({ baseVersion: held.version, cmd }) };
+      await user
+        .request('/api/timer/command', init)
+        .catch((error) => logger.debug('[TimerLink] leave failed:', error));
+    }
+    await forgetDeviceKey(user);
+  }
+
   function forgetAccount(): void {
     queue.clear();
-    accepted.set(undefined);
     native.clearCloudTimerAuth();
     accountLeft.emit();
   }
@@ -151,7 +152,6 @@ export function createTimerLink(services: LinkServices) {
     setTimerLinkEnabled(user: AccountScope): void {
       if ((owner.get() ?? user.userId) !== user.userId) forgetAccount();
       owner.set(user.userId);
-      isSignedOut.set(false);
       scope = user;
       connection = createConnection(user, services, {
         async catchUp() {
@@ -172,15 +172,11 @@ export function createTimerLink(services: LinkServices) {
         clearTimeout(retry);
         scope = connection = held = undefined;
         native.clearCloudTimerAuth();
-        isSignedOut.set(true);
-        signedOut.emit();
       });
     },
     setTimerLinkActive: (isInForeground: boolean) => connection?.setActive(isInForeground),
     /** False for a moment at each launch, too: it says whether to share a run, never whether one is shared. */
     isTimerLinkEnabled: () => scope !== undefined,
-    /** Unlike a link that is not yet on, this outlives the app. */
-    isSignedOut: () => isSignedOut.get() === true,
     isTimerLinkOpen: () => connection?.isOpen() ?? false,
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
@@ -190,19 +186,16 @@ export function createTimerLink(services: LinkServices) {
     },
     hasQueuedTimerCommands: () => queue.all().length > 0,
     clearTimerQueue: queue.clear,
-    /** The id of the last run whose start the server took from this device. */
-    acceptedRun: accepted.get,
     readServerTimer: () => read(),
     /** Server time minus local time. */
     serverOffset: clock.serverOffset,
-    forgetDeviceKey,
+    leave,
     /** The account was deleted, and its timer with it. */
     forgetAccount,
 
     subscribeTimerLink,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
-    subscribeSignedOut: signedOut.subscribe,
     /** Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. */
     subscribeAccountLeft: accountLeft.subscribe,
 

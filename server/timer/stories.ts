@@ -1,0 +1,121 @@
+import { SECOND_MS } from '@/core/time';
+import { SAME_RUN_MS } from '@/timer/link/protocol';
+import type { ServerContext } from '../context';
+import { Refusal } from '../http';
+import type { Command, GivenCommand } from './commands';
+import { play } from './play';
+import type { Outcome } from './timer';
+
+/** How far a device's idea of the server's time may be off. */
+const CLOCK_ERROR_MS = 5 * SECOND_MS;
+
+/** `id` keeps the order of arrival, for actions of the same instant. */
+export const COMMANDS = `
+  CREATE TABLE timer_commands (
+    id INTEGER PRIMARY KEY,
+    account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+    story INTEGER NOT NULL,
+    at INTEGER NOT NULL,
+    begins_run INTEGER NOT NULL,
+    command TEXT NOT NULL,
+    UNIQUE (account_id, at, command)
+  );
+  CREATE INDEX timer_commands_by_story ON timer_commands (account_id, story)`;
+
+/** A run or a cycle: all that the student's devices told of it, and what came of that. */
+export interface Story extends Outcome {
+  /** The instant of its first start. */
+  readonly id: number;
+  /** What devices call it: by any of its starts. */
+  readonly names: readonly number[];
+}
+
+export function createStories({ db, now }: ServerContext) {
+  const find = (accountId: string, where: string, ...values: number[]) =>
+    db.first<{ story: number }>(
+      `SELECT story FROM timer_commands WHERE account_id = ?1 AND ${where} LIMIT 1`,
+      accountId,
+      ...values,
+    )?.story;
+
+  /** A block that began by itself has no command: it belongs to the cycle before it. */
+  const storyNamed = (accountId: string, name: number) =>
+    find(
+      accountId,
+      'at > ?2 AND at < ?3 AND (begins_run OR at = ?4) ORDER BY abs(at - ?4)',
+      name - SAME_RUN_MS,
+      name + SAME_RUN_MS,
+      name,
+    ) ??
+    find(
+      accountId,
+      `at < ?2 AND begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip') ORDER BY at DESC`,
+      name,
+    );
+
+  /** Starts that lie close together belong to one story, whichever came first. */
+  function storyOfStart(accountId: string, at: number): number {
+    const near = db.all<{ story: number }>(
+      'SELECT DISTINCT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ? AND begins_run',
+      accountId,
+      at - SAME_RUN_MS,
+      at + SAME_RUN_MS,
+    );
+    const id = Math.min(at, ...near.map(({ story }) => story));
+    for (const { story } of near) {
+      db.run('UPDATE timer_commands SET story = ? WHERE account_id = ? AND story = ?', id, accountId, story);
+    }
+    return id;
+  }
+
+  return {
+    storyNamed,
+
+    read(accountId: string, id: number): Story | [] {
+      const rows = db.all<{ at: number; begins_run: number; command: string }>(
+        'SELECT at, begins_run, command FROM timer_commands WHERE account_id = ? AND story = ? ORDER BY at, id',
+        accountId,
+        id,
+      );
+      if (rows.length === 0) return [];
+      const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
+      const commands = rows.map(({ command }) => JSON.parse(command) as Command);
+      return { id, names, ...play(commands, now()) };
+    },
+
+    /** Nothing that comes late brings back what the student erased. */
+    forgetEnded(accountId: string, going: readonly number[]): void {
+      const open = going
+        .flatMap((id) => this.read(accountId, id))
+        .filter(({ timer }) => timer.status !== 'idle' || timer.pomo);
+      db.run(
+        'DELETE FROM timer_commands WHERE account_id = ? AND story NOT IN (SELECT value FROM json_each(?))',
+        accountId,
+        JSON.stringify(open.map(({ id }) => id)),
+      );
+    },
+
+    /** Returns the story that has the command now. One without a name is meant for the last. */
+    keep(accountId: string, given: GivenCommand, last: number | undefined): number {
+      const { pomoId, runId = last } = given as { pomoId?: number; runId?: number };
+      const name = pomoId ?? runId;
+      const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
+      const at = isInFuture ? now() : (given.at ?? now());
+      const isStart = given.type === 'start';
+      const story = isStart
+        ? !isInFuture && storyOfStart(accountId, at)
+        : name !== undefined && storyNamed(accountId, name);
+      if (!story) throw new Refusal(409, 'conflict');
+      db.run(
+        `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command)
+          VALUES (?, ?, ?, ?, ?)`,
+        accountId,
+        story,
+        at,
+        Number(isStart || given.type === 'skip'),
+        JSON.stringify({ ...given, at }),
+      );
+      return story;
+    },
+  };
+}
