@@ -65,6 +65,8 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   if (options.webFolder) app.get('*', webBuild(options.webFolder));
   app.onError((error, c) => {
     if (error instanceof Refusal) return c.json({ error: { code: error.code } }, error.status);
+    // The account was deleted while the request was on its way.
+    if (String(error).includes('FOREIGN KEY')) return c.json({ error: { code: 'signed_out' } }, 401);
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
     return c.json({ error: { code: 'server_error' } }, 500);
   });

@@ -187,13 +187,31 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   // As a killed process leaves it.
   mkdirSync(`${databaseFile}.lock`);
 
-  const { signIn, context } = await start({ databaseFile });
+  const { app, signIn, context } = await start({ databaseFile });
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   expect(await ada.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [session] });
   expect(await bob.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
 
   await ada.send('PUT', '/api/me/push-token', { token: 'abc', locale: 'en', platform: 'android' });
+  let sendRest = () => {};
+  const body = new ReadableStream({
+    start(stream) {
+      sendRest = () => {
+        stream.enqueue(Buffer.from(JSON.stringify(push())));
+        stream.close();
+      };
+    },
+  });
+  const headers = { Authorization: `Bearer ${await ada.token()}`, 'Content-Type': 'application/json' };
+  const onItsWay = app.request('/api/sync/push', {
+    method: 'POST',
+    headers,
+    body,
+    duplex: 'half',
+  } as RequestInit);
   await ada.send('DELETE', '/api/me');
+  sendRest();
+  expect((await onItsWay).status).toBe(401);
   for (const { name } of context.db.all<{ name: string }>(
     "SELECT name FROM sqlite_master WHERE type = 'table'",
   )) {

@@ -103,6 +103,37 @@ test('a message that is deleted or hidden leaves the replies that quote it too',
   expect(await dan.api.sync(id, 99)).toEqual({ reset: true });
 });
 
+test('a deleted account takes its words, photos and reactions along, out of saved chats too', async () => {
+  const { server, id, ada, bob, cleo } = await setUp();
+  const image = { name: (await ada.api.uploadImage(id, JPEG)).name, w: 4, h: 3 };
+  const { seq } = await ada.say('secret words', { image });
+  const answer = await bob.say('@ada indeed', { replyTo: seq });
+  const other = await bob.say('unrelated');
+  for (const { api } of [ada, cleo]) await api.react(id, answer.seq, '👍');
+  await bob.api.report(id, seq);
+  await ada.send('POST', `/api/groups/${id}/leave`, {});
+  const { rev } = await bob.api.first(id);
+  await ada.send('DELETE', '/api/me');
+
+  expect(await bob.api.sync(id, rev)).toMatchObject({
+    messages: [
+      { seq, state: 1, text: '', image: null },
+      {
+        seq: answer.seq,
+        text: '@ada indeed',
+        reply: { text: '', state: 1 },
+        reactions: { '👍': [cleo.profileId] },
+      },
+    ],
+  });
+  expect((await bob.api.first(id)).messages[0]).toEqual(other);
+  expect(await outcome(bob.request(`/api/groups/${id}/chat/images/${image.name}`))).toBe('not_found');
+  for (const table of ['chat_messages', 'chat_photos', 'chat_reports']) {
+    const rows = JSON.stringify(server.context.db.all(`SELECT * FROM ${table}`));
+    expect(rows).not.toMatch(new RegExp(`secret|${ada.profileId}|${image.name}`));
+  }
+});
+
 test('unread is what others said since the read mark, without those who are blocked', async () => {
   const { id, ada, bob, cleo } = await setUp();
   const { seq, mentions } = await bob.say('@Ada @eve look');

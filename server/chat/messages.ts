@@ -2,7 +2,7 @@ import { type ChatMessage, MessageState } from '@/chat/records';
 import type { ServerDatabase, SqlValue } from '../database';
 import { Refusal } from '../http';
 
-/** A message outlives its sender's account, so `sender` references nothing. Rows are never deleted. */
+/** The rows of a deleted account remain without it, so `sender` references nothing. */
 export const MESSAGES_SCHEMA = `
   CREATE TABLE IF NOT EXISTS chat_messages (
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,

@@ -9,6 +9,7 @@ import { type Group, membersOf } from '../groups/store';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { admit } from './admission';
+import { eraseFromChats } from './erasure';
 import { liveRoutes } from './live';
 import { CHAT, callerOf, memberRoutes, profilesIn, selfOf } from './members';
 import { MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
@@ -65,6 +66,16 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     });
     announce(group, 'upd', changed);
   }
+
+  // Earlier versions left what deleted accounts had said.
+  const left = `SELECT sender AS id FROM chat_messages WHERE sender != '' UNION SELECT uploader FROM chat_photos
+    EXCEPT SELECT id FROM accounts`;
+  for (const { id } of db.all<{ id: string }>(left)) eraseFromChats(db, id);
+  context.accountDeleting.subscribe((accountId) => {
+    for (const groupId of eraseFromChats(db, accountId)) {
+      broadcast(groupId, { type: 'sync', rev: messagesOf(db, groupId).rev() });
+    }
+  });
 
   function mentionsIn(group: Group, written: string): string[] {
     const names = mentionedUsernames(written);
