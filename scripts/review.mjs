@@ -1,14 +1,16 @@
 import { join } from 'node:path';
 import { ensurePackages, importTypeScript, main, root, Trouble } from './setup.mjs';
 
-// The accounts that wait for a person's check: npm run review [approve|keep-off <id>]
+// What waits for a person's check: npm run review [approve|keep-off <account>|restore|remove <message>]
 await main(async () => {
   ensurePackages();
-  const { review } = await importTypeScript('server/leaderboard/review.ts');
+  const { review } = await importTypeScript('server/review.ts');
   try {
     const waiting = review(join(root, 'data', 'server.db'), ...process.argv.slice(2));
-    if (waiting.length > 0) console.table(waiting);
-    else console.log('No account waits for a check.');
+    for (const [kind, rows] of Object.entries(waiting)) {
+      if (rows.length > 0) console.table(rows);
+      else console.log(`No ${kind} wait for a check.`);
+    }
   } catch (error) {
     throw new Trouble(error.message);
   }

@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs';
 import { expect, onTestFinished, test } from 'vitest';
 import { CHAT_IMAGE_MAX_BYTES } from '@/chat/rules';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
@@ -5,6 +6,7 @@ import type { GroupDetail } from '@/groups/records';
 import { chatter, JPEG } from '../testing/testChat';
 import { groupOf, publicGroupOf, student } from '../testing/testGroups';
 import { startTestServer } from '../testing/testServer';
+import { removeMessage, reportedMessages, restoreMessage } from './review';
 
 const outcome = (call: Promise<unknown>) =>
   call.then(
@@ -132,6 +134,33 @@ test('a deleted account takes its words, photos and reactions along, out of save
     const rows = JSON.stringify(server.context.db.all(`SELECT * FROM ${table}`));
     expect(rows).not.toMatch(new RegExp(`secret|${ada.profileId}|${image.name}`));
   }
+});
+
+test('a person restores or removes what was reported', async () => {
+  const { server, id, ada, bob, cleo, dan } = await setUp();
+  const { db } = server.context;
+  const image = { name: (await ada.api.uploadImage(id, JPEG)).name, w: 4, h: 3 };
+  const reported = [await ada.say('fine'), await ada.say('foul', { image })];
+  for (const { api } of [bob, cleo, dan]) for (const { seq } of reported) await api.report(id, seq, 'rude');
+  const { rev } = await bob.api.first(id);
+
+  const [fine, foul] = reportedMessages(db);
+  expect([fine, foul]).toMatchObject([
+    { sender: 'ada', text: 'fine', state: 'hidden', reports: 'rude; rude; rude' },
+    { text: 'foul', photo: expect.stringContaining(image.name) },
+  ]);
+  rmSync(foul!.photo!);
+  restoreMessage(db, String(fine?.id));
+  removeMessage(db, String(foul?.id));
+  expect(reportedMessages(db)).toEqual([]);
+  expect(await bob.api.report(id, reported[0]!.seq)).toEqual({ hidden: false });
+  expect(reportedMessages(db)).toEqual([]);
+  expect(await bob.api.sync(id, rev)).toMatchObject({
+    messages: [
+      { text: 'fine', state: 0 },
+      { text: '', image: null, state: 3 },
+    ],
+  });
 });
 
 test('unread is what others said since the read mark, without those who are blocked', async () => {

@@ -70,6 +70,18 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
     return message;
   }
 
+  /** Stores the message as it is given, under the next change number. */
+  function update({ seq, text, image, mentions, reactions, state }: ChatMessage): ChatMessage {
+    db.run(
+      `UPDATE chat_messages SET rev = ?, text = ?, state = ?, image = ?, mentions = ?, reactions = ?
+          WHERE group_id = ? AND seq = ?`,
+      ...[highest('rev') + 1, text, state],
+      ...[image, mentions, reactions].map((value) => JSON.stringify(value)),
+      ...[groupId, seq],
+    );
+    return get(seq);
+  }
+
   return {
     find,
     get,
@@ -77,7 +89,6 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
     newestSeq: () => highest('seq'),
     before: (seq: number, limit: number) => select('seq < ? ORDER BY seq DESC LIMIT ?', seq, limit),
     changedSince: (rev: number, limit: number) => select('rev > ? ORDER BY rev LIMIT ?', rev, limit),
-    repliesTo: (seq: number) => select('seq > ? AND reply_to = ? AND state = 0', seq, seq),
     sentAs: (sender: string, clientId: string) =>
       select('sender = ? AND client_id = ?', sender, clientId).at(0),
 
@@ -92,16 +103,12 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
       return get(seq);
     },
 
-    /** Stores the message as it is given, under the next change number. */
-    update({ seq, text, image, mentions, reactions, state }: ChatMessage): ChatMessage {
-      db.run(
-        `UPDATE chat_messages SET rev = ?, text = ?, state = ?, image = ?, mentions = ?, reactions = ?
-          WHERE group_id = ? AND seq = ?`,
-        ...[highest('rev') + 1, text, state],
-        ...[image, mentions, reactions].map((value) => JSON.stringify(value)),
-        ...[groupId, seq],
-      );
-      return get(seq);
+    update,
+
+    /** Changes what the message shows. Its replies change too, for each carries a copy of the text. */
+    updateQuoted(message: ChatMessage): ChatMessage[] {
+      const { seq } = message;
+      return [message, ...select('seq > ? AND reply_to = ? AND state = 0', seq, seq)].map(update);
     },
   };
 }

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { CHAT_IMAGE_MAX_BYTES, CHAT_IMAGES_PER_DAY, quotaResetAt } from '@/chat/rules';
 import { DAY_MS } from '@/core/time';
 import type { ServerContext } from '../context';
+import type { ServerDatabase } from '../database';
 import type { Membership } from '../groups/store';
 import { Refusal, readBytes } from '../http';
 import { CHAT, callerOf, hasAcceptedRules } from './members';
@@ -31,6 +32,10 @@ const FORMATS = [
 
 const formatOf = (bytes: Uint8Array) =>
   FORMATS.find(({ start }) => start.test(Buffer.from(bytes.subarray(0, 12)).toString('hex')));
+
+export function erasePhoto(db: ServerDatabase, groupId: string, seq: number): void {
+  db.run('UPDATE chat_photos SET bytes = NULL WHERE group_id = ? AND seq = ?', groupId, seq);
+}
 
 export function photoRoutes({ db, api, now }: ServerContext) {
   db.upgrade('chat photos', SCHEMA);
@@ -89,10 +94,6 @@ export function photoRoutes({ db, api, now }: ServerContext) {
       );
       if (!photo) throw new Refusal(400, 'invalid_image');
       return photo.size;
-    },
-
-    erase(groupId: string, seq: number): void {
-      db.run('UPDATE chat_photos SET bytes = NULL WHERE group_id = ? AND seq = ?', groupId, seq);
     },
   };
 }

@@ -13,7 +13,7 @@ import { eraseFromChats } from './erasure';
 import { liveRoutes } from './live';
 import { CHAT, callerOf, memberRoutes, profilesIn, selfOf } from './members';
 import { MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
-import { photoRoutes } from './photos';
+import { erasePhoto, photoRoutes } from './photos';
 
 const MAX_PAGE = 100;
 /** Whoever has missed more starts again from the newest page. */
@@ -30,6 +30,8 @@ const REPORTS_SCHEMA = `
     text TEXT NOT NULL,
     PRIMARY KEY (group_id, seq, reporter_id)
   )`;
+/** A person has found nothing wrong: those who reported the message before can't hide it again. */
+const ADD_SETTLED = 'ALTER TABLE chat_reports ADD COLUMN settled INTEGER NOT NULL DEFAULT 0';
 
 const Side = whole(1, 20_000);
 const Thumb = v.pipe(text(1, THUMB_PREFIX.length + THUMB_LIMIT), v.startsWith(THUMB_PREFIX));
@@ -44,7 +46,7 @@ const Paging = v.object({ before: v.optional(digits), limit: v.optional(digits, 
 export function chatRoutes(context: ServerContext, groups: Groups): void {
   const { db, api, now } = context;
   db.upgrade('chat messages', MESSAGES_SCHEMA);
-  db.upgrade('chat reports', REPORTS_SCHEMA);
+  db.upgrade('chat reports', REPORTS_SCHEMA, ADD_SETTLED);
   memberRoutes(context, groups);
   const photos = photoRoutes(context);
   const broadcast = liveRoutes(context, groups);
@@ -57,12 +59,10 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     for (const m of changed) broadcast(group.id, { type, m, rev: m.rev, p: profiles[m.sender] });
   }
 
-  /** The replies change too, for each carries a copy of the text. */
   function withdraw(group: Group, message: ChatMessage): void {
-    const messages = messagesOf(db, group.id);
     const changed = db.transaction(() => {
-      if (message.state === MessageState.deleted) photos.erase(group.id, message.seq);
-      return [message, ...messages.repliesTo(message.seq)].map(messages.update);
+      if (message.state === MessageState.deleted) erasePhoto(db, group.id, message.seq);
+      return messagesOf(db, group.id).updateQuoted(message);
     });
     announce(group, 'upd', changed);
   }
@@ -171,14 +171,14 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     limitReports(accountId);
     const where = [group.id, message.seq];
     db.run(
-      'INSERT OR IGNORE INTO chat_reports VALUES (?, ?, ?, ?, ?)',
+      'INSERT OR IGNORE INTO chat_reports VALUES (?, ?, ?, ?, ?, 0)',
       ...where,
       accountId,
       reason,
       message.text,
     );
-    const hidden =
-      db.all('SELECT 1 FROM chat_reports WHERE group_id = ? AND seq = ?', ...where).length >= REPORTS_TO_HIDE;
+    const open = 'SELECT 1 FROM chat_reports WHERE group_id = ? AND seq = ? AND NOT settled';
+    const hidden = db.all(open, ...where).length >= REPORTS_TO_HIDE;
     if (hidden) withdraw(group, { ...message, state: MessageState.hidden });
     return c.json({ hidden });
   });

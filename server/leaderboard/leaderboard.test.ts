@@ -4,10 +4,10 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { DAY_MS } from '@/core/time';
 import type { GlobalBoardPage } from '@/groups/records';
+import { review } from '../review';
 import { groupOf, student, syncStudy } from '../testing/testGroups';
 import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
 import { setReview } from './fairPlay';
-import { review } from './review';
 import { boardDay } from './routes';
 
 let server: TestServer;
@@ -93,10 +93,10 @@ test('a person sees who was reported or paused, and can keep them off the board'
   await boardOf(ben);
   await first.close();
 
-  expect(review(databaseFile)).toMatchObject([
+  expect(review(databaseFile).accounts).toMatchObject([
     { username: 'ada', state: 'held', weekHours: 105, reports: 'other: Never sleeps' },
   ]);
-  expect(review(databaseFile, 'keep-off', ada.profileId)).toMatchObject([
+  expect(review(databaseFile, 'keep-off', ada.profileId).accounts).toMatchObject([
     { state: 'kept_off', reports: null },
   ]);
   const second = await startTestServer({ databaseFile, now: () => now });

@@ -1,0 +1,62 @@
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { MessageState } from '@/chat/records';
+import type { ServerDatabase } from '../database';
+import { messagesOf, NO_CONTENT } from './messages';
+import { erasePhoto } from './photos';
+
+interface Reported {
+  id: number;
+  group: string;
+  sender: string | null;
+  state: string;
+  text: string;
+  reports: string;
+  /** The file to which it was written. */
+  photo?: string;
+}
+
+/** Those that nobody has checked since they were reported. */
+export function reportedMessages(db: ServerDatabase): Reported[] {
+  const rows = db.all<Reported & { name: string | null; bytes: Uint8Array | null }>(
+    `SELECT message.rowid AS id, groups.name AS "group", username AS sender,
+      CASE message.state WHEN 0 THEN 'shown' WHEN 2 THEN 'hidden' ELSE 'deleted' END AS state,
+      report.text, group_concat(coalesce(reason, 'no reason'), '; ') AS reports, photo.name, bytes
+      FROM chat_reports AS report JOIN chat_messages AS message USING (group_id, seq)
+      JOIN groups ON groups.id = group_id LEFT JOIN accounts ON accounts.id = sender
+      LEFT JOIN chat_photos AS photo USING (group_id, seq)
+      WHERE NOT settled GROUP BY message.rowid`,
+  );
+  return rows.map(({ name, bytes, ...row }) => {
+    if (!name || !bytes) return row;
+    const photo = join(tmpdir(), name);
+    writeFileSync(photo, bytes);
+    return { ...row, photo };
+  });
+}
+
+function find(db: ServerDatabase, id: string) {
+  const sql = 'SELECT group_id AS groupId, seq, state FROM chat_messages WHERE rowid = ?';
+  const found = db.first<{ groupId: string; seq: number; state: MessageState }>(sql, id);
+  if (!found) throw new Error(`No message has the id "${id}".`);
+  return found;
+}
+
+export function restoreMessage(db: ServerDatabase, id: string): void {
+  const { groupId, seq, state } = find(db, id);
+  db.run("UPDATE chat_reports SET settled = 1, text = '' WHERE group_id = ? AND seq = ?", groupId, seq);
+  if (state !== MessageState.hidden) return;
+  db.run('UPDATE chat_messages SET state = 0 WHERE rowid = ?', id);
+  const messages = messagesOf(db, groupId);
+  messages.updateQuoted(messages.get(seq));
+}
+
+export function removeMessage(db: ServerDatabase, id: string): void {
+  const { groupId, seq, state } = find(db, id);
+  db.run('DELETE FROM chat_reports WHERE group_id = ? AND seq = ?', groupId, seq);
+  if (state === MessageState.deleted) return;
+  erasePhoto(db, groupId, seq);
+  const messages = messagesOf(db, groupId);
+  messages.updateQuoted({ ...messages.get(seq), ...NO_CONTENT, state: MessageState.removed });
+}

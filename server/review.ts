@@ -1,0 +1,28 @@
+import { existsSync } from 'node:fs';
+import { createApp } from './app';
+import { removeMessage, reportedMessages, restoreMessage } from './chat/review';
+import { openDatabase } from './database';
+import { accountsToCheck, settleAccount } from './leaderboard/review';
+
+const VERDICTS = {
+  approve: settleAccount('approved'),
+  'keep-off': settleAccount('kept_off'),
+  restore: restoreMessage,
+  remove: removeMessage,
+};
+
+/** Settles one account or message when given a verdict. Returns those that wait for a person's check. */
+export function review(databaseFile: string, verdict?: string, id = '') {
+  if (!existsSync(databaseFile)) throw new Error('The server has no data yet.');
+  const settle = new Map(Object.entries(VERDICTS)).get(verdict ?? '');
+  if (verdict && !settle) throw new Error(`Say ${Object.keys(VERDICTS).join(', ')}, not "${verdict}".`);
+  const db = openDatabase(databaseFile);
+  try {
+    // An older file lacks some of the tables.
+    createApp(db, { deliverCode() {} }).context.closing.emit();
+    db.transaction(() => settle?.(db, id));
+    return { accounts: accountsToCheck(db), messages: reportedMessages(db) };
+  } finally {
+    db.close();
+  }
+}
