@@ -18,6 +18,9 @@ export async function createCrashClient(settings: CrashClientSettings): Promise<
     tracesSampleRate: 0,
     replaysSessionSampleRate: 0,
     replaysOnErrorSampleRate: 0,
+    // Both hold invite codes and names: the trail of requests and texts, and the page's address.
+    maxBreadcrumbs: 0,
+    beforeSend: ({ breadcrumbs: _, request: __, ...event }) => event,
   });
   return {
     report(error, componentStack) {
