@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createChance } from '@/timer/testing/testChance';
+import { createTestTime, type TestTime } from '@/timer/testing/testTime';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
-import { createLinkedPhone, type LinkedPhone, quiet } from '../testing/testLinkedPhone';
+import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone';
 
 const FOCUS = 5 * MINUTE_MS;
 const BREAK = MINUTE_MS;
@@ -12,19 +13,19 @@ vi.setConfig({ testTimeout: 120_000 });
 
 let server: TestServer | undefined;
 afterEach(async () => {
-  vi.useRealTimers();
   await server?.close();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
 });
 
-async function pass(ms: number): Promise<void> {
-  await quiet();
-  await vi.advanceTimersByTimeAsync(ms);
-  await quiet();
-}
+let time: TestTime;
+const pass = (ms: number) => time.pass(ms);
+const quiet = () => time.settle();
 
 /** Two phones of one student, with clocks that are both wrong. */
 async function setUp() {
-  const phones = [await createLinkedPhone(137), await createLinkedPhone(-93_400)] as const;
+  time = createTestTime();
+  const phones = [await createLinkedPhone(time, 137), await createLinkedPhone(time, -93_400)] as const;
   const cloud = await startTestServer();
   server = cloud;
   const ada = await cloud.signIn('ada@example.org');
@@ -166,7 +167,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await countDown(b, 0);
       a.kill();
       await pass(MINUTE_MS);
-      b.signOut();
+      await b.signOut();
       await pass(2 * MINUTE_MS);
       await b.state().stopTimer();
       await b.sleep(30 * HOUR_MS);
@@ -179,7 +180,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     async (a, b, { open }) => {
       await countDown(a, 0);
       await pass(MINUTE_MS);
-      a.signOut();
+      await a.signOut();
       await a.state().pauseTimer();
       await pass(10 * MINUTE_MS);
       await a.state().resumeTimer();
@@ -194,7 +195,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     async (a, _, { open }) => {
       await a.state().startPomodoro();
       await pass(MINUTE_MS);
-      a.signOut();
+      await a.signOut();
       await a.launch();
       await pass(20 * MINUTE_MS);
       expect(await a.studied()).toBe(15 * 60);
@@ -246,7 +247,7 @@ test('a run goes on over a change of account, and is the next account’s', asyn
   const [a] = phones;
   await countDown(a, 0);
   await pass(MINUTE_MS);
-  a.signOut();
+  await a.signOut();
   const bob = await cloud.signIn('bob@example.org');
   await a.signIn(cloud, bob);
   expect(a.state().isRunning).toBe(true);

@@ -1,120 +1,239 @@
-import { vi } from 'vitest';
-import { type CloudRequest, createScope } from '@/core/accountScope';
+import { EventEmitter } from 'node:events';
+import { type AccountScope, type CloudRequest, createScope } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
 import { createQueue } from '@/core/queue';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
 import type { Socket } from '@/timer/link/services';
+import { dataChanged, savedOnServer } from '@/timer/signals';
 import { createPhone } from '@/timer/testing/testPhone';
+import type { TestTime } from '@/timer/testing/testTime';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
-import { createSyncEngine } from '../sync/syncEngine';
+import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
 
-/** Lets all requests on their way be answered, while no time passes. */
-export async function quiet(): Promise<void> {
-  for (let turn = 0; turn < 12; turn++) await vi.advanceTimersByTimeAsync(0);
+interface SignedIn {
+  readonly scope: AccountScope;
+  readonly engine: SyncEngine;
+  close(): void;
 }
 
 /** A phone with timer, link and sync. It calls the server's routes directly, so that fake time holds for both. */
-export async function createLinkedPhone(aheadMs: number) {
-  const phone = await createPhone({ isAlone: false });
+export async function createLinkedPhone(time: TestTime, aheadMs: number) {
+  const deviceId = `device ${aheadMs}`;
+  const phone = await createPhone({ isAlone: false, deviceId });
   phone.clock.aheadMs = aheadMs;
   const net = { isOnline: true, losesAnswer: false };
-  let life = { isAlive: false, cut() {} };
+  let life = createLife();
+  life.end();
   let app: Awaited<ReturnType<typeof phone.launch>>;
-  let signedIn: { syncNow(): Promise<void>; close(): void };
-  let account: { server: TestServer; user: TestUser };
+  let account: { readonly server: TestServer; user: TestUser } | undefined;
+  let signedIn: SignedIn | undefined;
 
-  function openSocket(): Socket {
-    const { server, user } = account;
-    const push = (to: string, message: object) =>
-      to === user.profileId && queueMicrotask(() => emit('onmessage', { data: JSON.stringify(message) }));
-    const removers = [
-      server.timers.settled.subscribe(({ accountId, snapshot }) =>
-        push(accountId, { type: 'state', ...snapshot }),
-      ),
-      server.context.accountChanged.subscribe(({ accountId, kind }) => push(accountId, { kind })),
-    ];
+  /** From a launch to the end of the process. */
+  function createLife() {
+    const process = time.createProcess();
+    const own = {
+      process,
+      isAlive: true,
+      syncTurn: createQueue(),
+      /** Breaks the socket's line; a phone that sleeps hears of it when it wakes. */
+      cut() {},
+      missed: undefined as (() => void) | undefined,
+      end(): void {
+        own.cut();
+        own.isAlive = false;
+        process.end();
+      },
+    };
+    return own;
+  }
+
+  function openSocket(url: string): Socket {
+    const own = life;
+    let isOver = false;
+    const tell = (name: 'onopen' | 'onmessage' | 'onclose', event = {}) =>
+      own.process.run(() => (socket[name] as ((event: object) => void) | null)?.(event));
+    const line = Object.assign(new EventEmitter(), {
+      protocol: '',
+      send: (data: string) => queueMicrotask(() => isOver || tell('onmessage', { data })),
+      close: () => own.cut(),
+    });
+    function end(): void {
+      isOver = true;
+      own.cut = () => {};
+      void time.ask(() => line.emit('close', 1000, ''));
+    }
+    own.cut = () => {
+      end();
+      if (own.process.isAwake) tell('onclose');
+      else own.missed = () => tell('onclose');
+    };
     const socket: Socket = {
       onopen: null,
       onmessage: null,
       onclose: null,
-      send: () => emit('onmessage', { data: 'pong' }),
-      close: () => void removers.map((remove) => remove()),
+      send: (text) => void time.ask(() => line.emit('message', text, false)),
+      close: end,
     };
-    const emit = (name: 'onopen' | 'onmessage' | 'onclose', event = {}) =>
-      (socket[name] as ((event: object) => void) | null)?.(event);
-    life.cut = () => emit('onclose');
-    queueMicrotask(() => emit('onopen'));
+    // What the server's adapter puts there for a request that may become a socket.
+    const env = new Proxy({ incoming: {} } as Record<string | symbol, unknown>, {
+      get: (target, key) =>
+        typeof key === 'string'
+          ? target[key]
+          : async () => {
+              tell('onopen');
+              return line;
+            },
+    });
+    const { pathname, search } = new URL(url);
+    void time
+      .ask(() => account!.server.app.request(pathname + search, { headers: { upgrade: 'websocket' } }, env))
+      .then(({ ok }) => ok || own.cut());
     return socket;
   }
 
+  async function request(path: string, init: RequestInit = {}): Promise<unknown> {
+    const own = life;
+    const alive = () => (own.isAlive ? undefined : new Promise<never>(() => {}));
+    await alive();
+    if (!net.isOnline) throw new CloudError(0, 'offline');
+    const { server, user } = account!;
+    const { status, body } = await time.ask(async () => {
+      const headers = {
+        'Content-Type': 'application/json',
+        Authorization: `Bearer ${await user.token()}`,
+        'X-Device-Id': deviceId,
+        ...init.headers,
+      };
+      const response = await server.app.request(path, { ...init, headers });
+      const text = await response.text();
+      return { status: response.status, body: text && JSON.parse(text) };
+    });
+    await alive();
+    if (net.losesAnswer && path.endsWith('/command')) {
+      net.losesAnswer = false;
+      throw new CloudError(0, 'timeout');
+    }
+    if (status >= 400) throw new CloudError(status, body.error.code);
+    return body;
+  }
+
+  function startSync(scope: AccountScope): SyncEngine {
+    const { disk, db } = phone;
+    const { process, syncTurn } = life;
+    const engine = createSyncEngine(scope, {
+      db,
+      values: {
+        getItem: async (key) => disk.get(key) ?? null,
+        setItem: async (key, value) => void disk.set(key, value),
+        multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
+      },
+      turn: syncTurn,
+      publish() {},
+      onRemoteChange: () => app.state().refreshAfterRemoteChange(),
+    });
+    // All phones of a test share the app's signals.
+    scope.onClose(dataChanged.subscribe(() => process.isCurrent() && engine.scheduleUpload()));
+    scope.onClose(savedOnServer.subscribe((after) => process.isCurrent() && void engine.syncNow({ after })));
+    const check = setInterval(() => void engine.syncNow(), 5 * MINUTE_MS);
+    scope.onClose(() => clearInterval(check));
+    scope.onClose(app.link.subscribeTimerLinkChanges(() => void engine.syncNow({ after: Date.now() })));
+    scope.onClose(app.link.subscribeTimerLink(({ saved = [] }) => engine.noteServerSavedSessions(saved)));
+    engine.scheduleSync(2 * SECOND_MS);
+    return engine;
+  }
+
   function kill(): void {
-    life.isAlive = false;
-    life.cut();
+    if (life.isAlive && !life.process.isAwake) phone.clock.sleptMs += performance.now();
+    life.end();
     phone.kill();
   }
 
-  return {
+  /** The app is in front and works. */
+  const isUp = () => life.isAlive && life.process.isAwake;
+
+  const device = {
     ...phone,
     net,
     kill,
     isOpen: () => life.isAlive,
-    state: () => app.state(),
-    link: () => app.link,
-    sync: () => signedIn.syncNow(),
-    signOut: () => signedIn.close(),
+    isUp,
+    state: () => life.process.inside(app.state()),
+    widget: () => life.process.inside(phone.widget()!),
+    sync: async () => life.process.run(() => signedIn?.engine.syncNow()),
 
     /** The link stays off until `signIn`, as it does for a moment at each launch. */
     async launch(): Promise<void> {
       kill();
-      life = { isAlive: true, cut() {} };
-      app = await phone.launch(openSocket);
+      life = createLife();
+      app = await life.process.run(() => phone.launch(openSocket));
+      await time.settle();
     },
 
     async signIn(server: TestServer, user: TestUser): Promise<void> {
-      account = { server, user };
-      const own = life;
-      const alive = () => (own.isAlive ? undefined : new Promise<never>(() => {}));
-      const request: CloudRequest = async (path, init) => {
-        await alive();
-        if (!net.isOnline) throw new CloudError(0, 'offline');
-        const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${await user.token()}` };
-        const response = await server.app.request(path, { ...init, headers });
-        const body = await response.json();
-        await alive();
-        if (net.losesAnswer && path.endsWith('/command')) {
-          net.losesAnswer = false;
-          throw new CloudError(0, 'timeout');
-        }
-        if (!response.ok) throw new CloudError(response.status, body.error.code);
-        return body;
-      };
-      const { scope, close } = createScope(user.profileId, request);
-      const { disk, db } = phone;
-      const engine = createSyncEngine(scope, {
-        db,
-        values: {
-          getItem: async (key) => disk.get(key) ?? null,
-          setItem: async (key, value) => void disk.set(key, value),
-          multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
-        },
-        turn: createQueue(),
-        publish() {},
-        onRemoteChange: app.state().refreshAfterRemoteChange,
+      account ??= { server, user: await server.signIn(user.email) };
+      life.process.run(() => {
+        const { scope, close } = createScope(user.profileId, request as CloudRequest);
+        signedIn = { scope, close, engine: startSync(scope) };
+        app.link.setTimerLinkEnabled(scope);
+        app.link.setTimerLinkActive(true);
       });
-      signedIn = { syncNow: engine.syncNow, close };
-      app.link.subscribeTimerLinkChanges(() => void engine.syncNow());
-      app.link.subscribeTimerLink(({ saved = [] }) => engine.noteServerSavedSessions(saved));
-      app.link.setTimerLinkEnabled(scope);
-      app.link.setTimerLinkActive(true);
-      await quiet();
+      await time.settle();
+    },
+
+    async signOut(): Promise<void> {
+      if (!account || !signedIn) return;
+      const { server, user } = account;
+      const { scope, close } = signedIn;
+      const link = app.link as typeof app.link & { leave?(scope: AccountScope): Promise<void> };
+      await life.process.run(async () => {
+        await link.leave?.(scope);
+        await link.forgetDeviceKey(scope);
+        close();
+      });
+      const headers = { 'Content-Type': 'application/json' };
+      const end = { method: 'POST', headers, body: JSON.stringify({ secret: user.secret }) };
+      if (net.isOnline) await time.ask(() => server.app.request('/api/auth/sign-out', end));
+      account = signedIn = undefined;
+      await time.settle();
     },
 
     async setOnline(isOnline: boolean): Promise<void> {
       net.isOnline = isOnline;
       if (!isOnline) life.cut();
       // As the user's return to the app does.
-      else if (life.isAlive) app.link.setTimerLinkActive(true);
-      await quiet();
+      else if (isUp()) life.process.run(() => app.link.setTimerLinkActive(true));
+      await time.settle();
+    },
+
+    /** The phone sleeps, and no script with it. */
+    async putAway(): Promise<void> {
+      if (!isUp()) return;
+      await life.process.run(() => app.show('background'));
+      life.process.run(() => app.link.setTimerLinkActive(false));
+      await time.settle();
+      life.process.isAwake = false;
+      phone.clock.sleptMs -= performance.now();
+      life.cut();
+    },
+
+    /** Brings the app to the front, whatever became of it. */
+    async takeUp(): Promise<void> {
+      if (isUp()) return;
+      if (life.isAlive) {
+        life.process.isAwake = true;
+        phone.clock.sleptMs += performance.now();
+        await life.process.run(() => app.show('active'));
+        life.process.run(() => {
+          if (signedIn) app.link.setTimerLinkActive(true);
+          void signedIn?.engine.syncNow();
+          life.missed?.();
+        });
+      } else {
+        await device.launch();
+        if (account) await device.signIn(account.server, account.user);
+      }
+      await time.settle();
     },
 
     sessions: async () =>
@@ -128,6 +247,7 @@ export async function createLinkedPhone(aheadMs: number) {
         }))
         .sort((a, b) => Number(a.start_time) - Number(b.start_time)),
   };
+  return device;
 }
 
 export type LinkedPhone = Awaited<ReturnType<typeof createLinkedPhone>>;

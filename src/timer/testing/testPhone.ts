@@ -9,9 +9,11 @@ import { testDatabase } from '@/store/testing/testDatabase';
 import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import type { TimerServices } from '../engine/services';
 import { createStudyTimer } from '../engine/studyTimer';
-import type { Socket } from '../link/services';
+import type { LinkServices } from '../link/services';
 import { createTimerLink } from '../link/timerLink';
 import type { StudyTimerState } from '../state';
+
+const TIMERS = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] as const;
 
 /** A service that is only told what it was asked for. */
 const asking = <Service>(ask: (name: string) => Promise<void>) =>
@@ -22,12 +24,12 @@ const asking = <Service>(ask: (name: string) => Promise<void>) =>
 /**
  * A phone with the app on it, for tests: the real database and widget state outlive the app, and time passes
  * only when it is told to. `hasModule`: the app finds its native module there. `isAlone`: no other
- * phone or server has timers that a kill must spare.
+ * phone or server has timers that a kill must spare, and the native side works on while the app is closed.
  */
-export async function createPhone({ hasModule = true, isAlone = true } = {}) {
+export async function createPhone({ hasModule = true, isAlone = true, deviceId = 'test' } = {}) {
   vi.useFakeTimers({
     now: new Date(2026, 2, 3, 12),
-    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
+    toFake: ['Date', 'performance', ...(isAlone ? TIMERS : [])],
   });
   const db = await testDatabase();
   const disk = new Map<string, string>();
@@ -50,7 +52,7 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
   const refuse = (fails: boolean) => {
     if (fails) throw new Error('trouble');
   };
-  const clock = { aheadMs: 0 };
+  const clock = { aheadMs: 0, sleptMs: 0 };
   const now = () => Date.now() + clock.aheadMs;
   let kill = () => {};
   let killModule = () => {};
@@ -107,7 +109,7 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
   function createServices(
     isAlive: () => boolean,
     appState: TimerServices['appState'],
-    openSocket: () => Socket,
+    openSocket: LinkServices['openSocket'],
   ): TimerServices {
     /** Takes its time. An app that is killed meanwhile doesn't get that far, or never hears of it. */
     async function outcome<Value>(work: () => Value | Promise<Value>, fails = false): Promise<Value> {
@@ -129,7 +131,7 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
     };
     const device: Omit<TimerServices, 'link'> = {
       now,
-      steady: () => performance.now(),
+      steady: () => performance.now() - clock.sleptMs,
       values: {
         getItem: (key) => outcome(() => disk.get(key) ?? null),
         setItem: (key, value) => write(() => setAll([[key, value]])),
@@ -172,7 +174,7 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
     };
     return {
       ...device,
-      link: createTimerLink({ ...device, baseUrl: 'http://test', deviceId: 'test', openSocket }),
+      link: createTimerLink({ ...device, baseUrl: 'http://test', deviceId, openSocket }),
     };
   }
 
@@ -185,14 +187,14 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
     notes,
     held,
     trouble,
-    /** How far it is ahead of the true time. */
+    /** How far it is ahead of the true time, and how long its steady clock stood still. */
     clock,
     settle,
     /** What the user does on a home-screen widget. */
     widget: () => widget,
 
     /** Starts the app, after killing the one that runs. */
-    async launch(openSocket: () => Socket = () => expect.fail('There is no server')) {
+    async launch(openSocket: LinkServices['openSocket'] = () => expect.fail('There is no server')) {
       kill();
       killModule();
       let isAlive = true;
@@ -240,7 +242,7 @@ export async function createPhone({ hasModule = true, isAlone = true } = {}) {
       killModule = () => {
         isAlive = false;
       };
-      if (hasModule) startModule(() => isAlive);
+      if (hasModule && isAlone) startModule(() => isAlive);
     },
 
     /** The app works on meanwhile. */

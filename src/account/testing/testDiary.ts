@@ -1,0 +1,245 @@
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+
+/** All pomodoro cycles of these tests. */
+const FOCUS_MS = 25 * MINUTE_MS;
+const SHORT_MS = 5 * MINUTE_MS;
+const LONG_MS = 15 * MINUTE_MS;
+const BLOCKS = 4;
+/** A cycle that waits for the student is given up. */
+const PATIENCE_MS = 2 * HOUR_MS;
+const SHORTEST_MS = 5 * SECOND_MS;
+/** Starts on two devices that are closer than this are one. */
+const TWINS_MS = MINUTE_MS;
+
+export interface Start {
+  /** Of a countdown. */
+  readonly lengthMs?: number;
+  readonly isCycle?: boolean;
+  readonly capMs: number;
+}
+
+type Deed = { readonly at: number; readonly run: Run } & (
+  | ({ readonly type: 'start' } & Start)
+  | { readonly type: 'pause' | 'resume' | 'stop' | 'skip' }
+  | { readonly type: 'leave'; readonly by: View }
+  | { readonly type: 'cap'; readonly capMs: number }
+);
+
+/** A run or a cycle, known by nothing but its deeds. */
+interface Run {
+  /** It began and ended on a device that was signed out: others never hear of it as a run. */
+  isPrivate: boolean;
+}
+
+type Phase = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
+type Span = readonly [from: number, to: number];
+
+const isOpen = (phase: Phase) => phase !== 'over';
+const countsOn = (phase: Phase) => phase === 'running' || phase === 'break';
+
+/** What the deeds make of a run by that instant, played in the order of theirs. */
+function play(deeds: readonly Deed[], until: number) {
+  const blocks: Span[][] = [];
+  let phase = 'over' as Phase;
+  let [since, studied, breakLeft, done, capMs] = [0, 0, 0, 0, 0];
+  let first: Start | undefined;
+
+  const limit = () => (first?.isCycle ? FOCUS_MS : (first?.lengthMs ?? capMs));
+  function change(next: Phase, at: number): void {
+    if (phase === 'running') {
+      blocks.at(-1)?.push([since, at]);
+      studied += at - since;
+    }
+    if (phase === 'break') breakLeft -= at - since;
+    [phase, since] = [next, at];
+  }
+  function beginBlock(at: number): void {
+    change('running', at);
+    blocks.push([]);
+    studied = 0;
+  }
+  function nextChange(): number {
+    if (phase === 'running') return since + Math.max(0, limit() - studied);
+    if (phase === 'break') return since + breakLeft;
+    return phase === 'break paused' || phase === 'ready' ? since + PATIENCE_MS : Number.POSITIVE_INFINITY;
+  }
+  function pass(now: number): void {
+    for (let at = nextChange(); at <= now; at = nextChange()) {
+      if (phase === 'running') {
+        change(first?.isCycle ? 'break' : 'over', at);
+        done += 1;
+        breakLeft = done === BLOCKS ? LONG_MS : SHORT_MS;
+      } else if (phase === 'break' && done < BLOCKS) beginBlock(at);
+      else change(phase === 'break' ? 'ready' : 'over', at);
+    }
+  }
+
+  for (const deed of [...deeds].sort((a, b) => a.at - b.at)) {
+    pass(deed.at);
+    if (deed.type === 'start' && !first) {
+      first = deed;
+      capMs = deed.capMs;
+      beginBlock(deed.at);
+    } else if (phase === 'over') continue;
+    else if (deed.type === 'stop') change('over', deed.at);
+    else if (deed.type === 'pause' || deed.type === 'leave') {
+      if (countsOn(phase)) change(phase === 'running' ? 'paused' : 'break paused', deed.at);
+    } else if (deed.type === 'resume') {
+      if (phase === 'paused' || phase === 'break paused') {
+        change(phase === 'paused' ? 'running' : 'break', deed.at);
+      }
+    } else if (deed.type === 'skip' && phase !== 'running' && phase !== 'paused') {
+      if (done === BLOCKS) done = 0;
+      beginBlock(deed.at);
+    } else if (deed.type === 'cap') {
+      capMs = deed.capMs;
+      // It ends the run, but takes nothing of it away.
+      if (deed.at >= nextChange() || (phase === 'paused' && studied >= limit())) change('over', deed.at);
+    }
+  }
+  pass(until);
+  const elapsed = studied + (phase === 'running' ? until - since : 0);
+  if (phase === 'running') blocks.at(-1)?.push([since, until]);
+  return { phase, elapsed, blocks };
+}
+
+/** What one device shows, and what it knows of. */
+export interface View {
+  run?: Run;
+  known: Set<Deed>;
+  isSignedIn: boolean;
+  capMs: number;
+}
+
+/**
+ * What a student with several devices really studies. It knows every deed with its true instant, which device knew of
+ * which, and the one rule: a run is what the deeds from all devices make of it, in the order of their instants.
+ */
+export function createDiary(dayStartMs = 0) {
+  const all = new Set<Deed>();
+  const views: View[] = [];
+  /** What the account has been told. */
+  const told = new Set<Deed>();
+  /** The sign-outs that a return has undone. */
+  const undone = new Set<Deed>();
+
+  const runsIn = (deeds: Iterable<Deed>) => [...new Set([...deeds].map(({ run }) => run))];
+  const courseOf = (run: Run, deeds: Iterable<Deed>, now: number) =>
+    play(
+      [...deeds].filter((deed) => deed.run === run),
+      now,
+    );
+  const beginOf = (run: Run, deeds: Iterable<Deed>) =>
+    Math.min(...[...deeds].filter((deed) => deed.run === run).map(({ at }) => at));
+
+  function note(view: View, deed: Deed): void {
+    all.add(deed);
+    view.known.add(deed);
+  }
+
+  /** Of the runs that go the account shows the first; when none goes, the last that began, if it is open. */
+  function shownAt(now: number): Run | undefined {
+    const runs = runsIn(told).sort((a, b) => beginOf(a, told) - beginOf(b, told));
+    const last = runs.at(-1);
+    return (
+      runs.find((run) => courseOf(run, told, now).phase === 'running') ??
+      (last && isOpen(courseOf(last, told, now).phase) ? last : undefined)
+    );
+  }
+
+  return {
+    join(capMs: number): View {
+      const view: View = { known: new Set(), isSignedIn: true, capMs };
+      views.push(view);
+      return view;
+    },
+
+    /** These devices reach the server, and so each other. What they show besides the account's run ends now. */
+    meet(devices: readonly View[], now: number): void {
+      const present = devices.filter(({ isSignedIn }) => isSignedIn);
+      if (present.length === 0) return;
+      for (const { known } of present) {
+        for (const deed of known) if (!deed.run.isPrivate && !undone.has(deed)) told.add(deed);
+      }
+      for (let isSettled = false; !isSettled; ) {
+        isSettled = true;
+        for (const view of present) {
+          const shown = shownAt(now);
+          const { run } = view;
+          if (run && run !== shown && countsOn(courseOf(run, told, now).phase)) {
+            const stop: Deed = { type: 'stop', at: now, run };
+            note(view, stop);
+            told.add(stop);
+            isSettled = false;
+          }
+          view.run = shown;
+        }
+      }
+      for (const view of present) view.known = new Set(told);
+    },
+
+    start(view: View, start: Omit<Start, 'capMs'>, at: number): void {
+      const twin = runsIn(all).find(
+        (run) => at - beginOf(run, all) < TWINS_MS && isOpen(courseOf(run, all, at).phase) && view.isSignedIn,
+      );
+      const run = twin ?? { isPrivate: false };
+      view.run = run;
+      note(view, { type: 'start', at, run, capMs: view.capMs, ...start });
+    },
+
+    act(view: View, type: 'pause' | 'resume' | 'stop' | 'skip', at: number): void {
+      if (view.run) note(view, { type, at, run: view.run });
+    },
+
+    limit(view: View, capMs: number, at: number): void {
+      for (const one of views) one.capMs = capMs;
+      if (view.run) note(view, { type: 'cap', at, run: view.run, capMs });
+    },
+
+    /** The run goes on there, but the account doesn't count on it. */
+    signOut(view: View, isOnline: boolean, at: number): void {
+      view.isSignedIn = false;
+      if (view.run && isOnline) told.add({ type: 'leave', at, run: view.run, by: view });
+    },
+
+    signIn(view: View, at: number): void {
+      view.isSignedIn = true;
+      for (const deed of told) {
+        if (deed.type !== 'leave' || deed.by !== view) continue;
+        told.delete(deed);
+        undone.add(deed);
+      }
+      for (const run of runsIn(view.known)) {
+        const isNews = !runsIn(told).includes(run);
+        run.isPrivate = isNews && !isOpen(courseOf(run, view.known, at).phase);
+      }
+    },
+
+    /** What the device should show. */
+    screen(view: View, now: number) {
+      if (!view.run) return { phase: 'over' as const, elapsed: 0 };
+      const { phase, elapsed } = courseOf(view.run, view.known, now);
+      return { phase, elapsed };
+    },
+
+    /** The seconds of each study day that have any. */
+    secondsByDay(now: number): Record<string, number> {
+      const days: Record<string, number> = {};
+      for (const run of runsIn(all)) {
+        for (const spans of courseOf(run, all, now).blocks) {
+          if (spans.reduce((sum, [from, to]) => sum + to - from, 0) < SHORTEST_MS) continue;
+          for (const [from, to] of spans) {
+            for (let at = from; at < to; ) {
+              const day = Math.floor((at - dayStartMs) / DAY_MS);
+              const end = Math.min(to, (day + 1) * DAY_MS + dayStartMs);
+              const key = new Date(day * DAY_MS).toISOString().slice(0, 10);
+              days[key] = (days[key] ?? 0) + (end - at) / SECOND_MS;
+              at = end;
+            }
+          }
+        }
+      }
+      return days;
+    },
+  };
+}

@@ -1,0 +1,208 @@
+import { expect, vi } from 'vitest';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { createTestTime } from '@/timer/testing/testTime';
+import { startTestServer } from '../../../server/testing/testServer';
+import { createDiary, type View } from './testDiary';
+import { createLinkedPhone, type LinkedPhone } from './testLinkedPhone';
+
+/** A Wednesday; each life begins there. */
+const FIRST_DAY = Date.UTC(2026, 2, 4);
+const WEEK = ['Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Mon', 'Tue'];
+/** How long the student looks at a device before the tap, and after. */
+const LOOK_MS = 5 * SECOND_MS;
+const DRIFT_MS = 4 * SECOND_MS;
+
+/** Of the devices' clocks. */
+const AHEAD_MS = { phone: 137, laptop: -93_400, tablet: 41_000 };
+type DeviceName = keyof typeof AHEAD_MS;
+
+/** Such as "Wed 09:00 phone start": what the student does, on which device and when. */
+const deedText = (at: number, device: string, deed: string) => {
+  const time = new Date(at).toISOString();
+  return `${WEEK[Math.floor((at - FIRST_DAY) / DAY_MS)]} ${time.slice(11, 19).replace(/:00$/, '')} ${device} ${deed}`;
+};
+
+function parse(line: string) {
+  const [, day, hour, minute, second, device, deed] =
+    /^(\w{3}) (\d\d):(\d\d)(?::(\d\d))? (\w+) (.+)$/.exec(line.trim()) ?? [];
+  const clock = Number(hour) * HOUR_MS + Number(minute) * MINUTE_MS + Number(second ?? 0) * SECOND_MS;
+  return {
+    at: FIRST_DAY + WEEK.indexOf(String(day)) * DAY_MS + clock,
+    device: device as DeviceName,
+    deed: String(deed),
+  };
+}
+
+interface Device extends LinkedPhone {
+  readonly name: string;
+  readonly view: View;
+}
+
+/** A student with a few devices, who does what a text says. The diary notes it. */
+export async function createStudent({ dayStart = '00:00' } = {}) {
+  const time = createTestTime();
+  const phones = {
+    phone: await createLinkedPhone(time, AHEAD_MS.phone),
+    laptop: await createLinkedPhone(time, AHEAD_MS.laptop),
+    tablet: await createLinkedPhone(time, AHEAD_MS.tablet),
+  };
+  const server = await startTestServer();
+  const user = await server.signIn('ada@example.org');
+  const diary = createDiary(Date.parse(`1970-01-01T${dayStart}Z`));
+  const devices = new Map<string, Device>();
+  const log: string[] = [];
+  const faults: string[] = [];
+  vi.setSystemTime(FIRST_DAY);
+
+  for (const [name, phone] of Object.entries(phones)) {
+    await phone.launch();
+    await phone.signIn(server, user);
+    if (devices.size === 0) await phone.state().saveSettings({ day_start_time: dayStart });
+    await time.pass(LOOK_MS);
+    devices.set(name, { ...phone, name, view: diary.join(16 * HOUR_MS) });
+  }
+
+  const now = () => Date.now();
+  const isReached = ({ isUp, net }: Device) => isUp() && net.isOnline;
+  const meet = () =>
+    diary.meet(
+      [...devices.values()].filter(isReached).map(({ view }) => view),
+      now(),
+    );
+
+  async function pass(ms: number): Promise<void> {
+    await time.pass(ms);
+    meet();
+  }
+
+  /** Nobody looks at a device for long. */
+  async function until(at: number): Promise<void> {
+    const left = at - now();
+    if (left > 3 * LOOK_MS) {
+      await pass(LOOK_MS);
+      for (const device of devices.values()) await device.putAway();
+      await pass(left - LOOK_MS);
+    } else if (left > 0) await pass(left);
+  }
+
+  const screenOf = (device: Device) => {
+    const { isRunning, isPaused, pomo, elapsedMs } = device.state();
+    const phase = isRunning ? (isPaused ? 'paused' : 'running') : undefined;
+    const waiting =
+      pomo && (pomo.phase === 'ready' ? 'ready' : pomo.pausedLeftMs === null ? 'break' : 'break paused');
+    return { phase: phase ?? waiting ?? 'over', elapsed: isRunning ? elapsedMs : 0 };
+  };
+
+  /** Notes it if the device doesn't show what the deeds have made of the timer, as far as it can know of them. */
+  function look(device: Device): void {
+    const shown = screenOf(device);
+    const expected = diary.screen(device.view, now());
+    const isRight =
+      shown.phase === expected.phase &&
+      (shown.elapsed === 0 || Math.abs(shown.elapsed - expected.elapsed) <= DRIFT_MS);
+    if (isRight) return;
+    const say = ({ phase, elapsed }: typeof shown) => `${phase} ${Math.round(elapsed / SECOND_MS)} s`;
+    faults.push(deedText(now(), device.name, `shows ${say(shown)} instead of ${say(expected)}`));
+  }
+
+  async function act(device: Device, deed: string): Promise<void> {
+    const [verb = '', amount = 0] = deed.split(' ');
+    const { view, net } = device;
+    const { phase } = screenOf(device);
+    const timer = device.state();
+    const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
+    log.push(deedText(now(), device.name, deed));
+    switch (verb) {
+      case 'start': {
+        const lengthMs = Number(amount) * MINUTE_MS || undefined;
+        if (isCycleWaiting) diary.act(view, 'skip', now());
+        else {
+          diary.start(view, { lengthMs }, now());
+          await timer.setTargetMs(lengthMs ?? 0);
+        }
+        await timer.startTimer();
+        break;
+      }
+      case 'pomodoro':
+        diary.start(view, { isCycle: true }, now());
+        await timer.startPomodoro();
+        break;
+      case 'pause':
+        diary.act(view, verb, now());
+        await (isCycleWaiting ? timer.pauseBreak() : timer.pauseTimer());
+        break;
+      case 'resume':
+        diary.act(view, verb, now());
+        await (isCycleWaiting ? timer.resumeBreak() : timer.resumeTimer());
+        break;
+      case 'stop':
+        diary.act(view, verb, now());
+        await timer.stopTimer();
+        break;
+      case 'limit':
+        diary.limit(view, Number(amount) * HOUR_MS, now());
+        await timer.saveSettings({ timer_auto_stop_hours: Number(amount) });
+        break;
+      case 'leave':
+        diary.signOut(view, net.isOnline, now());
+        await device.signOut();
+        break;
+      case 'return':
+        diary.signIn(view, now());
+        await device.signIn(server, user);
+        break;
+      case 'look':
+        break;
+      case 'offline':
+      case 'online':
+        await device.setOnline(verb === 'online');
+        break;
+      case 'close':
+        device.kill();
+        break;
+      case 'lost':
+        device.kill();
+        devices.delete(device.name);
+        break;
+      default:
+        expect.unreachable(deed);
+    }
+    await time.settle();
+    meet();
+  }
+
+  async function live(line: string): Promise<void> {
+    const { at, device: name, deed } = parse(line);
+    const device = devices.get(name)!;
+    if (!['offline', 'online', 'close', 'lost'].includes(deed)) {
+      await until(at - LOOK_MS);
+      await device.takeUp();
+      meet();
+      await until(at);
+      look(device);
+    } else await until(at);
+    await act(device, deed);
+  }
+
+  /** Brings everything online, stops what still goes, and gives the sessions that all hold then. */
+  async function finish() {
+    for (const device of devices.values()) {
+      await device.setOnline(true);
+      await device.takeUp();
+      if (!device.view.isSignedIn) await act(device, 'return');
+      await pass(2 * LOOK_MS);
+    }
+    const [inHand] = devices.values() as unknown as [Device];
+    for (let stops = 0; stops < 9 && screenOf(inHand).phase !== 'over'; stops++) {
+      await act(inHand, 'stop');
+      await pass(2 * LOOK_MS);
+    }
+    for (const device of [...devices.values(), ...devices.values()]) await device.sync();
+    const rows = await inHand.sessions();
+    const seconds: Record<string, number> = {};
+    for (const { date, duration } of rows) seconds[date] = (seconds[date] ?? 0) + duration;
+    return { rows, seconds, expected: diary.secondsByDay(now()) };
+  }
+
+  return { server, devices, log, faults, live, finish, until, look, act };
+}

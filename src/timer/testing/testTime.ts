@@ -1,0 +1,121 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
+import { vi } from 'vitest';
+
+interface Timer extends Pick<NodeJS.Timeout, 'unref'> {
+  readonly task: () => void;
+  readonly every?: number;
+  due: number;
+}
+
+type Task = (...args: unknown[]) => void;
+
+/**
+ * One time for several processes in a test, such as phones and their server. Each has timers of its own, which stand
+ * still while it sleeps and end with it.
+ */
+export function createTestTime() {
+  const current = new AsyncLocalStorage<Process>();
+  const processes = new Set<Process>();
+  /** Of whatever runs in no other process, such as the server. */
+  const rest = createProcess();
+  let requests = 0;
+
+  const now = () => performance.now();
+
+  function createProcess() {
+    const timers = new Set<Timer>();
+    const process = {
+      timers,
+      isAwake: true,
+      isCurrent: () => current.getStore() === process,
+      run: <Result>(work: () => Result): Result => current.run(process, work),
+
+      /** The same object, but its functions do their work in this process. */
+      inside: <Target extends object>(target: Target): Target =>
+        new Proxy(target, {
+          get(_, name) {
+            const value: unknown = Reflect.get(target, name);
+            return typeof value === 'function'
+              ? (...args: unknown[]) => process.run(() => value(...args))
+              : value;
+          },
+        }),
+
+      end(): void {
+        timers.clear();
+        processes.delete(process);
+      },
+    };
+    processes.add(process);
+    return process;
+  }
+  type Process = ReturnType<typeof createProcess>;
+
+  function setTimer(task: Task, ms: number, args: unknown[], every?: number): Timer {
+    const timer: Timer = { task: () => task(...args), due: now() + ms, every, unref: () => timer as never };
+    const owner = current.getStore() ?? rest;
+    if (processes.has(owner)) owner.timers.add(timer);
+    return timer;
+  }
+
+  function clearTimer(timer: Timer): void {
+    for (const { timers } of processes) timers.delete(timer);
+  }
+
+  /** Runs the timer that is due first, if there is one by then. */
+  function runNext(end: number): boolean {
+    let first: { timer: Timer; owner: Process } | undefined;
+    for (const owner of processes) {
+      if (!owner.isAwake) continue;
+      for (const timer of owner.timers)
+        if (timer.due < (first?.timer.due ?? end + 1)) first = { timer, owner };
+    }
+    if (!first) return false;
+    const { timer, owner } = first;
+    vi.advanceTimersByTime(Math.max(0, timer.due - now()));
+    if (timer.every === undefined) owner.timers.delete(timer);
+    else timer.due = now() + timer.every;
+    owner.run(timer.task);
+    return true;
+  }
+
+  /** Lets everything happen that waits for no time. */
+  async function settle(): Promise<void> {
+    for (let turn = 0; turn < 2 || requests > 0; turn++) await new Promise(setImmediate);
+  }
+
+  const wait = (ms: unknown) => Math.max(0, Math.ceil(Number(ms)) || 0);
+  vi.stubGlobal('setTimeout', (task: Task, ms?: number, ...args: unknown[]) =>
+    setTimer(task, wait(ms), args),
+  );
+  vi.stubGlobal('setInterval', (task: Task, ms?: number, ...args: unknown[]) =>
+    setTimer(task, wait(ms), args, Math.max(1, wait(ms))),
+  );
+  vi.stubGlobal('clearTimeout', clearTimer);
+  vi.stubGlobal('clearInterval', clearTimer);
+
+  return {
+    createProcess,
+
+    /** Has no process do it, but the server; time waits for the answer. */
+    async ask<Answer>(work: () => Answer | Promise<Answer>): Promise<Answer> {
+      requests += 1;
+      try {
+        return await current.run(rest, work);
+      } finally {
+        requests -= 1;
+      }
+    },
+    settle,
+
+    async pass(ms: number): Promise<void> {
+      const end = now() + ms;
+      await settle();
+      while (runNext(end)) await settle();
+      vi.advanceTimersByTime(end - now());
+    },
+  };
+}
+
+export type TestTime = ReturnType<typeof createTestTime>;
+export type Process = ReturnType<TestTime['createProcess']>;
