@@ -1,10 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
+import { createChance } from '@/timer/testing/testChance';
 import { createStudent } from '../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
 
 afterEach(async () => {
-  await student.server.close();
+  await student.close();
   vi.unstubAllGlobals();
   vi.useRealTimers();
 });
@@ -116,9 +118,91 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
-  for (const deed of deeds.split('\n')) await student.live(deed);
+  await student.play(deeds);
   const { seconds, expected } = await student.finish();
   expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
   if (!deeds.includes('lost')) expect(expected).toEqual(seconds);
   expect(student.faults).toEqual([]);
+});
+
+const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
+
+test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
+  const { between, happens, pick } = createChance(seed);
+  const [, dayStart] = pick([
+    [2, '00:00'],
+    [1, '04:00'],
+  ] as const);
+  student = await createStudent({ dayStart });
+  const { devices, log, faults, live, finish, firstDay } = student;
+  const someDevice = () => pick([...devices.keys()].map((name) => [1, name] as const))[1];
+  let at = firstDay + 8 * HOUR_MS;
+  for (let deeds = 0; deeds < 14 && at < firstDay + 6 * DAY_MS; deeds++) {
+    const start = log.at(-1)?.match(/(start.*|pomodoro)$/)?.[0];
+    const isAllSignedIn = [...devices.values()].every(({ view }) => view.isSignedIn);
+    if (start && isAllSignedIn && happens(0.3)) {
+      // On a second device, by a student who can't see that the first one runs.
+      at += between(10, 40) * SECOND_MS;
+      await live(at, someDevice(), (screen) => (screen === 'over' ? start : 'look'));
+      continue;
+    }
+    const [, least, most] = pick([
+      [4, 0.03, 0.2],
+      [4, 0.2, 1.5],
+      [2, 2, 10],
+      [1, 12, 36],
+    ]);
+    at += Math.round(between(least * HOUR_MS, most * HOUR_MS) / SECOND_MS) * SECOND_MS;
+    const [, what] = pick([
+      [12, 'timer'],
+      [3, 'offline'],
+      [2, 'online'],
+      [1, 'close'],
+      [1, 'leave'],
+      [1, 'return'],
+    ] as const);
+    const onTimer = {
+      over: [
+        [3, 'start'],
+        [2, `start ${between(5, 90)}`],
+        [3, 'pomodoro'],
+        [1, 'look'],
+      ],
+      running: [
+        [3, 'pause'],
+        [3, 'stop'],
+        [1, 'look'],
+      ],
+      paused: [
+        [4, 'resume'],
+        [2, 'stop'],
+      ],
+      break: [
+        [1, 'start'],
+        [1, 'stop'],
+        [2, 'pause'],
+        [2, 'look'],
+      ],
+      'break paused': [
+        [3, 'resume'],
+        [1, 'stop'],
+        [1, 'start'],
+      ],
+      ready: [
+        [2, 'start'],
+        [1, 'stop'],
+      ],
+    } as const;
+    await live(
+      at,
+      someDevice(),
+      what === 'timer' ? (screen) => pick<readonly [number, string]>(onTimer[screen])[1] : what,
+    );
+    expect(faults, log.join('\n')).toEqual([]);
+  }
+  const { seconds, expected } = await finish();
+  // What was studied while signed out is filed by that device's clock.
+  const slack = /leave/.test(log.join()) ? 100 : 2;
+  const isClose = ([day, sum]: [string, number]) => Math.abs(sum - (seconds[day] ?? 0)) <= slack;
+  if (!Object.entries(expected).every(isClose)) expect(seconds, log.join('\n')).toEqual(expected);
 });

@@ -123,6 +123,7 @@ export function createDiary(dayStartMs = 0) {
   /** The sign-outs that a return has undone. */
   const undone = new Set<Deed>();
 
+  const dayOf = (at: number) => Math.floor((at - dayStartMs) / DAY_MS);
   const runsIn = (deeds: Iterable<Deed>) => [...new Set([...deeds].map(({ run }) => run))];
   const courseOf = (run: Run, deeds: Iterable<Deed>, now: number) =>
     play(
@@ -135,6 +136,11 @@ export function createDiary(dayStartMs = 0) {
   function note(view: View, deed: Deed): void {
     all.add(deed);
     view.known.add(deed);
+  }
+
+  function tell(deed: Deed): void {
+    all.add(deed);
+    told.add(deed);
   }
 
   /** Of the runs that go the account shows the first; when none goes, the last that began, if it is open. */
@@ -154,28 +160,36 @@ export function createDiary(dayStartMs = 0) {
       return view;
     },
 
-    /** These devices reach the server, and so each other. What they show besides the account's run ends now. */
+    /**
+     * These devices reach the server, and so each other. A run of its own that a device brings ends where the account
+     * has one that goes; whatever isn't shown any more stands still.
+     */
     meet(devices: readonly View[], now: number): void {
       const present = devices.filter(({ isSignedIn }) => isSignedIn);
-      if (present.length === 0) return;
-      for (const { known } of present) {
+      const phaseOf = (run: Run) => courseOf(run, told, now).phase;
+      for (const { run: own, known } of present) {
+        const before = shownAt(now);
         for (const deed of known) if (!deed.run.isPrivate && !undone.has(deed)) told.add(deed);
-      }
-      for (let isSettled = false; !isSettled; ) {
-        isSettled = true;
-        for (const view of present) {
-          const shown = shownAt(now);
-          const { run } = view;
-          if (run && run !== shown && countsOn(courseOf(run, told, now).phase)) {
-            const stop: Deed = { type: 'stop', at: now, run };
-            note(view, stop);
-            told.add(stop);
-            isSettled = false;
-          }
-          view.run = shown;
+        const isSecond = own && before && own !== before && phaseOf(before) === 'running';
+        const shown = isSecond ? before : shownAt(now);
+        for (const run of [own, before]) {
+          if (run && run !== shown && countsOn(phaseOf(run))) tell({ type: 'stop', at: now, run });
         }
       }
-      for (const view of present) view.known = new Set(told);
+      for (const view of present) {
+        view.run = shownAt(now);
+        view.known = new Set(told);
+      }
+    },
+
+    /** A run that the account never heard of ends with its day, if it was left in a pause. */
+    open(view: View, now: number): void {
+      if (!view.run || view.isSignedIn || runsIn(told).includes(view.run)) return;
+      const { phase, blocks } = courseOf(view.run, view.known, now);
+      const lastEnd = blocks.at(-1)?.at(-1)?.[1] ?? now;
+      const isCycle = [...view.known].some((deed) => deed.run === view.run && 'isCycle' in deed);
+      if (phase !== 'paused' || isCycle || dayOf(lastEnd - 1) === dayOf(now)) return;
+      note(view, { type: 'stop', at: now, run: view.run });
     },
 
     start(view: View, start: Omit<Start, 'capMs'>, at: number): void {
@@ -230,7 +244,7 @@ export function createDiary(dayStartMs = 0) {
           if (spans.reduce((sum, [from, to]) => sum + to - from, 0) < SHORTEST_MS) continue;
           for (const [from, to] of spans) {
             for (let at = from; at < to; ) {
-              const day = Math.floor((at - dayStartMs) / DAY_MS);
+              const day = dayOf(at);
               const end = Math.min(to, (day + 1) * DAY_MS + dayStartMs);
               const key = new Date(day * DAY_MS).toISOString().slice(0, 10);
               days[key] = (days[key] ?? 0) + (end - at) / SECOND_MS;

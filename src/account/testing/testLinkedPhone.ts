@@ -2,14 +2,29 @@ import { EventEmitter } from 'node:events';
 import { type AccountScope, type CloudRequest, createScope } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
 import { createQueue } from '@/core/queue';
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS, wait } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
 import type { Socket } from '@/timer/link/services';
 import { dataChanged, savedOnServer } from '@/timer/signals';
 import { createPhone } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';
+import type { SessionRow } from '@/utils/rows';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
+import type { SyncPullPage } from '../sync/protocol';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
+
+type Session = Pick<SessionRow, 'start_time' | 'end_time' | 'date' | 'subject' | 'duration'>;
+
+const plain = (rows: readonly Session[]): Session[] =>
+  rows
+    .map(({ start_time, end_time, date, subject, duration }) => ({
+      start_time,
+      end_time,
+      date,
+      subject,
+      duration,
+    }))
+    .sort((a, b) => Number(a.start_time) - Number(b.start_time));
 
 interface SignedIn {
   readonly scope: AccountScope;
@@ -22,7 +37,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
   const deviceId = `device ${aheadMs}`;
   const phone = await createPhone({ isAlone: false, deviceId });
   phone.clock.aheadMs = aheadMs;
-  const net = { isOnline: true, losesAnswer: false };
+  const net = { isOnline: true, losesAnswer: false, tripMs: 0 };
   let life = createLife();
   life.end();
   let app: Awaited<ReturnType<typeof phone.launch>>;
@@ -96,6 +111,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     const own = life;
     const alive = () => (own.isAlive ? undefined : new Promise<never>(() => {}));
     await alive();
+    if (net.isOnline && net.tripMs) await wait(net.tripMs / 2);
     if (!net.isOnline) throw new CloudError(0, 'offline');
     const { server, user } = account!;
     const { status, body } = await time.ask(async () => {
@@ -109,8 +125,9 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
       const text = await response.text();
       return { status: response.status, body: text && JSON.parse(text) };
     });
+    if (net.tripMs) await wait(net.tripMs / 2);
     await alive();
-    if (net.losesAnswer && path.endsWith('/command')) {
+    if (!net.isOnline || (net.losesAnswer && path.endsWith('/command'))) {
       net.losesAnswer = false;
       throw new CloudError(0, 'timeout');
     }
@@ -236,16 +253,13 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
       await time.settle();
     },
 
-    sessions: async () =>
-      (await getAllSessions(phone.db))
-        .map(({ start_time, end_time, date, subject, duration }) => ({
-          start_time,
-          end_time,
-          date,
-          subject,
-          duration,
-        }))
-        .sort((a, b) => Number(a.start_time) - Number(b.start_time)),
+    sessions: async () => plain(await getAllSessions(phone.db)),
+
+    /** What the server has for the account. */
+    async serverSessions() {
+      const { sessions } = (await request('/api/sync/pull?since=0')) as SyncPullPage;
+      return plain(sessions);
+    },
   };
   return device;
 }

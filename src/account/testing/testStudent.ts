@@ -10,6 +10,7 @@ const FIRST_DAY = Date.UTC(2026, 2, 4);
 const WEEK = ['Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Mon', 'Tue'];
 /** How long the student looks at a device before the tap, and after. */
 const LOOK_MS = 5 * SECOND_MS;
+const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
 
 /** Of the devices' clocks. */
@@ -32,6 +33,21 @@ function parse(line: string) {
     deed: String(deed),
   };
 }
+
+/** What a device shows: the run, or else the cycle that waits. */
+type Screen = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
+
+/** What the student can do with the timer on each screen. */
+const BUTTONS: Record<Screen, readonly string[]> = {
+  running: ['pause', 'stop'],
+  paused: ['resume', 'stop'],
+  break: ['start', 'pause', 'stop'],
+  'break paused': ['start', 'resume', 'stop'],
+  ready: ['start', 'stop'],
+  over: ['start', 'pomodoro'],
+};
+const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost'];
+const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.includes(verb));
 
 interface Device extends LinkedPhone {
   readonly name: string;
@@ -59,6 +75,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     await phone.signIn(server, user);
     if (devices.size === 0) await phone.state().saveSettings({ day_start_time: dayStart });
     await time.pass(LOOK_MS);
+    phone.net.tripMs = TRIP_MS;
     devices.set(name, { ...phone, name, view: diary.join(16 * HOUR_MS) });
   }
 
@@ -85,13 +102,13 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     } else if (left > 0) await pass(left);
   }
 
-  const screenOf = (device: Device) => {
+  function screenOf(device: Device): { phase: Screen; elapsed: number } {
     const { isRunning, isPaused, pomo, elapsedMs } = device.state();
-    const phase = isRunning ? (isPaused ? 'paused' : 'running') : undefined;
-    const waiting =
-      pomo && (pomo.phase === 'ready' ? 'ready' : pomo.pausedLeftMs === null ? 'break' : 'break paused');
-    return { phase: phase ?? waiting ?? 'over', elapsed: isRunning ? elapsedMs : 0 };
-  };
+    if (isRunning) return { phase: isPaused ? 'paused' : 'running', elapsed: elapsedMs };
+    if (!pomo) return { phase: 'over', elapsed: 0 };
+    const phase = pomo.pausedLeftMs === null ? 'break' : 'break paused';
+    return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0 };
+  }
 
   /** Notes it if the device doesn't show what the deeds have made of the timer, as far as it can know of them. */
   function look(device: Device): void {
@@ -109,6 +126,14 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     const [verb = '', amount = 0] = deed.split(' ');
     const { view, net } = device;
     const { phase } = screenOf(device);
+    const isPossible = {
+      leave: view.isSignedIn,
+      return: !view.isSignedIn,
+      offline: net.isOnline,
+      online: !net.isOnline,
+      close: device.isOpen(),
+    }[verb];
+    if (!(isPossible ?? (!isButton(verb) || BUTTONS[phase].includes(verb)))) return;
     const timer = device.state();
     const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
     log.push(deedText(now(), device.name, deed));
@@ -171,17 +196,25 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     meet();
   }
 
-  async function live(line: string): Promise<void> {
-    const { at, device: name, deed } = parse(line);
+  /** Does what the text says, or what is chosen for the screen that the device shows. */
+  async function live(at: number, name: string, deed: string | ((screen: Screen) => string)): Promise<void> {
     const device = devices.get(name)!;
-    if (!['offline', 'online', 'close', 'lost'].includes(deed)) {
+    if (!NEEDS_NO_LOOK.includes(String(deed))) {
       await until(at - LOOK_MS);
       await device.takeUp();
+      diary.open(device.view, now());
       meet();
-      await until(at);
-      look(device);
-    } else await until(at);
-    await act(device, deed);
+    }
+    await until(at);
+    if (device.isUp()) look(device);
+    await act(device, typeof deed === 'string' ? deed : deed(screenOf(device).phase));
+  }
+
+  async function play(text: string): Promise<void> {
+    for (const line of text.trim().split('\n')) {
+      const { at, device, deed } = parse(line);
+      await live(at, device, deed);
+    }
   }
 
   /** Brings everything online, stops what still goes, and gives the sessions that all hold then. */
@@ -190,6 +223,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       await device.setOnline(true);
       await device.takeUp();
       if (!device.view.isSignedIn) await act(device, 'return');
+      meet();
       await pass(2 * LOOK_MS);
     }
     const [inHand] = devices.values() as unknown as [Device];
@@ -197,12 +231,17 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       await act(inHand, 'stop');
       await pass(2 * LOOK_MS);
     }
+    for (const { net } of devices.values()) net.tripMs = 0;
     for (const device of [...devices.values(), ...devices.values()]) await device.sync();
     const rows = await inHand.sessions();
+    for (const device of devices.values()) {
+      expect(await device.sessions(), `${device.name}\n${log.join('\n')}`).toEqual(rows);
+      expect(await device.serverSessions(), `server\n${log.join('\n')}`).toEqual(rows);
+    }
     const seconds: Record<string, number> = {};
     for (const { date, duration } of rows) seconds[date] = (seconds[date] ?? 0) + duration;
-    return { rows, seconds, expected: diary.secondsByDay(now()) };
+    return { seconds, expected: diary.secondsByDay(now()) };
   }
 
-  return { server, devices, log, faults, live, finish, until, look, act };
+  return { firstDay: FIRST_DAY, close: server.close, devices, log, faults, live, play, finish };
 }
