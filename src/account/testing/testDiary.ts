@@ -229,6 +229,8 @@ export function createDiary(dayStartMs = 0) {
       }
     },
 
+    phaseOf: (run: Run | undefined, now: number) => (run ? courseOf(run, all, now).phase : 'over'),
+
     /** What the device should show. */
     screen(view: View, now: number) {
       if (!view.run) return { phase: 'over' as const, elapsed: 0 };

@@ -1,0 +1,147 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { TimerCommand } from '@/timer/link/protocol';
+import { createChance } from '@/timer/testing/testChance';
+import { createTestTime } from '@/timer/testing/testTime';
+import { startTestServer } from '../../../server/testing/testServer';
+import { createDiary, type View } from '../testing/testDiary';
+import type { SyncPullPage } from './protocol';
+
+const DEVICES = 3;
+const ORDERS = 4;
+const CAP_MS = 16 * HOUR_MS;
+
+interface Sent {
+  readonly device: number;
+  readonly at: number;
+  readonly command: TimerCommand;
+  /** The start that told this device of the run. */
+  readonly after?: Sent;
+}
+
+/** What three devices, each for itself, tell of some runs, and what the student has studied by that. */
+function someCommands(seed: number, from: number) {
+  const { between, happens, pick } = createChance(seed);
+  const diary = createDiary();
+  const devices = Array.from({ length: DEVICES }, (_, device) => ({ device, view: diary.join(CAP_MS) }));
+  const sent: Sent[] = [];
+  const starts: { sent: Sent; run: View['run'] }[] = [];
+  let at = from;
+  type Device = (typeof devices)[number];
+
+  const isFree = ({ view }: Device) => diary.phaseOf(view.run, at) === 'over';
+
+  function start({ device, view }: Device, targetMs: number | null): void {
+    const command = { type: 'start', subject: 'General', targetMs, tz: 'UTC', stopAfterMs: CAP_MS } as const;
+    diary.start(view, { lengthMs: targetMs ?? undefined }, at);
+    const start = { device, at, command };
+    sent.push(start);
+    starts.push({ sent: start, run: view.run });
+  }
+
+  /** The device has heard of the run by one of its starts. */
+  function act(
+    { device, view }: Device,
+    known: (typeof starts)[number],
+    type: 'pause' | 'resume' | 'stop',
+  ): void {
+    view.run = known.run;
+    diary.act(view, type, at);
+    const runId = known.sent.at;
+    const command: TimerCommand =
+      type === 'stop' ? { type, runId, studiedMs: between(1, CAP_MS) } : { type, runId };
+    sent.push({ device, at, command, after: known.sent });
+  }
+
+  while (sent.length < 12) {
+    const [, device] = pick(devices.map((one) => [1, one] as const));
+    at += between(90, happens(0.2) ? 36_000 : 3_600) * SECOND_MS;
+    if (isFree(device) && happens(0.5)) {
+      const targetMs = happens(0.5) ? between(5, 90) * MINUTE_MS : null;
+      start(device, targetMs);
+      at += between(10, 40) * SECOND_MS;
+      const twin = devices.find((other) => other !== device && isFree(other));
+      if (twin && happens(0.5)) start(twin, targetMs);
+    } else if (starts.length > 0) {
+      const [, type] = pick([
+        [2, 'pause'],
+        [2, 'resume'],
+        [1, 'stop'],
+      ] as const);
+      act(device, pick(starts.slice(-3).map((one) => [1, one] as const))[1], type);
+    }
+  }
+  at += MINUTE_MS;
+  for (const known of starts) act(devices[0]!, known, 'stop');
+  return { sent, seconds: diary.secondsByDay(at) };
+}
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+
+afterEach(async () => {
+  await server.close();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
+
+test.each(seeds)('in whatever order commands arrive, they make the same sessions (seed %i)', async (seed) => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 2, 4, 8), toFake: ['Date', 'performance'] });
+  const time = createTestTime();
+  server = await startTestServer();
+  const { sent, seconds } = someCommands(seed, Date.now());
+  const { between, pick } = createChance(-seed);
+
+  const posts: { due: number; user: number; sent: Sent }[] = [];
+  for (let user = 0; user < ORDERS; user++) {
+    const arrivals = new Map<Sent, number>();
+    const reached = Array<number>(DEVICES).fill(0);
+    for (const one of sent) {
+      // The first account hears of everything at once.
+      const [, delay] = pick([
+        [2, 0],
+        [1, 10 * MINUTE_MS],
+        [1, 5 * HOUR_MS],
+        [1, 50 * HOUR_MS],
+      ]);
+      const late = one.at + (user === 0 ? 0 : between(0, delay));
+      const due = Math.max(late, reached[one.device]!, (one.after && arrivals.get(one.after)) ?? 0);
+      reached[one.device] = due;
+      arrivals.set(one, due);
+      posts.push({ due, user, sent: one });
+    }
+  }
+  posts.sort((a, b) => a.due - b.due);
+
+  const users = await Promise.all(
+    Array.from({ length: ORDERS }, (_, user) => server.signIn(`${user}@example.org`)),
+  );
+  const ask = (user: number, path: string, body?: object) =>
+    time.ask(async () => {
+      const headers = {
+        'Content-Type': 'application/json',
+        Authorization: `Bearer ${await users[user]!.token()}`,
+      };
+      const init = body ? { method: 'POST', headers, body: JSON.stringify(body) } : { headers };
+      return (await server.app.request(path, init)).json();
+    });
+  for (const [index, { due, user, sent: one }] of posts.entries()) {
+    await time.pass(Math.max(0, due - Date.now()));
+    const more = posts
+      .slice(index + 1)
+      .some((next) => next.due === due && next.user === user && next.sent.device === one.device);
+    await ask(user, '/api/timer/command', { baseVersion: 0, cmd: { ...one.command, at: one.at }, more });
+  }
+  await time.pass(3 * CAP_MS);
+
+  const story = sent.map(
+    ({ device, at, command }) => `${new Date(at).toISOString()} ${device} ${JSON.stringify(command)}`,
+  );
+  for (let user = 0; user < ORDERS; user++) {
+    const { sessions } = (await ask(user, '/api/sync/pull?since=0')) as SyncPullPage;
+    const days: Record<string, number> = {};
+    for (const { date, duration } of sessions) days[date] = (days[date] ?? 0) + duration;
+    expect(days, [`order ${user}`, ...story].join('\n')).toEqual(seconds);
+  }
+});
