@@ -1,4 +1,5 @@
 import { expect, vi } from 'vitest';
+import { logger } from '@/core/logger';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createTestTime } from '@/timer/testing/testTime';
 import { startTestServer } from '../../../server/testing/testServer';
@@ -56,6 +57,8 @@ interface Device extends LinkedPhone {
 
 /** A student with a few devices, who does what a text says. The diary notes it. */
 export async function createStudent({ dayStart = '00:00' } = {}) {
+  // Being offline is no news here.
+  for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
   const phones = {
     phone: await createLinkedPhone(time, AHEAD_MS.phone),

@@ -52,8 +52,17 @@ export function createTestTime() {
   type Process = ReturnType<typeof createProcess>;
 
   function setTimer(task: Task, ms: number, args: unknown[], every?: number): Timer {
-    const timer: Timer = { task: () => task(...args), due: now() + ms, every, unref: () => timer as never };
     const owner = current.getStore() ?? rest;
+    const timer: Timer = {
+      task: () => task(...args),
+      due: now() + ms,
+      every,
+      // Upkeep, which no test waits for.
+      unref() {
+        owner.timers.delete(timer);
+        return timer as never;
+      },
+    };
     if (processes.has(owner)) owner.timers.add(timer);
     return timer;
   }
