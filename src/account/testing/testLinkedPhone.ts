@@ -202,10 +202,8 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
       if (!account || !signedIn) return;
       const { server, user } = account;
       const { scope, close } = signedIn;
-      const link = app.link as typeof app.link & { leave?(scope: AccountScope): Promise<void> };
       await life.process.run(async () => {
-        await link.leave?.(scope);
-        await link.forgetDeviceKey(scope);
+        await app.link.leave(scope);
         close();
       });
       const headers = { 'Content-Type': 'application/json' };
