@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { withBadPage } from './support/damagedDatabase';
 import { databaseWith, sampleDatabase, study } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -34,8 +35,10 @@ async function askForReset(database: Uint8Array) {
   return { ...app, dialog: page.getByRole('dialog') };
 }
 
-test('the reset erases every session', async () => {
-  const { open, page, press, dialog } = await askForReset(await sampleDatabase());
+test.each(['sound', 'damaged'])('the reset erases every session of a %s database', async (state) => {
+  const sound = await sampleDatabase();
+  const database = state === 'sound' ? sound : await withBadPage(sound, 'sessions');
+  const { open, page, press, dialog } = await askForReset(database);
   await press('Confirm');
   await dialog.waitFor({ state: 'detached' });
   await open('/sessions');

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import type { App } from './support/browser';
+import { withBadPage } from './support/damagedDatabase';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -112,7 +113,34 @@ test('a backup file takes everything to another device, and a damaged one nothin
   await app.sees("This backup file is damaged and can't be read.");
   expect(await exportBackup(app)).toMatchObject({ sessions: backup.sessions, settings: { goal_hours: 1 } });
 
-  await importBackup(app, backup.text, 'Replace', 'Replace everything');
-  await app.sees('Your data was restored from the backup.');
-  expect(await exportBackup(app)).toMatchObject({ sessions: backup.sessions, settings: backup.settings });
+  const damaged = await openApp({ database: await withBadPage(await sampleDatabase(), 'sessions') });
+  await damaged.open('/settings/backup');
+  for (const device of [app, damaged]) {
+    await importBackup(device, backup.text, 'Replace', 'Replace everything');
+    await device.sees('Your data was restored from the backup.');
+    expect(await exportBackup(device)).toMatchObject({
+      sessions: backup.sessions,
+      settings: backup.settings,
+    });
+  }
+});
+
+test('what a damaged database held comes back from the server', async () => {
+  const [sound, account] = [await sampleDatabase(), 'cleo@example.org'];
+  const laptop = await openApp({ database: sound, account });
+  await laptop.open('/settings/account');
+  await laptop.sees('Last synced just now');
+
+  const phone = await openApp({ database: await withBadPage(sound, 'sessions'), account });
+  const { seq, epoch } = await (await phone.server.signIn(account)).request<SyncPullPage>(
+    '/api/sync/pull?since=0',
+  );
+  await phone.page.evaluate((position) => Object.assign(localStorage, position), {
+    cloud_last_seq: String(seq),
+    cloud_epoch: String(epoch),
+  });
+  await phone.open('/sessions');
+  await phone.press('Reset App Data');
+  await phone.press('Confirm');
+  await phone.page.getByText('Chain rule').first().waitFor();
 });

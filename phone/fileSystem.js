@@ -4,7 +4,11 @@ const { dirname, join } = require('node:path');
 
 /** The native half of the file system, within the device's folder. Downloads come from `public/`. */
 module.exports = (device) => {
-  const at = (uri) => join(device.folder, uri.replace('file:///', ''));
+  const at = (uri) => {
+    const path = uri.replace('file://', '');
+    // The databases' folder is known by its true path.
+    return path.startsWith(device.folder) ? path : join(device.folder, path);
+  };
   function copy(from, to) {
     fs.mkdirSync(dirname(to), { recursive: true });
     fs.copyFileSync(from, to);

@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
@@ -84,4 +86,17 @@ test('a screen that fails leads to another try, and the run goes on', async () =
   await app.press(/^stop$/i);
   expect(app.sessions().slice(before)).toMatchObject([{ duration: 63 }]);
   expect(sent('app_opened')).toEqual([{ onboarding_complete: true }, { onboarding_complete: true }]);
+});
+
+test('a database that is none any more leads to a new one, and stays beside it', async () => {
+  const database = Buffer.from(await sampleDatabase()).fill(0xee, 0, 16);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const app = await openApp({ database });
+  await app.wait(MINUTE_MS);
+  await app.press('Reset App Data');
+  await app.press('Confirm');
+  await app.wait();
+  app.screen.getByRole('button', { name: /Get started/i });
+  const kept = readdirSync(device.folder).find((name) => /^damaged-\d+-Marlevo\.db$/.test(name));
+  expect(readFileSync(join(device.folder, kept!)).equals(database)).toBe(true);
 });

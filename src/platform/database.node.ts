@@ -19,3 +19,5 @@ export function openFile(path: string): DatabaseFile {
 
 /** Unit tests keep their databases in memory. */
 export const openDatabaseFile = async (_name: string) => openFile(':memory:');
+
+export const setAsideDatabaseFile = async (_name: string) => {};

@@ -1,3 +1,4 @@
+import { deleteDatabaseAsync } from 'expo-sqlite';
 import { type DatabaseFile, openSqliteFile } from './databaseFile';
 
 const LOCK = 'marlevo-databases';
@@ -54,4 +55,26 @@ export async function openDatabaseFile(name: string): Promise<DatabaseFile> {
   // Not waited for, so that the worker has its next statement at hand: it keeps their order.
   file.script('PRAGMA locking_mode = EXCLUSIVE').catch(() => {});
   return file;
+}
+
+/** SQLite's worker keeps each file behind a header, which begins with the file's path. */
+const HEADER_BYTES = 4096;
+
+export async function setAsideDatabaseFile(name: string): Promise<void> {
+  const root = await navigator.storage.getDirectory();
+  const kept = await root.getDirectoryHandle('expo-sqlite');
+  for await (const handle of (
+    kept as unknown as { values(): AsyncIterable<FileSystemFileHandle> }
+  ).values()) {
+    const file = await handle.getFile();
+    const [path] = (await file.slice(0, HEADER_BYTES).text()).split('\0');
+    if (!path?.endsWith(`/${name}`)) continue;
+    const folder = await root.getDirectoryHandle('damaged', { create: true });
+    const copy = await folder.getFileHandle(`${Date.now()}-${name}`, { create: true });
+    await file
+      .slice(HEADER_BYTES)
+      .stream()
+      .pipeTo(await copy.createWritable());
+  }
+  await deleteDatabaseAsync(name);
 }

@@ -17,10 +17,12 @@ import { ensureInstallTime } from '@/feedback/ratingRule';
 import { AlarmDialog } from '@/home/celebration/AlarmDialog';
 import { painted } from '@/platform/idle';
 import { splash } from '@/platform/splash';
+import { findDamage } from '@/store/database';
 import { useSetting } from '@/timer/useSetting';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, OverlayHost, ReadFailedNotice } from '@/ui';
 import { getTimeFormat } from '@/ui/timeFormat';
+import { DamageDialog } from './DamageDialog';
 import { GroupServices } from './GroupServices';
 import { RootStack } from './RootStack';
 import { useAppReactions } from './useAppReactions';
@@ -69,6 +71,10 @@ export function AppContent() {
     ensureInstallTime().catch(() => {});
   }, [ready]);
 
+  useEffect(() => {
+    if (loadFailed) void findDamage();
+  }, [loadFailed]);
+
   const showsFailure = !ready && fontsReady && (loadFailed || firstRunFailed);
   useEffect(() => {
     if (!ready && !showsFailure) return;
@@ -104,6 +110,7 @@ export function AppContent() {
                 <AlarmDialog />
               </FadeInView>
             )}
+            <DamageDialog />
             {ready && <AccountProvider />}
             {ready && <GroupServices hasRoutes={!onboarding} />}
           </OverlayHost>

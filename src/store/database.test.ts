@@ -106,7 +106,7 @@ test('a statement started beside a failing one is taken back too', async () => {
 
 test('callers share one opening, also its failure, and the next call tries again', async () => {
   const prepare = vi.fn().mockRejectedValueOnce(new Error('locked')).mockResolvedValue(undefined);
-  const open = databaseOpener('any', prepare);
+  const { open } = databaseOpener('any', prepare);
   const failed = await Promise.allSettled([open(), open()]);
   expect(failed.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
   const [first, second] = await Promise.all([open(), open()]);

@@ -1,6 +1,7 @@
+import { damage } from '@/core/damage';
 import { logger } from '@/core/logger';
 import { createQueue, type Queue } from '@/core/queue';
-import { openDatabaseFile } from '@/platform/database';
+import { openDatabaseFile, setAsideDatabaseFile } from '@/platform/database';
 import type { DatabaseFile, RunResult, SqlValue } from '@/platform/databaseFile';
 import { SCHEMA, SCHEMA_STEPS, SCHEMA_VERSION, type SchemaStep } from './schema';
 import { rebuildUnreadableSettings } from './unreadableSettings';
@@ -66,26 +67,60 @@ export function connect(file: DatabaseFile): Database {
   };
 }
 
-/** Gives the one connection to a file, which the first call opens and prepares; a failed one may try again. */
+/** SQLite's own error codes don't come through everywhere, so the file is asked. */
+async function isSound(file: DatabaseFile): Promise<boolean> {
+  const sql = 'PRAGMA integrity_check(1)';
+  const answer = await file.first<{ integrity_check: string }>(sql, []).catch(() => undefined);
+  return answer?.integrity_check === 'ok';
+}
+
+/** Keeps the one connection to a file. */
 export function databaseOpener(name: string, prepare: (db: Database) => Promise<void>) {
-  const open = async () => {
-    const file = await openDatabaseFile(name);
-    const db = connect(file);
+  let file: DatabaseFile | undefined;
+  let opened: Promise<Database> | undefined;
+  let failedSound = true;
+
+  async function openFile(): Promise<Database> {
+    const next = await openDatabaseFile(name);
+    const db = connect(next);
     try {
       await prepare(db);
     } catch (error) {
-      await file.close().catch(() => {});
+      failedSound = await isSound(next);
+      await next.close().catch(() => {});
       throw error;
     }
+    file = next;
     return db;
-  };
-  let opened: Promise<Database> | undefined;
-  return () => {
-    opened ??= open().catch((error) => {
-      opened = undefined;
+  }
+  function begin(work: () => Promise<Database>): Promise<Database> {
+    const attempt = work().catch((error) => {
+      if (opened === attempt) opened = undefined;
       throw error;
     });
-    return opened;
+    opened = attempt;
+    return attempt;
+  }
+  /** The first call opens and prepares the file; a failed one may try again. */
+  const open = () => opened ?? begin(openFile);
+
+  return {
+    open,
+    /** Whether the file itself is at fault, so that another try won't do. */
+    isDamaged: () =>
+      open().then(
+        async () => file !== undefined && !(await isSound(file)),
+        () => !failedSound,
+      ),
+    /** Goes on with a new file, and keeps the damaged one beside it. */
+    replace(): Promise<Database> {
+      const before = opened;
+      return begin(async () => {
+        await before?.then(() => file?.close()).catch(() => {});
+        await setAsideDatabaseFile(name);
+        return openFile();
+      });
+    },
   };
 }
 
@@ -158,7 +193,14 @@ export async function initDatabase(db: Database): Promise<void> {
 }
 
 /** The one open connection to the database. */
-export const getDatabase = databaseOpener('Marlevo.db', initDatabase);
+export const {
+  open: getDatabase,
+  isDamaged: isDatabaseDamaged,
+  replace: replaceDatabase,
+} = databaseOpener('Marlevo.db', initDatabase);
+
+/** After a failed read: has the error pages lead to the reset if only that can help. */
+export const findDamage = async () => damage.setState({ isFound: await isDatabaseDamaged() });
 
 /** The database, opened at its first use: what store operations work on when they are given no transaction. */
 export const database = whenOpen(getDatabase);

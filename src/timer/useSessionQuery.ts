@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logger } from '@/core/logger';
+import { findDamage } from '@/store/database';
 import { useStudyTimer } from './useStudyTimer';
 
 export interface SessionQuery<Data> {
@@ -29,6 +30,7 @@ export function useSessionQuery<Data>(key: string | null, read: () => Promise<Da
       (data) => isLatest && setAnswer({ request, data }),
       (error) => {
         logger.error(`[sessions] failed to read ${request}:`, error);
+        void findDamage();
         if (isLatest) setAnswer(({ data }) => ({ request, data, failed: true }));
       },
     );

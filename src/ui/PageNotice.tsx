@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { damage } from '@/core/damage';
 import { useTranslation } from '@/core/i18n';
 import { layout, space } from '@/core/tokens';
 import { Button } from './Button';
@@ -16,6 +18,8 @@ interface PageNoticeProps {
   action: string;
   /** May take its time, which the button then shows. */
   onAction: () => unknown;
+  /** Another way on. */
+  children?: ReactNode;
 }
 
 /** Takes a page's place when it has nothing to show, and says why. */
@@ -36,22 +40,32 @@ export function PageNotice({ icon, iconColor = 'textTertiary', title, message, .
         {message}
       </Text>
       <Button label={props.action} loading={isBusy} onPress={act} style={styles.button} />
+      {props.children}
     </View>
   );
 }
 
-/** The database could not be read: nothing is lost, and another try may do. */
+/** The database could not be read: nothing is lost, and another try may do, unless the file is damaged. */
 export function ReadFailedNotice({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation();
+  const { isFound: isDamaged } = useStore(damage);
   return (
     <PageNotice
       icon="alert-circle-outline"
       iconColor="danger"
       title={t('misc.errorBoundary.title')}
-      message={t('misc.errorBoundary.message')}
+      message={t(isDamaged ? 'misc.errorBoundary.damaged' : 'misc.errorBoundary.message')}
       action={t('misc.errorBoundary.tryAgain')}
       onAction={onRetry}
-    />
+    >
+      {isDamaged && (
+        <Button
+          variant="secondary"
+          label={t('settings.about.resetRow')}
+          onPress={() => damage.setState({ isResetAsked: true })}
+        />
+      )}
+    </PageNotice>
   );
 }
 

@@ -29,7 +29,7 @@ async function prepare(db: Database): Promise<void> {
   if (!columns.some(({ name }) => name === 'image')) await db.run('ALTER TABLE outbox ADD COLUMN image TEXT');
 }
 
-export const openChatDatabase = () => whenOpen(databaseOpener('Chat.db', prepare));
+export const openChatDatabase = () => whenOpen(databaseOpener('Chat.db', prepare).open);
 
 export interface CacheOwner {
   profileId: string;

@@ -25,6 +25,9 @@ export const misc = {
     message:
       'Tvoje uložené relace jsou v bezpečí. Zkus to znovu, a pokud se to bude opakovat, restartuj aplikaci.',
     tryAgain: 'Zkusit znovu',
+    damaged: 'Soubor s tvými daty o učení je poškozený. Pokud další pokus nepomůže, vymaž data aplikace.',
+    resetMessage:
+      'Poškozený soubor se odloží stranou a začne nový. Co je synchronizované nebo zálohované online, se vrátí.',
   },
   update: {
     requiredTitle: 'Je nutná aktualizace',

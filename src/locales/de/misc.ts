@@ -25,6 +25,10 @@ export const misc = {
     message:
       'Deine gespeicherten Sessions sind sicher. Versuch es noch mal und starte die App neu, falls das öfter passiert.',
     tryAgain: 'Nochmal versuchen',
+    damaged:
+      'Die Datei mit deinen Lerndaten ist beschädigt. Wenn ein neuer Versuch nicht hilft, setz die App-Daten zurück.',
+    resetMessage:
+      'Die beschädigte Datei wird beiseitegelegt und eine neue begonnen. Was online synchronisiert oder gesichert ist, kommt zurück.',
   },
   update: {
     requiredTitle: 'Update erforderlich',

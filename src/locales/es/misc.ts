@@ -25,6 +25,10 @@ export const misc = {
     message:
       'La app tuvo un error inesperado. Puedes intentarlo de nuevo y, si el problema continúa, reinicia la app.',
     tryAgain: 'Reintentar',
+    damaged:
+      'El archivo con tus datos de estudio está dañado. Si reintentar no ayuda, restablece los datos de la app.',
+    resetMessage:
+      'El archivo dañado se guarda aparte y empieza uno nuevo. Lo que esté sincronizado o respaldado en línea vuelve.',
   },
   update: {
     requiredTitle: 'Actualización necesaria',

@@ -25,6 +25,10 @@ export const misc = {
     message:
       "Tes sessions enregistrées sont en sécurité. Réessaie et, si le problème persiste, redémarre l'application.",
     tryAgain: 'Réessayer',
+    damaged:
+      "Le fichier de tes données d'étude est endommagé. Si réessayer n'aide pas, réinitialise les données.",
+    resetMessage:
+      'Le fichier endommagé est mis de côté et un nouveau commence. Ce qui est synchronisé ou sauvegardé en ligne revient.',
   },
   update: {
     requiredTitle: 'Mise à jour requise',

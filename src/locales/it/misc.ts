@@ -25,6 +25,10 @@ export const misc = {
     message:
       "C'è stato un errore imprevisto, ma le sessioni salvate sono al sicuro. Riprova e, se il problema continua, riavvia l'app.",
     tryAgain: 'Riprova',
+    damaged:
+      "Il file con i tuoi dati di studio è danneggiato. Se riprovare non aiuta, reimposta i dati dell'app.",
+    resetMessage:
+      'Il file danneggiato viene messo da parte e ne inizia uno nuovo. Ciò che è sincronizzato o salvato online ritorna.',
   },
   update: {
     requiredTitle: 'Aggiornamento necessario',

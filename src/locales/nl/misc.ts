@@ -25,6 +25,10 @@ export const misc = {
     message:
       'De app liep tegen een onverwachte fout aan, maar je opgeslagen sessies zijn veilig. Probeer het opnieuw. Blijft dit gebeuren? Herstart dan de app.',
     tryAgain: 'Opnieuw proberen',
+    damaged:
+      'Het bestand met je studiegegevens is beschadigd. Helpt opnieuw proberen niet? Wis dan de app-gegevens.',
+    resetMessage:
+      'Het beschadigde bestand wordt apart bewaard en er begint een nieuw. Wat online is gesynchroniseerd of geback-upt, komt terug.',
   },
   update: {
     requiredTitle: 'Update vereist',

@@ -25,6 +25,10 @@ export const misc = {
     message:
       'O app encontrou um erro inesperado. Você pode tentar de novo e, se o problema continuar, reinicie o app.',
     tryAgain: 'Tentar de novo',
+    damaged:
+      'O arquivo com seus dados de estudo está danificado. Se tentar de novo não resolver, apague os dados do app.',
+    resetMessage:
+      'O arquivo danificado fica guardado à parte e um novo começa. O que está sincronizado ou salvo on-line volta.',
   },
   update: {
     requiredTitle: 'Atualização necessária',

@@ -24,6 +24,9 @@ export const misc = {
     title: 'Bir şeyler ters gitti',
     message: 'Kaydettiğin oturumlar güvende. Tekrar dene; sorun sürerse uygulamayı yeniden başlat.',
     tryAgain: 'Tekrar Dene',
+    damaged: 'Çalışma verilerinin dosyası hasarlı. Tekrar denemek işe yaramazsa uygulama verilerini sıfırla.',
+    resetMessage:
+      'Hasarlı dosya bir kenara konur ve yenisi başlar. Çevrimiçi eşitlenen veya yedeklenen her şey geri gelir.',
   },
   update: {
     requiredTitle: 'Güncelleme Gerekli',

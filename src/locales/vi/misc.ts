@@ -25,6 +25,10 @@ export const misc = {
     message:
       'Các phiên học bạn đã lưu vẫn an toàn. Hãy thử lại, và khởi động lại ứng dụng nếu lỗi vẫn tiếp diễn.',
     tryAgain: 'Thử lại',
+    damaged:
+      'Tệp chứa dữ liệu học tập của bạn bị hỏng. Nếu thử lại không được, hãy đặt lại dữ liệu ứng dụng.',
+    resetMessage:
+      'Tệp hỏng được cất riêng và một tệp mới bắt đầu. Những gì đã đồng bộ hoặc sao lưu trực tuyến sẽ trở lại.',
   },
   update: {
     requiredTitle: 'Cần cập nhật',

@@ -24,6 +24,8 @@ export const misc = {
     title: '出了点问题',
     message: '你已保存的专注记录都还在，请重试；如果问题反复出现，请重启应用。',
     tryAgain: '重试',
+    damaged: '存放学习数据的文件已损坏。如果重试无效，请重置应用数据。',
+    resetMessage: '损坏的文件会另行保留，并启用新文件。已在线同步或备份的内容会恢复。',
   },
   update: {
     requiredTitle: '需要更新',

@@ -1,0 +1,16 @@
+import { writeFileSync } from 'node:fs';
+import { openFile } from '@/platform/database.node';
+import { withDatabaseFile } from './sampleDatabase';
+
+const PAGE_BYTES = 4096;
+
+/** The same database, but nobody can read this table's first page. */
+export const withBadPage = (database: Uint8Array, table: string) =>
+  withDatabaseFile(async (path) => {
+    writeFileSync(path, database);
+    const file = openFile(path);
+    const sql = 'SELECT rootpage AS page FROM sqlite_master WHERE name = ?';
+    const { page } = (await file.first<{ page: number }>(sql, [table]))!;
+    await file.close();
+    return Uint8Array.from(database).fill(0xee, (page - 1) * PAGE_BYTES, page * PAGE_BYTES);
+  });
