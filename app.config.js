@@ -120,6 +120,7 @@ module.exports = {
     // Its own rules would leave the database out of Android's backup.
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withBackupRules',
+    './plugins/withUploadKey',
   ],
   experiments: { reactCompiler: true, typedRoutes: true },
   extra: { ...extra, applicationId },

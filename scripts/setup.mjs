@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -49,8 +50,7 @@ export function ensureBuild() {
     'metro.config.js',
     'package-lock.json',
   ].map((path) => at(path));
-  const settings = Object.keys(process.env).filter((name) => name.startsWith('MARLEVO_'));
-  const stamp = settings.map((name) => `${name}=${process.env[name]}\n`).join('');
+  const stamp = JSON.stringify(createRequire(import.meta.url)('../app.config.js'));
   const lastStamp = at('build', 'settings');
   const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
   const built = changedAt(at('dist', 'index.html'));
