@@ -103,7 +103,8 @@ export function play(commands: readonly Command[], now: number): Outcome {
         }
         return;
       case 'cap':
-        timer = { ...timer, capMs: command.stopAfterMs };
+        // A limit that is reached already ends the run, but takes nothing of it away.
+        timer = { ...timer, capMs: Math.max(command.stopAfterMs, elapsedAt(timer, at)) };
         return;
       case 'stop': {
         // A device whose count ran out says nothing new: the clock ends the run here too, unless it was paused.

@@ -95,9 +95,9 @@ export function createStories({ db, now }: ServerContext) {
       );
     },
 
-    /** Returns the story that has the command now. One without a name is meant for the last. */
-    keep(accountId: string, given: GivenCommand, last: number | undefined): number {
-      const { pomoId, runId = last } = given as { pomoId?: number; runId?: number };
+    /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
+    keep(accountId: string, given: GivenCommand, shown: number | undefined): number {
+      const { pomoId, runId = shown } = given as { pomoId?: number; runId?: number };
       const name = pomoId ?? runId;
       const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
       const at = isInFuture ? now() : (given.at ?? now());

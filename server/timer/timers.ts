@@ -23,8 +23,8 @@ const TIMERS = `
   CREATE INDEX IF NOT EXISTS timers_by_due ON timers (due_at)`;
 
 /**
- * `going` lists the stories that still change by themselves, and the last one. Before commands were kept, a timer
- * was all that was known of a run.
+ * `going` lists the stories that still change by themselves, and the last one; that which devices show comes at the
+ * end. Before commands were kept, a timer was all that was known of a run.
  */
 const STORIES = `
   ${COMMANDS};
@@ -86,12 +86,14 @@ export function createTimers(context: ServerContext, sync: SyncService) {
 
   /**
    * Tells the stories that are going, and those with news, once more from their beginning, and files their sessions.
-   * Devices show the run that goes, of several the first; when none does, the last story.
+   * Devices show the run that goes; of several the one that they show already, or else the first. When none does,
+   * they show the last story.
    */
   function tell(accountId: string, ids: readonly number[]) {
     const told = [...new Set(ids)].sort((a, b) => a - b).flatMap((id) => stories.read(accountId, id));
     const last = told.at(-1);
-    const shown = told.find(({ timer }) => timer.status === 'running') ?? last;
+    const running = told.filter(({ timer }) => timer.status === 'running');
+    const shown = running.find(({ names }) => names.includes(ids.at(-1) ?? 0)) ?? running[0] ?? last;
     for (const story of told) {
       const { timer, names, ended } = story;
       const isSetAside = timer.status === 'paused' && (timer.isLeft || story !== shown);
@@ -101,14 +103,17 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     return {
       timer: shown?.timer.isLeft ? { ...shown.timer, ...IDLE, pomo: null } : (shown?.timer ?? NO_TIMER),
       ended: told.flatMap((story) => story.ended),
-      going: told.filter((story) => story === last || dueAt(story.timer)).map(({ id }) => id),
+      going: told
+        .filter((story) => story !== shown && (story === last || dueAt(story.timer)))
+        .concat(shown ?? [])
+        .map(({ id }) => id),
       dues: told.flatMap((story) => dueAt(story.timer) ?? []),
     };
   }
 
   function settle(accountId: string, news: readonly number[] = []): TimerSnapshot {
     const { version: lastVersion, timer: lastTimer, settledAt: lastTime, going: last } = load(accountId);
-    const { timer, ended, going, dues } = tell(accountId, [...last, ...news]);
+    const { timer, ended, going, dues } = tell(accountId, [...news, ...last]);
     const shownBefore = stateOf(advance(lastTimer, lastTime).timer, lastVersion);
     const isChanged = JSON.stringify(stateOf(timer, lastVersion)) !== JSON.stringify(shownBefore);
     // From the clock, so that it grows even over a database that was restored.
@@ -156,7 +161,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
 
   sync.runsPushed.subscribe(({ accountId, runs }) => {
     const pushed = runs.flatMap((run) => stories.storyNamed(accountId, run) ?? []);
-    if (pushed.length > 0) tell(accountId, [...load(accountId).going, ...pushed]);
+    if (pushed.length > 0) tell(accountId, [...pushed, ...load(accountId).going]);
   });
   sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).going));
   planAlarm();
@@ -182,7 +187,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const last = db.transaction(() => {
         const story = keep(accountId, command);
         const known = load(accountId);
-        save(accountId, { ...known, going: [...known.going, story] }, now() + QUEUE_WAIT_MS);
+        save(accountId, { ...known, going: [story, ...known.going] }, now() + QUEUE_WAIT_MS);
         return known;
       });
       planAlarm();

@@ -57,10 +57,12 @@ export function createServerSync(
 
   function adoptServerPomo({ pomo, subject }: ServerTimerState): void {
     if (pomo === undefined || pomo?.phase === 'focus') return;
-    const shared = cycle.current();
+    const own = cycle.current();
     const isInStep = pomo
-      ? shared && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
-      : !shared;
+      ? own && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
+      : !own;
+    // Devices show another cycle or none: its next block must not begin unseen.
+    if (pomo?.id !== own?.serverId) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
     if (cycle.current() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
@@ -138,7 +140,10 @@ export function createServerSync(
     // It ran out here a moment earlier than there.
     if (isOverHere && state.status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
     else {
-      if (run.running && !isOwnRun(state, runId)) control.stop();
+      if (!isOwnRun(state, runId)) {
+        if (run.running) control.stop();
+        else shared.tellCycleEnded('app');
+      }
       adoptServerTimer(state, runId);
     }
   }
