@@ -113,3 +113,52 @@ test('the tab remembers a swipe, and a failed load can be tried again', async ()
     await app.sees(text);
   }
 });
+
+test('a refusal is told over the page, wherever that is scrolled', async () => {
+  const app = await openApp({
+    database: await emptyDatabase(),
+    account: 'owner@example.org',
+    expectedFaults: /500/,
+  });
+  const names = Array.from({ length: 12 }, (_, index) => `friend${index}`);
+  const friends = await Promise.all(names.map((name) => student(app.server, name)));
+  const { id } = await groupOf(await student(app.server, 'owner'), ...friends);
+  const refused = async (act: () => Promise<void>) => {
+    app.server.hooks.intercept = (request, answer, connection) =>
+      request.method === 'GET' || request.url.includes('/auth/')
+        ? answer()
+        : refuseWith(500)(request, answer, connection);
+    await act();
+    await expect(app.page.getByText(/^Something went wrong/)).toBeInViewport({ ratio: 1 });
+    await app.press('OK');
+    app.server.hooks.intercept = undefined;
+  };
+
+  await app.open(`/groups/${id}`);
+  await tab(app, 'Members').click();
+  await refused(() => app.press('New link').then(() => app.press('Confirm')));
+  await app.press(/^@friend0/);
+  await refused(() => app.press('Make admin'));
+  await app.press(/^@friend0/);
+  await app.press('Remove from group');
+  await refused(() => app.press('Confirm'));
+  await app.open('/groups/privacy');
+  const times = app.page.getByRole('switch', { name: /^My session times/ }).last();
+  await refused(() => times.click());
+  await expect(times).toBeChecked();
+});
+
+test('a removed member is told so, and offered nothing of the group', async () => {
+  const app = await openApp({ database: await emptyDatabase(), expectedFaults: /404/ });
+  const [eve, finn] = [await student(app.server, 'eve'), await student(app.server, 'finn')];
+  const { id } = await groupOf(finn, eve);
+  await app.signIn(eve.email);
+  await app.open('/friends');
+  await app.press('Study Squad');
+  await app.button('Open chat').waitFor();
+  await app.page.getByRole('group', { name: /^Rank 1, @finn/ }).waitFor();
+  app.server.groups.removeMember(id, eve.profileId);
+  await tab(app, 'Activity').click();
+  await app.sees("You're no longer in this group.");
+  await expect(app.button(/^(Open chat|Invite friends)/)).toHaveCount(0);
+});

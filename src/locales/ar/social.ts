@@ -127,6 +127,7 @@ export const social = {
     deleteTitle: 'حذف {{name}}؟',
     deleteMessage: 'ستُحذف المجموعة لدى الجميع. لا يمكن التراجع عن ذلك.',
     cancel: 'إلغاء',
+    gone: 'لم تعد عضوًا في هذه المجموعة.',
     someone: 'صديق',
     edit: 'تعديل المجموعة',
     statTogether: 'معًا',

@@ -118,6 +118,7 @@ export const social = {
     deleteTitle: '{{name}} silinsin?',
     deleteMessage: 'Qrup hamı üçün silinəcək. Bunu geri qaytarmaq olmur.',
     cancel: 'Ləğv et',
+    gone: 'Artıq bu qrupda deyilsən.',
     someone: 'Bir dost',
     edit: 'Qrupu redaktə et',
     statTogether: 'Birlikdə',

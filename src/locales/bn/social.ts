@@ -115,6 +115,7 @@ export const social = {
     deleteTitle: '{{name}} ডিলিট করবেন?',
     deleteMessage: 'গ্রুপটি সবার জন্য মুছে যাবে। এটি আর ফেরানো যাবে না।',
     cancel: 'বাতিল',
+    gone: 'আপনি আর এই গ্রুপে নেই।',
     someone: 'একজন বন্ধু',
     edit: 'গ্রুপ সম্পাদনা করুন',
     statTogether: 'একসাথে',

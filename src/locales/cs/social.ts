@@ -124,6 +124,7 @@ export const social = {
     deleteTitle: 'Smazat skupinu {{name}}?',
     deleteMessage: 'Skupina zmizí všem. Nejde to vrátit zpět.',
     cancel: 'Zrušit',
+    gone: 'V této skupině už nejste.',
     someone: 'Kamarád',
     edit: 'Upravit skupinu',
     statTogether: 'Dohromady',

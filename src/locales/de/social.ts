@@ -120,6 +120,7 @@ export const social = {
     deleteTitle: '{{name}} löschen?',
     deleteMessage: 'Die Gruppe wird für alle gelöscht. Das lässt sich nicht rückgängig machen.',
     cancel: 'Abbrechen',
+    gone: 'Du bist nicht mehr in dieser Gruppe.',
     someone: 'Ein Freund',
     edit: 'Gruppe bearbeiten',
     statTogether: 'Zusammen',

@@ -117,6 +117,7 @@ export const social = {
     deleteTitle: 'Delete {{name}}?',
     deleteMessage: "This removes the group for everyone. It can't be undone.",
     cancel: 'Cancel',
+    gone: "You're no longer in this group.",
     someone: 'A friend',
     edit: 'Edit group',
     statTogether: 'Together',

@@ -122,6 +122,7 @@ export const social = {
     deleteTitle: '¿Eliminar {{name}}?',
     deleteMessage: 'El grupo se eliminará para todos. No se puede deshacer.',
     cancel: 'Cancelar',
+    gone: 'Ya no estás en este grupo.',
     someone: 'Un amigo',
     edit: 'Editar grupo',
     statTogether: 'Juntos',

@@ -116,6 +116,7 @@ export const social = {
     deleteTitle: '{{name}} ડિલીટ કરવું છે?',
     deleteMessage: 'આ ગ્રુપ બધા માટે હટી જશે. પછી તે પાછું લાવી શકાશે નહીં.',
     cancel: 'રદ કરો',
+    gone: 'તમે હવે આ ગ્રુપમાં નથી.',
     someone: 'એક મિત્ર',
     edit: 'ગ્રુપ સંપાદિત કરો',
     statTogether: 'સાથે મળીને',

@@ -119,6 +119,7 @@ export const social = {
     deleteTitle: 'למחוק את {{name}}?',
     deleteMessage: 'הקבוצה תימחק אצל כולם. אי אפשר לבטל את הפעולה.',
     cancel: 'ביטול',
+    gone: 'אתם כבר לא בקבוצה הזו.',
     someone: 'חבר/ה',
     edit: 'עריכת הקבוצה',
     statTogether: 'ביחד',

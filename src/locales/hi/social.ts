@@ -116,6 +116,7 @@ export const social = {
     deleteTitle: '{{name}} डिलीट करें?',
     deleteMessage: 'इससे ग्रुप सबके लिए हट जाएगा। इसे वापस नहीं लाया जा सकता।',
     cancel: 'रद्द करें',
+    gone: 'आप अब इस ग्रुप में नहीं हैं।',
     someone: 'एक दोस्त',
     edit: 'ग्रुप संपादित करें',
     statTogether: 'सबका मिलाकर',

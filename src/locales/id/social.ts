@@ -117,6 +117,7 @@ export const social = {
     deleteTitle: 'Hapus {{name}}?',
     deleteMessage: 'Grup ini akan dihapus untuk semua orang. Tindakan ini tidak bisa dibatalkan.',
     cancel: 'Batal',
+    gone: 'Kamu sudah tidak ada di grup ini.',
     someone: 'Seorang teman',
     edit: 'Edit grup',
     statTogether: 'Bersama',

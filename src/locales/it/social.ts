@@ -123,6 +123,7 @@ export const social = {
     deleteTitle: 'Eliminare {{name}}?',
     deleteMessage: "Il gruppo verrà eliminato per tutti. L'operazione non si può annullare.",
     cancel: 'Annulla',
+    gone: 'Non fai più parte di questo gruppo.',
     someone: 'Un amico',
     edit: 'Modifica gruppo',
     statTogether: 'Insieme',

@@ -116,6 +116,7 @@ export const social = {
     deleteTitle: '{{name}}を削除しますか？',
     deleteMessage: 'このグループは削除され、メンバー全員が使えなくなります。この操作は元に戻せません。',
     cancel: 'キャンセル',
+    gone: 'このグループにはもう参加していません。',
     someone: '友だち',
     edit: 'グループを編集',
     statTogether: 'みんなで',

@@ -116,6 +116,7 @@ export const social = {
     deleteTitle: '{{name}}을(를) 삭제할까요?',
     deleteMessage: '모든 멤버에게서 그룹이 삭제돼요. 되돌릴 수 없어요.',
     cancel: '취소',
+    gone: '더 이상 이 그룹에 참여하고 있지 않아요.',
     someone: '친구',
     edit: '그룹 편집',
     statTogether: '함께',

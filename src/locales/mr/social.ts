@@ -117,6 +117,7 @@ export const social = {
     deleteTitle: '{{name}} डिलीट करायचा?',
     deleteMessage: 'हा ग्रुप सर्वांसाठी डिलीट होईल. तो परत मिळवता येणार नाही.',
     cancel: 'रद्द करा',
+    gone: 'तुम्ही आता या ग्रुपमध्ये नाही.',
     someone: 'एक मित्र',
     edit: 'ग्रुप संपादित करा',
     statTogether: 'सगळे मिळून',

@@ -117,6 +117,7 @@ export const social = {
     deleteTitle: 'Padam {{name}}?',
     deleteMessage: 'Kumpulan ini akan dipadam untuk semua ahli. Tindakan ini tidak boleh dibuat asal.',
     cancel: 'Batal',
+    gone: 'Anda bukan lagi ahli kumpulan ini.',
     someone: 'Seorang rakan',
     edit: 'Edit kumpulan',
     statTogether: 'Bersama',

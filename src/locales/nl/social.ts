@@ -120,6 +120,7 @@ export const social = {
     deleteTitle: '{{name}} verwijderen?',
     deleteMessage: 'Hiermee verwijder je de groep voor iedereen. Dit kun je niet ongedaan maken.',
     cancel: 'Annuleren',
+    gone: 'Je zit niet meer in deze groep.',
     someone: 'Een vriend',
     edit: 'Groep bewerken',
     statTogether: 'Samen',

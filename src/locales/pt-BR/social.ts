@@ -123,6 +123,7 @@ export const social = {
     deleteTitle: 'Excluir {{name}}?',
     deleteMessage: 'Isso exclui o grupo para todos. Não dá para desfazer.',
     cancel: 'Cancelar',
+    gone: 'Você não está mais neste grupo.',
     someone: 'Um amigo',
     edit: 'Editar grupo',
     statTogether: 'Juntos',

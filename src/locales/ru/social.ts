@@ -125,6 +125,7 @@ export const social = {
     deleteTitle: 'Удалить «{{name}}»?',
     deleteMessage: 'Группа будет удалена для всех. Это нельзя отменить.',
     cancel: 'Отмена',
+    gone: 'Вы больше не состоите в этой группе.',
     someone: 'Друг',
     edit: 'Изменить группу',
     statTogether: 'Вместе',

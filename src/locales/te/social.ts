@@ -117,6 +117,7 @@ export const social = {
     deleteTitle: '{{name}}ని తొలగించాలా?',
     deleteMessage: 'ఈ గ్రూప్ అందరికీ తొలగిపోతుంది. దీన్ని వెనక్కి తీసుకోలేరు.',
     cancel: 'రద్దు',
+    gone: 'మీరు ఇప్పుడు ఈ గ్రూప్\u200cలో లేరు.',
     someone: 'ఒక ఫ్రెండ్',
     edit: 'గ్రూప్ సవరించండి',
     statTogether: 'అందరూ కలిసి',

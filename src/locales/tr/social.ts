@@ -120,6 +120,7 @@ export const social = {
     deleteTitle: '{{name}} silinsin mi?',
     deleteMessage: 'Grup herkes için silinir. Bu işlem geri alınamaz.',
     cancel: 'İptal',
+    gone: 'Artık bu grupta değilsin.',
     someone: 'Bir arkadaş',
     edit: 'Grubu düzenle',
     statTogether: 'Birlikte',

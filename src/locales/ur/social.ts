@@ -119,6 +119,7 @@ export const social = {
     deleteTitle: '{{name}} حذف کریں؟',
     deleteMessage: 'یہ گروپ سب کے لیے ختم ہو جائے گا۔ اسے واپس نہیں لایا جا سکتا۔',
     cancel: 'منسوخ کریں',
+    gone: 'آپ اب اس گروپ میں نہیں ہیں۔',
     someone: 'ایک دوست',
     edit: 'گروپ میں ترمیم',
     statTogether: 'سب ملا کر',

@@ -114,6 +114,7 @@ export const social = {
     deleteTitle: 'Xóa {{name}}?',
     deleteMessage: 'Nhóm sẽ bị xóa với tất cả mọi người. Không thể hoàn tác.',
     cancel: 'Hủy',
+    gone: 'Bạn không còn ở trong nhóm này.',
     someone: 'Một người bạn',
     edit: 'Chỉnh sửa nhóm',
     statTogether: 'Cùng nhau',

@@ -111,6 +111,7 @@ export const social = {
     deleteTitle: '要解散「{{name}}」吗？',
     deleteMessage: '解散后，所有成员都将无法再进入这个小组。此操作无法撤销。',
     cancel: '取消',
+    gone: '你已不在这个小组。',
     someone: '一位朋友',
     edit: '编辑小组',
     statTogether: '全组合计',

@@ -114,11 +114,17 @@ export function SignInCard() {
   );
 }
 
-/** For an invite or a group that is no more. */
-export function GoneCard() {
+const GONE = {
+  invite: { emoji: '🔗', message: 'social.join.notFound' },
+  group: { emoji: '👋', message: 'social.group.gone' },
+} as const;
+
+/** For an invite that no longer works, or a group that the user isn't in. */
+export function GoneCard({ of }: { of: keyof typeof GONE }) {
   const { t } = useTranslation();
+  const { emoji, message } = GONE[of];
   return (
-    <NoticeCard emoji="🔗" message={t('social.join.notFound')}>
+    <NoticeCard emoji={emoji} message={t(message)}>
       <Button
         variant="secondary"
         label={t('social.screens.groups')}

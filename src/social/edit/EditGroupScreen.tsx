@@ -23,7 +23,7 @@ function EditGroup({ id }: { id: string }) {
   }
   return (
     <Centred>
-      {isNotFound(error) ? <GoneCard /> : error ? <LoadFailed onRetry={retry} /> : <Spinner />}
+      {isNotFound(error) ? <GoneCard of="group" /> : error ? <LoadFailed onRetry={retry} /> : <Spinner />}
     </Centred>
   );
 }

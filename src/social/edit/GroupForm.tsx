@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { socialErrorText } from '@/account/socialErrors';
 import { useTranslation } from '@/core/i18n';
@@ -28,17 +28,28 @@ export function GroupForm({ saved, onSubmit }: GroupFormProps) {
   const [icon, setIcon] = useState(savedIcon);
   const [error, setError] = useState<string>();
   const [isBusy, run] = useBusy();
+  const scroller = useRef<ScrollView>(null);
   const name = trimName(typed);
   const canSubmit = name !== '' && (name !== saved?.name || icon !== savedIcon);
 
   function submit() {
     if (!canSubmit) return;
     setError(undefined);
-    run(() => onSubmit(name, icon).catch((failure) => setError(socialErrorText(failure))));
+    run(() =>
+      onSubmit(name, icon).catch((failure) => {
+        setError(socialErrorText(failure));
+        // With all icons listed, the name has scrolled out of sight.
+        scroller.current?.scrollTo({ y: 0 });
+      }),
+    );
   }
 
   return (
-    <ScrollView contentContainerStyle={[padding, styles.form]} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      ref={scroller}
+      contentContainerStyle={[padding, styles.form]}
+      keyboardShouldPersistTaps="handled"
+    >
       <Input
         autoFocus={!saved}
         label={t('social.create.nameLabel')}

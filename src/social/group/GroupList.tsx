@@ -64,7 +64,6 @@ export function GroupList({ page, detail }: { page: GroupPage; detail: GroupDeta
         <View style={styles.figures}>
           <PeriodChips periods={PERIODS} selected={period} onSelect={page.selectPeriod} />
           <GroupStats board={board} />
-          {group.isPublic && actions.note && <CentredText role="alert">{actions.note}</CentredText>}
         </View>
       )}
       {podium.length > 0 && (
@@ -95,7 +94,11 @@ export function GroupList({ page, detail }: { page: GroupPage; detail: GroupDeta
       </View>
     ),
     activity: isPaging ? <Spinner /> : null,
-    members: <MembersTab group={group} members={detail.members ?? []} actions={actions} />,
+    members: detail.members ? (
+      <MembersTab group={group} members={detail.members} actions={actions} />
+    ) : (
+      <PendingCard failed={failed.group ?? false} onRetry={page.refresh} />
+    ),
   };
 
   return (

@@ -1,6 +1,7 @@
-import { useIsFocused, useLocalSearchParams } from 'expo-router';
+import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { useTranslation } from '@/core/i18n';
 import { AccountGate } from '../common/AccountGate';
 import { Centred, GoneCard, LoadFailed, Spinner } from '../common/notices';
 import { useLiveRefresh } from '../common/useLiveRefresh';
@@ -9,14 +10,16 @@ import { createGroupPage } from './groupPage';
 
 export function GroupScreen() {
   const id = String(useLocalSearchParams().id);
-  return <AccountGate>{() => <Group key={id} id={id} />}</AccountGate>;
+  return <AccountGate>{(userId) => <Group key={id} id={id} userId={userId} />}</AccountGate>;
 }
 
-function Group({ id }: { id: string }) {
+function Group({ id, userId }: { id: string; userId: string }) {
+  const { t } = useTranslation();
   const [page] = useState(() => createGroupPage(id));
   const { detail, isGone, failed } = useStore(page.state);
   const isFocused = useIsFocused();
 
+  useEffect(() => void page.showCached(userId), [page, userId]);
   useEffect(() => {
     if (isFocused) void page.refresh();
   }, [page, isFocused]);
@@ -24,8 +27,18 @@ function Group({ id }: { id: string }) {
 
   if (detail && !isGone) return <GroupList page={page} detail={detail} />;
   return (
-    <Centred>
-      {isGone ? <GoneCard /> : failed.group ? <LoadFailed onRetry={page.refresh} /> : <Spinner />}
-    </Centred>
+    <>
+      {/* Takes the group's own title and buttons back. */}
+      <Stack.Screen options={{ title: t('social.screens.group'), headerRight: undefined }} />
+      <Centred>
+        {isGone ? (
+          <GoneCard of="group" />
+        ) : failed.group ? (
+          <LoadFailed onRetry={page.refresh} />
+        ) : (
+          <Spinner />
+        )}
+      </Centred>
+    </>
   );
 }

@@ -6,7 +6,6 @@ import type { GroupMember, GroupSummary } from '@/groups/records';
 import { canManage } from '@/groups/rules';
 import { Button, Icon, ListRow, SettingsSection } from '@/ui';
 import { openEditGroup } from '../common/links';
-import { CentredText } from '../common/notices';
 import { nameOf } from '../leaderboard/places';
 import { InviteCard } from './InviteCard';
 import type { GroupActions } from './useGroupActions';
@@ -55,7 +54,6 @@ export function MembersTab({ group, members, actions }: MembersTabProps) {
           );
         })}
       </SettingsSection>
-      {actions.note && <CentredText role="alert">{actions.note}</CentredText>}
       <View style={styles.buttons}>
         {canManage(group.role) && (
           <Button

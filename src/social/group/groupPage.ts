@@ -7,10 +7,12 @@ import type {
   BoardPeriod,
   GroupDetail,
   GroupFeedPage,
+  GroupSummary,
   LeaderboardPage,
   PresenceSnapshot,
 } from '@/groups/records';
 import type { RefreshReason } from '../common/liveRefresh';
+import { readScreenCache } from '../common/screenCache';
 
 const LASTS_MS = 2 * MINUTE_MS;
 const PRESENCE_LASTS_MS = 30 * SECOND_MS;
@@ -69,16 +71,17 @@ export function createGroupPage(id: string) {
   const show = <Name extends ListName>(name: Name, list: Lists[Name]) =>
     setState(({ lists }) => ({ lists: { ...lists, [name]: list } }));
 
+  /** Whichever load learns it: the group is no more, or the user isn't in it. */
+  function noteGone(error: unknown): undefined {
+    if (isNotFound(error)) setState({ isGone: true });
+  }
+
   async function loadGroup(force = false): Promise<void> {
     const members = !getState().detail?.group.isPublic;
-    try {
-      setState({
-        detail: await fetchCached(`group:${id}`, LASTS_MS, () => groupApi.get(id, { members }), { force }),
-      });
-    } catch (error) {
-      if (isNotFound(error)) setState({ isGone: true });
-      else setFailed('group', true);
-    }
+    const load = () => groupApi.get(id, { members });
+    const detail = await fetchCached(`group:${id}`, LASTS_MS, load, { force }).catch(noteGone);
+    setFailed('group', !detail);
+    if (detail) setState({ detail });
   }
 
   async function loadPresence(reason: RefreshReason | 'open' | 'pull'): Promise<void> {
@@ -86,9 +89,8 @@ export function createGroupPage(id: string) {
       const presence = await groupApi.presence(id, reason === 'own' || reason === 'pull');
       return { presence, offset: presence.serverNow - Date.now() };
     };
-    const live = await fetchCached(`live:${id}`, reason === 'open' ? PRESENCE_LASTS_MS : 0, load).catch(
-      () => undefined,
-    );
+    const maxAge = reason === 'open' ? PRESENCE_LASTS_MS : 0;
+    const live = await fetchCached(`live:${id}`, maxAge, load).catch(noteGone);
     if (live) setState({ live });
   }
 
@@ -97,7 +99,7 @@ export function createGroupPage(id: string) {
     load: () => Promise<Lists[Name]>,
     force: boolean,
   ) {
-    const page = await fetchCached(keyOf(name), LASTS_MS, load, { force }).catch(() => undefined);
+    const page = await fetchCached(keyOf(name), LASTS_MS, load, { force }).catch(noteGone);
     setFailed(name, !page);
     // The very same page once more: the list keeps what it has grown by.
     if (!page || (page === firstPages[name] && getState().lists[name])) return;
@@ -130,6 +132,14 @@ export function createGroupPage(id: string) {
     loadBoard,
     loadFeed,
     changeDetail,
+
+    /** After a restart, until the server answers: what the list of groups knew of this one. */
+    async showCached(userId: string): Promise<void> {
+      const cached = await readScreenCache<{ groups?: GroupSummary[] }>('groups', userId);
+      const group = cached?.groups?.find((known) => known.id === id);
+      if (!group || getState().detail) return;
+      setState({ detail: { group, chatEnabled: Boolean(group.chat), chatUnread: group.chat?.unread } });
+    },
 
     async refresh(force = false): Promise<void> {
       const showsFeed = getState().tab === 'activity';

@@ -3,9 +3,9 @@ import { socialErrorText } from '@/account/socialErrors';
 import { forgetChat } from '@/chat/entry';
 import { t } from '@/core/i18n';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
-import { groupApi } from '@/groups/groupApi';
+import { groupApi, isNotFound } from '@/groups/groupApi';
 import type { GroupRole, GroupSummary, Person, ReportReason } from '@/groups/records';
-import { goBack } from '@/ui';
+import { goBack, showAlert } from '@/ui';
 import { useBusy } from '../common/useBusy';
 import type { GroupPage } from './groupPage';
 
@@ -17,17 +17,19 @@ export type Confirmation = { kind: 'reset' | 'leave' | 'delete' } | { kind: 'rem
 export type GroupDialog =
   Confirmation | { kind: 'choices'; member: Target } | { kind: 'report'; member: Target };
 
-/** All that a member does to a group from its page: the one dialog that is open, and the last outcome. */
+/** All that a member does to a group from its page, and the one dialog that is open for it. */
 export function useGroupActions(group: GroupSummary, page: GroupPage) {
   const [dialog, setDialog] = useState<GroupDialog>();
-  const [note, setNote] = useState<string>();
   const [isBusy, run] = useBusy();
   const { id } = group;
 
   const perform = (work: () => Promise<unknown>) =>
     run(async () => {
-      setNote(undefined);
-      await work().catch((error) => setNote(socialErrorText(error)));
+      await work().catch(async (error) => {
+        // The member has left meanwhile, or the user is no longer in the group: then the page says so.
+        if (isNotFound(error)) await page.refresh(true);
+        if (!page.state.getState().isGone) showAlert({ title: socialErrorText(error) });
+      });
       setDialog(undefined);
     });
 
@@ -47,7 +49,6 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
 
   return {
     dialog,
-    note,
     isBusy,
     ask: (next: GroupDialog) => setDialog(next),
     choose: (member: Target) => setDialog({ kind: 'choices', member }),
@@ -62,7 +63,9 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
     report({ profileId }: Target, reason: ReportReason, text?: string): void {
       setDialog(undefined);
       perform(() =>
-        groupApi.report(id, profileId, reason, text).then(() => setNote(t('social.group.reported'))),
+        groupApi
+          .report(id, profileId, reason, text)
+          .then(() => showAlert({ title: t('social.group.reported') })),
       );
     },
   };

@@ -81,7 +81,7 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
   if (invite.error) return <PendingCard failed onRetry={invite.retry} />;
   if (!invite.loaded) return <Opening />;
   const { preview, joinedId } = invite.loaded;
-  if (!preview) return <GoneCard />;
+  if (!preview) return <GoneCard of="invite" />;
 
   const members = t('social.groups.members', { count: preview.memberCount });
   return (

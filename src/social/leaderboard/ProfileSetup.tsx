@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { USERNAME_RE } from '@/account/profileRules';
-import { socialErrorText } from '@/account/socialErrors';
 import { useAccount } from '@/account/useAccount';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import type { BoardStanding } from '@/groups/records';
-import { AppDialogHeader, AppModal, Button, DialogBody } from '@/ui';
+import { AppDialogHeader, AppModal, Button, DialogBody, showAlert } from '@/ui';
 import { useBusy } from '../common/useBusy';
 import { ProfileFields } from '../profile/ProfileFields';
 import { useProfileDraft } from '../profile/useProfileDraft';
@@ -26,7 +25,7 @@ export function ProfileSetup({ me, onClose }: { me: BoardStanding; onClose: (isC
         if (draft.isChanged) void refreshPlan();
         onClose(draft.isChanged);
       },
-      (error) => draft.setUsernameError(socialErrorText(error)),
+      (error) => draft.tellFailure(error, (title) => showAlert({ title })),
     );
 
   return (

@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { USERNAME_RE } from '@/account/profileRules';
 import { socialErrorText } from '@/account/socialErrors';
 import { useAccount } from '@/account/useAccount';
-import { CloudError, type CloudUser, cloud } from '@/core/api';
+import { type CloudUser, cloud } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
@@ -13,7 +13,7 @@ import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi } from '@/groups/groupApi';
 import type { SharingChoices, SharingSettings } from '@/groups/records';
 import { INVITE_RE } from '@/groups/rules';
-import { Button, Card, goBack, KeyboardLift } from '@/ui';
+import { Button, Card, goBack, KeyboardLift, showAlert } from '@/ui';
 import { AccountGate } from '../common/AccountGate';
 import { Centred, CentredText, LoadFailed, Spinner } from '../common/notices';
 import { useBusy } from '../common/useBusy';
@@ -61,10 +61,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
     setError(undefined);
     return work.then(
       () => refreshGroupFeedState(true),
-      (failure) => {
-        const isOfName = failure instanceof CloudError && failure.code.startsWith('username');
-        (isOfName ? draft.setUsernameError : setError)(socialErrorText(failure));
-      },
+      (failure) => draft.tellFailure(failure, asksConsent ? setError : (title) => showAlert({ title })),
     );
   }
 
@@ -119,14 +116,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
     </ConsentPage>
   ) : (
     <ScrollView contentContainerStyle={padding} keyboardShouldPersistTaps="handled">
-      <KeyboardLift style={styles.blocks}>
-        {choices}
-        {error && (
-          <CentredText role="alert" color="danger">
-            {error}
-          </CentredText>
-        )}
-      </KeyboardLift>
+      <KeyboardLift style={styles.blocks}>{choices}</KeyboardLift>
     </ScrollView>
   );
 }

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { socialErrorText } from '@/account/socialErrors';
+import { CloudError } from '@/core/api';
 import { groupApi } from '@/groups/groupApi';
 import type { Person, ProfileChange } from '@/groups/records';
 import { useUsernameCheck } from './useUsernameCheck';
@@ -31,6 +33,11 @@ export function useProfileDraft(initial: Profile) {
     type(text: string): void {
       setUsername(text.toLowerCase().replace(/[^a-z0-9_]/g, ''));
       setUsernameError(undefined);
+    },
+    /** A refused name is told at its field, any other failure by `tell`. */
+    tellFailure(error: unknown, tell: (text: string) => void): void {
+      const isOfName = error instanceof CloudError && error.code.startsWith('username');
+      (isOfName ? setUsernameError : tell)(socialErrorText(error));
     },
     /** Sends what was changed, if anything was. */
     async save(): Promise<void> {
