@@ -1,3 +1,4 @@
+import { albumClientId } from '@/chat/rules';
 import { chatter, fillChat } from '../server/testing/testChat';
 import { groupOf, student } from '../server/testing/testGroups';
 import type { App } from './support/browser';
@@ -44,7 +45,9 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   const group = await groupOf(await student(ada.server, 'ada'), await student(ada.server, 'bob'));
   const path = `/groups/chat/${group.id}`;
   await Promise.all([ada.signIn('ada@example.org'), bob.signIn('bob@example.org')]);
-  await Promise.all([ada.open(path), bob.open(path)]);
+  await Promise.all([ada.open('/friends'), bob.open(path)]);
+  await ada.press('Study Squad');
+  await ada.press('Open chat');
   await ada.sees('🚀 Study Squad');
   await ada.sees(/^This is the start/);
 
@@ -77,7 +80,11 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await ada.page.getByRole('img', { name: 'Sending' }).waitFor();
   // The outbox is written without waiting.
   await expect.poll(() => isOnDisk(ada, 'My notes')).toBe(true);
-  await ada.open(path);
+  await ada.open('/friends');
+  await ada.press(/^Study Squad/);
+  await ada.page.getByRole('tab', { name: 'Members' }).click();
+  await ada.sees('Try again');
+  await ada.press(/^Open chat/);
   await expect(bubble(ada, 'My notes').getByRole('img', { name: 'Sending' })).toBeVisible();
   await expect(bubble(ada, 'Almost')).toBeVisible();
   await ada.page.unrouteAll();
@@ -122,6 +129,16 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await app.press('Go to the newest message');
   await expect(bubble(app, 'Message 160')).toBeInViewport();
   await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(160);
+
+  await app.open('/friends');
+  fillChat(app.server, id, [dan], 40);
+  await app.press(/^Study Squad/);
+  await app.press(/^Open chat/);
+  await expect(app.page.getByText('40 unread messages')).toBeInViewport();
+  await expect(bubble(app, 'Message 161,')).toBeInViewport();
+  expect((await api.first(id, 1)).me.readSeq).toBe(160);
+  await app.press('Go to the newest message');
+  await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(200);
   await (await chatter(dan, id)).say('Still there?');
   await expect(bubble(app, 'Still there?')).toBeInViewport({ ratio: 1 });
   await hold(app, 'Still there?');
@@ -175,4 +192,42 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.button('Open chat').waitFor();
   await app.press('Go back');
   await app.button('Study Squad').waitFor();
+});
+
+test('what is deleted for everyone leaves the reply and the viewer too, and an album is reported whole', async () => {
+  const app = await openApp(await device());
+  const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];
+  const { id } = await groupOf(gus, hal);
+  const { api, say } = await chatter(hal, id);
+  const { file, ...image } = await paintPhoto(app.page, 20);
+  const post = async (clientId: string) => {
+    const { name } = await api.uploadImage(id, new Uint8Array(file.buffer).buffer);
+    return say('', { clientId, image: { ...image, name } });
+  };
+  const photo = await post('single');
+  const secret = await say('My secret');
+  await app.signIn(gus.email);
+  await app.open(`/groups/chat/${id}`);
+
+  await hold(app, 'My secret');
+  await app.press('Reply');
+  await app.sees('Replying to hal');
+  await api.remove(id, secret.seq);
+  await expect(app.page.getByText('My secret')).toHaveCount(0);
+
+  await app.press(/^Download photo/);
+  await app.press('Photo');
+  await app.page.getByRole('dialog').waitFor();
+  await api.remove(id, photo.seq);
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+
+  const album = [];
+  for (const index of [0, 1, 2]) album.push(await post(albumClientId('a'.repeat(32), index)));
+  await bubble(app, 'hal, Photo').press('ArrowLeft');
+  await app.press('More options');
+  await app.press('Report');
+  await app.press('Report');
+  await app.sees("Thanks. We'll review it.");
+  const reports = app.server.context.db.all<{ seq: number }>('SELECT seq FROM chat_reports ORDER BY seq');
+  expect(reports).toEqual(album.map(({ seq }) => ({ seq })));
 });

@@ -60,7 +60,17 @@ export function ChatScreen() {
 /** Keeps its room attached while it is mounted. */
 function OpenChat({ open, title }: { open: () => Room; title: string }) {
   const [visit] = useState(() => createVisit(open()));
+  const status = useView(visit, (view) => view.status);
   useEffect(() => visit.room.attach(), [visit]);
+  useEffect(() => visit.room.subscribe(visit.dropWithdrawn), [visit]);
+  if (status === 'gone' || status === 'disabled') {
+    return (
+      <>
+        <AppHeader title={title} onBack={goBack} />
+        <Unavailable reason={status} />
+      </>
+    );
+  }
   return (
     <>
       <ChatHeader visit={visit} title={title} />
@@ -101,7 +111,6 @@ function Chat({ visit }: { visit: Visit }) {
     if (photoQuota) visit.sayNoPhotosLeft(photoQuota.resetAt);
   }, [photoQuota, visit]);
 
-  if (status === 'gone' || status === 'disabled') return <Unavailable reason={status} />;
   return (
     <View ref={root} collapsable={false} style={styles.fill}>
       {/* Before the list, so that the Tab key leads between it and the header's actions. */}

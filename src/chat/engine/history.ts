@@ -1,4 +1,4 @@
-import { MINUTE_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { isNotFound } from '@/groups/groupApi';
 import { type ChatMessage, type ChatSelf, type ChatSocketEvent, profileIdsOf } from '../records';
 import { CHAT_PAGE } from '../rules';
@@ -6,11 +6,13 @@ import { apply, newerOf, withoutEchoed, withProfiles } from './merge';
 import { errorCode, type RoomCore } from './roomCore';
 
 const ME_LASTS_MS = 5 * MINUTE_MS;
+const TRY_AGAIN_MS = 5 * SECOND_MS;
 
 /** The reading side of a room: from the cache, from the server, and from the socket's frames. */
 export function createHistory(core: RoomCore) {
   const { groupId, api, world } = core;
   const { cache } = world;
+  const retryTimer = core.timer();
   let meAt = 0;
 
   const hasOlder = (messages: ChatMessage[]) =>
@@ -23,12 +25,14 @@ export function createHistory(core: RoomCore) {
   });
 
   function failed(error: unknown): void {
-    const { status, messages } = core.view;
+    const { status, messages, live } = core.view;
     const code = errorCode(error);
+    const opened = messages.length > 0 ? 'ready' : 'error';
     if (isNotFound(error)) core.gone();
     else if (code === 'chat_disabled') core.set({ status: 'disabled' });
-    else if (status !== 'loading') core.set({ error: code });
-    else core.set({ error: code, status: messages.length > 0 ? 'ready' : 'error' });
+    else core.set({ error: code, status: status === 'loading' ? opened : status });
+    // A new socket brings the next try about; one that has stayed open doesn't.
+    if (live && core.view.error) retryTimer.start(TRY_AGAIN_MS, refresh);
   }
 
   async function openFromCache(): Promise<void> {
@@ -141,7 +145,8 @@ export function createHistory(core: RoomCore) {
     const oldest = messages.at(-1);
     if (loadingOlder || !more || !oldest) return;
     core.set({ loadingOlder: true });
-    await readOlder(oldest.seq).catch((error) => core.set({ error: errorCode(error) }));
+    // Whether the chat is offline, the catch-up finds out.
+    await readOlder(oldest.seq).catch(refresh);
     core.set({ loadingOlder: false });
   }
 

@@ -78,6 +78,21 @@ test('an older page that arrives after a reset is dropped', async () => {
   expect(seqsOf(room)).toEqual(downFrom(720, 50));
 });
 
+test('after a failed older page the chat calls itself offline only while it is', async () => {
+  const { phone, room } = await setUp(120);
+  onTestFinished(room.attach());
+  await soon(() => expect(room.getView().live).toBe(true));
+  phone.faults.request = (path, send) => (path.includes('before=') ? offline() : send());
+  await room.loadOlder();
+  expect(room.getView()).toMatchObject({ error: null, loadingOlder: false });
+
+  phone.faults.request = offline;
+  await room.loadOlder();
+  expect(room.getView()).toMatchObject({ error: 'offline', live: true });
+  phone.faults.request = undefined;
+  await soon(() => expect(room.getView().error).toBeNull());
+});
+
 test('a refusal fails one message; other trouble holds the queue, and no photo is uploaded twice', async () => {
   const { phone, id, ada, room } = await setUp();
   const uploads: string[] = [];

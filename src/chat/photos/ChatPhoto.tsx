@@ -20,7 +20,7 @@ interface ChatPhotoProps {
   autoLoad: boolean;
   style: StyleProp<ViewStyle>;
   /** A tap, once the photo is there. */
-  onOpen: (uri: string, image: ChatImage) => void;
+  onOpen: (uri: string) => void;
   onLongPress?: () => void;
 }
 
@@ -66,7 +66,7 @@ export function ChatPhoto({
     <Pressable
       role="button"
       aria-label={isRemote ? t('chat.downloadPhoto', { size }) : t('chat.photo')}
-      onPress={() => (uri ? onOpen(uri, image) : isRemote && download())}
+      onPress={() => (uri ? onOpen(uri) : isRemote && download())}
       onLongPress={onLongPress}
       delayLongPress={HOLD_MS}
       style={[styles.box, { backgroundColor: colors.surfaceAlt }, style]}

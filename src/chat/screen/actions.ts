@@ -39,7 +39,9 @@ export function createActions({ room, get, set, say, flash }: ScreenCore) {
     if (kind === 'delete') {
       for (const piece of pieces) if (!piece.pending) await room.remove(piece.m.seq);
     } else if (kind === 'report') {
-      say(t((await room.report(m.seq)).hidden ? 'chat.reportedHidden' : 'chat.reported'));
+      let isHidden = true;
+      for (const piece of pieces) isHidden = (await room.report(piece.m.seq)).hidden && isHidden;
+      say(t(isHidden ? 'chat.reportedHidden' : 'chat.reported'));
     } else {
       await room.block(m.sender, kind === 'block');
     }

@@ -1,6 +1,7 @@
 import { t } from '@/core/i18n';
 import { createSignal } from '@/core/signal';
 import { randomUuid } from '@/platform/uuid';
+import { showSaveFailed } from '@/ui/overlays/alert';
 import { getTimeFormat } from '@/ui/timeFormat';
 import type { ChatMessage } from '../records';
 import { albumClientId, CHAT_IMAGES_PER_DAY, SLOW_MODE_MS } from '../rules';
@@ -93,7 +94,8 @@ export function createSending({ room, get, set, say }: ScreenCore) {
         closeRules();
         if (stash) send(stash);
       } catch {
-        say(chatErrorText());
+        // The dialog lies over the screen's notes.
+        showSaveFailed();
       }
       set({ isBusy: false });
     },

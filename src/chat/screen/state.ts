@@ -1,7 +1,7 @@
 import { createStore } from 'zustand';
 import type { Room } from '../engine/room';
 import type { ChatPhotoPick } from '../engine/types';
-import type { ChatMessage } from '../records';
+import { type ChatMessage, MessageState } from '../records';
 import type { ChatAlbumPiece } from '../timeline/rows';
 
 /** In the window. */
@@ -43,7 +43,7 @@ export interface ScreenState {
   selection?: Subject & { rect: Rect };
   confirm?: ChatConfirm;
   sheet?: Subject & { emoji: string };
-  viewer?: { uri: string; name: string };
+  viewer?: { uri: string; m: ChatMessage };
   viewerNote?: string;
   isSaving: boolean;
 }
@@ -68,9 +68,21 @@ export function createScreenState(room: Room) {
     timers.set(field, setTimeout(clear, LASTS_MS[field]));
   }
 
+  /** What was withdrawn for everyone leaves whatever is open of it. */
+  function dropWithdrawn(): void {
+    const { messages } = room.getView();
+    const { replyTo, selection, viewer } = store.getState();
+    const isWithdrawn = ({ seq }: ChatMessage) =>
+      messages.some((message) => message.seq === seq && message.state !== MessageState.normal);
+    if (replyTo && isWithdrawn(replyTo)) store.setState({ replyTo: undefined });
+    if (selection?.pieces.some(({ m }) => isWithdrawn(m))) store.setState({ selection: undefined });
+    if (viewer && isWithdrawn(viewer.m)) store.setState({ viewer: undefined });
+  }
+
   return {
     room,
     store,
+    dropWithdrawn,
     get: store.getState,
     set: (patch: Partial<ScreenState>) => store.setState(patch),
     flash,

@@ -49,28 +49,30 @@ export function Quote({ reply, people, onAccent, onPress }: QuoteProps) {
   );
 }
 
-interface PhotosProps extends Omit<ComponentProps<typeof ChatPhoto>, 'image' | 'localUri' | 'style'> {
+interface PhotosProps extends Pick<ComponentProps<typeof ChatPhoto>, 'groupId' | 'autoLoad' | 'onLongPress'> {
   pieces: ChatAlbumPiece[];
+  onOpen: (uri: string, m: ChatMessage) => void;
 }
 
 /** A single photo, or an album's grid. */
-export function Photos({ pieces, ...shared }: PhotosProps) {
+export function Photos({ pieces, onOpen, ...shared }: PhotosProps) {
   const isAlbum = pieces.length > 1;
   return (
     <View style={[styles.photos, isAlbum && styles.grid]}>
       {pieces.map(
-        ({ m: { clientId, image }, pending }, index) =>
-          image && (
+        ({ m, pending }, index) =>
+          m.image && (
             <ChatPhoto
-              key={clientId}
+              key={m.clientId}
               {...shared}
-              image={image}
+              image={m.image}
               localUri={pending?.image?.uri}
               style={
                 isAlbum
                   ? [albumTile(index, pieces.length), styles.tile]
-                  : [photoBox(image.w, image.h), styles.single]
+                  : [photoBox(m.image.w, m.image.h), styles.single]
               }
+              onOpen={(uri) => onOpen(uri, m)}
             />
           ),
       )}

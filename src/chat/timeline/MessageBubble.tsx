@@ -8,7 +8,7 @@ import { actionProps, type ControlAction } from '@/platform/control';
 import { impactAsync, Text, useTimeFormat } from '@/ui';
 import { nameColor, senderName } from '../names';
 import { HOLD_MS } from '../photos/ChatPhoto';
-import { type ChatImage, MessageState } from '../records';
+import { type ChatMessage, MessageState } from '../records';
 import { usePeople, useScreenState, useView, type Visit } from '../screen/visit';
 import { Photos, Quote, ReactionChips, TextLine } from './BubbleParts';
 import { type MessageRow, piecesOf, reactionsOf } from './rows';
@@ -70,7 +70,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
     if (!hasActions) return;
     impactAsync('light');
     bubble.current?.measureInWindow((x, y, width, height) =>
-      visit.set({ selection: { m, pieces, rect: { x, y, width, height } } }),
+      visit.set({ selection: { m, pieces, rect: { x, y, width, height } }, open: undefined }),
     );
   }
 
@@ -83,8 +83,8 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
     if (isDouble) visit.addHeart(m);
   }
 
-  const openPhoto = (uri: string, image: ChatImage) =>
-    status === 'failed' ? tap() : visit.set({ viewer: { uri, name: image.name } });
+  const openPhoto = (uri: string, photo: ChatMessage) =>
+    status === 'failed' ? tap() : visit.set({ viewer: { uri, m: photo } });
 
   function showReactions(emoji: string): void {
     Keyboard.dismiss();

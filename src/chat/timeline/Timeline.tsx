@@ -8,6 +8,7 @@ import { chatChanged } from '@/groups/groupCache';
 import { appState } from '@/platform/appState';
 import { aboveKeyboardProps } from '@/platform/control';
 import { Icon, Touchable } from '@/ui';
+import type { ChatView } from '../engine/types';
 import { useView, type Visit } from '../screen/visit';
 import { DayPill, FloatingDay, type FloatingDayHandle, TimelineStart, UnreadDivider } from './Markers';
 import { MessageBubble } from './MessageBubble';
@@ -21,20 +22,28 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 10 };
 const keyOf = (row: ChatRow) => row.key;
 const typeOf = (row: ChatRow) => (row.kind === 'msg' && row.m.image ? 'photo' : row.kind);
 
-/** Oldest first. The unread divider stays where the read mark stood at first sight. */
-function useRows(visit: Visit): ChatRow[] {
+/** Oldest first. */
+function useRows(visit: Visit, readMark: number | undefined): ChatRow[] {
   const messages = useView(visit, (view) => view.messages);
   const pending = useView(visit, (view) => view.pending);
   const more = useView(visit, (view) => view.more);
   const meId = useView(visit, (view) => view.me?.profileId);
   const blocked = useView(visit, (view) => view.me?.blocked);
-  const [readMark] = useState(() => visit.room.getView().me?.readSeq);
   return buildChatRows({ messages, pending, more, meId, blocked, readMark }).reverse();
 }
 
-function unreadStart(rows: ChatRow[]) {
+/** The unread divider stays at this read mark, and the list begins there when much is unread, else at its end. */
+function openingOf({ me, ...view }: ChatView) {
+  const readMark = me?.readSeq;
+  const rows = buildChatRows({ ...view, meId: me?.profileId, blocked: me?.blocked, readMark }).reverse();
   const index = rows.findIndex(({ kind }) => kind === 'unread');
-  return index >= 0 && rows.length - 1 - index > ROWS_IN_SIGHT ? { index, viewPosition: 0.15 } : undefined;
+  const divider = rows[index];
+  const isFar = rows.length - 1 - index > ROWS_IN_SIGHT;
+  return {
+    readMark,
+    unread: divider?.kind === 'unread' ? divider.count : 0,
+    start: divider && isFar ? { index, viewPosition: 0.15 } : undefined,
+  };
 }
 
 export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolean }) {
@@ -43,17 +52,27 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   const { room } = visit;
   const list = useRef<LegendListRef>(null);
   const floatingDay = useRef<FloatingDayHandle>(null);
-  const rows = useRows(visit);
-  const [start] = useState(() => unreadStart(rows));
+  const [{ readMark, start }, setOpening] = useState(() => openingOf(room.getView()));
+  const rows = useRows(visit, readMark);
   const [isAway, setAway] = useState(start !== undefined);
 
   const newestSeq = useView(visit, (view) => view.messages[0]?.seq);
   const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  const readToEnd = useEffectEvent(() => {
+    const next = openingOf(room.getView());
+    // While the reader was away, more has come than is in sight: the list opens anew, at the first of it.
+    const opensAnew = next.start !== undefined && !(start && next.readMark === readMark);
+    if (opensAnew) {
+      setOpening(next);
+      setAway(true);
+    } else {
+      room.markRead();
+    }
+    chatChanged.emit({ groupId: room.groupId, unread: opensAnew ? next.unread : 0 });
+  });
   useEffect(() => {
-    if (isAway || !isActive || !isFocused) return;
-    room.markRead();
-    chatChanged.emit({ groupId: room.groupId, unread: 0 });
-  }, [newestSeq, isAway, isActive, isFocused, room]);
+    if (!isAway && isActive && isFocused) readToEnd();
+  }, [newestSeq, isAway, isActive, isFocused]);
 
   // A glide across rows that aren't measured yet ends short of the end.
   function toNewest(): void {
@@ -100,6 +119,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   return (
     <View style={styles.fill}>
       <LegendList
+        key={start && readMark}
         ref={list}
         data={rows}
         keyExtractor={keyOf}
