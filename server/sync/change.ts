@@ -6,12 +6,13 @@ import {
   SESSION_FIELDS,
 } from '@/account/backup/records';
 import type { SyncPushRequest } from '@/account/sync/protocol';
-import { nameAfter, oldestFirst } from '@/utils/renames';
+import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
+import { birthsOf, deadNames, joinBirths, nameSince, renamesOf } from '@/utils/renames';
 import { isStudentsStamp } from '@/utils/rows';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
-import { copyOf, listOf } from './copy';
+import { copyOf, listOf, settingsOf } from './copy';
 
 /** A session of a shared run, as the timer knows it. */
 export type TimerSession = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'start_time' | 'end_time'> &
@@ -39,6 +40,13 @@ export const byTimer = (session: TimerSession, run: number | null): BackupSessio
   run,
 });
 
+const dayStartOf = (settings?: { day_start_time?: unknown }) =>
+  minutesFromHHMM(String(settings?.day_start_time ?? ''));
+
+/** The day of a session under another day start, where it is known by which clock it was studied. */
+const dayOf = ({ date, start_time, moved_to, utc_offset }: BackupSession, from: number, to: number) =>
+  utc_offset === null ? date : refiledDay(date, moved_to ?? start_time, utc_offset, from, to);
+
 /** Older versions stamped the server's own corrections, too. */
 const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
   !!timed_at || isStudentsStamp(start_time, edited_at);
@@ -61,10 +69,12 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     listOf<BackupSession>(db, membersOf(SESSION_FIELDS), `sessions WHERE ${where}`, accountId, ...values);
 
   const subjectRecords = () =>
-    db.all<DeletedSubject>(
+    db.all<DeletedSubject & { seq: number }>(
       'SELECT * FROM deleted_subjects WHERE account_id = ? ORDER BY deleted_at, seq',
       accountId,
     );
+
+  const births = () => birthsOf(settingsOf(db, accountId)?.data);
 
   function writeSessions(rows: readonly BackupSession[]): void {
     const columns = [...SESSION_FIELDS, 'seq'];
@@ -106,6 +116,20 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     db.run(`DELETE FROM sessions WHERE ${AMONG}`, accountId, startsOf(records));
   }
 
+  /** Devices file their own by themselves, so they need not hear of it. */
+  function refile(from: number, to: number): void {
+    if (from === to) return;
+    const moved = readSessions('account_id = ?')
+      .map((row) => ({ start: row.start_time, date: row.date, day: dayOf(row, from, to) }))
+      .filter(({ date, day }) => date !== day);
+    db.run(
+      `UPDATE sessions SET date = value ->> 'day' FROM json_each(?)
+        WHERE account_id = ? AND start_time = value ->> 'start'`,
+      JSON.stringify(moved),
+      accountId,
+    );
+  }
+
   /** The start under which a run's session is filed: beside one of another making at that very instant. */
   function freeStart(start: number, names: readonly number[]): number {
     const [taken] = readSessions(AMONG, listed([start]));
@@ -118,12 +142,11 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     deleteSessions,
 
     deleteSubjects(records: readonly DeletedSubject[]): void {
-      for (const { name, deleted_at, renamed_to } of oldestFirst(records)) {
+      const names: string[] = [];
+      for (const { name, deleted_at, renamed_to } of records) {
         if (name === DEFAULT_SUBJECT) continue;
         const isNew = db.run(
-          `INSERT INTO deleted_subjects VALUES (?, ?, ?, ?, ?) ON CONFLICT DO UPDATE
-            SET deleted_at = excluded.deleted_at, renamed_to = excluded.renamed_to, seq = excluded.seq
-            WHERE excluded.deleted_at > deleted_at`,
+          'INSERT OR IGNORE INTO deleted_subjects VALUES (?, ?, ?, ?, ?)',
           accountId,
           name,
           deleted_at,
@@ -131,48 +154,58 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
           seq + 1,
         );
         if (isNew) nextSeq('settings');
-        if (!isNew || !renamed_to) continue;
-        db.run(
-          'DELETE FROM deleted_subjects WHERE account_id = ? AND name = ? AND deleted_at < ?',
-          accountId,
-          renamed_to,
-          deleted_at,
-        );
-        const subject = nameAfter(subjectRecords(), renamed_to);
-        writeSessions(
-          readSessions('account_id = ? AND subject = ?', name).map((row) => ({ ...row, subject })),
-        );
+        if (isNew && renamed_to) names.push(name);
       }
+      if (names.length === 0) return;
+      const renames = renamesOf(subjectRecords(), names, births());
+      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
+      const rows = readSessions(
+        'account_id = ? AND subject IN (SELECT value FROM json_each(?))',
+        listed(names),
+      );
+      writeSessions(rows.map((row) => ({ ...row, subject: renames.get(row.subject) ?? row.subject })));
     },
 
     saveSettings({ data, updatedAt }: NonNullable<SyncPushRequest['settings']>): void {
-      const stored = db.first<{ data: string; updated_at: number }>(
-        'SELECT * FROM settings WHERE account_id = ?',
-        accountId,
-      );
+      const stored = settingsOf(db, accountId);
       const write = (text: string, at: number) =>
         db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, at, nextSeq('settings'));
       // The sender takes its settings for agreed: it has to pull the newer ones once more.
-      if (stored && updatedAt < stored.updated_at) return void write(stored.data, stored.updated_at);
-      db.run(
-        `DELETE FROM deleted_subjects WHERE account_id = ? AND seq <= ? AND deleted_at <= ?
-          AND name IN (SELECT value FROM json_each(?))`,
-        accountId,
-        since,
-        updatedAt,
-        JSON.stringify(data.subjects),
-      );
-      const gone = new Set(subjectRecords().map(({ name }) => name));
-      const text = JSON.stringify({ ...data, subjects: data.subjects.filter((name) => !gone.has(name)) });
-      if (text !== stored?.data) write(text, updatedAt);
+      if (stored && updatedAt < stored.updatedAt) return void write(stored.text, stored.updatedAt);
+      const records = subjectRecords();
+      const born = new Map(joinBirths(birthsOf(stored?.data), birthsOf(data)));
+      if (!data.subject_births) {
+        // An older version lists a name of whose deletion it has heard: it was added again.
+        for (const { name, deleted_at, seq: at } of records) {
+          const isHeard = at <= since && deleted_at <= updatedAt;
+          if (isHeard && data.subjects.includes(name))
+            born.set(name, Math.max(born.get(name) ?? 0, deleted_at + 1));
+        }
+      }
+      const dead = deadNames(records, born);
+      const text = JSON.stringify({
+        ...data,
+        subjects: data.subjects.filter((name) => !dead.has(name)),
+        subject_births: born.size > 0 ? Object.fromEntries(joinBirths(born, new Map())) : undefined,
+      });
+      if (text === stored?.text) return;
+      write(text, updatedAt);
+      refile(dayStartOf(stored?.data), dayStartOf(data));
     },
 
     /** Returns the versions that the sender lacks. */
-    saveSessions(sessions: readonly BackupSession[]): BackupSession[] {
+    saveSessions(sessions: readonly BackupSession[], readBy?: SyncPushRequest['readBy']): BackupSession[] {
       const starts = startsOf(sessions);
       const deletions = deletionsAt(starts);
       const stored = new Map(readSessions(AMONG, starts).map((row) => [row.start_time, row]));
-      const renames = subjectRecords();
+      // Older versions tell only what they have heard of.
+      const renames = renamesOf(
+        subjectRecords().filter((record) => readBy || record.seq > since),
+        sessions.map(({ subject }) => subject),
+        birthsOf(readBy),
+      );
+      const now = dayStartOf(settingsOf(db, accountId)?.data);
+      const dayStart = readBy ? dayStartOf(readBy) : now;
       const written: BackupSession[] = [];
       const kept: BackupSession[] = [];
       for (const session of sessions) {
@@ -181,7 +214,11 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         // What the timer took back it files anew when it hears of this run.
         if (deletion && !deletion.by_server && deletion.deleted_at >= (entered_at ?? 0)) continue;
         const old = stored.get(start_time);
-        const sent = { ...session, subject: nameAfter(renames, session.subject) };
+        const sent = {
+          ...session,
+          subject: renames.get(session.subject) ?? session.subject,
+          date: dayOf(session, dayStart, now),
+        };
         const next = old ? joined(old, sent) : sent;
         if (!old || !isSameVersion(old, next)) written.push(next);
         if (!isSameVersion(session, next)) kept.push(next);
@@ -193,11 +230,12 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
 
     /** See `SyncService`. */
     fileRun(names: readonly number[], given: readonly TimerSession[], now: number): void {
-      const renames = subjectRecords();
+      const records = subjectRecords();
+      const born = births();
       const isFirst = (start: number) => names.includes(start);
       const run = names[0] ?? 0;
       const sessions = given.map((session) => {
-        const subject = nameAfter(renames, session.subject);
+        const subject = nameSince(records, session.subject, session.start_time, born);
         return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
       });
       const starts = [...names, ...sessions.map(({ start_time }) => start_time)];

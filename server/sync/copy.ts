@@ -6,7 +6,8 @@ import {
   membersOf,
   sessionJson,
 } from '@/account/backup/records';
-import type { SyncPullPage } from '@/account/sync/protocol';
+import type { SyncedSettings, SyncPullPage } from '@/account/sync/protocol';
+import { birthsOf, forOlderVersions } from '@/utils/renames';
 import type { ServerDatabase } from '../database';
 
 const PAGE_SIZE = 2000;
@@ -65,6 +66,20 @@ export const SESSION_RECORDS = `
   ALTER TABLE deleted_sessions ADD COLUMN by_server INTEGER NOT NULL DEFAULT 0;
   CREATE INDEX sessions_by_run ON sessions (account_id, run) WHERE run NOT NULL`;
 
+/** A name may be used, deleted and used again. */
+export const SUBJECT_LOG = `
+  ALTER TABLE deleted_subjects RENAME TO old_deleted_subjects;
+  CREATE TABLE deleted_subjects (
+    ${OWNER},
+    name TEXT NOT NULL,
+    deleted_at INTEGER NOT NULL,
+    renamed_to TEXT,
+    seq INTEGER NOT NULL,
+    PRIMARY KEY (account_id, name, deleted_at)
+  ) WITHOUT ROWID;
+  INSERT INTO deleted_subjects SELECT * FROM old_deleted_subjects;
+  DROP TABLE old_deleted_subjects`;
+
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
   db: ServerDatabase,
@@ -81,6 +96,12 @@ export function copyOf(db: ServerDatabase, accountId: string): { epoch: string; 
   return db.first('SELECT epoch, seq FROM sync_copies WHERE account_id = ?', accountId)!;
 }
 
+export function settingsOf(db: ServerDatabase, accountId: string) {
+  const sql = 'SELECT data, updated_at FROM settings WHERE account_id = ?';
+  const row = db.first<{ data: string; updated_at: number }>(sql, accountId);
+  return row && { text: row.data, data: JSON.parse(row.data) as SyncedSettings, updatedAt: row.updated_at };
+}
+
 /** The records that changed after `since`, up to a page of them. */
 export function readPage(db: ServerDatabase, accountId: string, since: number): SyncPullPage {
   const { epoch, seq: latest } = copyOf(db, accountId);
@@ -91,26 +112,29 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
     since,
   );
   const seq = last && next ? last.seq : Math.max(since, latest);
-  const read = <Row>(table: string, row: string) =>
+  const read = <Row>(table: string, row: string, until = seq) =>
     listOf<Row>(
       db,
       row,
       `${table} WHERE account_id = ? AND seq > ? AND seq <= ? ORDER BY seq`,
       accountId,
       since,
-      seq,
+      until,
     );
-  const [settings] = read<{ data: string }>('settings', membersOf(['data']));
+  // Sessions are filed by the settings and named by the subjects, so every page brings all that is new of those.
+  const [settings] = read<{ data: string }>('settings', membersOf(['data']), latest);
+  const subjects = read<DeletedSubject>(
+    'deleted_subjects',
+    membersOf(['name', 'deleted_at', 'renamed_to']),
+    latest,
+  );
   return {
     epoch,
     seq,
     hasMore: next !== undefined,
     sessions: read<BackupSession>('sessions', sessionJson()),
     deletedSessions: read<DeletedSession>('deleted_sessions', membersOf(['start_time', 'deleted_at'])),
-    deletedSubjects: read<DeletedSubject>(
-      'deleted_subjects',
-      membersOf(['name', 'deleted_at', 'renamed_to']),
-    ),
+    ...forOlderVersions(subjects, birthsOf(settingsOf(db, accountId)?.data)),
     settings: settings && { data: JSON.parse(settings.data) },
   };
 }

@@ -12,7 +12,7 @@ import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { beginChange, byTimer, type Change, type TimerSession } from './change';
-import { emptyCopy, readPage, SESSION_RECORDS, SYNC_SCHEMA } from './copy';
+import { emptyCopy, readPage, SESSION_RECORDS, SUBJECT_LOG, SYNC_SCHEMA } from './copy';
 
 export type { TimerSession } from './change';
 
@@ -25,6 +25,10 @@ const MAX_SETTINGS_LEVELS = 8;
 const Amount = v.pipe(v.number(), v.finite());
 const IfSet = v.nullish(Amount, null);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
+// A record's check would leave out a subject called "constructor".
+const Births = v.custom<Record<string, number>>(
+  (given) => typeof given === 'object' && given !== null && Object.values(given).every(Number.isFinite),
+);
 const SettingsShape = v.object({ subjects: v.array(v.string()) });
 
 const nestsAtMost = (levels: number, value: unknown): boolean =>
@@ -73,6 +77,7 @@ const Push = v.object({
       updatedAt: whole(),
     }),
   ),
+  readBy: v.optional(v.object({ day_start_time: v.string(), subject_births: v.optional(Births) })),
   pulled: v.optional(v.object({ seq: whole(), epoch: v.nullable(v.string()) })),
 });
 
@@ -82,7 +87,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG);
   const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
   const erased = createSignal<string>();
 
@@ -101,7 +106,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
   api.post('/sync/push', async (c) => {
     countPush(c.var.accountId);
-    const { settings, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
     if (!records.sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
     const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), pulled };
     const sessions = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
@@ -111,7 +116,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         copy.deleteSubjects(records.deletedSubjects);
         // A clock that is ahead must not lock the other devices out.
         if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
-        return copy.saveSessions(sessions);
+        return copy.saveSessions(sessions, readBy);
       });
       const runs = [...new Set(sessions.flatMap(({ run }) => run ?? []))];
       if (runs.length > 0) runsPushed.emit({ accountId: c.var.accountId, runs });

@@ -26,11 +26,13 @@ const TABLES = {
     deleted_at: 'INTEGER NOT NULL',
     cloud_dirty: DIRTY,
   },
+  // A log: a name may be used, deleted and used again.
   deleted_subjects: {
-    name: 'TEXT PRIMARY KEY',
+    name: 'TEXT NOT NULL',
     deleted_at: 'INTEGER NOT NULL',
     renamed_to: 'TEXT',
     cloud_dirty: DIRTY,
+    'PRIMARY KEY': '(name, deleted_at)',
   },
   settings: {
     id: 'INTEGER PRIMARY KEY CHECK (id = 1)',
@@ -160,6 +162,20 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   column(56, 'sessions', 'utc_offset', 'add_session_utc_offset'),
   column(57, 'sessions', 'timed_at', 'add_session_timed_at'),
   column(58, 'sessions', 'run', 'add_session_run'),
+  column(59, 'settings', 'subject_births'),
+  {
+    id: 60,
+    name: 'set_deleted_subjects_aside',
+    sql: 'ALTER TABLE deleted_subjects RENAME TO old_deleted_subjects',
+  },
+  { id: 61, name: 'add_deleted_subjects_log', sql: createTable('deleted_subjects') },
+  {
+    id: 62,
+    name: 'fill_deleted_subjects_log',
+    sql: `INSERT INTO deleted_subjects (name, deleted_at, renamed_to, cloud_dirty)
+      SELECT name, deleted_at, renamed_to, cloud_dirty FROM old_deleted_subjects WHERE name NOT NULL`,
+  },
+  { id: 63, name: 'drop_old_deleted_subjects', sql: 'DROP TABLE old_deleted_subjects' },
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

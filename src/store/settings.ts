@@ -1,4 +1,6 @@
 import type { SqlValue } from '@/platform/databaseFile';
+import { type Births, joinBirths } from '@/utils/renames';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { type Database, database, replaceDatabase } from './database';
 import {
   type AppSettings,
@@ -23,6 +25,7 @@ const RESET_SETTINGS = [
   'study_days',
   'goal_by_day',
   'streak_repairs',
+  'subject_births',
 ] as const;
 
 async function writeSettings(names: readonly (keyof AppSettings)[], settings: AppSettings, db: Database) {
@@ -39,11 +42,26 @@ export async function getSettings(db: Database = database): Promise<AppSettings>
   return row ? readSettings(row) : DEFAULT_SETTINGS;
 }
 
+/** The stamp of what is done to a subject now: later than all that was done to any, even by a clock that is ahead. */
+export async function nextSubjectStamp(tx: Database, births: Births): Promise<number> {
+  const last = await tx.first<{ at: number | null }>('SELECT MAX(deleted_at) AS at FROM deleted_subjects');
+  return Math.max(Date.now(), 1 + Math.max(last?.at ?? 0, ...births.values()));
+}
+
+async function withNewborns(tx: Database, before: AppSettings, subjects: readonly string[]): Promise<Births> {
+  const added = subjects.filter((name) => name !== DEFAULT_SUBJECT && !before.subjects.includes(name));
+  if (added.length === 0) return before.subject_births;
+  const now = await nextSubjectStamp(tx, before.subject_births);
+  return joinBirths(before.subject_births, new Map(added.map((name) => [name, now])));
+}
+
 /** Changes the fields that the patch names; undefined names none. */
 export async function updateSettings(patch: Partial<AppSettings>, db: Database = database): Promise<void> {
   const changes = Object.fromEntries(Object.entries(patch).filter(([, value]) => value !== undefined));
   await db.transaction(async (tx) => {
-    await writeSettings(SETTING_NAMES, { ...(await getSettings(tx)), ...changes }, tx);
+    const before = await getSettings(tx);
+    const subject_births = await withNewborns(tx, before, patch.subjects ?? []);
+    await writeSettings(SETTING_NAMES, { ...before, subject_births, ...changes }, tx);
   });
 }
 

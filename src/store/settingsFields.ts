@@ -4,6 +4,7 @@ import type { ThemeName } from '@/core/theme';
 import type { SqlValue } from '@/platform/databaseFile';
 import { DAY_START_DEFAULT, hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
 import { GOAL_BY_DAY_NONE, parseGoalByDay, STUDY_DAYS_DEFAULT, serializeGoalByDay } from '@/utils/goal';
+import type { Births } from '@/utils/renames';
 import type { DayKey } from '@/utils/rows';
 import { parseRepairs } from '@/utils/streak';
 import {
@@ -70,11 +71,15 @@ const namesIn = (list: unknown): readonly string[] =>
   Array.isArray(list) ? list.filter((name) => typeof name === 'string') : ['All'];
 
 /** From a map, or from the plain object that JSON makes of one. */
-function colorsIn(colors: unknown): [string, string][] {
-  if (typeof colors !== 'object' || colors === null) return [];
-  const entries = colors instanceof Map ? [...colors] : Object.entries(colors);
-  return entries.filter(([, color]) => typeof color === 'string');
-}
+const entriesOf =
+  <Value>(type: string) =>
+  (given: unknown): [string, Value][] => {
+    if (typeof given !== 'object' || given === null) return [];
+    const entries: [string, Value][] = given instanceof Map ? [...given] : Object.entries(given);
+    return entries.filter(([, value]) => typeof value === type);
+  };
+const colorsIn = entriesOf<string>('string');
+export const birthsIn = entriesOf<number>('number');
 
 const TABLE = {
   name: text(''),
@@ -144,6 +149,12 @@ const TABLE = {
   timer_mode: oneOf('timer', 'pomodoro'),
   /** Whole hours after which a stopwatch stops by itself; 0 for never. */
   timer_auto_stop_hours: ruled('INTEGER', AUTO_STOP_DEFAULT_HOURS, autoStopHours),
+  /** See `Births`: it tells a subject from an earlier one of its name. */
+  subject_births: json<Births>(
+    new Map(),
+    (stored) => new Map(birthsIn(JSON.parse(stored || 'null'))),
+    (births) => Object.fromEntries(birthsIn(births)),
+  ),
 };
 
 export type AppSettings = { [Name in keyof typeof TABLE]: (typeof TABLE)[Name]['initial'] };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { APP_COLORS } from '@/core/theme';
+import { deadNames } from '@/utils/renames';
 import type { Database } from './database';
 import { getSubjectTombstones } from './queries';
 import { getSettings, updateSettings } from './settings';
@@ -38,7 +39,8 @@ test.each(['Physics', 'constructor', '__proto__', '101'])(
     );
     await addSubject(name, undefined, db);
     expect((await getSettings(db)).subject_colors.get(name)).toBe('#0000ff');
-    expect(await getSubjectTombstones(db)).toMatchObject([{ name: 'Mechanics' }]);
+    const records = await getSubjectTombstones(db);
+    expect(deadNames(records, (await getSettings(db)).subject_births)).toEqual(new Set(['Mechanics']));
   },
 );
 

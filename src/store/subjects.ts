@@ -1,33 +1,22 @@
 import { paletteColorAt } from '@/utils/subjectColors';
 import { type Database, database } from './database';
-import { getSettings, updateSettings } from './settings';
+import { getSettings, nextSubjectStamp, updateSettings } from './settings';
 
-async function forgetDeletion(tx: Database, name: string, renamedBackFrom = ''): Promise<void> {
-  // The server will never hear of a rename that it doesn't have yet: the renamed sessions must go up instead.
+async function recordDeletion(tx: Database, name: string, renamedTo: string | null): Promise<void> {
+  const { subject_births } = await getSettings(tx);
   await tx.run(
-    `UPDATE sessions SET cloud_dirty = IFNULL(cloud_dirty, 0) + 1
-      WHERE EXISTS (SELECT 1 FROM deleted_subjects WHERE name = ? AND renamed_to != ? AND cloud_dirty NOT NULL)
-      AND subject IN (SELECT renamed_to FROM deleted_subjects)`,
+    'INSERT INTO deleted_subjects (name, deleted_at, renamed_to) VALUES (?, ?, ?)',
     name,
-    renamedBackFrom,
-  );
-  await tx.run('DELETE FROM deleted_subjects WHERE name = ?', name);
-}
-
-const recordDeletion = (tx: Database, name: string, renamedTo: string | null) =>
-  tx.run(
-    'INSERT OR REPLACE INTO deleted_subjects (name, deleted_at, renamed_to) VALUES (?, ?, ?)',
-    name,
-    Date.now(),
+    await nextSubjectStamp(tx, subject_births),
     renamedTo,
   );
+}
 
 /** Adds a subject at the end of the list. One that is listed already stays as it is. */
 export async function addSubject(name: string, color?: string, db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     const { subjects, subject_colors } = await getSettings(tx);
     if (subjects.includes(name)) return;
-    await forgetDeletion(tx, name);
     await updateSettings(
       {
         subjects: [...subjects, name],
@@ -59,7 +48,6 @@ export async function renameSubject(
     // Other devices replay the rename from its record, so these rows need no upload.
     await tx.run('UPDATE sessions SET subject = ? WHERE subject = ?', newName, oldName);
     await recordDeletion(tx, oldName, newName);
-    await forgetDeletion(tx, newName, oldName);
     const { subjects, subject_colors } = await getSettings(tx);
     const colors = new Map(subject_colors);
     const newColor = color || colors.get(oldName);

@@ -7,6 +7,7 @@ const REBUILT = {
     SELECT subject FROM (SELECT 'All' AS subject, 0 AS id UNION ALL SELECT subject, id FROM sessions)
       WHERE subject NOT IN (SELECT name FROM deleted_subjects) GROUP BY subject ORDER BY MIN(id))`,
   subject_colors: `'{}'`,
+  subject_births: `'{}'`,
 };
 
 /** Damaged text must lock nobody out: it is kept aside, and the subjects are those that the sessions name. */

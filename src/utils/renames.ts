@@ -3,17 +3,74 @@ import { DEFAULT_SUBJECT } from './subjectLabel';
 
 type Deletion = Omit<SubjectTombstone, 'cloud_dirty'>;
 
-export const oldestFirst = <Row extends { deleted_at: number }>(records: readonly Row[]) =>
+/** When each name came onto the list of subjects; one that is missing was always there. */
+export type Births = ReadonlyMap<string, number>;
+
+/** As they travel with the settings. */
+export const birthsOf = (settings?: { subject_births?: Readonly<Record<string, number>> }): Births =>
+  new Map(Object.entries(settings?.subject_births ?? {}));
+
+const oldestFirst = <Row extends { deleted_at: number }>(records: readonly Row[]) =>
   [...records].sort((a, b) => a.deleted_at - b.deleted_at);
 
-/** What a subject is called after all of these renames, which come oldest first. */
-export const nameAfter = (records: readonly Deletion[], subject: string) =>
-  records.reduce((now, { name, renamed_to }) => (name === now && renamed_to) || now, subject);
-
-/** The present name of each subject that was renamed, by its old one. */
-export function newNames(records: readonly Deletion[]): ReadonlyMap<string, string> {
-  const renames = oldestFirst(
-    records.filter(({ name, renamed_to }) => renamed_to && name !== DEFAULT_SUBJECT),
+/** What a subject that had this name at an instant is called now. The records come oldest first. */
+const nameAfter = (records: readonly Deletion[], subject: string, since = 0) =>
+  records.reduce(
+    (now, { name, deleted_at, renamed_to }) =>
+      (name === now && name !== DEFAULT_SUBJECT && deleted_at > since && renamed_to) || now,
+    subject,
   );
-  return new Map(renames.map(({ name }) => [name, nameAfter(renames, name)]));
+
+/**
+ * What the subject of a run is called now. When its name came onto the list only after the run had begun, an
+ * earlier subject is meant.
+ */
+export const nameSince = (records: readonly Deletion[], subject: string, start: number, births: Births) =>
+  nameAfter(oldestFirst(records), subject, Math.min(births.get(subject) ?? 0, start));
+
+/** The present name of each of these, where it is another one, for somebody who knew the subjects so born. */
+export function renamesOf(
+  records: readonly Deletion[],
+  names: Iterable<string>,
+  births: Births,
+): ReadonlyMap<string, string> {
+  const sorted = oldestFirst(records);
+  const pairs = [...new Set(names)].map((name) => [name, nameAfter(sorted, name, births.get(name))] as const);
+  return new Map(pairs.filter(([name, now]) => now !== name));
+}
+
+/** The present name of each subject that was renamed, by its old one: that of the last subject so called. */
+export function newNames(records: readonly Deletion[]): ReadonlyMap<string, string> {
+  const sorted = oldestFirst(records.filter(({ renamed_to }) => renamed_to));
+  return new Map(sorted.map(({ name, deleted_at }) => [name, nameAfter(sorted, name, deleted_at - 1)]));
+}
+
+/**
+ * What older versions understand, which know one record of a name and take it off the list for good, and the
+ * records of names that are in use again.
+ */
+export function forOlderVersions<Record extends Deletion>(records: readonly Record[], births: Births) {
+  const dead = deadNames(records, births);
+  const last = new Map(oldestFirst(records).map((record) => [record.name, record]));
+  const isPlain = (record: Record) => dead.has(record.name) && last.get(record.name) === record;
+  return {
+    deletedSubjects: records.filter(isPlain),
+    earlierSubjects: records.filter((record) => !isPlain(record)),
+  };
+}
+
+/** In the order of the names, since settings are compared as text. */
+export function joinBirths(a: Births, b: Births): Births {
+  const names = [...new Set([...a.keys(), ...b.keys()])].sort();
+  return new Map(names.map((name) => [name, Math.max(a.get(name) ?? 0, b.get(name) ?? 0)]));
+}
+
+/** A name is dead since its last deletion or renaming, unless it came onto the list or was given to a subject later. */
+export function deadNames(records: readonly Deletion[], births: Births): ReadonlySet<string> {
+  const dead = new Set<string>();
+  for (const { name, deleted_at, renamed_to } of oldestFirst(records)) {
+    if (name !== DEFAULT_SUBJECT && deleted_at >= (births.get(name) ?? 0)) dead.add(name);
+    if (renamed_to) dead.delete(renamed_to);
+  }
+  return dead;
 }

@@ -83,7 +83,7 @@ test('a backup restores all, and merged later undoes no deletion or rename', asy
     insertManualSession({ startTimeMs, durationSec: 600, subject: 'Biology' }, db);
   const [first] = [await log(NOON), await log(NOON + HOUR_MS)];
   const backup = validate(await serialize(db));
-  expect(Object.keys(backup.data.settings)).toHaveLength(31);
+  expect(Object.keys(backup.data.settings)).toHaveLength(32);
   expect(await merge(backup, 'replace', {}, other.db)).toMatchObject({ sessionsBefore: 0, sessionsAdded: 2 });
   expect(await other.contents()).toEqual(await device.contents());
 

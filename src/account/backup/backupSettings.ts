@@ -1,6 +1,6 @@
 import { clamp } from '@/core/numbers';
 import { DEFAULT_SETTINGS } from '@/store/settings';
-import { type AppSettings, SETTING_NAMES } from '@/store/settingsFields';
+import { type AppSettings, birthsIn, SETTING_NAMES } from '@/store/settingsFields';
 import { hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
 import { parseGoalByDay, serializeGoalByDay } from '@/utils/goal';
 import { autoStopHours } from '@/utils/timerDefaults';
@@ -19,8 +19,10 @@ const DEVICE_BOUND = [
 type Name = Exclude<keyof AppSettings, (typeof DEVICE_BOUND)[number]>;
 
 /** The settings that follow the user to other devices. */
-export type BackupSettings = Omit<Pick<AppSettings, Name>, 'subject_colors'> & {
+export type BackupSettings = Omit<Pick<AppSettings, Name>, 'subject_colors' | 'subject_births'> & {
   subject_colors: Readonly<Record<string, string>>;
+  /** Left out while every subject was always there. */
+  subject_births?: Readonly<Record<string, number>>;
 };
 
 const NAMES = SETTING_NAMES.filter((name): name is Name => !(DEVICE_BOUND as string[]).includes(name));
@@ -29,7 +31,11 @@ const membersOf = (value: (name: Name) => unknown) =>
   Object.fromEntries(NAMES.map((name) => [name, value(name)])) as BackupSettings;
 
 export const toBackupSettings = (settings: AppSettings): BackupSettings =>
-  membersOf((name) => (name === 'subject_colors' ? Object.fromEntries(settings[name]) : settings[name]));
+  membersOf((name) => {
+    if (name === 'subject_births')
+      return settings[name].size > 0 ? Object.fromEntries(settings[name]) : undefined;
+    return name === 'subject_colors' ? Object.fromEntries(settings[name]) : settings[name];
+  });
 
 /** Settings are compared as this text: the members that this version knows, in their fixed order. */
 export const settingsText = (settings: object) =>
@@ -68,6 +74,7 @@ const READERS: { [Member in Name]: Reader<BackupSettings[Member]> } = {
     typeof value === 'object' && value && !Array.isArray(value)
       ? Object.fromEntries(Object.entries(value).filter(([, color]) => isText(color)))
       : {},
+  subject_births: (value) => Object.fromEntries(birthsIn(value)),
   reminders_enabled: unlessFalse,
   reminder_time: text,
   reminder_days: text,

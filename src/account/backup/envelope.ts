@@ -103,7 +103,11 @@ function readSessions(list: unknown): BackupSession[] {
 }
 
 /** Makes every member well-formed, so that a merge never meets a missing or mistyped value. */
-export function readBackupData(data: { readonly [Member in keyof BackupData]?: unknown }): BackupData {
+export function readBackupData(
+  data: {
+    readonly [Member in keyof BackupData | 'earlierSubjects']?: unknown;
+  },
+): BackupData {
   return {
     sessions: readSessions(data.sessions),
     settings: readBackupSettings(isObject(data.settings) ? data.settings : {}),
@@ -113,7 +117,8 @@ export function readBackupData(data: { readonly [Member in keyof BackupData]?: u
         deleted_at: amount(given.deleted_at) ?? 0,
       }))
       .filter(({ start_time }) => start_time > 0),
-    deletedSubjects: entriesOf(data.deletedSubjects)
+    deletedSubjects: [data.deletedSubjects, data.earlierSubjects]
+      .flatMap(entriesOf)
       .map((given) => ({
         name: textOr(given.name, ''),
         deleted_at: amount(given.deleted_at) ?? 0,

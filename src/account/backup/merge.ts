@@ -2,7 +2,13 @@ import { normalizeHex } from '@/core/color';
 import { logger } from '@/core/logger';
 import { type Database, database } from '@/store/database';
 import { getSessionCount, getSubjectTombstones } from '@/store/queries';
-import { DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from '@/store/settings';
+import {
+  type AppSettings,
+  DEFAULT_SETTINGS,
+  getSettings,
+  resetAllData,
+  updateSettings,
+} from '@/store/settings';
 import { refileSessions } from '@/store/timerSessions';
 import {
   dayStartMinutes,
@@ -12,13 +18,14 @@ import {
   utcOffsetAt,
 } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
+import { birthsOf, deadNames, joinBirths, renamesOf } from '@/utils/renames';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { IncomingSettings } from './backupSettings';
 import type { BackupData } from './envelope';
 import { mergeDeletedSessions, mergeSessions } from './mergeSessions';
-import { mergeDeletedSubjects, replayRenames } from './mergeSubjects';
-import type { BackupSession } from './records';
+import { mergeDeletedSubjects } from './mergeSubjects';
+import type { BackupSession, DeletedSubject } from './records';
 
 export type MergeMode = 'merge' | 'replace';
 
@@ -26,8 +33,6 @@ export interface MergeOptions {
   preferIncomingSettings?: boolean;
   /** The document is a page from the server: what it brings needs no upload, and its edits may win. */
   cloudPull?: boolean;
-  /** The subjects as last agreed with the document's source. One that was added here since outlives its record. */
-  agreedSubjects?: readonly string[];
 }
 
 export interface MergeResult {
@@ -40,14 +45,16 @@ export interface MergeResult {
 /** Subjects, their colours and streak repairs are joined; the other settings are one side's. */
 async function applySettings(
   tx: Database,
+  local: AppSettings,
   incoming: IncomingSettings,
   preferIncoming: boolean,
-  tombstoned: ReadonlySet<string>,
+  records: readonly DeletedSubject[],
 ): Promise<void> {
-  const local = await getSettings(tx);
+  const births = joinBirths(local.subject_births, birthsOf(incoming));
+  const dead = deadNames(records, births);
   const theirs = { ...incoming, subject_colors: new Map(Object.entries(incoming.subject_colors)) };
   const [winner, other] = preferIncoming ? [theirs, local] : [local, theirs];
-  const names = [...winner.subjects, ...other.subjects].filter((name) => !tombstoned.has(name));
+  const names = [...winner.subjects, ...other.subjects].filter((name) => !dead.has(name));
   const accent = normalizeHex(incoming.primary_color)
     ? incoming.primary_color
     : DEFAULT_SETTINGS.primary_color;
@@ -55,6 +62,7 @@ async function applySettings(
     {
       ...(preferIncoming && { ...incoming, primary_color: accent }),
       subjects: [...new Set([DEFAULT_SUBJECT, ...names])],
+      subject_births: births,
       // In the winner's order, since settings are compared as text.
       subject_colors: new Map([...winner.subject_colors, ...other.subject_colors, ...winner.subject_colors]),
       streak_repairs: [...new Set([...local.streak_repairs, ...incoming.streak_repairs])].sort(),
@@ -86,27 +94,32 @@ function filed(sessions: readonly BackupSession[], dayStart: number): readonly B
 }
 
 async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, options: MergeOptions) {
-  const { preferIncomingSettings = false, cloudPull = false, agreedSubjects } = options;
-  const before = await getSettings(tx);
+  const { preferIncomingSettings = false, cloudPull = false } = options;
   if (mode === 'replace') await resetAllData(tx);
+  const before = await getSettings(tx);
   const sessionsBefore = await getSessionCount(tx);
-  const isAddedHere = (name: string) =>
-    agreedSubjects && !agreedSubjects.includes(name) && before.subjects.includes(name);
 
   await mergeDeletedSessions(tx, data.deletedSessions, cloudPull);
-  const deletedSubjects = data.deletedSubjects.filter(({ name }) => !isAddedHere(name));
-  await mergeDeletedSubjects(tx, deletedSubjects, cloudPull);
+  await mergeDeletedSubjects(tx, data.deletedSubjects, before.subject_births, cloudPull);
   const records = await getSubjectTombstones(tx);
-  const tombstoned = new Set(records.map(({ name }) => name));
-  await applySettings(tx, data.settings, mode === 'replace' || preferIncomingSettings, tombstoned);
+  await applySettings(tx, before, data.settings, mode === 'replace' || preferIncomingSettings, records);
 
   const { day_start_time: dayStart } = await getSettings(tx);
   setDayStartMinutes(minutesFromHHMM(dayStart));
   if (dayStart !== before.day_start_time) {
     await refileSessions(minutesFromHHMM(before.day_start_time), tx);
   }
-  await mergeSessions(tx, filed(data.sessions, minutesFromHHMM(data.settings.day_start_time)), cloudPull);
-  await replayRenames(tx, records);
+  // Each session bears its subject's name as the document's writer knew it.
+  const renames = renamesOf(
+    records,
+    data.sessions.map(({ subject }) => subject),
+    birthsOf(data.settings),
+  );
+  const sessions = filed(data.sessions, minutesFromHHMM(data.settings.day_start_time)).map((session) => {
+    const subject = renames.get(session.subject);
+    return subject ? { ...session, subject } : session;
+  });
+  await mergeSessions(tx, sessions, cloudPull);
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

@@ -11,6 +11,7 @@ import {
   pruneSubjectTombstones,
 } from '@/store/queries';
 import { getSettings } from '@/store/settings';
+import { forOlderVersions } from '@/utils/renames';
 import { toBackupSettings } from './backupSettings';
 import { BACKUP_FORMAT, CURRENT_SCHEMA_VERSION } from './envelope';
 import { type BackupSession, sessionJson } from './records';
@@ -43,12 +44,15 @@ export async function exportEnvelope(db: Database = database) {
     pruneSessionTombstones(RETENTION_MS, db),
     pruneSubjectTombstones(RETENTION_MS, db),
   ]);
-  const data = await db.transaction(async (tx) => ({
-    sessions: await sessionsIn(tx),
-    settings: toBackupSettings(await getSettings(tx)),
-    deletedSessions: await getSessionTombstones(tx),
-    deletedSubjects: await getSubjectTombstones(tx),
-  }));
+  const data = await db.transaction(async (tx) => {
+    const settings = await getSettings(tx);
+    return {
+      sessions: await sessionsIn(tx),
+      settings: toBackupSettings(settings),
+      deletedSessions: await getSessionTombstones(tx),
+      ...forOlderVersions(await getSubjectTombstones(tx), settings.subject_births),
+    };
+  });
   return {
     format: BACKUP_FORMAT,
     schemaVersion: CURRENT_SCHEMA_VERSION,

@@ -4,7 +4,7 @@ import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
-import { subjectsOf, type Values } from '../sync/syncState';
+import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
   SYNC_DIRTY_KEY,
@@ -61,10 +61,7 @@ export function createDriveSync({ drive, db, values, onMerged }: DriveServices) 
     return db.transaction(async (tx) => {
       if (await values.getItem(SYNC_OVERWRITE_KEY)) return undefined;
       const isChangedHere = snapshot !== null && snapshot !== (await localSettings(tx));
-      const options = {
-        preferIncomingSettings: isNewer && !isChangedHere,
-        agreedSubjects: subjectsOf(snapshot),
-      };
+      const options = { preferIncomingSettings: isNewer && !isChangedHere };
       const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', options, tx);
       return {
         localChanged: sessionsAdded > 0,

@@ -1,5 +1,6 @@
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
+import type { BackupSettings } from '../backup/backupSettings';
 import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from '../backup/records';
 
 /** The most that one push carries. */
@@ -9,7 +10,8 @@ const MAX_NOTE_LENGTH = 500;
 const FUTURE_TOLERANCE_MS = MINUTE_MS;
 
 /** The server stores settings as they come, and reads only the subjects. */
-export type SyncedSettings = { readonly subjects: readonly string[] };
+export type SyncedSettings = Pick<BackupSettings, 'subjects' | 'subject_births'> &
+  Partial<Pick<BackupSettings, 'day_start_time'>>;
 
 export interface SyncPullPage {
   /** Another one than last time means that the server lost the account's copy. */
@@ -19,6 +21,8 @@ export interface SyncPullPage {
   sessions: PushedSession[];
   deletedSessions: DeletedSession[];
   deletedSubjects: DeletedSubject[];
+  /** See `forOlderVersions`. */
+  earlierSubjects?: DeletedSubject[];
   settings?: { data: SyncedSettings };
 }
 
@@ -32,6 +36,8 @@ export interface SyncPushRequest {
   deletedSessions: DeletedSession[];
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings; updatedAt: number };
+  /** By which the sender files its sessions and names their subjects. */
+  readBy?: Pick<BackupSettings, 'day_start_time' | 'subject_births'>;
   /** The sender's pull position: it can't mean to undo a deletion that it hasn't heard of. */
   pulled?: { seq: number; epoch: string | null };
 }

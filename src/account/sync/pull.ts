@@ -1,13 +1,12 @@
 import { logger } from '@/core/logger';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
-import { settingsText, toBackupSettings } from '../backup/backupSettings';
+import { type BackupSettings, settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
 import { merge } from '../backup/merge';
-import { followRenames, reviveSubjects } from './followSubjects';
 import type { SyncPullPage } from './protocol';
 import type { SyncRun } from './run';
-import { EPOCH_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY, subjectsOf } from './syncState';
+import { EPOCH_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PAGES = 100;
 
@@ -30,20 +29,17 @@ export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: D
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
     const isUnchanged = snapshot === null || snapshot === settingsText(local);
-    // The server files sessions by its own day start.
-    const agreed = {
-      ...local,
-      ...(snapshot !== null && { day_start_time: JSON.parse(snapshot).day_start_time }),
-    };
-    const data = readBackupData({ ...page, settings: page.settings?.data ?? agreed });
-    if (page.settings) await reviveSubjects(tx, data.settings.subjects);
-    const options = {
-      cloudPull: true,
-      preferIncomingSettings: isUnchanged && page.settings !== undefined,
-      agreedSubjects: subjectsOf(snapshot),
-    };
-    await merge({ data }, 'merge', options, tx);
-    await followRenames(tx, data.sessions);
+    // Those by which the server files its sessions and names their subjects.
+    const { day_start_time, subject_births }: BackupSettings =
+      snapshot === null ? local : JSON.parse(snapshot);
+    const settings = page.settings?.data ?? { ...local, day_start_time, subject_births };
+    const preferIncomingSettings = isUnchanged && page.settings !== undefined;
+    await merge(
+      { data: readBackupData({ ...page, settings }) },
+      'merge',
+      { cloudPull: true, preferIncomingSettings },
+      tx,
+    );
   });
   run.localChanged = true;
 }
@@ -53,8 +49,11 @@ async function applyPage(run: SyncRun, page: SyncPullPage): Promise<void> {
   if (page.settings) await run.values.setItem(SNAPSHOT_KEY, settingsText(page.settings.data));
 }
 
-const carriesAnything = ({ sessions, deletedSessions, deletedSubjects, settings }: SyncPullPage) =>
-  sessions.length + deletedSessions.length + deletedSubjects.length > 0 || settings !== undefined;
+const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
+  settings !== undefined ||
+  [lists.sessions, lists.deletedSessions, lists.deletedSubjects, lists.earlierSubjects].some(
+    (list) => list?.length,
+  );
 
 /** Merges what changed on the server. Tells whether that was all of it. */
 export async function pull(run: SyncRun): Promise<boolean> {

@@ -1,7 +1,8 @@
 import { logger } from '@/core/logger';
 import type { Database } from '@/store/database';
+import { getSettings } from '@/store/settings';
 import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
-import { type BackupSettings, settingsText } from '../backup/backupSettings';
+import { type BackupSettings, settingsText, toBackupSettings } from '../backup/backupSettings';
 import { membersOf, sessionJson } from '../backup/records';
 import {
   isUploadable,
@@ -70,11 +71,13 @@ async function send(
   changes: Changes,
   settings?: BackupSettings,
 ): Promise<SyncPushAnswer['kept']> {
+  const { day_start_time, subject_births } = toBackupSettings(await getSettings(run.db));
   const body: SyncPushRequest = {
     sessions: changes.sessions.map(toPushed),
     deletedSessions: changes.deletedSessions.map(withoutCounter),
     deletedSubjects: changes.deletedSubjects.map(withoutCounter),
     settings: settings && { data: settings, updatedAt: Date.now() },
+    readBy: { day_start_time, subject_births },
     pulled: {
       seq: Number(await run.values.getItem(POSITION_KEY)) || 0,
       epoch: await run.values.getItem(EPOCH_KEY),

@@ -1,6 +1,5 @@
 import type { kvStore } from '@/core/kvStore';
 import type { Database } from '@/store/database';
-import type { BackupSettings } from '../backup/backupSettings';
 
 export type Values = Pick<typeof kvStore, 'getItem' | 'setItem' | 'multiRemove'>;
 
@@ -11,9 +10,6 @@ export const SNAPSHOT_KEY = 'cloud_settings_snapshot';
 export const EPOCH_KEY = 'cloud_epoch';
 export const LAST_SYNC_KEY = 'cloud_last_sync_at';
 export const RECHECKED_KEY = 'cloud_rechecked_v1';
-
-export const subjectsOf = (snapshot: string | null) =>
-  snapshot === null ? undefined : (JSON.parse(snapshot) as BackupSettings).subjects;
 
 /** Makes the next run pull and upload everything. */
 export async function forgetCloudPosition(db: Database, values: Values): Promise<void> {
