@@ -7,7 +7,7 @@ import {
 } from '@/account/backup/records';
 import type { SyncPushRequest } from '@/account/sync/protocol';
 import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
-import { birthsOf, deadNames, joinBirths, nameSince, renamesOf } from '@/utils/renames';
+import { birthsOf, deadNames, joinBirths, nameAfter, renamesOf } from '@/utils/renames';
 import { isStudentsStamp } from '@/utils/rows';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -15,8 +15,14 @@ import type { ServerDatabase } from '../database';
 import { copyOf, listOf, settingsOf } from './copy';
 
 /** A session of a shared run, as the timer knows it. */
-export type TimerSession = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'start_time' | 'end_time'> &
-  Partial<Pick<BackupSession, 'utc_offset' | 'pomodoro'>>;
+export type TimerSession = Pick<
+  BackupSession,
+  'date' | 'subject' | 'duration' | 'start_time' | 'end_time' | 'utc_offset'
+> &
+  Partial<Pick<BackupSession, 'pomodoro'>> & {
+    /** When the subject's name came onto the list of the device that chose it. */
+    subjectSince?: number;
+  };
 
 type Deletion = DeletedSession & { by_server: number };
 
@@ -27,8 +33,7 @@ const startsOf = (rows: readonly { start_time: number }[]) =>
   listed(rows.map(({ start_time }) => start_time));
 
 /** From the timer: without any stamp, so that whatever the student did wins over it. */
-export const byTimer = (session: TimerSession, run: number | null): BackupSession => ({
-  utc_offset: null,
+const byTimer = ({ subjectSince: _, ...session }: TimerSession, run: number): BackupSession => ({
   pomodoro: null,
   ...session,
   source: 'timer',
@@ -231,11 +236,10 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     /** See `SyncService`. */
     fileRun(names: readonly number[], given: readonly TimerSession[], now: number): void {
       const records = subjectRecords();
-      const born = births();
       const isFirst = (start: number) => names.includes(start);
       const run = names[0] ?? 0;
       const sessions = given.map((session) => {
-        const subject = nameSince(records, session.subject, session.start_time, born);
+        const subject = nameAfter(records, session.subject, session.subjectSince);
         return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
       });
       const starts = [...names, ...sessions.map(({ start_time }) => start_time)];

@@ -78,7 +78,8 @@ export const SUBJECT_LOG = `
     PRIMARY KEY (account_id, name, deleted_at)
   ) WITHOUT ROWID;
   INSERT INTO deleted_subjects SELECT * FROM old_deleted_subjects;
-  DROP TABLE old_deleted_subjects`;
+  DROP TABLE old_deleted_subjects;
+  ALTER TABLE sessions DROP COLUMN by_server`;
 
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(

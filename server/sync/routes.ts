@@ -11,7 +11,7 @@ import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
-import { beginChange, byTimer, type Change, type TimerSession } from './change';
+import { beginChange, type Change, type TimerSession } from './change';
 import { emptyCopy, readPage, SESSION_RECORDS, SUBJECT_LOG, SYNC_SCHEMA } from './copy';
 
 export type { TimerSession } from './change';
@@ -146,25 +146,6 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
      */
     fileRun(accountId: string, names: readonly number[], sessions: readonly TimerSession[]): void {
       change({ accountId }, (copy) => copy.fileRun(names, sessions, now()));
-    },
-
-    saveTimerSessions(
-      accountId: string,
-      rows: readonly (TimerSession & { edited_at?: number | null })[],
-    ): void {
-      const sessions = rows.map((row) => ({ ...byTimer(row, null), edited_at: row.edited_at ?? null }));
-      change({ accountId }, (copy) => copy.saveSessions(sessions));
-      for (const { start_time } of rows) {
-        db.run(
-          'UPDATE sessions SET by_server = 1 WHERE account_id = ? AND start_time = ?',
-          accountId,
-          start_time,
-        );
-      }
-    },
-
-    deleteSessions(accountId: string, records: SyncPushRequest['deletedSessions']): void {
-      change({ accountId }, (copy) => copy.deleteSessions(records, 1));
     },
   };
 }

@@ -22,6 +22,7 @@ const piece = (start_time: number, minutes: number): TimerSession => ({
   duration: 60 * minutes,
   start_time,
   end_time: start_time + minutes * MINUTE_MS,
+  utc_offset: 0,
 });
 const whole = [piece(START, 60), piece(MIDNIGHT, 30)];
 const edited = { edited_at: NOW, timed_at: 0, notes: 'Limits' };

@@ -14,7 +14,7 @@ const oldestFirst = <Row extends { deleted_at: number }>(records: readonly Row[]
   [...records].sort((a, b) => a.deleted_at - b.deleted_at);
 
 /** What a subject that had this name at an instant is called now. The records come oldest first. */
-const nameAfter = (records: readonly Deletion[], subject: string, since = 0) =>
+export const nameAfter = (records: readonly Deletion[], subject: string, since = 0) =>
   records.reduce(
     (now, { name, deleted_at, renamed_to }) =>
       (name === now && name !== DEFAULT_SUBJECT && deleted_at > since && renamed_to) || now,

@@ -51,6 +51,8 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
   const label = labelStamp(second) > labelStamp(first) ? second : first;
   return {
     ...times,
+    // Older versions, and the server where it doesn't know, leave it out.
+    utc_offset: times.utc_offset ?? first.utc_offset ?? second.utc_offset,
     subject: label.subject,
     notes: label.notes,
     edited_at: label.edited_at,

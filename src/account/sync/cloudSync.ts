@@ -14,9 +14,6 @@ import { startTriggers } from './triggers';
 function linkTimer(scope: AccountScope, engine: SyncEngine, onAnnounced: (kind: string) => void): void {
   const subscriptions = [
     timerLink.subscribeTimerLinkChanges(onAnnounced),
-    timerLink.subscribeTimerLink(
-      ({ saved }) => Array.isArray(saved) && engine.noteServerSavedSessions(saved),
-    ),
     savedOnServer.subscribe((after) => void engine.syncNow({ after })),
     appState.subscribe((state) => timerLink.setTimerLinkActive(state === 'active')),
   ];

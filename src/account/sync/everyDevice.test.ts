@@ -1,10 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { CloudRequest } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
-import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { saveDayStart } from '@/store/dayStart';
+import { ManualSessionError } from '@/store/manualSessionError';
 import {
   deleteSession,
   insertManualSession,
+  relabelSession,
   updateSession,
   updateSessionNotes,
 } from '@/store/manualSessions';
@@ -12,22 +15,39 @@ import { getAllSessions } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
+import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import { inZone } from '@/utils/testing/fixtures';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
+import { validate } from '../backup/envelope';
+import { merge } from '../backup/merge';
+import { serialize } from '../backup/serialize';
+import { createDriveSync } from '../drive/driveSync';
 import { testDevice } from '../testing/testDevice';
 
-vi.setConfig({ testTimeout: 60_000 });
+vi.setConfig({ testTimeout: 120_000 });
 
 const SEEDS = Number(process.env.SEEDS ?? 8);
-const STEPS = 150;
-const NAMES = ['Biology', 'History', 'Piano', 'constructor', '__proto__'];
-const NOW = new Date(2026, 5, 1).getTime();
+const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
+const STEPS = 120;
+const ZONES = ['Europe/London', 'Europe/Berlin', 'Asia/Kolkata', 'America/New_York'];
+const NAMES = ['Math', 'Math I', 'Piano', 'constructor', '__proto__', '101'];
+const DAY_STARTS = ['00:00', '04:00', '05:30'];
+/** The clocks of both continents change within the weeks that follow. */
+const BEGINNING = Date.UTC(2026, 9, 15);
+/** Longer than two clocks differ. */
+const APART_MS = 31 * MINUTE_MS;
 
 let server: TestServer;
+let trueNow = BEGINNING;
 beforeAll(async () => {
-  server = await startTestServer();
+  server = await startTestServer({ now: () => trueNow });
 });
 afterAll(() => server.close());
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  inZone('UTC');
+  setDayStartMinutes(0);
+});
 
 function dice(seed: number) {
   let state = seed * 7919;
@@ -37,111 +57,389 @@ function dice(seed: number) {
   };
 }
 
-const seeds = Array.from({ length: SEEDS }, (_, index) => index + 1);
+// The diary: what the student did, by the clocks on the walls. It knows nothing of rows, stamps and records.
 
-test.each(seeds)('three devices end with the same rows and the true sum: seed %i', async (seed) => {
-  vi.useFakeTimers({ toFake: ['Date'], now: NOW });
+interface Subject {
+  name: string;
+  isListed: boolean;
+}
+
+/** What became of a subject. Devices hear of it sooner or later. */
+interface Happening extends Subject {
+  subject: Subject;
+}
+
+interface Study {
+  seconds: number;
+  start: number;
+  zone: string;
+  subject: Subject;
+  notes: string | null;
+}
+
+const formats = new Map(
+  ZONES.map((timeZone) => [
+    timeZone,
+    new Intl.DateTimeFormat('en-US', {
+      timeZone,
+      hourCycle: 'h23',
+      ...{ year: 'numeric', month: 'numeric', day: 'numeric' },
+      ...{ hour: 'numeric', minute: 'numeric', second: 'numeric' },
+    }),
+  ]),
+);
+
+function dayOnTheWall(instant: number, zone: string, dayStart: string): string {
+  const parts = formats.get(zone)!.formatToParts(instant);
+  const [year, month, day, hour, minute] = ['year', 'month', 'day', 'hour', 'minute'].map((type) =>
+    Number(parts.find((part) => part.type === type)!.value),
+  );
+  const [startHour, startMinute] = dayStart.split(':').map(Number);
+  return new Date(Date.UTC(year!, month! - 1, day, hour! - startHour!, minute! - startMinute!))
+    .toISOString()
+    .slice(0, 10);
+}
+
+/** The instant at which the day that holds the start ends, or the end if that comes first. */
+function endOfDay(start: number, end: number, zone: string, dayStart: string): number {
+  const day = dayOnTheWall(start, zone, dayStart);
+  let [last, next] = [start, end];
+  if (dayOnTheWall(end - 1, zone, dayStart) === day) return end;
+  while (next - last > 1) {
+    const middle = Math.floor((last + next) / 2);
+    if (dayOnTheWall(middle, zone, dayStart) === day) last = middle;
+    else next = middle;
+  }
+  return next;
+}
+
+const seeds = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index);
+
+test.each(seeds)('devices on the road keep each day’s and each subject’s time: seed %i', async (seed) => {
+  trueNow = BEGINNING;
+  vi.useFakeTimers({ toFake: ['Date'], now: trueNow });
   const roll = dice(seed);
-  const pick = <Item>(items: readonly Item[]) => items[roll(items.length || 1)];
+  const pick = <Item>(items: readonly Item[]): Item => items[roll(items.length || 1)]!;
   const user = await server.signIn(`student${seed}@example.org`);
   let isCalm = false;
   let requests = 0;
 
   const request: CloudRequest = async <Answer>(...call: Parameters<CloudRequest>) => {
     requests += 1;
-    const fate = isCalm ? 'fine' : pick(['offline', 'lost', 'fine', 'fine', 'fine', 'fine']);
+    const fate = isCalm ? 'fine' : pick(['offline', 'lost', 'fine', 'fine', 'fine', 'fine', 'fine', 'fine']);
     if (fate === 'offline') throw new CloudError(0, 'offline');
     const answer = await user.request<Answer>(...call);
     if (fate === 'lost') throw new CloudError(0, 'timeout');
     return answer;
   };
-  const devices = [await testDevice(), await testDevice(), await testDevice()];
-  for (const device of devices) device.launch(request);
 
-  // Each session has a day of its own, which tells it through every edit. One device edits it, any deletes it.
-  const truth = new Map<number, { duration: number; notes: string | null; editor: number }>();
-  const dayOf = (start: number | null) => Math.floor((NOW - start!) / DAY_MS);
-  const noonOf = (day: number) => NOW - day * DAY_MS - DAY_MS / 2;
+  const all: Subject = { name: 'All', isListed: true };
+  const happenings: Happening[] = [];
+  const studies = new Set<Study>();
+  /** No two lengths are alike, so a length tells whose row it is, and whether it is up to date. */
+  const byLength = new Map<number, Study>();
+  const starts = new Set<number>();
+
+  type Known = ReadonlySet<Happening>;
+  const listedAs = (name: string, known: Known) => {
+    const last = new Map([...known].map((happening) => [happening.subject, happening]));
+    return [...last.values()].find((one) => one.isListed && one.name === name)?.subject;
+  };
+  const together = (a: Known, b: Known): Known =>
+    new Set(happenings.filter((one) => a.has(one) || b.has(one)));
+  /** What a place has certainly heard of, and what it may have heard of besides. */
+  interface Place {
+    known: Known;
+    perhaps: Known;
+  }
+  const nothing: Place = { known: new Set(), perhaps: new Set() };
+  function hear(listener: Place, { known, perhaps }: Place): void {
+    listener.known = together(listener.known, known);
+    listener.perhaps = together(listener.perhaps, perhaps);
+  }
+
+  const files: (Place & { text: string })[] = [];
+  const drive: Place & { text?: string; exportedAt: string } = { ...nothing, exportedAt: '' };
+  const cloud = { ...nothing };
+
+  async function newDevice(zone: string, clockError: number) {
+    const device = await testDevice();
+    const driveSync = createDriveSync({
+      drive: {
+        signInSilently: async () => ({ email: '', name: null, photo: null }),
+        getRemoteMeta: async () =>
+          drive.text ? { fileId: 'f', exportedAt: drive.exportedAt, modifiedTime: null } : null,
+        downloadBackup: async () => drive.text!,
+        uploadBackup: async (text: string, exportedAt: string) => {
+          Object.assign(drive, { text, exportedAt });
+          return 'f';
+        },
+      } as unknown as Parameters<typeof createDriveSync>[0]['drive'],
+      db: device.db,
+      values: device.values,
+      onMerged: async () => {},
+    });
+    return Object.assign(device, {
+      zone,
+      clockError,
+      driveSync,
+      isSignedIn: false,
+      ...nothing,
+    });
+  }
+  type Device = Awaited<ReturnType<typeof newDevice>>;
+  const devices = [
+    await newDevice(ZONES[0]!, 0),
+    await newDevice(pick(ZONES), -15 * MINUTE_MS),
+    await newDevice(pick(ZONES), 15 * MINUTE_MS),
+  ];
+
+  const clockOf = (device: Device) => trueNow + device.clockError;
+
+  /** The process becomes that device. */
+  async function hold(device: Device): Promise<void> {
+    inZone(device.zone);
+    vi.setSystemTime(clockOf(device));
+    setDayStartMinutes(minutesFromHHMM((await getSettings(device.db)).day_start_time));
+  }
+
+  async function sync(device: Device): Promise<boolean> {
+    if (!device.isSignedIn) return false;
+    await hold(device);
+    await device.engine.syncNow();
+    const isDone = device.status?.state === 'idle';
+    const { perhaps } = device;
+    hear(device, isDone ? cloud : { ...cloud, known: device.known });
+    hear(cloud, isDone ? device : { known: cloud.known, perhaps });
+    return isDone;
+  }
+
+  function signIn(device: Device): void {
+    device.launch(request);
+    device.isSignedIn = true;
+  }
+  for (const device of devices) signIn(device);
+
+  /** Every subject that was ever called so is known to the last. */
+  const knowsAllOf = ({ known }: Device, name: string) =>
+    happenings
+      .filter(({ subject }) => happenings.some((one) => one.subject === subject && one.name === name))
+      .every((one) => known.has(one));
+
+  function happen(device: Device, subject: Subject, change: Partial<Subject>): void {
+    Object.assign(subject, change);
+    happenings.push({ subject, ...subject });
+    const news = new Set([happenings.at(-1)!]);
+    hear(device, { known: news, perhaps: news });
+  }
+
+  function newLength(about: number, isFree = (seconds: number) => !byLength.has(seconds)): number {
+    for (let seconds = about; ; seconds++) if (isFree(seconds)) return seconds;
+  }
+
+  function note(study: Study): void {
+    studies.add(study);
+    byLength.set(study.seconds, study);
+  }
 
   for (let step = 0; step < STEPS; step++) {
-    vi.setSystemTime(Date.now() + MINUTE_MS);
-    const editor = roll(devices.length);
-    const device = devices[editor]!;
+    trueNow += APART_MS + roll(9 * 60) * MINUTE_MS + roll(60_000);
+    const device = pick(devices);
     const { db } = device;
-    const { subjects } = await getSettings(db);
-    const subject = pick(subjects)!;
-    const unused = pick(NAMES.filter((name) => !subjects.includes(name)));
-    const duration = 60 * (1 + roll(90));
-    const row = pick(await getAllSessions(db));
-    const known = row && truth.get(dayOf(row.start_time));
-    const own = known?.editor === editor ? known : undefined;
+    await hold(device);
+    const now = clockOf(device);
+    const dayStart = (await getSettings(db)).day_start_time;
 
-    const actions = {
-      async run() {
-        await saveTimerSession(subject, noonOf(step), noonOf(step) + duration * 1000, duration, {}, db);
-        truth.set(step, { duration, notes: null, editor });
+    const names = [...NAMES, 'All'].filter(
+      (name) => name === 'All' || listedAs(name, device.known) === listedAs(name, device.perhaps),
+    );
+    const subjectCalled = (name: string) => (name === 'All' ? all : listedAs(name, device.known));
+    const name = pick(names.filter(subjectCalled));
+    const subject = subjectCalled(name)!;
+    const isKnownWhole = subject !== all && knowsAllOf(device, name);
+    const free = NAMES.filter(
+      (one) =>
+        knowsAllOf(device, one) &&
+        !happenings.some(({ subject }) => subject.isListed && subject.name === one),
+    );
+
+    const rows = await getAllSessions(db);
+    const row = pick(rows);
+    const study = row && byLength.get(row.duration);
+    const isAlive = study !== undefined && studies.has(study);
+    const hasTimes = isAlive && row?.duration === study.seconds;
+    const hasLabel = isAlive && row?.notes === study.notes;
+
+    async function run(isShared: boolean): Promise<void> {
+      const base = isShared ? trueNow : now;
+      const about = 60 * (1 + roll(200));
+      const cut = (seconds: number) => {
+        const start = base - seconds * SECOND_MS;
+        const midnight = endOfDay(start, base, device.zone, dayStart);
+        const first = midnight === base ? seconds : Math.floor((midnight - start) / SECOND_MS);
+        return { start, midnight, parts: [first, seconds - first] };
+      };
+      const seconds = newLength(about, (one) => {
+        const { parts } = cut(one);
+        return (
+          parts[0] !== parts[1] && parts.every((part) => part === 0 || (part > 59 && !byLength.has(part)))
+        );
+      });
+      const { start, midnight, parts } = cut(seconds);
+      if (isShared) {
+        const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+        await command({ type: 'start', at: start, subject: name, targetMs: null, tz: device.zone });
+        await command({ type: 'stop', at: base, runId: start, studiedMs: seconds * SECOND_MS });
+      }
+      const options = isShared ? { run: start, isLinked: true } : {};
+      await saveTimerSession(name, start, base, seconds, options, db);
+      for (const [index, length] of parts.entries()) {
+        const begun = index === 0 ? start : midnight;
+        if (length > 0) note({ seconds: length, start: begun, zone: device.zone, subject, notes: null });
+      }
+    }
+
+    /** Any minute of the last two days that no session began at. */
+    function someStart(seconds: number): number {
+      const latest = now - seconds * SECOND_MS;
+      for (;;) {
+        const start = Math.floor((latest - roll(2 * 24 * 60) * MINUTE_MS) / MINUTE_MS) * MINUTE_MS;
+        if (!starts.has(start)) return start;
+      }
+    }
+
+    const actions: Record<string, () => unknown> = {
+      run: () => run(false),
+      async sharedRun() {
+        if (await sync(device)) {
+          await hold(device);
+          if ((await getSettings(db)).day_start_time === dayStart && listedAs(name, device.known) === subject)
+            await run(true);
+        }
       },
       async log() {
-        await insertManualSession({ startTimeMs: noonOf(step), durationSec: duration, subject }, db);
-        truth.set(step, { duration, notes: null, editor });
+        const seconds = newLength(60 * (1 + roll(90)));
+        const start = someStart(seconds);
+        starts.add(start);
+        await insertManualSession({ startTimeMs: start, durationSec: seconds, subject: name }, db);
+        note({ seconds, start, zone: device.zone, subject, notes: null });
       },
-      async edit() {
-        if (!row || !own) return;
-        const startTimeMs = pick([row.start_time!, noonOf(dayOf(row.start_time)) + roll(2) * MINUTE_MS])!;
-        await updateSession(row.id, { startTimeMs, durationSec: duration, subject, notes: own.notes }, db);
-        own.duration = duration;
+      async correct() {
+        if (!row || !hasTimes || !hasLabel) return;
+        const seconds = newLength(60 * (1 + roll(90)));
+        const isMoved = roll(2) === 0;
+        const start = isMoved ? someStart(seconds) : row.start_time!;
+        const { subject, notes } = row;
+        await updateSession(row.id, { startTimeMs: start, durationSec: seconds, subject, notes }, db);
+        if (isMoved) Object.assign(study, { start, zone: device.zone });
+        study.seconds = seconds;
+        byLength.set(seconds, study);
       },
       async note() {
-        if (!row || !own) return;
-        own.notes = `Note ${step}`;
-        await updateSessionNotes(row.id, own.notes, db);
+        if (!row || !hasLabel) return;
+        study.notes = `Note ${step}`;
+        await updateSessionNotes(row.id, study.notes, db);
+      },
+      async relabel() {
+        if (!row || !hasLabel) return;
+        Object.assign(study, { notes: `Label ${step}`, subject });
+        await relabelSession(row.id, { subject: name, notes: study.notes }, db);
       },
       async remove() {
-        const { db: editors } = devices[known?.editor ?? editor]!;
-        // A session that its editor has moved meanwhile is another one.
-        if (!row || !(await editors.first('SELECT 1 FROM sessions WHERE start_time = ?', row.start_time)))
-          return;
+        if (!row || !isAlive) return;
         await deleteSession(row.id, db);
-        truth.delete(dayOf(row.start_time));
+        studies.delete(study);
       },
-      addSubject: () => unused && addSubject(unused, '#aa3355', db),
-      rename: () => unused && subject !== 'All' && renameSubject(subject, unused, undefined, db),
-      deleteSubject: () => subject !== 'All' && deleteSubject(subject, db),
-      settings: () =>
-        updateSettings({ goal_hours: 1 + roll(8), streak_repairs: [`2026-05-1${roll(9)}`] }, db),
+      async add() {
+        const name = pick(free);
+        if (!name) return;
+        await addSubject(name, '#aa3355', db);
+        const old = happenings.find(({ subject }) => subject.name === name)?.subject;
+        happen(device, old ?? { name, isListed: true }, { isListed: true });
+      },
+      async rename() {
+        const unused = pick(free.filter((one) => !happenings.some(({ subject }) => subject.name === one)));
+        if (!unused || !isKnownWhole) return;
+        await renameSubject(name, unused, undefined, db);
+        happen(device, subject, { name: unused });
+      },
+      async drop() {
+        if (!isKnownWhole || roll(2)) return;
+        await deleteSubject(name, db);
+        happen(device, subject, { isListed: false });
+      },
+      dayStart: () => roll(3) === 0 && saveDayStart(pick(DAY_STARTS), db),
+      settings: () => updateSettings({ goal_hours: 1 + roll(8) }, db),
+      travel() {
+        device.zone = pick(ZONES);
+      },
+      async export() {
+        files.push({ text: await serialize(db), known: device.known, perhaps: device.perhaps });
+      },
+      async import() {
+        const file = pick(files);
+        if (!file) return;
+        await merge(validate(file.text), 'merge', {}, db);
+        hear(device, file);
+      },
+      async drive() {
+        await device.driveSync.markDirty();
+        await device.driveSync.syncNow();
+        hear(drive, device);
+        hear(device, drive);
+      },
       async kill() {
+        if (!device.isSignedIn) return;
         device.writesToLive = roll(3);
-        await device.engine.syncNow();
+        await sync(device);
         device.writesToLive = Number.POSITIVE_INFINITY;
         device.launch(request);
       },
       async signOut() {
-        const run = device.engine.syncNow();
-        await new Promise((resolve) => setImmediate(resolve));
-        await Promise.all([run, device.signOut()]);
-        device.launch(request);
+        if (device.isSignedIn) await device.signOut();
+        device.isSignedIn = false;
       },
-      reset: () => roll(4) === 0 && server.resetCopy(user.profileId),
+      signIn: () => device.isSignedIn || signIn(device),
     };
-    await pick(Object.values(actions))!();
-    if (roll(2)) await device.engine.syncNow({ pull: roll(2) === 0 });
+    try {
+      await pick(Object.values(actions))();
+    } catch (error) {
+      // Some hours can't be entered: they are two days.
+      if (!(error instanceof ManualSessionError)) throw error;
+    }
+    if (roll(3) === 0) await sync(device);
   }
 
   isCalm = true;
-  for (let round = 0; round < 5; round++) {
-    vi.setSystemTime(Date.now() + MINUTE_MS);
-    for (const device of devices) await device.engine.syncNow();
+  for (const device of devices) if (!device.isSignedIn) signIn(device);
+  const newcomer = await newDevice(pick(ZONES), 0);
+  for (let round = 0; round < 4; round++) {
+    trueNow += HOUR_MS;
+    for (const device of devices) expect(await sync(device)).toBe(true);
   }
-  const newcomer = await testDevice();
-  newcomer.launch(request);
-  await newcomer.engine.syncNow();
+  signIn(newcomer);
+  await sync(newcomer);
 
   const { sessions, settings } = await newcomer.contents();
-  const held = sessions.map(({ start_time, duration, notes }) => [dayOf(start_time), duration, notes]);
-  expect(held).toEqual([...truth].map(([day, { duration, notes }]) => [day, duration, notes]));
+  const sums = (list: readonly (readonly [string, number])[]) => {
+    const total = new Map<string, number>();
+    for (const [key, seconds] of list) total.set(key, (total.get(key) ?? 0) + seconds);
+    return Object.fromEntries([...total].sort());
+  };
+  expect(sums(sessions.map(({ date, subject, duration }) => [`${date} ${subject}`, duration]))).toEqual(
+    sums(
+      [...studies].map(({ start, zone, subject, seconds }) => [
+        `${dayOnTheWall(start, zone, settings.day_start_time)} ${subject.name}`,
+        seconds,
+      ]),
+    ),
+  );
+  expect(sessions.map(({ notes }) => notes).sort()).toEqual([...studies].map(({ notes }) => notes).sort());
+  const listed = new Set(happenings.map(({ subject }) => subject).filter(({ isListed }) => isListed));
+  expect([...settings.subjects].sort()).toEqual(['All', ...[...listed].map(({ name }) => name)].sort());
   for (const device of devices) expect(await device.contents()).toEqual({ sessions, settings });
 
   requests = 0;
-  for (const device of devices) await device.engine.syncNow();
+  for (const device of devices) await sync(device);
   expect(requests).toBe(devices.length);
 });

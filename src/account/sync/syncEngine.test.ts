@@ -144,7 +144,7 @@ test('a run that a sign-out overtakes leaves nothing to the next account', async
   expect(await getAllSessions(a.db)).toMatchObject([{ cloud_dirty: 1 }]);
 });
 
-test.each([true, false])("the server's values of a shared run stand (announced: %s)", async (isAnnounced) => {
+test("the server's values of a shared run stand", async () => {
   const { user, a } = await twoDevices();
   const row = {
     date: '2025-03-07',
@@ -152,10 +152,10 @@ test.each([true, false])("the server's values of a shared run stand (announced: 
     duration: 600,
     start_time: NOON,
     end_time: NOON + 600_000,
+    utc_offset: 0,
   };
-  server.sync.saveTimerSessions(user.profileId, [row]);
-  await saveTimerSession('All', NOON, NOON + 601_000, 601, {}, a.db);
-  if (isAnnounced) a.engine.noteServerSavedSessions([null, row]);
+  server.sync.fileRun(user.profileId, [NOON], [row]);
+  await saveTimerSession('All', NOON, NOON + 601_000, 601, { run: NOON }, a.db);
   await sync(a);
   expect(await getAllSessions(a.db)).toMatchObject([{ ...row, cloud_dirty: null }]);
 });

@@ -8,7 +8,6 @@ import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
 import { pull } from './pull';
 import { push } from './push';
 import { type SyncRun, unsentSettings } from './run';
-import { createServerSaved } from './serverSaved';
 import {
   EPOCH_KEY,
   forgetCloudPosition,
@@ -34,7 +33,6 @@ export interface SyncServices {
 /** Keeps the database in step with the server, for as long as the user's scope is open. */
 export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   const { db, values, turn } = services;
-  const serverSaved = createServerSaved();
   let inFlight: Promise<void> | undefined;
   let followUp: { pull: boolean } | undefined;
   let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
@@ -65,7 +63,6 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       settings = await unsentSettings(run);
     }
     await recheckRecentOnce();
-    await serverSaved.adopt(run);
     if (!(await push(run, settings))) followUp ??= { pull: false };
   }
 
@@ -134,7 +131,6 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     syncNow,
     scheduleUpload: () => schedule(UPLOAD_DELAY_MS, false),
     scheduleSync: (delayMs: number) => schedule(delayMs, true),
-    noteServerSavedSessions: serverSaved.note,
   };
 }
 

@@ -155,7 +155,6 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     const check = setInterval(() => void engine.syncNow(), 5 * MINUTE_MS);
     scope.onClose(() => clearInterval(check));
     scope.onClose(app.link.subscribeTimerLinkChanges(() => void engine.syncNow({ after: Date.now() })));
-    scope.onClose(app.link.subscribeTimerLink(({ saved = [] }) => engine.noteServerSavedSessions(saved)));
     engine.scheduleSync(2 * SECOND_MS);
     return engine;
   }

@@ -22,7 +22,7 @@ export function createSharedRun(core: TimerCore) {
 
   /** The cycle that a block belongs to, as the server knows it. */
   const pomoId = () => cycle.current()?.serverId;
-  const subjectSince = (): number | undefined => undefined;
+  const subjectSince = () => facts.settings.subject_births.get(run.subject);
 
   /** A better estimate isn't worth a change; a clock that was set is. */
   function offsetAfter(last: number | null | undefined): number {
