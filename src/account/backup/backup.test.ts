@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { CloudError } from '@/core/api';
 import { HOUR_MS } from '@/core/time';
 import { deleteSession, insertManualSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
@@ -6,7 +7,7 @@ import { getSettings, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { dayStartMinutes, setDayStartMinutes } from '@/utils/dayKeys';
 import { testDevice } from '../testing/testDevice';
-import { validate } from './envelope';
+import { getBackupErrorMessage, validate } from './envelope';
 import { merge } from './merge';
 import { serialize } from './serialize';
 
@@ -38,6 +39,11 @@ test.each([
   ['without sessions', file({ sessions: {} }), 'Corrupt'],
 ])('a file that is %s is refused', (_, text, code) => {
   expect(() => validate(text)).toThrow(expect.objectContaining({ name: 'BackupError', code }));
+});
+
+test('a server out of reach is no fault of the file', () => {
+  const message = getBackupErrorMessage(new CloudError(0, 'network'));
+  expect(message).toBe('Check your connection and try again.');
 });
 
 test('a hostile file brings only what is well-formed', async () => {

@@ -1,3 +1,4 @@
+import { CloudError } from '@/core/api';
 import { type PlainTextKey, t } from '@/core/i18n';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { dayKeyFor } from '@/utils/dayKeys';
@@ -49,8 +50,11 @@ class BackupError extends Error {
   }
 }
 
-export const getBackupErrorMessage = (error: unknown) =>
-  t(error instanceof BackupError ? ERROR_TEXTS[error.code] : 'settings.backup.errGeneric');
+export function getBackupErrorMessage(error: unknown): string {
+  // The server's copy could not be replaced: the file is sound.
+  if (error instanceof CloudError) return t('settings.account.deleteFailedMessage');
+  return t(error instanceof BackupError ? ERROR_TEXTS[error.code] : 'settings.backup.errGeneric');
+}
 
 type Given = Readonly<Record<string, unknown>>;
 
