@@ -1,4 +1,5 @@
-import { sampleDatabase } from './support/sampleDatabase';
+import { shiftDay, ymd } from '@/utils/dayKeys';
+import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
 test('Back closes what lies over the page, and only then leaves it', async () => {
@@ -135,4 +136,17 @@ test('the keyboard keeps its place when its control is disabled or goes, and bri
 
   await button('Color 7').press('Tab');
   await expect(button('Color 8')).toBeInViewport({ ratio: 0.9 });
+});
+
+test('the browser is asked to keep the data as soon as there is a session', async () => {
+  const { open, page, press } = await openApp({ database: await databaseWith({}, async () => {}) });
+  await page.addInitScript(() => {
+    navigator.storage.persist = async () => document.documentElement.toggleAttribute('data-kept', true);
+  });
+  const asked = page.locator('[data-kept]');
+  await open(`/log-session?date=${shiftDay(ymd(new Date()), -1)}`);
+  await expect(page.getByRole('button', { name: 'Log session' })).toBeEnabled();
+  await expect(asked).toHaveCount(0);
+  await press('Log session');
+  await expect(asked).toHaveCount(1);
 });

@@ -21,3 +21,5 @@ export function openFile(path: string): DatabaseFile {
 export const openDatabaseFile = async (_name: string) => openFile(':memory:');
 
 export const setAsideDatabaseFile = async (_name: string) => {};
+
+export const keepDatabases = async (): Promise<unknown> => undefined;

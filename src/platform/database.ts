@@ -10,3 +10,6 @@ export async function setAsideDatabaseFile(name: string): Promise<void> {
     await files.move(folder + name, `${folder}damaged-${Date.now()}-${name}`);
   }
 }
+
+/** Asks the device not to clear the databases when it runs out of room. Android never does. */
+export const keepDatabases = async (): Promise<unknown> => undefined;

@@ -78,3 +78,5 @@ export async function setAsideDatabaseFile(name: string): Promise<void> {
   }
   await deleteDatabaseAsync(name);
 }
+
+export const keepDatabases = (): Promise<unknown> => navigator.storage.persist();

@@ -9,9 +9,11 @@ import { useWidgetFeeds } from '@/focus/widgets/useWidgetFeeds';
 import { goalScheduleSaved } from '@/goals/signals';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
-import { getStreak } from '@/store/queries';
+import { keepDatabases } from '@/platform/database';
+import { getSessionCount, getStreak } from '@/store/queries';
 import { notifications } from '@/timer/notifications/notifications';
 import { reminderSettings, reminders } from '@/timer/notifications/reminders';
+import { sessionsChanged } from '@/timer/signals';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { currentAlert, showAlert } from '@/ui';
 import { minutesFromHHMM } from '@/utils/dayKeys';
@@ -89,6 +91,19 @@ export function useAppReactions(inApp: boolean): void {
       unsubscribe();
     };
   }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language, hasStreak]);
+
+  useEffect(() => {
+    if (!loaded) return;
+    const ask = async () => {
+      if ((await getSessionCount()) === 0) return;
+      unsubscribe();
+      await keepDatabases();
+    };
+    const askQuietly = () => void firstFrame.then(ask).catch(() => {});
+    const unsubscribe = sessionsChanged.subscribe(askQuietly);
+    askQuietly();
+    return unsubscribe;
+  }, [loaded]);
 
   useEffect(() => {
     if (!hasUnsavedRun) return;
