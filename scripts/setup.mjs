@@ -29,9 +29,15 @@ export async function main(work) {
 }
 
 export function ensurePackages() {
-  if (changedAt(at('node_modules', '.package-lock.json')) >= changedAt(at('package-lock.json'))) return;
+  const isCurrent = changedAt(at('node_modules', '.package-lock.json')) >= changedAt(at('package-lock.json'));
+  // An install for production lacks the tools that every command here needs.
+  if (isCurrent && existsSync(at('node_modules', 'vite'))) return;
   console.log('Installing packages (about a minute) …');
-  run('npm', ['ci', '--no-audit', '--no-fund'], 'The packages could not be installed. Is the network there?');
+  run(
+    'npm',
+    ['ci', '--include=dev', '--no-audit', '--no-fund'],
+    'The packages could not be installed. Is the network there?',
+  );
 }
 
 function newest(path) {
