@@ -8,6 +8,7 @@ import { layout, radius, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { useSessionQuery } from '@/timer/useSessionQuery';
 import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfettiBurst, Disclosure, FadeInView, ReadFailedNotice, SectionHeader, Skeleton, Text } from '@/ui';
 import { goalLookup } from '@/utils/goal';
 import { CollectionCard } from './cards/CollectionCard';
@@ -47,7 +48,8 @@ function Achievements({ stats }: { stats: AchievementStats }) {
   const padding = useContentPadding();
   const [sheet, setSheet] = useState<Sheet>();
   const standing = computeLevel(stats);
-  const scored = scoreAchievements(stats);
+  const streak = useStudyTimer((state) => state.streak);
+  const scored = scoreAchievements(stats, streak);
   const collections = summariseCollections(scored);
   const next = nextUp(scored);
   // The tab lives on behind the others: its confetti waits until it is looked at.

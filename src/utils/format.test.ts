@@ -50,6 +50,7 @@ test.each([
   [1.5 * HOUR_MS, 1.5, '1.5h'],
   [2.04 * HOUR_MS, 2.04, '2h'],
   [123 * MINUTE_MS, 2.05, '2.1h'],
+  [3.048 * HOUR_MS, 3.048, '3h'],
   [12.5 * HOUR_MS, 12.5, '13h'],
 ])('%s ms are %s, written %s', (ms, value, text) => {
   expect(durationParts(ms).value).toBe(value);

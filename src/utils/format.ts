@@ -59,6 +59,16 @@ function newFormatter(tag: string | undefined, options: Intl.DateTimeFormatOptio
   }
 }
 
+const numberFormats = new Map<string | undefined, Intl.NumberFormat>();
+
+function newNumberFormat(tag: string | undefined) {
+  try {
+    return new Intl.NumberFormat(tag, { localeMatcher: 'lookup' });
+  } catch {
+    return new Intl.NumberFormat();
+  }
+}
+
 // A formatter keeps the time zone it was made in, and the device may move to another: what is
 // formatted is the local wall clock, read as if it were UTC.
 const wallClock = (date: Date) =>
@@ -166,14 +176,21 @@ export function formatFixed(value: number, decimals = 0): string {
   return roundTo(value, decimals).toFixed(decimals);
 }
 
-export const msToHours = (ms: number) => roundTo(ms / HOUR_MS, 2);
+/** A whole number with its digits grouped as the locale does. */
+export function groupDigits(value: number): string {
+  const tag = localeTag();
+  const format = numberFormats.get(tag) ?? newNumberFormat(tag);
+  numberFormats.set(tag, format);
+  return format.format(value);
+}
 
 /** A duration as one number with its unit: minutes below an hour, else hours. */
 export function durationParts(ms: number): DurationParts {
-  const hours = msToHours(ms);
-  if (hours < 1) {
-    return { value: roundTo(hours * 60), decimals: 0, suffix: t('time.minuteSuffix'), unit: 'minute' };
+  const belowHour = roundTo(ms / HOUR_MS, 2);
+  if (belowHour < 1) {
+    return { value: roundTo(belowHour * 60), decimals: 0, suffix: t('time.minuteSuffix'), unit: 'minute' };
   }
+  const hours = Math.max(1, ms / HOUR_MS);
   const decimals = hours < 10 && !Number.isInteger(roundTo(hours, 1)) ? 1 : 0;
   return { value: hours, decimals, suffix: t('time.hourSuffix'), unit: 'hour' };
 }

@@ -1,27 +1,9 @@
 import { t } from '@/core/i18n';
-import { formatHours, msToHours, roundTo } from '@/utils/format';
+import { durationParts, formatHours, groupDigits, roundTo } from '@/utils/format';
 import { COUNT_NOUNS, DURATION_TYPES } from './ladder';
 import type { ScoredAchievement } from './scoring';
 
 type Rung = Pick<ScoredAchievement, 'type' | 'current' | 'goal'>;
-
-// Formatters are slow to make.
-const formats = new Map<string | undefined, Intl.NumberFormat>();
-
-function newFormat(locale?: string) {
-  try {
-    return new Intl.NumberFormat(locale, { localeMatcher: 'lookup' });
-  } catch {
-    return new Intl.NumberFormat();
-  }
-}
-
-/** A whole number with its digits grouped as a locale does; the device's own unless given. */
-export function groupDigits(value: number, locale?: string): string {
-  const format = formats.get(locale) ?? newFormat(locale);
-  formats.set(locale, format);
-  return format.format(value);
-}
 
 /** How much of a rung is done: "250 of 1,000 sessions". */
 export function progressLabel({ type, current, goal }: Rung): string {
@@ -34,10 +16,10 @@ export function progressLabel({ type, current, goal }: Rung): string {
 }
 
 function timeToGo(ms: number): string {
-  const hours = msToHours(ms);
-  return hours < 1
-    ? t('achievements.nextUp.minutesToGo', { count: Math.max(1, roundTo(hours * 60)) })
-    : t('achievements.nextUp.hoursToGo', { count: roundTo(hours, hours < 10 ? 1 : 0) });
+  const { value, unit } = durationParts(ms);
+  return unit === 'minute'
+    ? t('achievements.nextUp.minutesToGo', { count: Math.max(1, value) })
+    : t('achievements.nextUp.hoursToGo', { count: roundTo(value, value < 10 ? 1 : 0) });
 }
 
 /** How much of a rung is left: "3 days to go". Weeks and months have no such text, and say what is done. */

@@ -95,6 +95,14 @@ test('a newcomer is welcome, and a first session is a level', () => {
   expect(medalTally(scored).map(({ count }) => count)).toEqual([2, 0, 0, 0]);
 });
 
+test('a broken streak keeps what it earned, and the next one counts from the current', () => {
+  const scored = scoreAchievements({ ...NOTHING, totalSessions: 30, streak: 39 }, 1);
+  const rungs = scored.filter(({ type }) => type === 'streak');
+  expect(rungs.findLast(({ earned }) => earned)?.goal).toBe(30);
+  expect(remainingLabel(rungs.find(({ earned }) => !earned)!)).toBe('39 days to go');
+  expect(nextUp(scored)?.type).toBe('sessions');
+});
+
 test('levels begin at their thresholds and end at the top', () => {
   expect([67, 68, 167_959, 167_960, 179_280].map(levelForXp)).toEqual([1, 2, 19, 20, 20]);
   expect(nextLevel({ level: 3, totalXp: 340 })).toEqual({ progress: 0, xpToGo: 612 });

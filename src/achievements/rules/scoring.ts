@@ -16,11 +16,12 @@ export interface ScoredAchievement
   progress: number;
 }
 
-export const scoreAchievements = (stats: AchievementStats) =>
+/** Streaks are earned by the longest, and the way to the next one begins with the current one. */
+export const scoreAchievements = (stats: AchievementStats, currentStreak = stats.streak) =>
   ACHIEVEMENTS.map((entry): ScoredAchievement => {
     const { groupKey, titleKey, descriptionKey, condition, ...shared } = entry;
     const earned = condition(stats);
-    const current = currentValueFor(entry, stats);
+    const current = currentValueFor(entry, { ...stats, streak: currentStreak });
     return {
       ...shared,
       group: groupKey && t(groupKey),

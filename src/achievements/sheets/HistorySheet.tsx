@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
-import { localeTag } from '@/core/locale';
 import { AppBottomSheet } from '@/ui';
-import { groupDigits } from '../rules/labels';
+import { groupDigits } from '@/utils/format';
 import { type ScoredAchievement, xpHistory } from '../rules/scoring';
 import { AchievementRows } from './AchievementRows';
 
@@ -15,7 +14,7 @@ interface HistorySheetProps {
 export function HistorySheet({ scored, totalXp, onClose }: HistorySheetProps) {
   const { t } = useTranslation();
   const earned = xpHistory(scored);
-  const xp = groupDigits(totalXp, localeTag());
+  const xp = groupDigits(totalXp);
   return (
     <AppBottomSheet
       visible

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { AppBottomSheet, FitText, Icon, Text } from '@/ui';
-import { groupDigits } from '../rules/labels';
+import { groupDigits } from '@/utils/format';
 import { LEVELS, type LevelProgress, levelText, MAX_LEVEL, xpForLevel } from '../rules/levels';
 
 /** All levels with what they cost, and where the user stands among them. */

@@ -7,12 +7,11 @@ import { YearMonthPicker } from '@/charts/pickers/YearMonthPicker';
 import { SmoothLineChart } from '@/charts/SmoothLineChart';
 import { SubjectFocusEvolutionChart } from '@/charts/SubjectFocusEvolutionChart';
 import { useTranslation } from '@/core/i18n';
-import { SECOND_MS } from '@/core/time';
 import { openWrappedStory } from '@/recap/openWrappedStory';
 import { useSetting } from '@/timer/useSetting';
 import { Text } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
-import { formatDateParts, msToHours } from '@/utils/format';
+import { formatDateParts } from '@/utils/format';
 import { monthlyGoalHours } from '@/utils/goal';
 import { Banner, StartSessionBanner } from '../frame/Banner';
 import { KpiRow } from '../frame/KpiRow';
@@ -84,7 +83,7 @@ export function MonthlyTab({
   );
 }
 
-const hoursOf = ({ totalSeconds }: MonthlyFigures) => msToHours(totalSeconds * SECOND_MS);
+const hoursOf = ({ totalSeconds }: MonthlyFigures) => totalSeconds / 3600;
 
 function MonthCard({ figures }: { figures: MonthlyFigures }) {
   const { t } = useTranslation();

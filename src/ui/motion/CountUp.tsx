@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Easing, ReduceMotion, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { MAX_FONT_SCALE } from '@/core/tokens';
 import { AnimatedText } from '@/platform/AnimatedText';
-import { formatFixed } from '@/utils/format';
+import { formatFixed, groupDigits, roundTo } from '@/utils/format';
 
 interface CountUpProps {
   value: number;
@@ -25,11 +25,17 @@ export function CountUp(props: CountUpProps) {
     figure.set(withTiming(value, run));
   }, [figure, value, duration]);
 
-  const text = useDerivedValue(() => formatFixed(figure.get(), decimals) + suffix);
+  const final = decimals > 0 ? formatFixed(value, decimals) : groupDigits(roundTo(value));
+  const separator = decimals > 0 ? '' : (/\D/.exec(final)?.[0] ?? '');
+  const text = useDerivedValue(() => {
+    const now = figure.get();
+    const shown = now === value ? final : formatFixed(now, decimals).replace(/\B(?=(\d{3})+$)/g, separator);
+    return shown + suffix;
+  });
   return (
     <AnimatedText
       text={text}
-      finalText={formatFixed(value, decimals) + suffix}
+      finalText={final + suffix}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={style}
     />
