@@ -13,7 +13,7 @@ import type { ClockFaceProps } from './clock';
 import { DigitRow } from './rows';
 
 const ASPECT = 1.42;
-/** Twice round, so that any roll can go forwards. */
+/** Twice round, so that a roll can go either way. */
 const DRUM_DIGITS = range(0, 20).map((place) => place % 10);
 const ROLL = { transitionProperty: 'transform', transitionTimingFunction: EASE_OUT_CUBIC } as const;
 /** By then a roll is over, even if it began late. */
@@ -23,7 +23,7 @@ const SHADING = {
   locations: [0, 0.28, 0.72, 1],
 } as const;
 
-/** Each digit on a drum that only ever rolls forwards. */
+/** Each digit on a drum that rolls the short way round. */
 export function OdometerClock({ time, accent, colors, longEdge, shortEdge, still }: ClockFaceProps) {
   const width = Math.max(30, Math.min(0.1 * longEdge, Math.min(0.52 * shortEdge, 250) / ASPECT));
   const gap = 0.3 * width;
@@ -79,14 +79,16 @@ const Cell = ({ digit, height, ink }: CellProps) => (
 const Cells = ({ height, ink }: Omit<CellProps, 'digit'>) =>
   DRUM_DIGITS.map((digit, place) => <Cell key={place} digit={digit} height={height} ink={ink} />);
 
+/** Where a digit has half a turn of the strip on either side. */
+const middlePlace = (digit: number) => 5 + ((digit + 5) % 10);
+
 function Strip({ digit, height, ink }: CellProps) {
-  const [{ place, rolls }, setDrum] = useState({ place: digit, rolls: false });
+  const [{ place, rolls }, setDrum] = useState({ place: middlePlace(digit), rolls: false });
   const last = place % 10;
-  if (digit !== last) setDrum({ place: digit > last ? digit : digit + 10, rolls: true });
+  if (digit !== last) setDrum({ place: middlePlace(last) + ((digit - last + 14) % 10) - 4, rolls: true });
   useEffect(() => {
-    if (place < 10) return;
-    // Back to the same digit in the strip's first half.
-    const timer = setTimeout(() => setDrum({ place: place - 10, rolls: false }), REST_MS);
+    if (place === middlePlace(place)) return;
+    const timer = setTimeout(() => setDrum({ place: middlePlace(place), rolls: false }), REST_MS);
     return () => clearTimeout(timer);
   }, [place]);
   return (

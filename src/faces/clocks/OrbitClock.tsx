@@ -13,7 +13,8 @@ import { type ClockFaceProps, fullTime, handAngles } from './clock';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-// When a ring has come round, its lap fades out and the next one fades in while it fills. Both are quadratic.
+// When a ring has come round, its lap fades out and the next one fades in, from empty unless time runs back. Both
+// are quadratic.
 const FADE_OUT: CSSStyle<ViewStyle> = {
   opacity: 0,
   animationName: { from: { opacity: 1 } },
@@ -63,29 +64,34 @@ interface RingProps {
   still?: boolean;
 }
 
+/** Whether a change of a ring's fraction leads over the top. */
+const leadsRound = (step: number) => Math.abs(step) > 0.5;
+
 function Ring({ fraction, still, ...ring }: RingProps) {
   const { radius, width, color } = ring;
   const [last, setLast] = useState({ fraction, step: 0, laps: 0, lapEnd: 0 });
   const { step, laps, lapEnd } = last;
   if (fraction !== last.fraction) {
-    const lap = fraction < last.fraction && { laps: laps + 1, lapEnd: last.fraction };
-    setLast({ ...last, ...lap, fraction, step: fraction - last.fraction });
+    const change = fraction - last.fraction;
+    const lap = leadsRound(change) && { laps: laps + 1, lapEnd: last.fraction };
+    setLast({ ...last, ...lap, fraction, step: change });
   }
-  const refills = !still && step < 0;
-  const sweepMs = refills || (!still && step >= UNSEEN) ? 1000 : 0;
+  const isNewLap = !still && leadsRound(step);
+  const refills = isNewLap && step < 0;
+  const sweeps = !still && !isNewLap && Math.abs(step) >= UNSEEN;
   const side = 2 * (radius + width);
   return (
     <>
       <Svg width={side} height={side} style={layout.layer}>
         <Circle {...circleOf(side / 2, radius)} stroke={withAlpha(color, 0.13)} strokeWidth={width} />
       </Svg>
-      {refills && (
+      {isNewLap && (
         <Animated.View key={laps - 1} style={[layout.layer, layout.centred, FADE_OUT]}>
           <Lap {...ring} fraction={lapEnd} />
         </Animated.View>
       )}
-      <Animated.View key={laps} style={[layout.layer, layout.centred, refills && FADE_IN]}>
-        <Lap {...ring} fraction={fraction} refills={refills} sweepMs={sweepMs} />
+      <Animated.View key={laps} style={[layout.layer, layout.centred, isNewLap && FADE_IN]}>
+        <Lap {...ring} fraction={fraction} refills={refills} sweepMs={refills || sweeps ? 1000 : 0} />
       </Animated.View>
     </>
   );
