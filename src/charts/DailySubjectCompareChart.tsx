@@ -9,7 +9,7 @@ import { FitText, Text } from '@/ui';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisText } from './kit/axes';
 import { Bar } from './kit/Bar';
-import { formatDecimalHours, hoursLabel } from './kit/labels';
+import { formatDecimalHours } from './kit/labels';
 import { Dot, type SubjectLook, type SubjectLookup } from './kit/subjects';
 
 export interface SubjectCompareRow {
@@ -95,20 +95,14 @@ interface DayLineProps extends Pick<ComponentProps<typeof Bar>, 'fill' | 'delay'
   ink: string;
 }
 
-/** As one number where the language's units leave no room for two. */
-function narrowDuration(hours: number): string {
-  const full = formatDecimalHours(hours);
-  return full.length > 11 ? hoursLabel(hours) : full;
-}
-
 const DayLine = ({ day, hours, maxHours, ink, ...bar }: DayLineProps) => (
   <View style={styles.line}>
     <FitText variant="tab" color="textSecondary" minScale={0.8} style={styles.day}>
       {day}
     </FitText>
     <Bar {...bar} share={hours / maxHours} height={8} duration={800} />
-    <FitText variant="caption" color={ink} minScale={0.7} style={styles.value}>
-      {narrowDuration(hours)}
+    <FitText variant="caption" color={ink} numberOfLines={2} minScale={0.7} style={styles.value}>
+      {formatDecimalHours(hours)}
     </FitText>
   </View>
 );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
@@ -5,7 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
-import { FitText } from '@/ui';
+import { FitText, Ruler, Text } from '@/ui';
 import { formatGoal } from '@/utils/goal';
 import { Bar } from './kit/Bar';
 import { shareOf } from './kit/geometry';
@@ -18,21 +19,27 @@ interface GoalVsActualChartProps {
   goal: number;
 }
 
-const LETTER_WIDTH = 5.5;
-
 /** A bar for each week that fills towards the goal. */
 export function GoalVsActualChart({ data, labels, goal }: GoalVsActualChartProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const [widest, setWidest] = useState(0);
   const weeks = labels.map((label, index) => {
     const actual = data[index] ?? 0;
     const text = t('stats.charts.ofGoal', { actual: hoursLabel(actual), goal: formatGoal(goal) });
     return { label, actual, text };
   });
   // Some languages write the unit in full.
-  const width = clamp(Math.max(...weeks.map(({ text }) => text.length)) * LETTER_WIDTH, 72, 110);
+  const width = clamp(Math.ceil(widest), 72, 110);
   return (
     <View style={[styles.chart, LTR]}>
+      <Ruler onMeasure={setWidest}>
+        {weeks.map(({ label, text }) => (
+          <Text key={label} variant="caption">
+            {text}
+          </Text>
+        ))}
+      </Ruler>
       {weeks.map(({ label, actual, text }, index) => (
         <View key={label} accessible style={styles.row}>
           <FitText variant="metaStrong" color="textSecondary" minScale={0.8} style={styles.label}>

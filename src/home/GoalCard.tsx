@@ -39,12 +39,11 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
       }}
     >
       <View style={styles.line}>
-        {/* Fitted anew when the figures beside it grow. */}
         <FitText
-          key={`${duration}${hours}`.length}
           variant="sectionLabel"
           color={isMet ? GOLD : 'textSecondary'}
-          minScale={0.65}
+          numberOfLines={2}
+          minScale={0.8}
           style={styles.title}
         >
           {t(isRest ? 'home.goal.restDayTitle' : isMet ? 'home.goal.completedTitle' : 'home.goal.title')}

@@ -1,15 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
-import { lh, size, space } from '@/core/tokens';
+import { lh, size, space, useText } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { PageScroller, RichText, Text } from '@/ui';
 import { enter, TIER_CONTENT, TIER_HEADING } from './motion';
 import { STEP_SUBTITLE_LINES } from './sizes';
-
-/** At the title's full size, single words of these languages are wider than a small phone. */
-const LONG_WORDED = ['ta', 'ml'];
 
 interface StepShellProps {
   title: PlainTextKey;
@@ -28,8 +25,10 @@ interface StepShellProps {
 /** The frame of every step: its heading and its body, entering one after the other. */
 export function StepShell(props: StepShellProps) {
   const { title, titleAccent, subtitle, largeSubtitle, titlePlacement, bodyFirst, topGap, children } = props;
-  const { richText, language } = useTranslation();
+  const { richText } = useTranslation();
   const { paddingHorizontal } = useContentPadding();
+  const { screenTitle } = useText();
+  const [isLong, setLong] = useState(false);
 
   const heading = (
     <Animated.View
@@ -40,7 +39,11 @@ export function StepShell(props: StepShellProps) {
         variant="screenTitle"
         pieces={richText(title)}
         marked={{ color: titleAccent ?? 'accent' }}
-        style={[styles.centred, LONG_WORDED.includes(language) && { fontSize: size.h1, lineHeight: lh(32) }]}
+        // One that doesn't fit on a line is written smaller.
+        onLayout={({ nativeEvent }) => {
+          if (nativeEvent.layout.height > 1.5 * screenTitle.lineHeight) setLong(true);
+        }}
+        style={[styles.centred, isLong && { fontSize: size.h1, lineHeight: lh(32) }]}
       />
       <Text
         variant={largeSubtitle ? 'bodySm' : 'meta'}

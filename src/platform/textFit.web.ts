@@ -7,42 +7,44 @@ const STEP = 0.025;
 function shrink(line: HTMLElement, minScale: number) {
   const content = document.createRange();
   content.selectNodeContents(line);
-  // A fraction of a pixel too much brings the ellipsis.
-  const fits = () => content.getBoundingClientRect().width <= line.getBoundingClientRect().width + 0.02;
-  if (fits()) return;
-  const given = line.style.fontSize;
   const size = Number.parseFloat(getComputedStyle(line).fontSize);
+  function fits() {
+    const [text, place] = [content.getBoundingClientRect(), line.getBoundingClientRect()];
+    // A fraction of a pixel too much brings the ellipsis; lines that were cut off reach below the place.
+    return text.width <= place.width + 0.02 && text.height <= place.height + size / 2;
+  }
+  line.style.textWrapStyle = 'balance';
+  // A word too wide for its line would else be broken, and fit.
+  line.style.overflowWrap = 'normal';
   for (let scale = 1; scale > minScale && !fits(); scale -= STEP) {
     line.style.fontSize = `${size * Math.max(minScale, scale - STEP)}px`;
   }
-  return () => {
-    line.style.fontSize = given;
-  };
-}
-
-/** On a hidden screen a line has no width yet. */
-function shrinkWhenShown(line: HTMLElement, minScale: number) {
-  if (line.clientWidth > 0) return shrink(line, minScale);
-  let restore: (() => void) | undefined;
-  const waiting = new ResizeObserver(() => {
-    if (line.clientWidth === 0) return;
-    waiting.disconnect();
-    restore = shrink(line, minScale);
-  });
-  waiting.observe(line);
-  return () => {
-    waiting.disconnect();
-    restore?.();
-  };
+  line.style.overflowWrap = '';
 }
 
 export function useTextFit(text: string, minScale: number): TextProps {
   const ref = useRef<HTMLElement>(null);
-  const { width } = useWindowDimensions();
-  useLayoutEffect(
-    () => (ref.current ? shrinkWhenShown(ref.current, minScale) : undefined),
-    [text, minScale, width],
-  );
+  const { width: windowWidth } = useWindowDimensions();
+  useLayoutEffect(() => {
+    const line = ref.current;
+    if (!line) return;
+    const given = line.style.fontSize;
+    let width = 0;
+    function refit() {
+      // On a hidden screen a line has no width yet.
+      if (!line || line.clientWidth === width) return;
+      line.style.fontSize = given;
+      shrink(line, minScale);
+      width = line.clientWidth;
+    }
+    refit();
+    const resized = new ResizeObserver(refit);
+    resized.observe(line);
+    return () => {
+      resized.disconnect();
+      line.style.fontSize = given;
+    };
+  }, [text, minScale, windowWidth]);
   const props: TextProps & { ref: typeof ref } = { ref };
   return props;
 }

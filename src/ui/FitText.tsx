@@ -7,15 +7,13 @@ interface FitTextProps extends Omit<TextProps, 'children'> {
   children: string;
 }
 
-/**
- * One line that shrinks to fit its place before it is cut. Given more lines, several words wrap instead; one long
- * word still shrinks, where it would otherwise be broken at any letter.
- */
+/** A text that shrinks to fit its lines before it is cut. */
 export function FitText({ minScale, numberOfLines = 1, children, style, ...rest }: FitTextProps) {
   const fit = useTextFit(children, minScale);
-  const wraps = numberOfLines > 1 && /[ \n-]/.test(children);
+  // On more lines, a single long word would be broken at any letter.
+  const lines = /[ \n-]/.test(children) ? numberOfLines : 1;
   return (
-    <Text {...rest} {...(wraps ? { numberOfLines } : { numberOfLines: 1, ...fit })} style={[WITHIN, style]}>
+    <Text {...rest} {...fit} numberOfLines={lines} style={[WITHIN, style]}>
       {children}
     </Text>
   );

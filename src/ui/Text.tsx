@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { MAX_FONT_SCALE, type TextVariant, useText } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
 import { textStart } from '@/platform/textStart';
+import { wholeWords } from '@/platform/wholeWords';
 import { type Color, useColor } from './useColor';
 
 export interface TextProps extends NativeTextProps {
@@ -26,7 +27,8 @@ export function Text({ variant, color, style, children, ...rest }: TextProps) {
   let content = children;
   if (typeof children === 'string') {
     const mark = within ? '' : directionMark(children);
-    content = mark + (look?.textTransform === 'uppercase' ? capitals(children, language) : children);
+    const text = look?.textTransform === 'uppercase' ? capitals(children, language) : children;
+    content = mark + wholeWords(text, language);
   } else if (!within && typeof children !== 'number') {
     content = <WithinText value={true}>{children}</WithinText>;
   }

@@ -8,6 +8,7 @@ export { Card } from './Card';
 export { FitText } from './FitText';
 export { type GlyphName, Icon, iconFont } from './Icon';
 export { RichText } from './RichText';
+export { Ruler } from './Ruler';
 export { Text } from './Text';
 export { Touchable, type TouchableProps } from './Touchable';
 

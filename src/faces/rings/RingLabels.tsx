@@ -57,16 +57,16 @@ interface RingLabelsProps {
 export function RingLabels(props: RingLabelsProps) {
   const { size, scale, text, color, subText, subColor = color, uppercase = true, family = font.bold } = props;
   const { language } = useTranslation();
-  const fit = useTextFit(text, 0.65);
+  const fit = useTextFit(text, 0.8);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
         {...fit}
-        numberOfLines={1}
+        numberOfLines={2}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,
-          { color, ...typeface(family), fontSize: Math.max(10, 14 * scale), marginHorizontal: 16 },
+          { color, ...typeface(family), fontSize: Math.max(10, 14 * scale), marginHorizontal: 16 * scale },
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(size < SMALL_RING ? 0.5 : 1.5) },
         ]}
       >
@@ -76,7 +76,10 @@ export function RingLabels(props: RingLabelsProps) {
         <Text
           numberOfLines={2}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
-          style={[styles.subText, { color: subColor, fontSize: Math.max(10, 12 * scale) }]}
+          style={[
+            styles.subText,
+            { color: subColor, fontSize: Math.max(10, 12 * scale), paddingHorizontal: 20 * scale },
+          ]}
         >
           {subText}
         </Text>
@@ -95,7 +98,6 @@ const styles = StyleSheet.create({
     top: '100%',
     width: '100%',
     marginTop: 2,
-    paddingHorizontal: 8,
     textAlign: 'center',
     ...typeface(font.medium),
   },

@@ -14,11 +14,11 @@ interface StatusLineProps {
 /** The status of the faces that are a column and no ring. */
 export function StatusLine({ text, color, scale, style }: StatusLineProps) {
   const { language } = useTranslation();
-  const fit = useTextFit(text, 0.75);
+  const fit = useTextFit(text, 0.8);
   return (
     <Text
       {...fit}
-      numberOfLines={1}
+      numberOfLines={2}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[styles.text, { color, fontSize: Math.max(10, 13 * scale), letterSpacing: ls(1.5) }, style]}
     >

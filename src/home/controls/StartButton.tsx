@@ -84,8 +84,6 @@ interface Face {
 }
 
 const SKIP: Face = { icon: 'skip-next', text: (t) => t('home.pomodoro.skip') };
-/** Beside the two buttons of a break, a longer caption takes two small lines. */
-const SKIP_LETTERS = 16;
 const FACES = {
   idle: { icon: 'play', text: (t) => t('home.cta.start') },
   running: { icon: 'stop', text: (t) => t('home.cta.stop') },
@@ -105,22 +103,22 @@ function Caption({ color }: { color: string }) {
   const key = useStudyTimer(currentFace);
   const block = useStudyTimer(({ pomo }) => (pomo ? blockNumber(pomo) : 0));
   const face: Face = FACES[key];
-  const text = face.text(t, block);
-  const isLong = face === SKIP && text.length > SKIP_LETTERS;
+  // A break has two more buttons beside this one.
+  const wraps = face === SKIP;
   return (
     <FadeInView key={key} duration={400} style={styles.caption}>
       <Icon name={face.icon} color={color} />
       <FitText
-        variant={isLong ? 'buttonSm' : 'button'}
-        numberOfLines={isLong ? 2 : 1}
+        variant="button"
+        numberOfLines={wraps ? 2 : 1}
         color={color}
-        minScale={0.7}
+        minScale={0.6}
         style={[
           styles.text,
-          !isLong && { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: ls(1.5) },
+          { fontSize, lineHeight: Math.round(fontSize * 1.25), letterSpacing: wraps ? 0 : ls(1.5) },
         ]}
       >
-        {text}
+        {face.text(t, block)}
       </FitText>
     </FadeInView>
   );
@@ -152,5 +150,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
   },
   caption: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'center' },
 });

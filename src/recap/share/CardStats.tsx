@@ -1,10 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NONE } from '@/charts/kit/labels';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/numbers';
-import { ls } from '@/core/tokens';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
-import { type GlyphName, Icon } from '@/ui';
+import { type GlyphName, Icon, Ruler } from '@/ui';
 import { CardText } from './CardText';
 import type { ShareCardData, ShareCardExtra } from './cardFigures';
 import type { ShareTheme } from './themes';
@@ -17,12 +17,7 @@ interface Stat extends ShareCardExtra {
 const EXTRA_ICONS = ['trophy', 'calendar-month', 'target', 'chart-line'] as const;
 const COLUMNS = [0, 1, 2];
 const LABEL_WIDTH = { poster: 79, glass: 202 / 3 };
-
-/** One size for all labels, by an estimate of the longest. */
-function labelSizeFor(labels: readonly string[], available: number): number {
-  const longest = Math.max(1, ...labels.map((label) => label.length));
-  return 9 * clamp(available / (longest * (6.66 + ls(0.6))), 0.6, 1);
-}
+const LABEL = { size: 9, line: 11, spacing: 0.6, capitals: true };
 
 function useStats({ theme, streak, activeDays, periodDays, topSubject, extras = [] }: ShareCardData): Stat[] {
   const { t } = useTranslation();
@@ -58,9 +53,17 @@ function useStats({ theme, streak, activeDays, periodDays, topSubject, extras = 
 export function CardStats({ data }: { data: ShareCardData }) {
   const { theme } = data;
   const stats = useStats(data);
-  const labelSize = labelSizeFor(
-    stats.map(({ label }) => label),
-    LABEL_WIDTH[theme.style],
+  const [widest, setWidest] = useState(0);
+  // One size for all.
+  const labelSize = LABEL.size * clamp(LABEL_WIDTH[theme.style] / widest, 0.6, 1);
+  const ruler = (
+    <Ruler onMeasure={setWidest}>
+      {stats.map(({ label }) => (
+        <CardText key={label} {...LABEL} color={theme.inkDim}>
+          {label}
+        </CardText>
+      ))}
+    </Ruler>
   );
   const rows = Array.from({ length: Math.ceil(stats.length / 3) }, (_, row) =>
     stats.slice(3 * row, 3 * row + 3),
@@ -70,6 +73,7 @@ export function CardStats({ data }: { data: ShareCardData }) {
   if (theme.style === 'poster') {
     return (
       <View style={[styles.panel, { backgroundColor: theme.glass, borderColor: theme.hairline }]}>
+        {ruler}
         {rows.map((row, index) => (
           <View
             key={index}
@@ -85,6 +89,7 @@ export function CardStats({ data }: { data: ShareCardData }) {
   }
   return (
     <View style={styles.apart}>
+      {ruler}
       {rows.map((row, index) => (
         <View key={index} style={[styles.row, styles.apart]}>
           {COLUMNS.map((column) => (
@@ -105,7 +110,7 @@ interface StatProps {
 }
 
 const Label = ({ stat, theme, labelSize }: StatProps) => (
-  <CardText size={labelSize} line={11} spacing={0.6} color={theme.inkDim} capitals shrinkTo={0.6}>
+  <CardText {...LABEL} size={labelSize} color={theme.inkDim} shrinkTo={0.6}>
     {stat.label}
   </CardText>
 );

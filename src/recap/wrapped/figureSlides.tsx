@@ -1,11 +1,12 @@
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { hoursLabel } from '@/charts/kit/labels';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
-import { font, MAX_FONT_SCALE, typeface } from '@/core/tokens';
+import { font, typeface } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
-import { AppLogo, CountUp, Icon, LOGO_OPTICAL_LIFT } from '@/ui';
+import { AppLogo, CountUp, Icon, LOGO_OPTICAL_LIFT, Ruler, Text } from '@/ui';
 import { formatFixed, roundTo } from '@/utils/format';
 import { STREAK_COLOR, WHITE } from '../share/themes';
 import {
@@ -26,8 +27,6 @@ import {
 const LOGO = 52;
 const MAX_STREAK_DOTS = 14;
 const TOTAL_SIZE = 96;
-/** The width of a heavy digit, as a part of its font size. */
-const DIGIT_WIDTH = 0.58;
 
 export function IntroSlide({ data, accent }: SlideProps) {
   const { t } = useTranslation();
@@ -72,14 +71,16 @@ export function IntroSlide({ data, accent }: SlideProps) {
 export function TotalSlide({ data: { totalHours, activeDays, sessionCount }, accent }: SlideProps) {
   const { t } = useTranslation();
   const { width } = useWindowSize();
-  const fontScale = Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
   const suffix = t('time.hourSuffix');
+  const [widest, setWidest] = useState(0);
   // Hundreds of hours, or a wide unit, would run off a narrow screen.
-  const digits = formatFixed(totalHours, 1).length + suffix.length + 1;
-  const fontSize = Math.min(TOTAL_SIZE, (width - SLIDE_PADDING) / (digits * DIGIT_WIDTH * fontScale));
+  const fontSize = Math.floor(TOTAL_SIZE * Math.min(1, (width - 2 * SLIDE_PADDING) / widest));
   return (
     <Center>
       <Kicker>{t('wrapped.total.kicker')}</Kicker>
+      <Ruler onMeasure={setWidest}>
+        <Text style={[styles.total, { fontSize: TOTAL_SIZE }]}>{formatFixed(totalHours, 1) + suffix}</Text>
+      </Ruler>
       <Reveal delay={160} style={styles.totalPlace}>
         <CountUp
           value={totalHours}
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
   logo: { transform: [{ translateY: -LOGO * LOGO_OPTICAL_LIFT }] },
   your: { marginTop: 8 },
   pills: { marginTop: 26, marginBottom: 22 },
-  totalPlace: { marginVertical: 18, maxWidth: '120%' },
+  totalPlace: { marginVertical: 18 },
   total: { ...typeface(font.extrabold), color: WHITE, letterSpacing: -3, textAlign: 'center' },
   card: {
     ...GLASS,

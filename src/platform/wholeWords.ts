@@ -1,0 +1,3 @@
+/** Keeps Korean words together, by joiners: Android would end a line after any syllable. */
+export const wholeWords = (text: string, language: string): string =>
+  language === 'ko' ? text.replace(/[가-힣](?=[가-힣])/g, '$&\u200d') : text;
