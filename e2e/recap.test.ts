@@ -30,7 +30,7 @@ test('the story plays from the home tab, holds, and ends in a picture', async ()
     await expect(button('Share my Wrapped')).toBeVisible({ timeout: 100 });
   }).toPass({ intervals: [0] });
   await press('Share my Wrapped');
-  await expect(button('Month')).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByRole('tab', { name: 'Month', selected: true })).toBeVisible();
 
   await press('Color 16');
   const download = page.waitForEvent('download');

@@ -1,4 +1,5 @@
 import { catalogue as arabic } from '@/locales/ar';
+import { LANDSCAPE, nextRing, openFocus } from './support/faces';
 import { askedForRating } from './support/rating';
 import { refusingSettings } from './support/refusingDatabase';
 import { sampleDatabase } from './support/sampleDatabase';
@@ -65,6 +66,29 @@ test('all reminder days can be off, and a switch that was not saved says so and 
   await expect(nudges).toBeChecked();
   await open('/settings/notifications');
   await expect(page.getByRole('switch', { name: /reminder off/ })).toHaveCount(7);
+});
+
+test('a ring, a clock and the quotes say so too when they were not saved', async () => {
+  const changed = ['ring_style', 'clock_style', 'focus_quotes_enabled'].map(
+    (field) => `NEW.${field} IS NOT OLD.${field}`,
+  );
+  const app = await openApp({
+    size: LANDSCAPE,
+    database: await refusingSettings(await sampleDatabase(), changed.join(' OR ')),
+  });
+  await app.open('/');
+  await app.press('START STUDYING');
+  await nextRing(app);
+  await app.press('OK');
+  await app.press('Pause session');
+  await openFocus(app);
+  const quotes = app.page.getByRole('switch', { name: 'Show quotes' });
+  await quotes.click();
+  await app.press('OK');
+  await expect(quotes).toBeChecked();
+  await app.press('Clock style');
+  await app.press('Terminal');
+  await app.press('OK');
 });
 
 test('a language shows at once, stays when another cannot be fetched, and asks before turning the layout', async () => {

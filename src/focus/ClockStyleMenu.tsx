@@ -6,7 +6,7 @@ import { layout, radius, space, stroke } from '@/core/tokens';
 import { ClockPreview, useClockEdges } from '@/faces/ClockPreview';
 import { CLOCK_STYLES, type ClockStyle, type ClockStyleId, clockCanvas } from '@/faces/clockStyles';
 import { useWindowSize } from '@/platform/windowSize';
-import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useSave } from '@/timer/saving';
 import { type DropdownAnchor, DropdownMenu } from '@/ui';
 import type { FocusLook } from './useFocusLook';
 
@@ -30,7 +30,7 @@ export function ClockStyleMenu({
   onUse,
   onClose,
 }: ClockStyleMenuProps) {
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const save = useSave();
   const { longEdge, shortEdge } = useClockEdges();
   const spaceBelow = useWindowSize().height - (anchor.y + anchor.height + space.xs) - layout.gutter;
   const maxHeight = Math.max(160, Math.min(spaceBelow - CARD_PADDING, longEdge / 2));
@@ -46,7 +46,7 @@ export function ClockStyleMenu({
         source: 'focus_mode',
       });
     }
-    void saveSettings({ clock_style: id });
+    void save({ clock_style: id });
   }
 
   const options = CLOCK_STYLES.map((clock, place) => ({

@@ -5,6 +5,7 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { radius, stroke } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
+import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, type GlyphName, Icon, Text, Touchable, type TouchableProps, type useAnchor } from '@/ui';
@@ -77,7 +78,7 @@ export function FocusBar({ look, menu, onUse, onExit, onHeight }: FocusBarProps)
 function QuotesChip({ look, onUse }: Pick<FocusBarProps, 'look' | 'onUse'>) {
   const { t } = useTranslation();
   const isOn = useSetting('focus_quotes_enabled');
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const save = useSave();
   const color = isOn ? look.accent : look.dim;
   const surface = isOn
     ? { backgroundColor: withAlpha(look.accent, 0.18), borderColor: look.accent }
@@ -91,7 +92,7 @@ function QuotesChip({ look, onUse }: Pick<FocusBarProps, 'look' | 'onUse'>) {
       hitSlop={10}
       onPress={() => {
         onUse();
-        void saveSettings({ focus_quotes_enabled: !isOn });
+        void save({ focus_quotes_enabled: !isOn });
       }}
       style={[styles.control, styles.chip, surface]}
     >

@@ -5,9 +5,9 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { modal, radius, space } from '@/core/tokens';
 import { widgetBridge } from '@/modules/marlevo-widget';
+import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
-import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppModal, Button, DialogTitle, Icon, RichText, showSaveFailed, Text, Touchable } from '@/ui';
+import { AppModal, Button, DialogTitle, Icon, RichText, Text, Touchable } from '@/ui';
 import { getTodayKey } from '@/utils/dayKeys';
 import {
   formatGoal,
@@ -47,7 +47,7 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
   const goalHours = useSetting('goal_hours');
   const plan = useSetting('goal_by_day');
   const storedDays = useSetting('study_days');
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const saveSettings = useSave();
 
   const of = [goalHours, plan, storedDays].join('|');
   const [latest, setEdits] = useState<Edits>({ of });
@@ -71,7 +71,7 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
       study_days: studyDays,
       ...(!keepsPlan && { goal_hours: goal, goal_by_day: GOAL_BY_DAY_NONE }),
     });
-    if (!saved) return showSaveFailed();
+    if (!saved) return;
     widgetBridge.requestWidgetUpdate();
     onClose();
   }

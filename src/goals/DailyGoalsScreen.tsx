@@ -5,6 +5,7 @@ import { weekStartsOn } from '@/core/locale';
 import { layout, row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { widgetBridge } from '@/modules/marlevo-widget';
+import { useSave } from '@/timer/saving';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import {
   AppPickerDialog,
@@ -16,7 +17,6 @@ import {
   SettingsSection,
   SWITCH_WIDTH,
   selectionAsync,
-  showSaveFailed,
   Text,
   Touchable,
 } from '@/ui';
@@ -49,7 +49,7 @@ export function DailyGoalsScreen() {
   const { t } = useTranslation();
   const padding = useContentPadding();
   const settings = useStudyTimer((state) => state.settings);
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const saveSettings = useSave();
   const [goals, setGoals] = useState(() => goalsForEditing(settings.goal_hours, settings.goal_by_day));
   const [mask, setMask] = useState(settings.study_days);
   const [picking, setPicking] = useState<Picking>();
@@ -80,7 +80,7 @@ export function DailyGoalsScreen() {
     const schedule = resolveGoalSchedule(goals, mask);
     const saved = await saveSettings({ ...schedule, study_days: mask });
     setSaving(false);
-    if (!saved) return showSaveFailed();
+    if (!saved) return;
     widgetBridge.requestWidgetUpdate();
     goalScheduleSaved.emit(schedule);
     goBack();

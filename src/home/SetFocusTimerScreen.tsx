@@ -6,8 +6,9 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { MINUTE_MS } from '@/core/time';
 import { layout, space, stroke } from '@/core/tokens';
+import { useSave } from '@/timer/saving';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Button, goBack, PageScroller, showSaveFailed } from '@/ui';
+import { Button, goBack, PageScroller } from '@/ui';
 import { formatMinutes } from '@/utils/format';
 import { AlarmChoice } from './setup/AlarmChoice';
 import { CountdownSetup, MAX_COUNTDOWN_MINUTES } from './setup/CountdownSetup';
@@ -26,7 +27,7 @@ export function SetFocusTimerScreen() {
   const pomodoroAvailable = useStudyTimer((state) => state.pomodoroAvailable);
   const setTargetMs = useStudyTimer((state) => state.setTargetMs);
   const setSessionAlarmEnabled = useStudyTimer((state) => state.setSessionAlarmEnabled);
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const save = useSave();
 
   const isPomodoro = pomodoroAvailable && tab === 'pomodoro';
   const [minutes, setMinutes] = useState(
@@ -36,13 +37,13 @@ export function SetFocusTimerScreen() {
   const [alarm, setAlarm] = useState(settings.focus_alarm_enabled);
 
   async function confirm() {
-    const saved = await saveSettings({
+    const saved = await save({
       focus_alarm_enabled: alarm,
       ...(isPomodoro
         ? { timer_mode: 'pomodoro', ...cycle }
         : settings.timer_mode === 'pomodoro' && { timer_mode: 'timer' }),
     });
-    if (!saved) return showSaveFailed();
+    if (!saved) return;
     setSessionAlarmEnabled(alarm);
     void setTargetMs(isPomodoro ? 0 : minutes * MINUTE_MS);
     goBack();

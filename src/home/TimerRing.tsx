@@ -7,6 +7,7 @@ import { useSessionEndsAt } from '@/faces/useSessionEndsAt';
 import { useRunColors } from '@/subjects/useRunColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { studyTimer } from '@/timer/device';
+import { useSave } from '@/timer/saving';
 import { cycleText, ringProgress, statusText } from '@/timer/selectors';
 import { useSetting } from '@/timer/useSetting';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
@@ -37,7 +38,7 @@ export function TimerRing({ spare, ref }: TimerRingProps) {
   const endsAt = useSessionEndsAt();
   const accent = useRunColors().run;
   const styleId = useSetting('ring_style');
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const save = useSave();
   const isRunning = useStudyTimer((state) => state.isRunning);
   const subject = useStudyTimer((state) => label(state.currentSubject));
   const whenLeft = useStateWhenLeft();
@@ -49,7 +50,7 @@ export function TimerRing({ spare, ref }: TimerRingProps) {
     <RingCarousel
       ref={ref}
       styleId={styleId}
-      onSelect={(ring_style) => saveSettings({ ring_style })}
+      onSelect={(ring_style) => save({ ring_style })}
       size={ringSize}
       strokeWidth={ringStroke}
       isRunning={isRunning}

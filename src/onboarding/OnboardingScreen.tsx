@@ -7,9 +7,9 @@ import { widgetBridge } from '@/modules/marlevo-widget';
 import { useSubjectSuggestions } from '@/subjects/useSubjectSuggestions';
 import type { NotificationPermission } from '@/timer/notifications/notificationPermission';
 import { notifications } from '@/timer/notifications/notifications';
+import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
-import { useStudyTimer } from '@/timer/useStudyTimer';
-import { impactAsync, notificationAsync, selectionAsync, showSaveFailed } from '@/ui';
+import { impactAsync, notificationAsync, selectionAsync } from '@/ui';
 import { GOAL_DEFAULT } from '@/utils/goal';
 import { FlowFrame } from './FlowFrame';
 import {
@@ -56,7 +56,7 @@ export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
   const sizes = stepSizes(useScreenMetrics(false), useText());
   const accent = useSetting('primary_color');
   const reminderTime = useSetting('reminder_time');
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const saveSettings = useSave();
   const { suggestions } = useSubjectSuggestions();
 
   const [step, setStep] = useState<Step>(STEP_WELCOME);
@@ -91,7 +91,6 @@ export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
     }
     finishing.current = false;
     setBusy(false);
-    showSaveFailed();
   }
 
   function advance() {

@@ -4,6 +4,7 @@ import { logger } from '@/core/logger';
 import type { ThemeName } from '@/core/theme';
 import { keepAwake } from '@/platform/keepAwake';
 import { studyTimer } from '@/timer/device';
+import { useEditedSetting, useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 import { SettingsSection } from '@/ui';
 import { AccentPicker } from './appearance/AccentPicker';
@@ -11,7 +12,6 @@ import { ClockStylePicker } from './appearance/ClockStylePicker';
 import { type Option, OptionCards } from './page/OptionCards';
 import { SwitchRow } from './page/rows';
 import { SettingsPage } from './page/SettingsPage';
-import { useEditedSetting, useSave } from './page/saving';
 
 const THEMES: readonly Option<ThemeName>[] = [
   ['light', 'settings.appearance.themeLight', 'weather-sunny'],

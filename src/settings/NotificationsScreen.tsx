@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { layout, row, space } from '@/core/tokens';
 import { reminders } from '@/timer/notifications/reminders';
+import { useEditedSetting } from '@/timer/saving';
 import { Card, Divider, Fold, ListRow, SettingsSection, TipCard, useTimeFormat, WeekdayPills } from '@/ui';
 import { hhmmToEpoch } from '@/utils/format';
 import { usePermission } from './notifications/usePermission';
 import { PickerRow, SwitchRow } from './page/rows';
 import { SettingsPage } from './page/SettingsPage';
-import { useEditedSetting } from './page/saving';
 import { TimeDialog } from './page/TimeDialog';
 
 const fold = (open: boolean) => ({ open, duration: open ? 180 : 150 });

@@ -5,15 +5,15 @@ import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import type { WeekStartSetting } from '@/core/locale';
 import { space } from '@/core/tokens';
+import { useSave } from '@/timer/saving';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { clockFromMinutes, SettingsSection, Text, useTimeFormat } from '@/ui';
+import { clockFromMinutes, reported, SettingsSection, Text, useTimeFormat } from '@/ui';
 import type { TimeFormatSetting } from '@/ui/timeFormat';
 import { DAY_START_MAX_MINUTES, minutesFromHHMM } from '@/utils/dayKeys';
 import { getWeekdayNames, hhmmToEpoch } from '@/utils/format';
 import { type Option, OptionCards } from './page/OptionCards';
 import { PickerRow, RowsHint } from './page/rows';
 import { SettingsPage } from './page/SettingsPage';
-import { reported, useSave } from './page/saving';
 import { TimeDialog } from './page/TimeDialog';
 import { changeDayStart } from './regional/changeDayStart';
 

@@ -7,7 +7,7 @@ import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { showSaveFailed, Text } from '@/ui';
+import { reported, Text } from '@/ui';
 import { DraggableSubjectRow, ROW_PITCH } from './DraggableSubjectRow';
 import { moved } from './reorder';
 import { useSubjectColors } from './useSubjectColors';
@@ -38,7 +38,7 @@ export function RearrangeSubjectsScreen() {
   async function save(names: readonly string[]) {
     if (saving === 0 && names.every((name, index) => name === subjects[index])) return;
     setSaving((count) => count + 1);
-    if (!(await reorderSubjects(names))) showSaveFailed();
+    await reported(reorderSubjects(names));
     setSaving((count) => count - 1);
   }
 

@@ -91,7 +91,7 @@ export { sliderProps } from './inputs/sliderProps';
 export { useKeyboardClearance } from './motion/useKeyboardClearance';
 export { useReduceMotion } from './motion/useReduceMotion';
 export { useTween } from './motion/useTween';
-export { currentAlert, SAVE_FAILED, showAlert, showSaveFailed } from './overlays/alert';
+export { currentAlert, reported, SAVE_FAILED, showAlert, showSaveFailed } from './overlays/alert';
 export { OverlayContext } from './overlays/overlays';
 export { type DropdownAnchor, useAnchor } from './overlays/useAnchor';
 export { useBack } from './overlays/useBack';

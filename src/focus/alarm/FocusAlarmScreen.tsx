@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useTranslation } from '@/core/i18n';
 import { row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { DEFAULT_ALARM, widgetBridge } from '@/modules/marlevo-widget';
-import { useSetting } from '@/timer/useSetting';
-import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppSwitch, Divider, ListRow, SettingsSection, showSaveFailed, Text, TipCard } from '@/ui';
+import { useEditedSetting } from '@/timer/saving';
+import { AppSwitch, Divider, ListRow, SettingsSection, Text, TipCard } from '@/ui';
 import { BUNDLED_ALARMS } from './alarmSounds';
 import { SoundRow } from './SoundRow';
 import { useAlarmChoice } from './useAlarmChoice';
@@ -18,17 +16,11 @@ export function FocusAlarmScreen() {
   const { t } = useTranslation();
   const padding = useContentPadding();
   const choice = useAlarmChoice();
-  const stored = useSetting('focus_alarm_enabled');
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
-  // The switch moves before its value is stored.
-  const [saving, setSaving] = useState<boolean>();
-  const enabled = saving ?? stored;
+  const [enabled, setEnabled] = useEditedSetting('focus_alarm_enabled');
 
-  async function setEnabled(on: boolean) {
-    setSaving(on);
+  function toggle(on: boolean) {
     if (!on) choice.stopPreview();
-    if (!(await saveSettings({ focus_alarm_enabled: on }))) showSaveFailed();
-    setSaving((latest) => (latest === on ? undefined : latest));
+    void setEnabled(on);
   }
 
   const title = t('settings.focusAlarm.ringWhenEnds');
@@ -39,7 +31,7 @@ export function FocusAlarmScreen() {
           title={title}
           subtitle={t('settings.focusAlarm.ringWhenEndsSubtitle')}
           minHeight={64}
-          trailing={<AppSwitch value={enabled} onValueChange={setEnabled} accessibilityLabel={title} />}
+          trailing={<AppSwitch value={enabled} onValueChange={toggle} accessibilityLabel={title} />}
         />
       </SettingsSection>
       {enabled && (

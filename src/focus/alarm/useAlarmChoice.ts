@@ -5,8 +5,8 @@ import { logger } from '@/core/logger';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { canPlay } from '@/platform/audio';
 import { files } from '@/platform/files';
+import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
-import { useStudyTimer } from '@/timer/useStudyTimer';
 import { showAlert, showSaveFailed } from '@/ui';
 import { keepOwnAlarm } from './alarmSounds';
 
@@ -35,7 +35,7 @@ async function pickOwnAlarm(): Promise<{ uri: string; title: string } | undefine
 export function useAlarmChoice() {
   const uri = useSetting('focus_alarm_uri');
   const name = useSetting('focus_alarm_name');
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const save = useSave();
   const [playing, setPlaying] = useState(false);
   // A picked file may arrive after the user has left.
   const isShown = useRef(false);
@@ -60,9 +60,7 @@ export function useAlarmChoice() {
   }
 
   function choose(sound: string, title: string): void {
-    void saveSettings({ focus_alarm_uri: sound, focus_alarm_name: title }).then(
-      (isSaved) => isSaved || showSaveFailed(),
-    );
+    void save({ focus_alarm_uri: sound, focus_alarm_name: title });
     if (isShown.current) preview(sound);
   }
 

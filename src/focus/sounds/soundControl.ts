@@ -3,6 +3,7 @@ import { AnalyticsEvents, type track } from '@/core/analytics';
 import type { FocusSoundState, WidgetBridge } from '@/modules/marlevo-widget';
 import type { AppStateService } from '@/platform/appState';
 import type { StudyTimerState } from '@/timer/state';
+import { reported } from '@/ui/overlays/alert';
 import { type FocusSound, focusSoundById } from './catalogue';
 import { FocusSoundDownloadError, type SoundFiles } from './soundFiles';
 
@@ -70,7 +71,7 @@ export function createSoundControl({ bridge, files, timer, appState, track }: Pa
   }
 
   const chosenId = () => timer.getState().settings.focus_sound_id;
-  const choose = (id: string) => timer.getState().saveSettings({ focus_sound_id: id });
+  const choose = (id: string) => reported(timer.getState().saveSettings({ focus_sound_id: id }));
 
   async function download(sound: FocusSound, mark: (marks: Partial<FocusSoundControls>) => void) {
     mark({ downloadingId: sound.id, downloadProgress: 0 });

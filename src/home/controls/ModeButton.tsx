@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, stroke } from '@/core/tokens';
+import { useSave } from '@/timer/saving';
 import { isPomodoroArmed, type TimerMode, timerMode } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { selectionAsync, showSaveFailed, Text, useAnchor } from '@/ui';
+import { selectionAsync, Text, useAnchor } from '@/ui';
 import { MODE_EMOJIS, ModeMenu } from './ModeMenu';
 import { RoundButton } from './RoundButton';
 import type { PomodoroTip } from './usePomodoroTip';
@@ -16,11 +17,11 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
   const { colors } = useTheme();
   const mode = useStudyTimer(timerMode);
   const isArmed = useStudyTimer(isPomodoroArmed);
-  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  const save = useSave();
   const setTargetMs = useStudyTimer((state) => state.setTargetMs);
   const { trigger, anchor, open, close } = useAnchor();
 
-  const pick = async (picked: TimerMode) => {
+  const pick = (picked: TimerMode) => {
     selectionAsync();
     close();
     tip.dismiss();
@@ -28,7 +29,7 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
       router.push(`/set-timer?tab=${picked === 'countdown' ? 'timer' : picked}`);
     } else if (mode !== 'timer') {
       void setTargetMs(0);
-      if (isArmed && !(await saveSettings({ timer_mode: 'timer' }))) showSaveFailed();
+      if (isArmed) void save({ timer_mode: 'timer' });
     }
   };
 

@@ -81,10 +81,11 @@ function PeriodTabs({ shown, onChange }: { shown: RecapPeriod; onChange: (period
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
-    <View style={[styles.tabs, { backgroundColor: colors.surfaceAlt }]}>
+    <View role="tablist" style={[styles.tabs, { backgroundColor: colors.surfaceAlt }]}>
       {PERIODS.map((period) => (
         <Touchable
           key={period}
+          role="tab"
           aria-selected={period === shown}
           hitSlop={{ top: 4, bottom: 4 }}
           onPress={() => onChange(period)}

@@ -8,9 +8,9 @@ import { APP_COLORS, accentFor, isDarkTheme, useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
 import { ColorPickerSheet } from '@/subjects/ColorPickerSheet';
 import { RAINBOW } from '@/subjects/SubjectColorPicker';
+import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 import { Icon, Text, Touchable } from '@/ui';
-import { useSave } from '../page/saving';
 import { settingsStyles } from '../page/settingsStyles';
 
 const ROWS = [0, 5, 10].map((first) => APP_COLORS.slice(first, first + 5));

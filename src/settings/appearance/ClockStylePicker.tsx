@@ -8,9 +8,9 @@ import { useContentPadding } from '@/core/useScreenMetrics';
 import { ClockPreview } from '@/faces/ClockPreview';
 import { CLOCK_STYLES, type ClockStyle, clockCanvas, clockStyleFor } from '@/faces/clockStyles';
 import { useWindowSize } from '@/platform/windowSize';
+import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 import { Icon, Text, Touchable } from '@/ui';
-import { useSave } from '../page/saving';
 
 const FEW = 4;
 

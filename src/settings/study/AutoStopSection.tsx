@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from '@/core/i18n';
+import { useEditedSetting } from '@/timer/saving';
 import { AppPickerDialog, ListRow, SettingsSection } from '@/ui';
 import { AUTO_STOP_CHOICES } from '@/utils/timerDefaults';
 import { PickerRow, RowsHint } from '../page/rows';
-import { useEditedSetting } from '../page/saving';
 
 export function AutoStopSection() {
   const { t } = useTranslation();

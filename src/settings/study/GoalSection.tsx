@@ -7,10 +7,10 @@ import { GoalSlider } from '@/goals/GoalSlider';
 import { PerDayGoalLink } from '@/goals/PerDayGoalLink';
 import { StudyDaysSetting } from '@/goals/StudyDaysSetting';
 import { widgetBridge } from '@/modules/marlevo-widget';
+import { useEditedSetting, useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 import { Button, RichText, SettingsSection, Text } from '@/ui';
 import { formatGoal, GOAL_BY_DAY_NONE, goalScheduleSummary, hasCustomGoals } from '@/utils/goal';
-import { useEditedSetting, useSave } from '../page/saving';
 import { GoalDialog } from './GoalDialog';
 import type { ShownGoal } from './useShownGoal';
 

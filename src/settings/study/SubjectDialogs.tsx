@@ -3,10 +3,9 @@ import { useTranslation } from '@/core/i18n';
 import { SubjectDialog, type SubjectDraft } from '@/subjects/SubjectDialog';
 import { useSubjectSuggestions } from '@/subjects/useSubjectSuggestions';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { ConfirmModal, Icon, Touchable } from '@/ui';
+import { ConfirmModal, Icon, reported, Touchable } from '@/ui';
 import { freeSubjectColors } from '@/utils/subjectColors';
 import { DEFAULT_SUBJECT, subjectLabel } from '@/utils/subjectLabel';
-import { reported } from '../page/saving';
 import { proposedColor } from './subjectRules';
 import { useSubjectChanges } from './useSubjectChanges';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
-import { useSave } from '../page/saving';
 
 const SLIDER_SAVE_MS = 500;
 

@@ -1,12 +1,12 @@
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { type PlainTextKey, t } from '@/core/i18n';
 import type { SubjectDraft } from '@/subjects/SubjectDialog';
+import { useSave } from '@/timer/saving';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { showAlert } from '@/ui';
+import { reported, showAlert } from '@/ui';
 import { trimName } from '@/utils/names';
 import { conflictingSubject, duplicateColorMessage } from '@/utils/subjectColors';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
-import { reported, useSave } from '../page/saving';
 import { isNameTaken } from './subjectRules';
 
 function refuse(message: PlainTextKey): false {

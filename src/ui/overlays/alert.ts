@@ -29,6 +29,13 @@ export const SAVE_FAILED = 'chat.errors.generic';
 
 export const showSaveFailed = () => showAlert({ title: t(SAVE_FAILED) });
 
+/** Tells the user when a change was not stored, and resolves to whether it was. */
+export async function reported(saving: Promise<boolean>): Promise<boolean> {
+  const saved = await saving;
+  if (!saved) showSaveFailed();
+  return saved;
+}
+
 export function closeAlert(id: number): void {
   alerts = alerts.filter((alert) => alert.id !== id);
   changed.emit();

@@ -1,16 +1,10 @@
 import { useState } from 'react';
 import type { AppSettings } from '@/store/settings';
-import { useSetting } from '@/timer/useSetting';
-import { useStudyTimer } from '@/timer/useStudyTimer';
-import { showSaveFailed } from '@/ui';
+import { reported } from '@/ui';
+import { useSetting } from './useSetting';
+import { useStudyTimer } from './useStudyTimer';
 
-/** Tells the user when a change was not stored, and resolves to whether it was. */
-export async function reported(saving: Promise<boolean>): Promise<boolean> {
-  const saved = await saving;
-  if (!saved) showSaveFailed();
-  return saved;
-}
-
+/** Changes settings that the user has chosen: a failure is told. */
 export function useSave() {
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   return (patch: Partial<AppSettings>) => reported(saveSettings(patch));
