@@ -73,3 +73,18 @@ test('screens and texts that could not be fetched leave a way on', async () => {
   await press('Try again');
   await page.getByText('Chain rule').first().waitFor();
 });
+
+test('what was fetched while the home tab was open serves without a connection', async () => {
+  const { open, page, sees } = await openApp({
+    database: await sampleDatabase(),
+    expectedFaults: /ERR_INTERNET_DISCONNECTED/,
+  });
+  await open('/');
+  const fetched = () => page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+  await expect.poll(async () => (await fetched()).join(), 'the last script').toContain('/clockFaces-');
+  await page.context().setOffline(true);
+  await page.getByRole('tab', { name: 'Stats' }).click();
+  await sees('All sessions');
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await sees('Appearance');
+});

@@ -7,6 +7,8 @@ import { splash } from '@/platform/splash';
 import { StudyTimerProvider } from '@/timer/useStudyTimer';
 import { AppContent } from './AppContent';
 import { ErrorBoundary } from './ErrorBoundary';
+// Has the other screens fetched in idle time, whichever comes first.
+import './features';
 import { UpdateProvider } from './update/UpdateProvider';
 
 splash.hold();

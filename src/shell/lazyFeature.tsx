@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react';
+import { HeaderShownContext } from 'expo-router/react-navigation';
+import { type ComponentType, use } from 'react';
 import { type LazyScript, lazyScript, useScript } from '@/core/lazyScript';
-import { ReadFailedNotice } from '@/ui';
+import { AppHeader, goBack, ReadFailedNotice } from '@/ui';
 
 /** A feature's screens as one script. Returns what makes a route's component of a screen's name. */
 export function lazyFeature<Screens extends Record<keyof Screens, ComponentType>>(
@@ -18,7 +19,16 @@ interface LazyScreenProps<Screens> {
 function LazyScreen<Screens extends Record<keyof Screens, ComponentType>>(props: LazyScreenProps<Screens>) {
   const { script, name } = props;
   const { loaded, failed } = useScript(script);
-  if (!loaded) return failed ? <ReadFailedNotice onRetry={script.load} /> : null;
+  const hasHeader = use(HeaderShownContext);
+  if (!loaded) {
+    if (!failed) return null;
+    return (
+      <>
+        {!hasHeader && <AppHeader title="" onBack={goBack} />}
+        <ReadFailedNotice onRetry={script.load} />
+      </>
+    );
+  }
   const Screen: ComponentType = loaded[name];
   return <Screen />;
 }
