@@ -3,13 +3,16 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const SRC = join(__dirname, 'src');
 const RENDER_CACHE = join(SRC, 'core', 'renderCache.ts');
+const DATABASE_WORKER = join(SRC, 'platform', 'databaseWorker.ts');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 config.resolver.resolveRequest = (context, name, platform) => {
   const from = context.originModulePath;
   const isOurCache = name === 'react/compiler-runtime' && from.startsWith(SRC) && from !== RENDER_CACHE;
-  return context.resolveRequest(context, isOurCache ? RENDER_CACHE : name, platform);
+  const isWorker = name === './worker' && from.endsWith(join('expo-sqlite', 'web', 'SQLiteModule.ts'));
+  const path = isOurCache ? RENDER_CACHE : isWorker ? DATABASE_WORKER : name;
+  return context.resolveRequest(context, path, platform);
 };
 // Escaped, the catalogues of other scripts are twice as large.
 config.transformer.minifierConfig.output.ascii_only = false;

@@ -38,6 +38,38 @@ test('a database that cannot be read leads to another try, not to the first run'
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
+test('a reload waits for the files that the page before has not given back yet', async () => {
+  const { open, page } = await openApp({ database: await sampleDatabase() });
+  await page.goto('/favicon.ico');
+  await page.evaluate(async () => {
+    type Files = { values(): AsyncIterable<{ createSyncAccessHandle(): Promise<unknown> }> };
+    const busy = async () => {
+      const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
+      for await (const file of (folder as unknown as Files).values()) await file.createSyncAccessHandle();
+      postMessage('held');
+      // A busy worker outlives its page for two seconds.
+      for (;;);
+    };
+    const worker = new Worker(URL.createObjectURL(new Blob([`(${busy})()`])));
+    await new Promise((held) => worker.addEventListener('message', held));
+  });
+  await open('/');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+test('after a failed set-up of the database, another try has a new one', async () => {
+  const { open, page, press } = await openApp();
+  await page.goto('/favicon.ico');
+  await page.evaluate(async () => {
+    await (await navigator.storage.getDirectory()).getFileHandle('expo-sqlite', { create: true });
+  });
+  await open('/');
+  await page.getByRole('alert').waitFor();
+  await page.evaluate(async () => (await navigator.storage.getDirectory()).removeEntry('expo-sqlite'));
+  await press('Try again');
+  await press('Get started');
+});
+
 test('a language written from right to left turns the pages round with one restart', async () => {
   const { page } = await openApp({ database: await sampleDatabase({ app_language: 'ar' }) });
   const starts: string[] = [];

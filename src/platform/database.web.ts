@@ -37,7 +37,7 @@ export async function databaseUnderWay(): Promise<void> {
   // The page's thread hands the worker its script, and lists that as loaded once it has.
   await new Promise<void>((resolve) => {
     const loads = new PerformanceObserver((list) => {
-      if (list.getEntries().some(({ name }) => name.includes('/worker'))) done();
+      if (list.getEntries().some(({ name }) => name.includes('/databaseWorker'))) done();
     });
     const done = () => {
       loads.disconnect();

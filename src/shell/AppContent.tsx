@@ -15,9 +15,11 @@ import { isDarkTheme, resolveTheme, ThemeProviderCustom } from '@/core/theme';
 import { RatingPrompt } from '@/feedback/RatingPrompt';
 import { ensureInstallTime } from '@/feedback/ratingRule';
 import { AlarmDialog } from '@/home/celebration/AlarmDialog';
+import { widgetBridge } from '@/modules/marlevo-widget';
 import { painted } from '@/platform/idle';
 import { splash } from '@/platform/splash';
 import { findDamage } from '@/store/database';
+import { studyTimer } from '@/timer/device';
 import { useSetting } from '@/timer/useSetting';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, OverlayHost, ReadFailedNotice } from '@/ui';
@@ -40,6 +42,13 @@ const conventionsOf = ({ settings, today }: StudyTimerState) =>
     today,
   ].join();
 
+/** In a browser, SQLite's worker never repeats a set-up that failed: only a new page has a new one. */
+async function loadAgain() {
+  const { getState } = studyTimer.snapshots;
+  await getState().retryLoad();
+  if (getState().loadFailed) widgetBridge.reloadApp();
+}
+
 /** Everything inside the providers: nothing until the app is ready, then the first run or the app itself. */
 export function AppContent() {
   const theme = useSetting('theme');
@@ -48,7 +57,6 @@ export function AppContent() {
   const isInitialized = useStudyTimer((state) => state.isInitialized);
   const settingsLoaded = useStudyTimer((state) => state.settingsLoaded);
   const loadFailed = useStudyTimer((state) => state.loadFailed);
-  const retryLoad = useStudyTimer((state) => state.retryLoad);
   const conventions = useStudyTimer(conventionsOf);
   const fontsReady = useFontsReady();
 
@@ -94,7 +102,7 @@ export function AppContent() {
         <View style={[styles.fill, background]}>
           <OverlayHost>
             {showsFailure ? (
-              <ReadFailedNotice onRetry={loadFailed ? retryLoad : firstRunScript.load} />
+              <ReadFailedNotice onRetry={loadFailed ? loadAgain : firstRunScript.load} />
             ) : onboarding && firstRun ? (
               <Animated.View
                 key="onboarding"
