@@ -50,3 +50,12 @@ test('a first run that cannot be saved stays, says so, and can be finished again
   await press('Continue');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
+
+test('on a laptop every step fits in the window', async () => {
+  const { open, page } = await openApp({ size: { width: 1366, height: 650 } });
+  await open('/');
+  await stepOn(page, 2);
+  await expect(page.getByRole('heading', { name: 'Track Everything.' })).toBeInViewport({ ratio: 1 });
+  await stepOn(page, 2);
+  await expect(page.getByRole('slider')).toBeInViewport({ ratio: 1 });
+});

@@ -5,10 +5,13 @@ import { layout, space } from './tokens';
 
 const MAX_CONTENT_WIDTH = 640;
 
-/** The window's measures and the factors by which screens scale their layout. */
+/**
+ * The window's measures and the factors by which screens scale their layout. They are laid out upright, so a
+ * window wider than tall is measured by its height alone.
+ */
 export function useScreenMetrics(tabBar = true): ScreenMetrics {
   const { width, height } = useWindowSize();
-  return screenMetrics(width, height, useSafeAreaInsets(), tabBar);
+  return screenMetrics(Math.min(width, height), height, useSafeAreaInsets(), tabBar);
 }
 
 /** The padding of most screens' scrolling content, which stays in the middle of a wide window. */

@@ -1,19 +1,15 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { screenMetrics } from '@/core/metrics';
 import { lh } from '@/core/tokens';
+import { useScreenMetrics } from '@/core/useScreenMetrics';
 import { useWindowSize } from '@/platform/windowSize';
 import { type HomeMetrics, homeMetrics, LABEL_LINE } from './homeMetrics';
 
 const WIDEST_CONTENT = 608;
 const LOWEST_COLUMN = 520;
 
-/**
- * The sizes for the current window. One wider than tall is measured by its height alone, so that all fits in,
- * and on a wide one the content stands in the middle.
- */
+/** The sizes for the current window. On a wide one the content stands in the middle. */
 export function useHomeMetrics(extra = 0): HomeMetrics & { isSideBySide: boolean } {
   const { width, height } = useWindowSize();
-  const screen = screenMetrics(Math.min(width, height), height, useSafeAreaInsets());
+  const screen = useScreenMetrics();
   // Too low for the ring below goal and subjects, and wide enough for it beside them.
   const isSideBySide = height < LOWEST_COLUMN && width >= WIDEST_CONTENT;
   const line = lh(LABEL_LINE);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
+import { clamp } from '@/core/numbers';
 import { MINUTE_MS } from '@/core/time';
 import { space } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
@@ -8,6 +9,8 @@ import { ClockDialPicker, DurationPresetChips, Icon, RichText, Text, useTimeForm
 const DURATION_PRESETS = [15, 30, 45, 60, 90, 180];
 export const MAX_COUNTDOWN_MINUTES = 480;
 const BOUNDS = { minMinutes: 1, maxMinutes: MAX_COUNTDOWN_MINUTES };
+/** On a smaller one the knob would cover its neighbours' figures. */
+const SMALLEST_DIAL = 190;
 
 interface CountdownSetupProps {
   minutes: number;
@@ -24,7 +27,7 @@ export function CountdownSetup({ minutes, onChange }: CountdownSetupProps) {
         {...BOUNDS}
         minutes={minutes}
         onChange={onChange}
-        size={Math.round(Math.min(width - 72, height * 0.34, 300))}
+        size={Math.round(Math.min(width - 72, clamp(height * 0.34, SMALLEST_DIAL, 300)))}
       />
       <View style={styles.finish}>
         <Icon name="clock-outline" size={14} color="textSecondary" />
