@@ -1,5 +1,6 @@
-import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, mkdirSync, openSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -16,7 +17,24 @@ export function run(command, args, trouble = `"${command} ${args.join(' ')}" fai
   if (status !== 0) throw new Trouble(trouble);
 }
 
-export const runLocal = (tool, args, trouble) => run(at('node_modules', '.bin', tool), args, trouble);
+const local = (tool) => at('node_modules', '.bin', tool);
+
+export const runLocal = (tool, args, trouble) => run(local(tool), args, trouble);
+
+/** Starts a tool beside what follows. The result waits for its end, and only then shows its output. */
+export function startLocal(tool, args) {
+  const log = at('build', `${tool}.log`);
+  mkdirSync(at('build'), { recursive: true });
+  const output = openSync(log, 'w');
+  const child = spawn(local(tool), args, { cwd: root, stdio: ['ignore', output, output] });
+  const ended = once(child, 'exit');
+  process.once('exit', () => child.kill());
+  return async () => {
+    const [status] = await ended;
+    process.stdout.write(readFileSync(log));
+    if (status !== 0) throw new Trouble(`"${tool} ${args.join(' ')}" failed.`);
+  };
+}
 
 /** Runs a step's main work and ends the process with its outcome. */
 export async function main(work) {
