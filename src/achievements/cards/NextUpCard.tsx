@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
 import { Card, FitText, Icon, Text } from '@/ui';
+import { groupDigits } from '@/utils/format';
 import { ProgressBar } from '../ProgressBar';
 import { remainingLabel } from '../rules/labels';
 import type { ScoredAchievement } from '../rules/scoring';
@@ -31,7 +32,7 @@ export function NextUpCard({ item }: { item: ScoredAchievement }) {
           {remainingLabel(item)}
         </Text>
         <Text variant="meta" color="textSecondary">
-          {t('achievements.row.xpGain', { xp: item.xp })}
+          {t('achievements.row.xpGain', { xp: groupDigits(item.xp) })}
         </Text>
       </View>
     </Card>

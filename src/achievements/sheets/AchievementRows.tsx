@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { Divider, Icon, Text } from '@/ui';
+import { groupDigits } from '@/utils/format';
 import { ProgressBar } from '../ProgressBar';
 import { medalFor, medalName } from '../rules/collections';
 import { progressLabel } from '../rules/labels';
@@ -65,7 +66,7 @@ function AchievementRow({ item, hideMedal }: { item: ScoredAchievement; hideMeda
 
 function Status({ item }: { item: ScoredAchievement }) {
   const { t } = useTranslation();
-  const { xp } = item;
+  const xp = groupDigits(item.xp);
   if (item.earned) return <Text variant="metaStrong">{t('achievements.row.earned', { xp })}</Text>;
   if (item.binary) {
     return (
