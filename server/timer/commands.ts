@@ -29,8 +29,10 @@ const Command = v.variant('type', [
     done: v.optional(whole(0, LIMITS.every[1])),
     stopAfterMs: v.optional(Length),
   }),
-  v.object({ type: v.literal('pause'), at, ...meant, leaving: v.optional(v.boolean()) }),
-  v.object({ type: v.literal('resume'), at, ...meant }),
+  v.object({ type: v.literal('pause'), at, ...meant }),
+  v.object({ type: v.literal('resume'), at, ...meant, elapsedMs: v.optional(whole()) }),
+  v.object({ type: v.literal('leave'), at, ...meant }),
+  v.object({ type: v.literal('return'), at, ...meant }),
   v.object({ type: v.literal('cap'), at, ...meant, stopAfterMs: Length }),
   v.object({ type: v.literal('stop'), at, ...meant, runId: at, studiedMs: whole() }),
   v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince }),
@@ -44,8 +46,10 @@ export const CommandRequest = v.object({
   cmd: Command,
   /** The sender has more in its queue. */
   more: v.optional(v.boolean()),
+  device: v.optional(text(1, 100)),
 });
 
-export type GivenCommand = v.InferOutput<typeof Command>;
+export type CommandRequest = v.InferOutput<typeof CommandRequest>;
+export type GivenCommand = CommandRequest['cmd'] & Pick<CommandRequest, 'device'>;
 /** As it is kept: with its instant. A timer was "taken" over from the time before commands were kept. */
 export type Command = (GivenCommand & { at: number }) | { type: 'taken'; at: number; timer: Partial<Timer> };

@@ -13,10 +13,23 @@ import {
   runningFrom,
   runUntil,
   type Timer,
+  untilPause,
 } from './timer';
 
+function paused(timer: Timer, at: number): Timer {
+  if (timer.status === 'idle') return timer.pomo ? { ...timer, pomo: pauseBreak(timer.pomo, at) } : timer;
+  return { ...timer, status: 'paused', elapsedBefore: elapsedAt(timer, at), runStartedAt: null };
+}
+
+function resumed(timer: Timer, at: number): Timer {
+  const { status, pomo, from, elapsedBefore } = timer;
+  if (status === 'idle') return { ...timer, pomo: pomo && resumeBreak(pomo, at) };
+  const resumes = [...timer.resumes, [at - from.at, elapsedBefore - from.elapsedMs] as const];
+  return { ...timer, status: 'running', runStartedAt: at, resumes, isLeft: false };
+}
+
 /**
- * What the students' actions, from all devices, make of a run or a cycle by then. They come in the order of their
+ * What the student's actions, on all devices, make of a run or a cycle by then. They come in the order of their
  * instants, whenever they arrived. Devices that began within a minute of each other share the run; one that began
  * after its end has the next one, which goes by names of its own.
  */
@@ -26,13 +39,19 @@ export function play(commands: readonly Command[], now: number): Outcome {
   let names: number[] = [];
   const formerNames = new Set<number>();
   let firstCapMs = MAX_RUN_MS;
-  /** How it stood when it was ended by hand. */
-  let before = NO_TIMER;
+  /** The last run or cycle, as it stood at its end. */
+  let over = NO_TIMER;
+  let lastDevice: string | undefined;
+  let whenLeft = NO_TIMER;
+
+  const isOver = () => timer.status === 'idle' && !timer.pomo;
 
   function pass(until: number): void {
     const later = advance(timer, until);
-    timer = later.timer;
     ended.push(...later.ended);
+    const before = timer;
+    timer = later.timer;
+    if (before !== timer && isOver()) over = { ...before, elapsedBefore: lengthOf(before) };
   }
 
   function begin(at: number, targetMs: number | null, changes: Partial<Timer>): void {
@@ -40,67 +59,62 @@ export function play(commands: readonly Command[], now: number): Outcome {
   }
 
   function end(at: number, isDiscarded = false): void {
-    const elapsedBefore = elapsedAt(timer, at);
-    if (timer.status !== 'idle' || timer.pomo) before = { ...timer, elapsedBefore };
-    if (timer.status !== 'idle' && !isDiscarded) {
-      const isWhole = timer.pomo !== null && isFullBlock(timer.pomo, elapsedBefore);
+    if (isOver()) return;
+    over = paused(timer, at);
+    const { status, pomo, elapsedBefore } = over;
+    const isWhole = pomo !== null && isFullBlock(pomo, elapsedBefore);
+    if (status !== 'idle' && !isDiscarded) {
       ended.push(runUntil(timer, at, isWhole ? lengthOf(timer) : elapsedBefore));
     }
     timer = { ...timer, ...IDLE, pomo: null };
   }
 
-  /** A device that hadn't heard of the end went on: the student studied again, and had the rest of the time. */
-  function revive(at: number): void {
-    const { status, pomo, targetMs, elapsedBefore } = before;
-    if (status !== 'idle') timer = { ...before, ...runningFrom(at, targetMs && targetMs - elapsedBefore) };
-    else if (pomo) timer = { ...before, pomo: resumeBreak(pomo, at) };
+  /** A device that hadn't heard of the end goes on, and has as much time left as it showed. */
+  function revive(at: number, shownMs = over.elapsedBefore): void {
+    const { targetMs, capMs, elapsedBefore } = over;
+    const moreMs = elapsedBefore - shownMs;
+    const lengths = { targetMs: targetMs && targetMs + moreMs, capMs: capMs + moreMs };
+    timer = resumed({ ...over, ...lengths, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
   }
 
   function obey(command: Command): void {
     const { at } = command;
-    const { pomo } = timer;
-    const isIdle = timer.status === 'idle';
+    const { status, pomo } = timer;
     switch (command.type) {
       case 'taken':
-        timer = { ...NO_TIMER, ...command.timer };
+        timer = { ...NO_TIMER, from: { at: command.at, elapsedMs: 0 }, ...command.timer };
         return;
       case 'start': {
-        if (!isIdle || pomo) {
+        if (!isOver()) {
           names.push(at);
+          if (status === 'paused') timer = resumed(timer, at);
           return;
         }
         for (const name of names) formerNames.add(name);
         names = [at];
-        const {
-          subject,
-          subjectSince,
-          tz,
-          targetMs,
-          pomo: config,
-          stopAfterMs: capMs = MAX_RUN_MS,
-        } = command;
-        before = NO_TIMER;
+        over = NO_TIMER;
+        const { subject, subjectSince, tz, targetMs, pomo: config, done = 0 } = command;
+        const { stopAfterMs: capMs = MAX_RUN_MS } = command;
         firstCapMs = capMs;
-        const done = Math.min(command.done ?? 0, (config?.every ?? 1) - 1);
-        const cycle = config ? { ...startCycle(config, at), done } : null;
+        const cycle = config ? { ...startCycle(config, at), done: Math.min(done, config.every - 1) } : null;
         begin(at, config?.focusMs ?? targetMs, { subject, subjectSince, tz, capMs, pomo: cycle });
         return;
       }
       case 'pause':
-        if (timer.status === 'running') {
-          timer = { ...timer, status: 'paused', elapsedBefore: elapsedAt(timer, at), runStartedAt: null };
-        } else if (isIdle && pomo) {
-          timer = { ...timer, pomo: pauseBreak(pomo, at) };
-        }
+        if (status !== 'paused') timer = paused(timer, at);
         return;
       case 'resume':
-        if (isIdle && !pomo) revive(at);
-        else if (timer.status === 'paused') {
-          const resumes = [...timer.resumes, [at - (timer.sessionStart ?? at), timer.elapsedBefore] as const];
-          timer = { ...timer, status: 'running', runStartedAt: at, resumes };
-        } else if (isIdle && pomo) {
-          timer = { ...timer, pomo: resumeBreak(pomo, at) };
-        }
+        if (isOver()) revive(at, command.elapsedMs);
+        else if (status !== 'running') timer = resumed(timer, at);
+        return;
+      case 'leave':
+        // Another device may have gone on with the run.
+        if (isOver() || command.device !== lastDevice) return;
+        whenLeft = timer;
+        timer = { ...(status === 'paused' ? timer : paused(timer, at)), isLeft: true };
+        return;
+      case 'return':
+        if (timer.isLeft) timer = whenLeft;
         return;
       case 'cap':
         // A limit that is reached already ends the run, but takes nothing of it away.
@@ -115,13 +129,16 @@ export function play(commands: readonly Command[], now: number): Outcome {
       }
       case 'skip': {
         const { subject = timer.subject, subjectSince = timer.subjectSince } = command;
-        const cycle = pomo ?? before.pomo;
-        if (!isIdle || !cycle) return;
+        const cycle = pomo ?? over.pomo;
+        if (status === 'running' || !cycle) return;
+        if (status === 'paused') ended.push(untilPause(timer));
         begin(at, cycle.config.focusMs, { subject, subjectSince, pomo: skipToFocus(cycle, at) });
         return;
       }
       case 'subject':
-        if (isIdle) timer = { ...timer, subject: command.subject, subjectSince: command.subjectSince };
+        if (status === 'idle') {
+          timer = { ...timer, subject: command.subject, subjectSince: command.subjectSince };
+        }
         return;
       case 'end':
         end(at);
@@ -132,7 +149,9 @@ export function play(commands: readonly Command[], now: number): Outcome {
     if ('runId' in command && command.runId && formerNames.has(command.runId)) continue;
     pass(command.at);
     obey(command);
-    timer = { ...timer, isLeft: command.type === 'pause' && command.leaving };
+    if (command.type !== 'taken' && command.type !== 'leave' && command.type !== 'return') {
+      lastDevice = command.device;
+    }
   }
   pass(now);
   return { timer, ended };

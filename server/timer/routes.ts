@@ -25,8 +25,7 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
   timerSockets(context, timers);
 
   async function command(c: Context, accountId: string) {
-    const { cmd, more } = await readBody(c, CommandRequest);
-    return c.json(timers.command(accountId, cmd, more));
+    return c.json(timers.command(accountId, await readBody(c, CommandRequest)));
   }
 
   api.get('/timer', (c) => c.json(timers.read(c.var.accountId)));

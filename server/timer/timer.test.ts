@@ -1,10 +1,14 @@
 import { once } from 'node:events';
-import { afterEach, expect, test } from 'vitest';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, expect, onTestFinished, test } from 'vitest';
 import { WebSocket } from 'ws';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
 import { CLASSIC } from '@/utils/pomodoro';
+import { openDatabase } from '../database';
 import { startTestServer, type TestServer } from '../testing/testServer';
 import { studyDays } from './studyDays';
 
@@ -17,9 +21,9 @@ afterEach(async () => {
   server = undefined;
 });
 
-async function setUp() {
+async function setUp(options: Parameters<typeof startTestServer>[0] = {}) {
   const clock = { now: T };
-  server = await startTestServer({ now: () => clock.now });
+  server = await startTestServer({ now: () => clock.now, ...options });
   const ada = await server.signIn('ada@example.org');
   return {
     server,
@@ -142,6 +146,35 @@ test.each([
   const days = studyDays('Europe/Berlin', 150);
   expect(days.dayEndMs(day)).toBe(Date.parse(end));
   expect(days.dayKeyFor(Date.parse(end) - 1)).toBe(day);
+});
+
+test('a run that was paused under an older version goes on', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const databaseFile = join(folder, 'server.db');
+  const { ada, ...old } = await setUp({ databaseFile });
+  await old.server.close();
+  const db = openDatabase(databaseFile);
+  db.script(`DROP TABLE timer_commands; DROP TABLE timers; DELETE FROM schema_steps WHERE family = 'timers';
+    CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER, timer TEXT, settled_at INTEGER, due_at INTEGER)`);
+  const paused = { status: 'paused', sessionStart: T, elapsedBefore: 10 * MINUTE_MS, runStartedAt: null };
+  const timer = {
+    ...paused,
+    subject: 'Maths',
+    targetMs: null,
+    pomo: null,
+    capMs: HOUR_MS,
+    changedAt: at(10),
+  };
+  db.run('INSERT INTO timers VALUES (?, 7, ?, ?, NULL)', ada.profileId, JSON.stringify(timer), at(10));
+  db.close();
+
+  const { clock, send, read, sessions } = await setUp({ databaseFile });
+  clock.now = at(30);
+  expect((await read()).state).toMatchObject({ ...paused, subject: 'Maths' });
+  await send({ ...resume(20), runId: T });
+  await send(stop(25, 15));
+  expect(await sessions()).toMatchObject([{ start_time: T, duration: 15 * 60 }]);
 });
 
 test('a ticket opens one socket, which hears of its own account only', async () => {

@@ -7,7 +7,9 @@ import { MAX_RUN_MS } from '@/utils/timerDefaults';
 /** A run or a cycle at one instant. */
 export interface Timer extends Omit<ServerTimerState, 'version' | 'pomo'> {
   readonly pomo: PomoState | null;
-  /** Of the run: they tell which day the time was studied on. */
+  /** Where the run's session begins. What was studied before belongs to one that has ended. */
+  readonly from: { readonly at: number; readonly elapsedMs: number };
+  /** Counted from there, they tell which day the time was studied on. */
   readonly resumes: readonly Resume[];
   /** Where a stopwatch ends. */
   readonly capMs: number;
@@ -39,7 +41,9 @@ export const IDLE = {
   elapsedBefore: 0,
   runStartedAt: null,
   targetMs: null,
+  from: { at: 0, elapsedMs: 0 },
   resumes: [],
+  isLeft: false,
 } as const;
 
 export const NO_TIMER: Timer = { ...IDLE, subject: DEFAULT_SUBJECT, pomo: null, capMs: MAX_RUN_MS };
@@ -51,7 +55,9 @@ export const runningFrom = (at: number, targetMs: number | null) =>
     elapsedBefore: 0,
     runStartedAt: at,
     targetMs,
+    from: { at, elapsedMs: 0 },
     resumes: [],
+    isLeft: false,
   }) as const;
 
 export const lengthOf = (timer: Timer) => timer.targetMs ?? timer.capMs;
@@ -63,25 +69,26 @@ export function dueAt(timer: Timer): number | undefined {
 }
 
 /** The timer's run, were it to end then. */
-export function runUntil(timer: Timer, end: number, studiedMs = elapsedAt(timer, end)): EndedRun {
-  const { subject, subjectSince, tz, resumes, sessionStart, pomo, targetMs } = timer;
+export function runUntil(timer: Timer, end: number, elapsedMs = elapsedAt(timer, end)): EndedRun {
+  const { subject, subjectSince, tz, from, resumes, pomo, targetMs } = timer;
   return {
-    start: sessionStart ?? end - studiedMs,
+    start: from.at,
     end,
-    studiedMs,
+    studiedMs: elapsedMs - from.elapsedMs,
     subject,
     subjectSince,
     tz,
     resumes,
-    pomodoro: pomo !== null && studiedMs === targetMs,
-    isCapped: targetMs === null && studiedMs >= timer.capMs,
+    pomodoro: pomo !== null && elapsedMs === targetMs,
+    isCapped: targetMs === null && elapsedMs >= timer.capMs,
   };
 }
 
 /** A paused run, as if it had ended there. */
 export function untilPause(timer: Timer): EndedRun {
-  const [resumedAfter, studiedBefore] = timer.resumes.at(-1) ?? [0, 0];
-  return runUntil(timer, (timer.sessionStart ?? 0) + resumedAfter + timer.elapsedBefore - studiedBefore);
+  const { from, elapsedBefore, resumes } = timer;
+  const [resumedAfter, studiedBefore] = resumes.at(-1) ?? [0, 0];
+  return runUntil(timer, from.at + resumedAfter + elapsedBefore - from.elapsedMs - studiedBefore);
 }
 
 /** What the clock has made of the timer by then. */

@@ -4,7 +4,7 @@ import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
 import type { SyncService } from '../sync/routes';
-import type { GivenCommand } from './commands';
+import type { CommandRequest } from './commands';
 import { sessionsOf } from './sessions';
 import { COMMANDS, createStories } from './stories';
 import { advance, dueAt, IDLE, NO_TIMER, type Timer, untilPause } from './timer';
@@ -129,8 +129,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     };
   }
 
-  const keep = (accountId: string, command: GivenCommand) =>
-    stories.keep(accountId, command, load(accountId).going.at(-1));
+  const keep = (accountId: string, { cmd, device }: CommandRequest) =>
+    stories.keep(accountId, { ...cmd, device }, load(accountId).going.at(-1));
 
   function planAlarm(): void {
     clearTimeout(alarm);
@@ -182,10 +182,10 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     zoneOf: (accountId: string) => load(accountId).timer.tz,
 
     /** With more to come, nothing is told yet: the story on the way may be hours old. */
-    command(accountId: string, command: GivenCommand, isMoreComing = false): TimerSnapshot {
-      if (!isMoreComing) return announce(accountId, () => settle(accountId, [keep(accountId, command)]));
+    command(accountId: string, request: CommandRequest): TimerSnapshot {
+      if (!request.more) return announce(accountId, () => settle(accountId, [keep(accountId, request)]));
       const last = db.transaction(() => {
-        const story = keep(accountId, command);
+        const story = keep(accountId, request);
         const known = load(accountId);
         save(accountId, { ...known, going: [story, ...known.going] }, now() + QUEUE_WAIT_MS);
         return known;

@@ -43,7 +43,12 @@ async function signOut(): Promise<void> {
   if (!leaving || !scope) return;
   await unregisterPushToken(scope);
   await timerLink.leave(scope);
-  await leaving.signOut();
+  try {
+    await leaving.signOut();
+  } catch (error) {
+    timerLink.setTimerLinkActive(true);
+    throw error;
+  }
 }
 
 async function deleteAccount(): Promise<void> {

@@ -45,7 +45,9 @@ export function createSharedRun(core: TimerCore) {
       tell(side, { type: 'resume', ...names }, start - (paused ? 0 : gained));
       tell(side, { type: 'pause', ...names }, start + (paused ? gained : 0));
     }
-    if (!paused && (before.paused || isNewSegment)) tell(side, { type: 'resume', ...names }, start);
+    if (!paused && (before.paused || isNewSegment)) {
+      tell(side, { type: 'resume', ...names, elapsedMs: baseElapsed }, start);
+    }
   }
 
   /** Links the run under this id. */

@@ -56,9 +56,11 @@ export type TimerCommand =
       /** The cap of a stopwatch. */
       readonly stopAfterMs?: number;
     })
-  /** `leaving`: the device signs out, and the account doesn't count on. */
-  | (Meant & { readonly type: 'pause'; readonly leaving?: boolean })
-  | (Meant & { readonly type: 'resume' })
+  | (Meant & { readonly type: 'pause' })
+  /** With how much the device showed. */
+  | (Meant & { readonly type: 'resume'; readonly elapsedMs?: number })
+  /** The device signs out, and the account doesn't count on; after the return it was never gone. */
+  | (Meant & { readonly type: 'leave' | 'return' })
   /** From here on, the stopwatch ends there. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
   /** With nothing studied, the run is dropped. */

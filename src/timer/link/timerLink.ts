@@ -12,6 +12,7 @@ import type { LinkServices } from './services';
 import { storedValue } from './storedValue';
 
 const OWNER_KEY = 'timer_cloud_owner_v1';
+const DEVICE_KEY = 'timer_cloud_device_v1';
 const RETRY_MS = 5 * SECOND_MS;
 
 export interface TimerLinkUpdate extends TimerSnapshot {
@@ -33,6 +34,8 @@ export function createTimerLink(services: LinkServices) {
   const queue = createCommandQueue(values);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
+  /** What the server knows this device by. */
+  const ownName = storedValue<string>(values, DEVICE_KEY);
   const updates = createSignal<TimerLinkUpdate>();
   const changes = createSignal<string>();
   const accountLeft = createSignal();
@@ -70,15 +73,19 @@ export function createTimerLink(services: LinkServices) {
     }
   }
 
+  function post(to: AccountScope, { cmd, at }: QueuedTimerCommand, more?: true) {
+    if (!ownName.get()) ownName.set(services.deviceId);
+    const command = { ...cmd, at: Math.round(at) };
+    const body = { baseVersion: held?.version, cmd: command, more, device: ownName.get() };
+    return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
+  }
+
   /** Tells whether the next command may follow. */
-  async function send(from: AccountScope, head: QueuedTimerCommand, more: boolean): Promise<boolean> {
+  async function send(from: AccountScope, head: QueuedTimerCommand, more?: true): Promise<boolean> {
     const { cmd } = head;
-    const at = Math.round(head.at);
     if (!held && !(await read())) return false;
-    const body = { baseVersion: held?.version, cmd: { ...cmd, at }, ...(more && { more }) };
     try {
-      const init = { method: 'POST', body: JSON.stringify(body) };
-      const { snapshot, sample } = await timed(from, '/api/timer/command', init);
+      const { snapshot, sample } = await post(from, head, more);
       // First, for the listeners ask what is still queued.
       queue.removeHead(head);
       adopt({ ...snapshot, source: 'command' }, sample);
@@ -92,7 +99,7 @@ export function createTimerLink(services: LinkServices) {
 
   async function sendAll(): Promise<void> {
     for (let [head, next] = queue.all(); scope && head; [head, next] = queue.all()) {
-      if (!(await send(scope, head, next !== undefined))) break;
+      if (!(await send(scope, head, next && true))) break;
     }
     flushing = undefined;
     // Without a socket, the next attempt to connect sends it.
@@ -106,24 +113,18 @@ export function createTimerLink(services: LinkServices) {
     return flushing;
   }
 
-  /**
-   * Before the sign-out: the account gets what was studied until now, and doesn't count on. The device does, so the
-   * first thing that it tells after the same user's return is that the run never stood still.
-   */
+  /** Before the sign-out: the account gets what was studied until now, and doesn't count on. The device does. */
   async function leave(user: AccountScope): Promise<void> {
     await flush();
     connection?.close();
     if (held && (held.sessionStart !== null || held.pomo) && queue.all().length === 0) {
-      const { status, sessionStart, pomo } = held;
-      const meant = { runId: sessionStart ?? undefined, pomoId: pomo?.id };
-      const at = Math.round(now() + clock.serverOffset());
-      const cmd = { type: 'pause', ...meant, at, leaving: true };
-      const isPaused = status === 'paused' || (status === 'idle' && pomo?.pausedLeftMs != null);
-      queue.add({ cmd: { type: isPaused ? 'pause' : 'resume', ...meant }, at });
-      const init = { method: 'POST', body: JSON.stringify({ baseVersion: held.version, cmd }) };
-      await user
-        .request('/api/timer/command', init)
-        .catch((error) => logger.debug('[TimerLink] leave failed:', error));
+      const meant = { runId: held.sessionStart ?? undefined, pomoId: held.pomo?.id };
+      const at = now() + clock.serverOffset();
+      // It waits for the same user's return.
+      queue.add({ cmd: { type: 'return', ...meant }, at });
+      await post(user, { cmd: { type: 'leave', ...meant }, at }).catch((error) =>
+        logger.debug('[TimerLink] leave failed:', error),
+      );
     }
     await forgetDeviceKey(user);
   }
