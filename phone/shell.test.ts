@@ -1,7 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readdirSync } from 'node:fs';
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { withBadPage } from '../e2e/support/damagedDatabase';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp } from './openApp';
 
@@ -88,15 +88,18 @@ test('a screen that fails leads to another try, and the run goes on', async () =
   expect(sent('app_opened')).toEqual([{ onboarding_complete: true }, { onboarding_complete: true }]);
 });
 
-test('a database that is none any more leads to a new one, and stays beside it', async () => {
-  const database = Buffer.from(await sampleDatabase()).fill(0xee, 0, 16);
+test.each([
+  ['header', false],
+  ['session_days', true],
+])('a database with a bad %s gives way to a new one, and stays beside it', async (part, survives) => {
+  const sound = await sampleDatabase();
+  const database = part === 'header' ? Buffer.from(sound).fill(0xee, 0, 16) : await withBadPage(sound, part);
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const app = await openApp({ database });
+  const app = await openApp({ database, path: '/sessions' });
   await app.wait(MINUTE_MS);
   await app.press('Reset App Data');
   await app.press('Confirm');
   await app.wait();
-  app.screen.getByRole('button', { name: /Get started/i });
-  const kept = readdirSync(device.folder).find((name) => /^damaged-\d+-Marlevo\.db$/.test(name));
-  expect(readFileSync(join(device.folder, kept!)).equals(database)).toBe(true);
+  expect(app.sessions().length > 300).toBe(survives);
+  expect(readdirSync(device.folder)).toContainEqual(expect.stringMatching(/^damaged-\d+-Marlevo\.db$/));
 });

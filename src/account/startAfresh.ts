@@ -1,7 +1,7 @@
 import { CloudError } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
+import { replaceDamagedDatabase } from '@/store/damagedDatabase';
 import { isDatabaseDamaged } from '@/store/database';
-import { replaceDamagedDatabase } from '@/store/settings';
 import { SYNC_ENABLED_KEY, SYNC_LAST_AT_KEY, SYNC_OVERWRITE_KEY, SYNC_SETTINGS_KEY } from './drive/driveKeys';
 import { POSITION_KEY, SNAPSHOT_KEY } from './sync/syncState';
 import { syncTurn } from './syncTurn';

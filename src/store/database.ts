@@ -67,33 +67,38 @@ export function connect(file: DatabaseFile): Database {
   };
 }
 
-/** SQLite's own error codes don't come through everywhere, so the file is asked. */
-async function isSound(file: DatabaseFile): Promise<boolean> {
-  const sql = 'PRAGMA integrity_check(1)';
-  const answer = await file.first<{ integrity_check: string }>(sql, []).catch(() => undefined);
-  return answer?.integrity_check === 'ok';
+/** Most errors don't tell the file's fault from others, so the file is asked. */
+async function isDamaged(file: DatabaseFile): Promise<boolean> {
+  try {
+    const sql = 'PRAGMA integrity_check(1)';
+    return (await file.first<{ integrity_check: string }>(sql, []))?.integrity_check !== 'ok';
+  } catch (error) {
+    return /malformed|not a database|unsupported file format/.test(String(error));
+  }
 }
 
 /** Keeps the one connection to a file. */
 export function databaseOpener(name: string, prepare: (db: Database) => Promise<void>) {
-  let file: DatabaseFile | undefined;
-  let opened: Promise<Database> | undefined;
-  let failedSound = true;
+  interface Opened {
+    readonly file: DatabaseFile;
+    readonly db: Database;
+  }
+  let opened: Promise<Opened> | undefined;
+  let wasDamaged = false;
 
-  async function openFile(): Promise<Database> {
-    const next = await openDatabaseFile(name);
-    const db = connect(next);
+  async function openFile(): Promise<Opened> {
+    const file = await openDatabaseFile(name);
+    const db = connect(file);
     try {
       await prepare(db);
     } catch (error) {
-      failedSound = await isSound(next);
-      await next.close().catch(() => {});
+      wasDamaged = await isDamaged(file);
+      await file.close().catch(() => {});
       throw error;
     }
-    file = next;
-    return db;
+    return { file, db };
   }
-  function begin(work: () => Promise<Database>): Promise<Database> {
+  function begin(work: () => Promise<Opened>): Promise<Opened> {
     const attempt = work().catch((error) => {
       if (opened === attempt) opened = undefined;
       throw error;
@@ -101,22 +106,22 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
     opened = attempt;
     return attempt;
   }
-  /** The first call opens and prepares the file; a failed one may try again. */
   const open = () => opened ?? begin(openFile);
 
   return {
-    open,
+    /** The first call opens and prepares the file; a failed one may try again. */
+    open: async () => (await open()).db,
     /** Whether the file itself is at fault, so that another try won't do. */
     isDamaged: () =>
       open().then(
-        async () => file !== undefined && !(await isSound(file)),
-        () => !failedSound,
+        ({ file }) => isDamaged(file),
+        () => wasDamaged,
       ),
     /** Goes on with a new file, and keeps the damaged one beside it. */
-    replace(): Promise<Database> {
+    async replace(): Promise<void> {
       const before = opened;
-      return begin(async () => {
-        await before?.then(() => file?.close()).catch(() => {});
+      await begin(async () => {
+        await before?.then(({ file }) => file.close()).catch(() => {});
         await setAsideDatabaseFile(name);
         return openFile();
       });

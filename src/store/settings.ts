@@ -1,7 +1,7 @@
 import type { SqlValue } from '@/platform/databaseFile';
 import { type Births, joinBirths } from '@/utils/renames';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
-import { type Database, database, replaceDatabase } from './database';
+import { type Database, database } from './database';
 import {
   type AppSettings,
   DEFAULT_SETTINGS,
@@ -72,11 +72,4 @@ export async function resetAllData(db: Database = database): Promise<void> {
       DELETE FROM unreadable_settings;`);
     await writeSettings(RESET_SETTINGS, DEFAULT_SETTINGS, tx);
   });
-}
-
-/** Goes on with a new database file in place of a damaged one, whose settings stay if they can be read. */
-export async function replaceDamagedDatabase(): Promise<void> {
-  const settings = await getSettings().catch(() => undefined);
-  await replaceDatabase();
-  if (settings) await updateSettings(settings);
 }
