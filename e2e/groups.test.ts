@@ -1,5 +1,5 @@
 import type { GlobalBoardPage, GroupSummary, PresenceSnapshot } from '@/groups/records';
-import { groupOf, student } from '../server/testing/testGroups';
+import { groupOf, join, student } from '../server/testing/testGroups';
 import { refuseWith } from '../server/testing/testServer';
 import type { App } from './support/browser';
 import { databaseWith } from './support/sampleDatabase';
@@ -151,14 +151,21 @@ test('a refusal is told over the page, wherever that is scrolled', async () => {
 test('a removed member is told so, and offered nothing of the group', async () => {
   const app = await openApp({ database: await emptyDatabase(), expectedFaults: /404/ });
   const [eve, finn] = [await student(app.server, 'eve'), await student(app.server, 'finn')];
-  const { id } = await groupOf(finn, eve);
+  const group = await groupOf(finn, eve);
   await app.signIn(eve.email);
   await app.open('/friends');
   await app.press('Study Squad');
   await app.button('Open chat').waitFor();
   await app.page.getByRole('group', { name: /^Rank 1, @finn/ }).waitFor();
-  app.server.groups.removeMember(id, eve.profileId);
+  app.server.groups.removeMember(group.id, eve.profileId);
   await tab(app, 'Activity').click();
   await app.sees("You're no longer in this group.");
   await expect(app.button(/^(Open chat|Invite friends)/)).toHaveCount(0);
+
+  await join(eve, group);
+  await app.open(`/groups/edit?id=${group.id}`);
+  await app.page.getByLabel('Group name').fill('Mine');
+  app.server.groups.removeMember(group.id, eve.profileId);
+  await app.press('Save');
+  await app.sees("You're no longer in this group.");
 });

@@ -14,6 +14,8 @@ export function createHistory(core: RoomCore) {
   const { cache } = world;
   const retryTimer = core.timer();
   let meAt = 0;
+  /** The reader has come to the top of the view, and the page above it didn't load. */
+  let awaitsOlder = false;
 
   const hasOlder = (messages: ChatMessage[]) =>
     (messages.at(-1)?.seq ?? 0) > core.oldestSeq || core.serverMore;
@@ -100,6 +102,7 @@ export function createHistory(core: RoomCore) {
       if (page.reset) return await loadNewest();
       apply(core, page.messages, page.profiles, page.rev);
       if (core.view.error) core.set({ error: null });
+      if (awaitsOlder) void loadOlder();
     } catch (error) {
       failed(error);
     }
@@ -145,8 +148,11 @@ export function createHistory(core: RoomCore) {
     const oldest = messages.at(-1);
     if (loadingOlder || !more || !oldest) return;
     core.set({ loadingOlder: true });
-    // Whether the chat is offline, the catch-up finds out.
-    await readOlder(oldest.seq).catch(refresh);
+    awaitsOlder = false;
+    await readOlder(oldest.seq).catch((error) => {
+      awaitsOlder = true;
+      failed(error);
+    });
     core.set({ loadingOlder: false });
   }
 

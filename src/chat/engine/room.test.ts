@@ -78,19 +78,16 @@ test('an older page that arrives after a reset is dropped', async () => {
   expect(seqsOf(room)).toEqual(downFrom(720, 50));
 });
 
-test('after a failed older page the chat calls itself offline only while it is', async () => {
+test('an older page that failed comes once the server answers again, and no error stays', async () => {
   const { phone, room } = await setUp(120);
   onTestFinished(room.attach());
   await soon(() => expect(room.getView().live).toBe(true));
-  phone.faults.request = (path, send) => (path.includes('before=') ? offline() : send());
-  await room.loadOlder();
-  expect(room.getView()).toMatchObject({ error: null, loadingOlder: false });
-
   phone.faults.request = offline;
   await room.loadOlder();
-  expect(room.getView()).toMatchObject({ error: 'offline', live: true });
+  expect(room.getView()).toMatchObject({ error: 'offline', loadingOlder: false, live: true });
   phone.faults.request = undefined;
-  await soon(() => expect(room.getView().error).toBeNull());
+  await soon(() => expect(seqsOf(room)).toEqual(downFrom(120, 100)));
+  expect(room.getView()).toMatchObject({ error: null, loadingOlder: false });
 });
 
 test('a refusal fails one message; other trouble holds the queue, and no photo is uploaded twice', async () => {

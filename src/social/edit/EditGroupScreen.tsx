@@ -13,14 +13,19 @@ export function EditGroupScreen() {
 
 function EditGroup({ id }: { id: string }) {
   const { loaded, error, retry } = useLoad(() => groupApi.get(id, { members: false }));
-  if (loaded) {
-    return (
-      <GroupForm
-        saved={loaded.group}
-        onSubmit={(name, icon) => groupApi.rename(id, name, icon).then(goBack)}
-      />
-    );
+
+  async function save(name: string, icon: string) {
+    try {
+      await groupApi.rename(id, name, icon);
+      goBack();
+    } catch (failure) {
+      if (!isNotFound(failure)) throw failure;
+      // The user is no longer in the group, which the load finds out too.
+      await retry();
+    }
   }
+
+  if (loaded) return <GroupForm saved={loaded.group} onSubmit={save} />;
   return (
     <Centred>
       {isNotFound(error) ? <GoneCard of="group" /> : error ? <LoadFailed onRetry={retry} /> : <Spinner />}
