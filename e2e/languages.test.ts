@@ -1,3 +1,5 @@
+import { catalogue as french } from '@/locales/fr';
+import { catalogue as japanese } from '@/locales/ja';
 import { catalogue as tamil } from '@/locales/ta';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
@@ -13,4 +15,40 @@ test('a script that Inter lacks is bold where Latin is, and its wide words fit a
     await expect(label).toHaveCSS('font-weight', '600');
     await expect.poll(() => label.evaluate((line) => line.scrollWidth - line.clientWidth)).toBe(0);
   }
+});
+
+test('long texts on a small phone are whole and can be read', async () => {
+  const { open, page, press } = await openApp({
+    size: { width: 360, height: 640 },
+    database: await sampleDatabase({ app_language: 'fr', goal_hours: 12.5 }),
+  });
+  async function isLegible(text: string) {
+    const line = page.getByText(text, { exact: true }).filter({ visible: true });
+    const cut = () =>
+      line.evaluate((node) => [node.scrollWidth - node.clientWidth, node.scrollHeight - node.clientHeight]);
+    await expect.poll(async () => Math.max(...(await cut()))).toBeLessThanOrEqual(1);
+    const size = await line.evaluate((node) => Number.parseFloat(getComputedStyle(node).fontSize));
+    expect(size).toBeGreaterThanOrEqual(9);
+  }
+  await open('/');
+  await isLegible(french.home.goal.title);
+  await page.getByText('Mathematics', { exact: true }).click();
+  await press(french.home.cta.start);
+  await isLegible(french.home.status.studying.replace('{{subject}}', 'Mathematics'));
+});
+
+test('the month’s hours stand on one line with a wide unit', async () => {
+  const { open, page, button } = await openApp({
+    size: { width: 360, height: 640 },
+    database: await sampleDatabase({ app_language: 'ja' }),
+    reducedMotion: true,
+  });
+  await open('/wrapped');
+  await button(japanese.wrapped.story.tapToContinue).press('Enter');
+  const total = page.getByText(/^[1-9][\d.]+時間$/).last();
+  await expect
+    .poll(() =>
+      total.evaluate((node) => node.clientHeight / Number.parseFloat(getComputedStyle(node).fontSize)),
+    )
+    .toBeLessThan(2);
 });
