@@ -138,9 +138,8 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
   /** The start under which a run's session is filed: beside one of another making at that very instant. */
   function freeStart(start: number, names: readonly number[]): number {
     const [taken] = readSessions(AMONG, listed([start]));
-    const isOther =
-      taken && (taken.source === 'manual' || (taken.run !== null && !names.includes(taken.run)));
-    return isOther ? freeStart(start + 1, names) : start;
+    const isOwn = taken?.source === 'timer' && names.includes(taken.run ?? start);
+    return taken && !isOwn ? freeStart(start + 1, names) : start;
   }
 
   return {
@@ -244,7 +243,8 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       });
       const starts = [...names, ...sessions.map(({ start_time }) => start_time)];
       const isSame = (a: number, b: number) => a === b || (isFirst(a) && isFirst(b));
-      const deleted = [...deletionsAt(listed(starts)).values()].filter(({ by_server }) => !by_server);
+      const deletions = deletionsAt(listed(starts));
+      const deleted = [...deletions.values()].filter(({ by_server }) => !by_server);
       const due = sessions.filter(
         ({ start_time }) => !deleted.some((record) => isSame(record.start_time, start_time)),
       );
@@ -273,13 +273,15 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         }
       }
       const stored = new Map(held.map((row) => [row.start_time, row]));
-      const filed = due.map((session) => {
-        const { start_time } = session;
-        const partner = partners.get(session);
-        if (!partner) {
-          const { edited_at = null, timed_at = null } = stored.get(start_time) ?? {};
-          return { ...session, edited_at, timed_at };
-        }
+      const filed = due.map((given) => {
+        const { start_time } = given;
+        const old = stored.get(start_time);
+        // Devices may still hold the record of a session that was taken back, and send it once more.
+        const takenBackAt = deletions.get(start_time)?.deleted_at;
+        const session = { ...given, entered_at: takenBackAt ? takenBackAt + 1 : (old?.entered_at ?? null) };
+        const partner = partners.get(given);
+        if (!partner)
+          return { ...session, edited_at: old?.edited_at ?? null, timed_at: old?.timed_at ?? null };
         const moved_to = partner.moved_to ?? (partner.start_time === start_time ? null : partner.start_time);
         return { ...joined(session, { ...partner, moved_to }), start_time, run };
       });

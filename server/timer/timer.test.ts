@@ -133,7 +133,7 @@ test("a stopwatch ends at its cap, and is filed under the student's own days", a
     reason: 'cap',
     saved: [
       { date: '2026-03-03', start_time: T, duration: 10.5 * 3600 },
-      { date: '2026-03-04', start_time: T + 10.5 * HOUR_MS, duration: 1.5 * 3600 },
+      { date: '2026-03-04', start_time: T + 10.5 * HOUR_MS + 200, duration: 1.5 * 3600 },
     ],
   });
 });

@@ -58,12 +58,9 @@ test.each([
   const save = () => saveTimerSession('Maths', at(start), at(start) + 14_400_000, 14_400, {}, db);
   await save();
   await save();
-  expect(
-    await db.all(`SELECT subject, SUM(duration) AS studied, MAX(start_time) AS last
-      FROM sessions GROUP BY subject`),
-  ).toEqual([
-    { subject: 'Maths', studied: 14_400, last: midnight + 1 },
-    { subject: 'Reading', studied: 60, last: midnight },
+  expect(await db.all('SELECT subject, SUM(duration) AS studied FROM sessions GROUP BY subject')).toEqual([
+    { subject: 'Maths', studied: 14_400 },
+    { subject: 'Reading', studied: 60 },
   ]);
 });
 

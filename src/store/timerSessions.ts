@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { SECOND_MS } from '@/core/time';
 import { dayStartMinutes, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
 import { type DayPiece, type Resume, splitAtDayBoundaries } from '@/utils/dayPieces';
 import { nameSince } from '@/utils/renames';
@@ -29,8 +30,9 @@ async function savePiece(
   const start = (await freeStart(tx, startMs)) ?? startMs;
   // With the same end, a session there is this piece, saved before.
   const saved = await tx.first<{ start_time: number }>(
-    'SELECT start_time FROM sessions WHERE start_time >= ? AND start_time < ? AND source = ? AND end_time = ?',
-    startMs,
+    'SELECT start_time FROM sessions WHERE start_time > ? AND start_time < ? AND source = ? AND end_time = ?',
+    // Older versions began it where the day does.
+    startMs - SECOND_MS,
     start,
     source,
     endMs,

@@ -1,3 +1,4 @@
+import { SECOND_MS } from '@/core/time';
 import { dayEndMs, dayKeyFor } from './dayKeys';
 import { type DayKey, MAX_SESSION_SECONDS } from './rows';
 
@@ -46,6 +47,8 @@ export function splitAtDayBoundaries(
     return [{ date: firstDay, startMs, endMs, durationSec: Math.min(remaining, MAX_SESSION_SECONDS) }];
   }
   const pieces: DayPiece[] = [];
+  // A session is known by its start, and other runs may have gone on into the same day.
+  const mark = Math.floor(startMs / SECOND_MS) % SECOND_MS;
   for (let cursor = startMs; remaining > 0 && cursor < endMs; ) {
     const date = dayKeyFor(cursor);
     const pieceEnd = Math.min(endMs, dayEndMs(date));
@@ -53,7 +56,14 @@ export function splitAtDayBoundaries(
     const byThen = Math.floor(studiedBy(pieceEnd - startMs, resumes) / 1000) - (total - remaining);
     const span = pieceEnd === endMs ? remaining : Math.min(byThen, Math.floor((pieceEnd - cursor) / 1000));
     const durationSec = Math.max(0, Math.min(remaining, span, MAX_SESSION_SECONDS));
-    if (durationSec > 0) pieces.push({ date, startMs: cursor, endMs: pieceEnd, durationSec });
+    if (durationSec > 0) {
+      pieces.push({
+        date,
+        startMs: cursor === startMs ? cursor : cursor + mark,
+        endMs: pieceEnd,
+        durationSec,
+      });
+    }
     remaining -= durationSec;
     cursor = pieceEnd;
   }
