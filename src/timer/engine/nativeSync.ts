@@ -17,24 +17,24 @@ const COMPLETION_SLACK_MS = 2000;
 /** The end of a countdown is news for so long; a hidden page's timers may run a minute late. */
 const NEWS_MS = 2 * MINUTE_MS;
 
-/** What the user does next can't wait for a later try. */
+/** A read may fail once, and what the user does next can't wait for a later try. */
 const twice = <Value>(read: () => Value | undefined) => read() ?? read();
 
-/** Runs don't overlap: what ended after this one's segment began is this one. */
+/** Runs don't overlap: a stop that came after this run's segment began is this run's. */
 const isStopOf = (stop: PendingStop, run: TimerRun) =>
   stop.startMs === run.firstStart || stop.endMs > run.segmentStart;
 
 /**
- * Follows what the native side did with the run: on widgets, in notifications, and while the app was closed.
- * Nothing here waits, so the run can't change in between.
+ * Follows what the native module did with the run: when the user tapped a widget or a notification, and while the
+ * app was closed. Nothing in this file waits, so the run can't change in between.
  */
 export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl, shared: SharedRun) {
   const { run, facts, plans, clock, finished, changed, services } = core;
   const { native, track } = services;
-  // By their starts, the stops that the queue there may still hold.
+  // The starts of the stops that are taken over, but that the module's queue may still hold.
   const taken = new Set<number>();
 
-  /** Takes a run that ended there into the book. */
+  /** Notes a run that the module ended, to be saved. */
   function recordStop(stop: PendingStop, isOwn: boolean): void {
     const { subject, startMs, endMs, durationSec, pomoBlock } = stop;
     const studiedMs = durationSec * 1000;
@@ -44,7 +44,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const isCapped = isOwn && !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
     const isCountedDown = isCompleted && !pomoBlock;
     const start = savedStart(span, studiedMs, endMs);
-    // Of a run last seen in a pause, the rest is taken to have been studied in one go.
+    // The app saw a pause, and the module tells only the sum: what came after that pause counts as one stretch.
     const resumes = run.paused
       ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
       : run.resumes;
@@ -68,9 +68,9 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     else book.close([startMs, start], saved);
   }
 
-  /** Takes over the runs that ended there, and tells how the app's own did. */
+  /** Takes over the runs that the module ended, and tells how the app's own run ended, if it is among them. */
   function takeStops(queue: readonly PendingStop[]): StopResult | undefined {
-    // A widget state that missed the app's stop ends that run once more.
+    // When the module missed a stop in the app, it ends that run once more.
     for (const { startMs } of queue) if (finished.isOver(startMs)) taken.add(startMs);
     const stops = queue.filter(({ startMs }) => !taken.has(startMs));
     const own = run.running ? stops.find((stop) => isStopOf(stop, run)) : undefined;
@@ -79,7 +79,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       taken.add(stop.startMs);
     }
     if (stops.length > 0) void book.saveFinishedRuns();
-    // Another may have ended meanwhile.
+    // Another run may have ended meanwhile.
     const queued = native.peekPendingStops() ?? [];
     const areTaken = queued.length > 0 && queued.every(({ startMs }) => taken.has(startMs));
     if (areTaken && finished.keep()) native.clearPendingStops();
@@ -108,7 +108,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       shared.tellChange('native', before);
     }
     const isResumed = run.segmentStart > (before.running ? before.segmentStart : run.firstStart);
-    // Paused again since, it tells only what was studied in all; the pause that the app knew tells the rest.
+    // When the run is paused again by now, `baseElapsed` holds the stretch since the resume too. What was studied
+    // before the resume is then known only from the pause that the app had seen.
     if (isResumed && (!run.paused || before.paused)) {
       run.resumes = resumedAt(run, run.segmentStart, (run.paused ? before : run).baseElapsed);
     }
@@ -116,17 +117,17 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     control.showNotice();
   }
 
-  /** Holds a run that ended there at an unknown time to what was last seen of it. */
+  /** For a run that the module ended at an unknown time: it counts as far as the app last saw it go. */
   function haltAt(seenMs: number): void {
     run.baseElapsed = Math.max(run.baseElapsed, seenMs);
     run.paused = true;
   }
 
-  /** Tells how the run that was going ended, if it did there. */
+  /** Brings the run in line with the module. Tells how the run ended, if the module has ended it. */
   function sync(): StopResult | undefined {
     for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
     const { seenMs } = plans;
-    // Read before the stops: what it says is over is among them.
+    // The widget state is read before the queue, so that every run which it calls over is in the queue.
     const widget = twice(native.readWidgetState);
     const queue = twice(native.peekPendingStops);
     const hasActed = widget !== undefined && actionSeq(widget) !== plans.handledActionSeq;
@@ -141,7 +142,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     } else if (hasActed) {
       plans.handledActionSeq = actionSeq(widget);
       if (widget.isRunning === 'true') takeRun(widget);
-      // Ended there without a word of its minutes: then they are the app's to save.
+      // The module ended the run, but left no stop that says how long it was: the app saves what it saw.
       if (isEnded && run.running && queue.length === 0) {
         haltAt(seenMs);
         result = control.stop();
@@ -155,7 +156,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     sync,
 
     handleAction(action: WidgetAction): void {
-      // The start-up looks at the native side by itself.
+      // The start-up reads the module by itself.
       if (!plans.ready) return;
       const cause = action.action === 'pomo' ? action.pomoCause : undefined;
       const isOnWidget = action.origin === 'widget';

@@ -9,7 +9,7 @@ import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 const BREAK_DRIFT_MS = 3000;
-/** By then, what was due on both sides has happened on both. */
+/** After so long, what was due both on the server and on this device has happened on both. */
 const ASK_AGAIN_MS = DRIFT_MS + 500;
 
 const toLocalPomo = (pomo: PomoState, offset: number): PomoState => ({
@@ -25,7 +25,7 @@ const isSameBreak = (a: PomoState, b: PomoState) =>
   (a.pausedLeftMs === null) === (b.pausedLeftMs === null) &&
   Math.abs((a.breakEnd ?? 0) - (b.breakEnd ?? 0)) < BREAK_DRIFT_MS;
 
-/** Follows the timer that the server keeps. Nothing here waits, so the run can't change in between. */
+/** Follows the timer that the server keeps. Nothing in this file waits, so the run can't change in between. */
 export function createServerSync(
   core: TimerCore,
   control: RunControl,
@@ -47,7 +47,7 @@ export function createServerSync(
 
   function takeCycle(pomo: PomoState | null | undefined, offset: number): void {
     facts.pomo = pomo && native.pomodoroAvailable ? toLocalPomo(pomo, offset) : null;
-    // The engine drops a cycle that doesn't fit the run in the widget state.
+    // Written first, since the pomodoro engine drops a cycle that doesn't fit the run in the widget state.
     changed();
     native.pomodoroCommand('adopt', facts.pomo ?? '');
     if (pomo && facts.pomo) cycle.share(facts.pomo, pomo.id, offset);
@@ -61,7 +61,7 @@ export function createServerSync(
     const isInStep = pomo
       ? own && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
       : !own;
-    // Devices show another cycle or none: its next block must not begin unseen.
+    // The account's devices now show another cycle, or none: the next block of this one must not begin unseen.
     if (pomo?.id !== own?.serverId) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
@@ -72,7 +72,8 @@ export function createServerSync(
     const offset = link.serverOffset();
     if (!run.running) {
       run.firstStart = runId - offset;
-      // A run that ended here but not there needs a start that the native side may end once more.
+      // Runs are known to be over by their start. This one ended here, but goes on by the server's word, so it
+      // needs a new start.
       while (finished.isOver(run.firstStart)) run.firstStart += 1;
     }
     run.running = true;
@@ -100,7 +101,7 @@ export function createServerSync(
 
   /** The server has no run, and this device has one. */
   function followIdle({ state: { pomo }, reason }: TimerLinkUpdate): void {
-    // One side is a moment ahead of the other. A run that ends here by itself rings its alarm.
+    // The server is a moment ahead. This device is left to end the run by itself, so that its alarm rings.
     const isDue =
       !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS;
     const isBreakOver = pomo?.breakEnd && pomo.breakEnd <= serverNow() + DRIFT_MS;
@@ -137,7 +138,7 @@ export function createServerSync(
     const leftMs = (state.targetMs ?? core.stopwatchCapMs()) - elapsedAt(state, serverNow());
     const isOverHere = !run.running && finished.isOver(runId);
     if (run.running && run.runId === runId && isInStepWith(state)) return;
-    // It ran out here a moment earlier than there.
+    // It ran out on this device, and the server is a moment behind.
     if (isOverHere && state.status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
     else {
       if (!isOwnRun(state, runId)) {
@@ -149,7 +150,7 @@ export function createServerSync(
   }
 
   function onTimerLinkUpdate(update: TimerLinkUpdate): void {
-    // A stop that waits there must not be taken for the end of a run that is adopted below.
+    // First, or a stop that waits in the native module would be taken for the end of a run that is adopted below.
     nativeSync.sync();
     // The server doesn't know what the command was meant for.
     if (update.refused) run.offset = null;

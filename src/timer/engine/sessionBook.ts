@@ -64,7 +64,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     sessionsMoved,
     notifySessionsChanged,
 
-    /** Closes the book on a run, known by these starts. What it leaves to be saved counts from now on. */
+    /** Notes that the run known by these starts is over. Its session counts for today from now on. */
     close(starts: readonly number[], session?: EndedSession): void {
       const run = session && { ...session, totalBefore: facts.todayTotal };
       if (run) facts.todayTotal += todayShareMs(run);

@@ -7,7 +7,7 @@ import type { TimerCore } from './timerCore';
 
 type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offset'>;
 
-/** Who did it. With a device key, the native side tells the server by itself of all that goes through it. */
+/** Where it was done. With a device key, the native module tells the server of its part by itself. */
 type Side = 'app' | 'native';
 
 /** Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. */
@@ -160,7 +160,7 @@ export function createSharedRun(core: TimerCore) {
       tell('app', command, services.now() + offsetAfter(shared.offset));
     },
 
-    /** Tells of a run that the native side ended, and how the server knows it; undefined when it doesn't. */
+    /** Tells the server of a run that the native module ended. Returns how the server knows it, if it does. */
     endedNatively(stop: PendingStop, isOwn: boolean) {
       const { startMs, pomoBlock, cloudRun } = stop;
       const derived = pomoBlock ? cycle.offsetOfBlock(startMs) : undefined;
@@ -175,7 +175,7 @@ export function createSharedRun(core: TimerCore) {
       if (gained > 0) tell('native', { type: 'resume', runId, pomoId: cycleId }, endMs - gained);
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
-      // Also a run that the app began: the native side may not know it for the server's, and twice is harmless.
+      // The app tells too, since the module may not know that the run is shared. Being told twice is harmless.
       else stopped(cloudRun ? 'native' : 'app', runId, endMs, studiedMs, cycleId);
       if (cloudRun) native.forgetWidgetCloudRun();
       return { runId, offset, endMs, serverName: cycleId ?? runId };

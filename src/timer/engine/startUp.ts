@@ -58,11 +58,12 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     clock.beginSegment(run.segmentStart);
     plans.seenMs = stored.seenMs;
     plans.sessionAlarm = widget.alarmEnabled === 'true';
-    // Either may have missed the app's last write. The keys hold unless the native side has acted since.
+    // The keys or the widget state may lack the app's last write. The keys are right unless the module has acted
+    // since: then the widget state is.
     if (!isFurther(widget, run)) plans.handledActionSeq = stored.actionSeq;
   }
 
-  /** Brings the run back that was going when the app was closed, as the native side led it on meanwhile. */
+  /** Brings back the run that was going when the app was closed, with what the native module did to it since. */
   function restoreRun({ going, ended }: Stored): void {
     if (ended && !finished.isOver(ended.startMs)) book.close([ended.startMs], ended);
     if (going && !finished.isOver(going.run.firstStart)) takeBack(going);
