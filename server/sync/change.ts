@@ -106,7 +106,9 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     const held = new Map(readSessions(AMONG, starts).map((row) => [row.start_time, row]));
     const records = given.filter(({ start_time, deleted_at }) => {
       const old = known.get(start_time);
-      const isNew = !old || deleted_at > old.deleted_at || old.by_server > byServer;
+      // Devices send back the server's own records, too.
+      const isStudents = old && old.by_server > byServer && deleted_at !== old.deleted_at;
+      const isNew = !old || deleted_at > old.deleted_at || isStudents;
       return isNew && (held.get(start_time)?.entered_at ?? 0) <= deleted_at;
     });
     db.run(

@@ -148,10 +148,11 @@ export function play(commands: readonly Command[], now: number): Outcome {
   for (const command of commands) {
     if ('runId' in command && command.runId && formerNames.has(command.runId)) continue;
     pass(command.at);
+    const before = timer;
     obey(command);
-    if (command.type !== 'taken' && command.type !== 'leave' && command.type !== 'return') {
-      lastDevice = command.device;
-    }
+    const isDeed =
+      command.type === 'start' || (timer !== before && !timer.isLeft && command.type !== 'return');
+    if (isDeed && 'device' in command) lastDevice = command.device;
   }
   pass(now);
   return { timer, ended };
