@@ -40,6 +40,17 @@ async function hold(app: App, text: string, until = () => app.button('Reply').wa
   await app.page.mouse.up();
 }
 
+async function openPhoto(app: App) {
+  await app.press(/^Download photo/);
+  const viewer = app.page.getByRole('dialog');
+  // A tap counts once the photo is there.
+  await expect(async () => {
+    await app.press('Photo');
+    await viewer.waitFor({ timeout: 2000 });
+  }).toPass({ timeout: 60_000 });
+  return viewer;
+}
+
 test('two members talk, and a photo picked offline arrives after a restart', async () => {
   const [ada, bob] = await Promise.all([openApp(await device()), openApp(await device())]);
   const group = await groupOf(await student(ada.server, 'ada'), await student(ada.server, 'bob'));
@@ -90,9 +101,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await ada.page.unrouteAll();
   await ada.open('/');
 
-  await bob.press(/^Download photo/);
-  await bob.press('Photo');
-  const photo = bob.page.getByRole('dialog').locator('img');
+  const photo = (await openPhoto(bob)).locator('img');
   await expect(photo).toHaveJSProperty('naturalWidth', 1600);
   const download = bob.page.waitForEvent('download');
   await bob.press('Save');
@@ -215,11 +224,9 @@ test('what is deleted for everyone leaves the reply and the viewer too, and an a
   await api.remove(id, secret.seq);
   await expect(app.page.getByText('My secret')).toHaveCount(0);
 
-  await app.press(/^Download photo/);
-  await app.press('Photo');
-  await app.page.getByRole('dialog').waitFor();
+  const viewer = await openPhoto(app);
   await api.remove(id, photo.seq);
-  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+  await expect(viewer).toHaveCount(0);
 
   const album = [];
   for (const index of [0, 1, 2]) album.push(await post(albumClientId('a'.repeat(32), index)));
@@ -230,4 +237,10 @@ test('what is deleted for everyone leaves the reply and the viewer too, and an a
   await app.sees("Thanks. We'll review it.");
   const reports = app.server.context.db.all<{ seq: number }>('SELECT seq FROM chat_reports ORDER BY seq');
   expect(reports).toEqual(album.map(({ seq }) => ({ seq })));
+
+  await bubble(app, 'hal, Photo').press('ArrowRight');
+  await app.sees('Replying to hal');
+  await hal.send('DELETE', '/api/me');
+  await expect(app.page.getByText(/hal$/)).toHaveCount(0);
+  await expect(bubble(app, 'Deleted account, This message was deleted')).toHaveCount(5);
 });
