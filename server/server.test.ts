@@ -168,7 +168,7 @@ test('bad input is refused with a code and changes nothing', async () => {
     [
       'POST',
       '/api/sync/push',
-      { ...push(), settings: { data: { subjects: ['x'.repeat(200_000)] }, updatedAt: 1 } },
+      { ...push(), settings: { data: { subjects: ['x'.repeat(300_000)] }, updatedAt: 1 } },
       '400 invalid_request',
     ],
     ['GET', '/api/nothing', undefined, '404 not_found'],

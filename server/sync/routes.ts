@@ -19,7 +19,7 @@ export type { TimerSession } from './change';
 const MAX_PUSH_BYTES = 4 * 1024 * 1024;
 /** A first upload of 300,000 sessions still passes. */
 const PUSHES_IN_TEN_MINUTES = 600;
-const MAX_SETTINGS_LENGTH = 128 * 1024;
+const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
 
 const Amount = v.pipe(v.number(), v.finite());

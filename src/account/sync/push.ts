@@ -19,7 +19,7 @@ import { EPOCH_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 const MAX_PASSES = 40;
 
 const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
-  name.length <= MAX_SUBJECT_LENGTH && (renamed_to ?? '').length <= MAX_SUBJECT_LENGTH;
+  [name, renamed_to ?? ''].every((text) => text.length <= MAX_SUBJECT_LENGTH && !text.includes('\0'));
 
 /** All in one statement, so that a session and the record of its old start are of one moment. */
 async function readChanges(db: Database) {
