@@ -5,7 +5,7 @@ import {
   membersOf,
   SESSION_FIELDS,
 } from '@/account/backup/records';
-import type { SyncPushRequest } from '@/account/sync/protocol';
+import type { SyncedSettings, SyncPushRequest } from '@/account/sync/protocol';
 import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
 import { birthsOf, deadNames, joinBirths, nameAfter, renamesOf } from '@/utils/renames';
 import { isStudentsStamp } from '@/utils/rows';
@@ -123,6 +123,16 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     db.run(`DELETE FROM sessions WHERE ${AMONG}`, accountId, startsOf(records));
   }
 
+  /** An older version that lists a name although it has heard of its deletion has added it again. */
+  function reborn({ subjects }: SyncedSettings, updatedAt: number): Pick<SyncedSettings, 'subject_births'> {
+    const heard = subjectRecords().filter(
+      (record) => record.seq <= since && record.deleted_at <= updatedAt && subjects.includes(record.name),
+    );
+    return {
+      subject_births: Object.fromEntries(heard.map(({ name, deleted_at }) => [name, deleted_at + 1])),
+    };
+  }
+
   /** Devices file their own by themselves, so they need not hear of it. */
   function refile(from: number, to: number): void {
     if (from === to) return;
@@ -172,30 +182,24 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       writeSessions(rows.map((row) => ({ ...row, subject: renames.get(row.subject) ?? row.subject })));
     },
 
-    saveSettings({ data, updatedAt }: NonNullable<SyncPushRequest['settings']>): void {
+    saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {
       const stored = settingsOf(db, accountId);
-      const write = (text: string, at: number) =>
-        db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, at, nextSeq('settings'));
       // The sender takes its settings for agreed: it has to pull the newer ones once more.
-      if (stored && updatedAt < stored.updatedAt) return void write(stored.text, stored.updatedAt);
+      const isOutdated = stored !== undefined && sentAt < stored.updatedAt;
+      const { data, updatedAt } = isOutdated ? stored : { data: sent, updatedAt: sentAt };
       const records = subjectRecords();
-      const born = new Map(joinBirths(birthsOf(stored?.data), birthsOf(data)));
-      if (!data.subject_births) {
-        // An older version lists a name of whose deletion it has heard: it was added again.
-        for (const { name, deleted_at, seq: at } of records) {
-          const isHeard = at <= since && deleted_at <= updatedAt;
-          if (isHeard && data.subjects.includes(name))
-            born.set(name, Math.max(born.get(name) ?? 0, deleted_at + 1));
-        }
-      }
-      const dead = deadNames(records, born);
+      const births = joinBirths(
+        birthsOf(stored?.data),
+        birthsOf(sent.subject_births ? sent : reborn(sent, sentAt)),
+      );
+      const dead = deadNames(records, births);
       const text = JSON.stringify({
         ...data,
         subjects: data.subjects.filter((name) => !dead.has(name)),
-        subject_births: born.size > 0 ? Object.fromEntries(joinBirths(born, new Map())) : undefined,
+        subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
       });
-      if (text === stored?.text) return;
-      write(text, updatedAt);
+      if (text === stored?.text && !isOutdated) return;
+      db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, updatedAt, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
     },
 

@@ -6,7 +6,7 @@ import {
   membersOf,
   sessionJson,
 } from '@/account/backup/records';
-import type { SyncedSettings, SyncPullPage } from '@/account/sync/protocol';
+import type { ReadBy, SyncedSettings, SyncPullPage } from '@/account/sync/protocol';
 import { birthsOf, forOlderVersions } from '@/utils/renames';
 import type { ServerDatabase } from '../database';
 
@@ -103,6 +103,11 @@ export function settingsOf(db: ServerDatabase, accountId: string) {
   return row && { text: row.data, data: JSON.parse(row.data) as SyncedSettings, updatedAt: row.updated_at };
 }
 
+export const readByOf = (settings?: SyncedSettings): ReadBy => ({
+  day_start_time: settings?.day_start_time,
+  subject_births: settings?.subject_births,
+});
+
 /** The records that changed after `since`, up to a page of them. */
 export function readPage(db: ServerDatabase, accountId: string, since: number): SyncPullPage {
   const { epoch, seq: latest } = copyOf(db, accountId);
@@ -129,13 +134,15 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
     membersOf(['name', 'deleted_at', 'renamed_to']),
     latest,
   );
+  const readBy = readByOf(settingsOf(db, accountId)?.data);
   return {
     epoch,
     seq,
+    readBy,
     hasMore: next !== undefined,
     sessions: read<BackupSession>('sessions', sessionJson()),
     deletedSessions: read<DeletedSession>('deleted_sessions', membersOf(['start_time', 'deleted_at'])),
-    ...forOlderVersions(subjects, birthsOf(settingsOf(db, accountId)?.data)),
+    ...forOlderVersions(subjects, birthsOf(readBy)),
     settings: settings && { data: JSON.parse(settings.data) },
   };
 }

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import {
   isUploadable,
+  latestStart,
   MAX_SUBJECT_LENGTH,
   PUSH_LIMITS,
   type SyncedSettings,
@@ -12,7 +13,7 @@ import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
-import { emptyCopy, readPage, SESSION_RECORDS, SUBJECT_LOG, SYNC_SCHEMA } from './copy';
+import { emptyCopy, readByOf, readPage, SESSION_RECORDS, SUBJECT_LOG, SYNC_SCHEMA, settingsOf } from './copy';
 
 export type { TimerSession } from './change';
 
@@ -107,9 +108,14 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   api.post('/sync/push', async (c) => {
     countPush(c.var.accountId);
     const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
-    if (!records.sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
+    const given = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
+    const sessions = given.filter(({ start_time }) => start_time <= latestStart(now()));
+    // Older versions would take them for uploaded.
+    const isPartOf = !readBy && sessions.length < given.length;
+    if (isPartOf || !sessions.every((row) => isUploadable(row, now()))) {
+      throw new Refusal(400, 'invalid_session');
+    }
     const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), pulled };
-    const sessions = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
     const kept = db.transaction(() => {
       const kept = change(sender, (copy) => {
         copy.deleteSessions(records.deletedSessions);
@@ -122,7 +128,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       if (runs.length > 0) runsPushed.emit({ accountId: c.var.accountId, runs });
       return kept;
     });
-    return c.json({ kept });
+    return c.json({ kept, readBy: readByOf(settingsOf(db, c.var.accountId)?.data), now: now() });
   });
 
   api.delete('/sync/data', (c) => {

@@ -2,13 +2,10 @@ import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
 import { dayStartMinutes, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
 import { type DayPiece, type Resume, splitAtDayBoundaries } from '@/utils/dayPieces';
-import { nameSince } from '@/utils/renames';
 import type { SessionRecord } from '@/utils/rows';
 import { changed } from '@/utils/sessionVersions';
 import { type Database, database } from './database';
-import { getSubjectTombstones } from './queries';
 import { freeStart } from './sessionStarts';
-import { getSettings } from './settings';
 
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
 
@@ -69,7 +66,7 @@ interface RunOptions {
 
 /** Stores a finished run, one session for each study day. Saving the same run again adds nothing. */
 export async function saveTimerSession(
-  name: string,
+  subject: string,
   startMs: number,
   endMs: number,
   studiedSec: number,
@@ -79,8 +76,6 @@ export async function saveTimerSession(
   const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec, resumes);
   if (!first) return;
   await db.transaction(async (tx) => {
-    const { subject_births } = await getSettings(tx);
-    const subject = nameSince(await getSubjectTombstones(tx), name, startMs, subject_births);
     if (await isRunSaved(startMs, tx)) {
       if (pomodoro) await markPomodoro(tx, startMs);
       return;

@@ -21,13 +21,6 @@ export const nameAfter = (records: readonly Deletion[], subject: string, since =
     subject,
   );
 
-/**
- * What the subject of a run is called now. When its name came onto the list only after the run had begun, an
- * earlier subject is meant.
- */
-export const nameSince = (records: readonly Deletion[], subject: string, start: number, births: Births) =>
-  nameAfter(oldestFirst(records), subject, Math.min(births.get(subject) ?? 0, start));
-
 /** The present name of each of these, where it is another one, for somebody who knew the subjects so born. */
 export function renamesOf(
   records: readonly Deletion[],

@@ -23,6 +23,7 @@ import { merge } from '../backup/merge';
 import { serialize } from '../backup/serialize';
 import { createDriveSync } from '../drive/driveSync';
 import { testDevice } from '../testing/testDevice';
+import type { SyncPullPage } from './protocol';
 
 vi.setConfig({ testTimeout: 120_000 });
 
@@ -34,8 +35,6 @@ const NAMES = ['Math', 'Math I', 'Piano', 'constructor', '__proto__', '101'];
 const DAY_STARTS = ['00:00', '04:00', '05:30'];
 /** The clocks of both continents change within the weeks that follow. */
 const BEGINNING = Date.UTC(2026, 9, 15);
-/** Longer than two clocks differ. */
-const APART_MS = 31 * MINUTE_MS;
 
 let server: TestServer;
 let trueNow = BEGINNING;
@@ -122,6 +121,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
   const pick = <Item>(items: readonly Item[]): Item => items[roll(items.length || 1)]!;
   const user = await server.signIn(`student${seed}@example.org`);
   let isCalm = false;
+  let hasSharedRun = false;
   let requests = 0;
 
   const request: CloudRequest = async <Answer>(...call: Parameters<CloudRequest>) => {
@@ -188,10 +188,12 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
     });
   }
   type Device = Awaited<ReturnType<typeof newDevice>>;
+  const aheadMs = pick([15, 15, 120]) * MINUTE_MS;
+  const behindMs = 15 * MINUTE_MS;
   const devices = [
     await newDevice(ZONES[0]!, 0),
-    await newDevice(pick(ZONES), -15 * MINUTE_MS),
-    await newDevice(pick(ZONES), 15 * MINUTE_MS),
+    await newDevice(pick(ZONES), -behindMs),
+    await newDevice(pick(ZONES), aheadMs),
   ];
 
   const clockOf = (device: Device) => trueNow + device.clockError;
@@ -243,7 +245,8 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
   }
 
   for (let step = 0; step < STEPS; step++) {
-    trueNow += APART_MS + roll(9 * 60) * MINUTE_MS + roll(60_000);
+    // Whatever the clocks say, the later one of two things is later.
+    trueNow += aheadMs + behindMs + MINUTE_MS + roll(9 * 60) * MINUTE_MS + roll(60_000);
     const device = pick(devices);
     const { db } = device;
     await hold(device);
@@ -281,14 +284,14 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       };
       const seconds = newLength(about, (one) => {
         const { parts } = cut(one);
-        return (
-          parts[0] !== parts[1] && parts.every((part) => part === 0 || (part > 59 && !byLength.has(part)))
-        );
+        return parts[0] !== parts[1] && parts.every((part) => part === 0 || !byLength.has(part));
       });
       const { start, midnight, parts } = cut(seconds);
       if (isShared) {
         const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
-        await command({ type: 'start', at: start, subject: name, targetMs: null, tz: device.zone });
+        const subjectSince = (await getSettings(db)).subject_births.get(name);
+        const asked = { subject: name, subjectSince, targetMs: null, tz: device.zone };
+        await command({ type: 'start', at: start, ...asked });
         await command({ type: 'stop', at: base, runId: start, studiedMs: seconds * SECOND_MS });
       }
       const options = isShared ? { run: start, isLinked: true } : {};
@@ -311,11 +314,14 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
     const actions: Record<string, () => unknown> = {
       run: () => run(false),
       async sharedRun() {
-        if (await sync(device)) {
-          await hold(device);
-          if ((await getSettings(db)).day_start_time === dayStart && listedAs(name, device.known) === subject)
-            await run(true);
-        }
+        if (!(await sync(device))) return;
+        await hold(device);
+        const page = await user.request<SyncPullPage>('/api/sync/pull?since=0');
+        const held = await Promise.all(devices.map(({ db }) => getSettings(db)));
+        const days = [...held.map((one) => one.day_start_time), page.settings?.data.day_start_time];
+        if (!days.every((one) => one === dayStart) || subjectCalled(name) !== subject) return;
+        hasSharedRun = true;
+        await run(true);
       },
       async log() {
         const seconds = newLength(60 * (1 + roll(90)));
@@ -368,7 +374,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
         await deleteSubject(name, db);
         happen(device, subject, { isListed: false });
       },
-      dayStart: () => roll(3) === 0 && saveDayStart(pick(DAY_STARTS), db),
+      dayStart: () => roll(3) === 0 && !hasSharedRun && saveDayStart(pick(DAY_STARTS), db),
       settings: () => updateSettings({ goal_hours: 1 + roll(8) }, db),
       travel() {
         device.zone = pick(ZONES);

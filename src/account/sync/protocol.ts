@@ -13,6 +13,9 @@ const FUTURE_TOLERANCE_MS = MINUTE_MS;
 export type SyncedSettings = Pick<BackupSettings, 'subjects' | 'subject_births'> &
   Partial<Pick<BackupSettings, 'day_start_time'>>;
 
+/** The settings by which one side files its sessions and names their subjects. */
+export type ReadBy = Partial<Pick<BackupSettings, 'day_start_time' | 'subject_births'>>;
+
 export interface SyncPullPage {
   /** Another one than last time means that the server lost the account's copy. */
   epoch?: unknown;
@@ -24,6 +27,7 @@ export interface SyncPullPage {
   /** See `forOlderVersions`. */
   earlierSubjects?: DeletedSubject[];
   settings?: { data: SyncedSettings };
+  readBy?: ReadBy;
 }
 
 /** What only some sessions have is left out of the others. */
@@ -36,8 +40,7 @@ export interface SyncPushRequest {
   deletedSessions: DeletedSession[];
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings; updatedAt: number };
-  /** By which the sender files its sessions and names their subjects. */
-  readBy?: Pick<BackupSettings, 'day_start_time' | 'subject_births'>;
+  readBy?: ReadBy;
   /** The sender's pull position: it can't mean to undo a deletion that it hasn't heard of. */
   pulled?: { seq: number; epoch: string | null };
 }
@@ -45,19 +48,24 @@ export interface SyncPushRequest {
 export interface SyncPushAnswer {
   /** The server's versions of sent sessions that win over what was sent. */
   kept?: PushedSession[];
+  readBy?: ReadBy;
+  /** By the server's clock. It leaves out the sessions that begin later. */
+  now?: number;
 }
 
 type Limited = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'end_time' | 'notes'> & {
   start_time: number | null;
 };
 
-/** Whether a session is within the server's limits. */
+/** The latest start of a session that can have been by now. */
+export const latestStart = (now: number) => now + FUTURE_TOLERANCE_MS;
+
+/** Whether a session is within the server's other limits. */
 export const isUploadable = (row: Limited, now: number) =>
   row.start_time !== null &&
   row.end_time !== null &&
   row.start_time > 0 &&
-  row.start_time <= now + FUTURE_TOLERANCE_MS &&
-  row.end_time <= now + FUTURE_TOLERANCE_MS + DAY_MS &&
+  row.end_time <= latestStart(now) + DAY_MS &&
   isDayKey(row.date) &&
   row.subject.length > 0 &&
   row.subject.length <= MAX_SUBJECT_LENGTH &&

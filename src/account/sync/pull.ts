@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
-import { type BackupSettings, settingsText, toBackupSettings } from '../backup/backupSettings';
+import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import type { SyncPullPage } from './protocol';
@@ -29,10 +29,7 @@ export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: D
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
     const isUnchanged = snapshot === null || snapshot === settingsText(local);
-    // Those by which the server files its sessions and names their subjects.
-    const { day_start_time, subject_births }: BackupSettings =
-      snapshot === null ? local : JSON.parse(snapshot);
-    const settings = page.settings?.data ?? { ...local, day_start_time, subject_births };
+    const settings = page.settings?.data ?? { ...local, ...page.readBy };
     const preferIncomingSettings = isUnchanged && page.settings !== undefined;
     await merge(
       { data: readBackupData({ ...page, settings }) },

@@ -6,6 +6,7 @@ import { type BackupSettings, settingsText, toBackupSettings } from '../backup/b
 import { membersOf, sessionJson } from '../backup/records';
 import {
   isUploadable,
+  latestStart,
   MAX_SUBJECT_LENGTH,
   PUSH_LIMITS,
   type PushedSession,
@@ -22,15 +23,18 @@ const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
   [name, renamed_to ?? ''].every((text) => text.length <= MAX_SUBJECT_LENGTH && !text.includes('\0'));
 
 /** All in one statement, so that a session and the record of its old start are of one moment. */
-async function readChanges(db: Database) {
+async function readChanges(db: Database, now: number) {
   const changed = (table: string, row: string, rest = '') =>
     `(SELECT json_group_array(${row}) FROM (SELECT * FROM ${table} WHERE cloud_dirty IS NOT NULL ${rest})) AS ${table}`;
+  const { day_start_time, subject_births } = toBackupSettings(await getSettings(db));
   const lists = (await db.first<Record<'sessions' | 'deleted_sessions' | 'deleted_subjects', string>>(
-    `SELECT ${changed('sessions', sessionJson('id', 'cloud_dirty'), `ORDER BY id LIMIT ${MAX_PASSES * PUSH_LIMITS.sessions}`)},
+    `SELECT ${changed('sessions', sessionJson('id', 'cloud_dirty'), `AND IFNULL(start_time, 0) <= ?1 ORDER BY id LIMIT ${MAX_PASSES * PUSH_LIMITS.sessions}`)},
       ${changed('deleted_sessions', membersOf(['start_time', 'deleted_at', 'cloud_dirty']), `LIMIT ${PUSH_LIMITS.deletedSessions}`)},
       ${changed('deleted_subjects', membersOf(['name', 'deleted_at', 'renamed_to', 'cloud_dirty']))}`,
+    latestStart(now),
   ))!;
   return {
+    readBy: { day_start_time, subject_births },
     sessions: JSON.parse(lists.sessions) as SessionRow[],
     deletedSessions: JSON.parse(lists.deleted_sessions) as SessionTombstone[],
     deletedSubjects: (JSON.parse(lists.deleted_subjects) as SubjectTombstone[])
@@ -66,36 +70,33 @@ const toPushed = ({ id: _, pomodoro, ...row }: SessionRow) =>
     pomodoro: pomodoro === 1 ? 1 : undefined,
   }) as PushedSession;
 
-async function send(
-  run: SyncRun,
-  changes: Changes,
-  settings?: BackupSettings,
-): Promise<SyncPushAnswer['kept']> {
-  const { day_start_time, subject_births } = toBackupSettings(await getSettings(run.db));
+async function send(run: SyncRun, changes: Changes, settings?: BackupSettings): Promise<SyncPushAnswer> {
   const body: SyncPushRequest = {
     sessions: changes.sessions.map(toPushed),
     deletedSessions: changes.deletedSessions.map(withoutCounter),
     deletedSubjects: changes.deletedSubjects.map(withoutCounter),
     settings: settings && { data: settings, updatedAt: Date.now() },
-    readBy: { day_start_time, subject_births },
+    readBy: changes.readBy,
     pulled: {
       seq: Number(await run.values.getItem(POSITION_KEY)) || 0,
       epoch: await run.values.getItem(EPOCH_KEY),
     },
   };
   const init = { method: 'POST', body: JSON.stringify(body) };
-  return (await run.request<SyncPushAnswer | undefined>('/api/sync/push', init))?.kept;
+  return (await run.request<SyncPushAnswer | undefined>('/api/sync/push', init)) ?? {};
 }
 
 /** Sends every row that has a change counter, and these settings with the first request. Tells whether that was all. */
 export async function push(run: SyncRun, unsentSettings: BackupSettings | undefined): Promise<boolean> {
-  let waiting: SessionRow[] = [];
+  /** How far this device's clock is ahead of the server's. What began by then goes up later. */
+  let aheadMs = 0;
+  const now = () => Date.now() - aheadMs;
+  let last: Changes | undefined;
   async function nextChanges(): Promise<Changes> {
-    const read =
-      waiting.length > 0
-        ? { sessions: waiting, deletedSessions: [], deletedSubjects: [] }
-        : await readChanges(run.db);
-    waiting = read.sessions.slice(PUSH_LIMITS.sessions);
+    const read = last?.sessions.length
+      ? { ...last, deletedSessions: [], deletedSubjects: [] }
+      : await readChanges(run.db, now());
+    last = { ...read, sessions: read.sessions.slice(PUSH_LIMITS.sessions) };
     return { ...read, sessions: read.sessions.slice(0, PUSH_LIMITS.sessions) };
   }
 
@@ -117,22 +118,24 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
     for (let pass = 0; pass < MAX_PASSES; pass++) {
       const settings = pass === 0 ? unsentSettings : undefined;
       const changes = await nextChanges();
-      const sessions = changes.sessions.filter((row) => isUploadable(row, Date.now()));
+      const sessions = changes.sessions.filter((row) => isUploadable(row, now()));
       const outside = changes.sessions.length - sessions.length;
       const records = changes.deletedSessions.length + changes.deletedSubjects.length;
       const hasNews = settings !== undefined || sessions.length + records > 0;
       if (!hasNews && outside === 0) return true;
 
-      const kept = hasNews ? await send(run, { ...changes, sessions }, settings) : [];
+      const answer = hasNews ? await send(run, { ...changes, sessions }, settings) : {};
+      const { kept = [], readBy } = answer;
+      if (answer.now) aheadMs = Math.max(0, Date.now() - answer.now);
       // Those outside the limits too, or 500 of them would block every run.
-      done.push(...changes.sessions);
-      if (waiting.length === 0 || records > 0 || kept?.length) {
+      done.push(...changes.sessions.filter(({ start_time }) => (start_time ?? 0) <= latestStart(now())));
+      if (last?.sessions.length === 0 || records > 0 || kept.length > 0) {
         await run.db.transaction(async (tx) => {
           await markDone(tx);
           // A record that is written anew starts counting anew: only its time tells.
           await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
           await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
-          if (kept?.length) await mergePage(run, { sessions: kept }, tx);
+          if (kept.length > 0) await mergePage(run, { sessions: kept, readBy }, tx);
         });
       } else {
         markMeanwhile();

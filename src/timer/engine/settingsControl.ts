@@ -8,7 +8,7 @@ import type { AppSettings } from '@/store/settings';
 import { setHapticsEnabled } from '@/ui/haptics';
 import { setTimeFormat } from '@/ui/timeFormat';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
-import { newNames } from '@/utils/renames';
+import { newNames, renamesOf } from '@/utils/renames';
 import { autoStopMs } from '@/utils/timerDefaults';
 import { dataChanged, settingsLoaded } from '../signals';
 import type { RunControl } from './runControl';
@@ -45,6 +45,15 @@ export function createSettingsControl(
     notifications.setDefaultSubjectLabel(settings.default_subject_label);
   }
 
+  /** What is studied or not yet stored goes along with its subject, also where the old name is another's by now. */
+  function followRenames(deletions: Parameters<typeof renamesOf>[0], settings: AppSettings): void {
+    const { subject_births: known } = facts.settingsLoaded ? facts.settings : settings;
+    const waiting = finished.waiting().map(({ subject }) => subject);
+    const renames = renamesOf(deletions, [run.subject, ...waiting], known);
+    run.subject = renames.get(run.subject) ?? run.subject;
+    for (const [from, to] of renames) finished.renameSubject(from, to);
+  }
+
   async function readIn(): Promise<void> {
     const [settings, deletions] = await Promise.all([store.getSettings(), store.getSubjectTombstones()]);
     const language = resolveAppLanguage(settings.app_language, services.locale().tags);
@@ -54,12 +63,12 @@ export function createSettingsControl(
     if (limitMs < core.stopwatchCapMs() && !run.target && clock.elapsed() >= limitMs) control.autoStop();
     const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== facts.settings.day_start_time;
     const isNewLimit = limitMs !== core.stopwatchCapMs();
+    followRenames(deletions, settings);
     facts.settings = settings;
     if (isNewLimit) shared.tellCap();
     facts.settingsLoaded = true;
     facts.loadFailed = false;
     plans.newNames = newNames(deletions);
-    run.subject = core.nameOf(run.subject);
     control.prepareNext();
     changed();
     announce(settingsLoaded, settings);
@@ -107,12 +116,7 @@ export function createSettingsControl(
       change('Error reordering subjects:', () => store.reorderSubjects(names)),
 
     async renameSubject(from: string, to: string, color?: string): Promise<boolean> {
-      const isRenamed = await change('Error renaming subject:', async () => {
-        await store.renameSubject(from, to, color);
-        // What is studied or not yet stored goes along at once, for the old name may be given again.
-        if (run.subject === from) run.subject = to;
-        finished.renameSubject(from, to);
-      });
+      const isRenamed = await change('Error renaming subject:', () => store.renameSubject(from, to, color));
       if (isRenamed) await book.notifySessionsChanged();
       return isRenamed;
     },
