@@ -57,8 +57,7 @@ test('all reminder days can be off, and a switch that was not saved says so and 
     database: await refusingSettings(sample, 'NOT NEW.comeback_nudges_enabled'),
   });
   await open('/settings/notifications');
-  await press(/Notifications are off/);
-  await sees(/Notifications are blocked/);
+  await sees('Notifications are off');
   await page.getByRole('switch', { name: 'Monday, reminder on' }).click();
   const nudges = page.getByRole('switch', { name: 'Comeback nudges' });
   await nudges.click();
@@ -113,7 +112,7 @@ test('a language shows at once, stays when another cannot be fetched, and asks b
 });
 
 test('a few stars after a run lead to the feedback screen', async () => {
-  const app = await openApp({ database: await sampleDatabase({ has_rated: false }) });
+  const app = await openApp({ database: await sampleDatabase({ has_rated: false }), hasSupport: true });
   await app.open('/');
   await askedForRating(app);
   await expect(app.button('Rate')).toBeDisabled();

@@ -1,4 +1,11 @@
-import { type Browser, type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  type Locator,
+  type Page,
+  type Route,
+} from '@playwright/test';
 import { catalogue as english } from '@/locales/en';
 import { findChromium, root } from '../../scripts/setup.mjs';
 import { startTestServer, type TestServer, type TestUser } from '../../server/testing/testServer';
@@ -16,6 +23,8 @@ export interface Device {
   texts?: typeof english;
   /** The e-mail address of the account that it is signed in to. */
   account?: string;
+  /** The build names an address for feedback. */
+  hasSupport?: boolean;
   /** The native module also offers home-screen widgets, the app blocker and the ringtone picker. */
   simulatedModule?: Simulation;
 }
@@ -58,6 +67,15 @@ async function putDatabase(bytes: string): Promise<void> {
     }
   }
   throw new Error('The app has made no database yet');
+}
+
+/** The build's values stand as JSON in a string of its main script. */
+async function withSupport(route: Route): Promise<void> {
+  const response = await route.fetch();
+  const script = await response.text();
+  const values = '\\"extra\\":{';
+  const body = script.replace(values, `${values}\\"supportEmail\\":\\"support@marlevo.example\\",`);
+  await route.fulfill({ response, body });
 }
 
 const splashIsGone = () => document.getElementById('splash')?.classList.contains('gone') ?? true;
@@ -111,6 +129,7 @@ export async function startBrowser(flags: string[] = []) {
       return user;
     };
     if (device.account) await signIn(device.account);
+    if (device.hasSupport) await page.route(/\/entry-\w+\.js/, withSupport);
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
     return {
       page,

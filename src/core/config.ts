@@ -1,8 +1,6 @@
 import { buildValues } from '@/platform/buildValues';
 import { ownOrigin } from '@/platform/ownOrigin';
 
-const DEFAULT_ORIGIN = 'https://marlevo.example';
-
 /** Empty in a phone build that names no server. */
 export const API_BASE_URL = buildValues.apiBaseUrl ?? ownOrigin ?? '';
 export const CLERK_PUBLISHABLE_KEY = buildValues.clerkPublishableKey;
@@ -10,10 +8,9 @@ export const CLERK_PUBLISHABLE_KEY = buildValues.clerkPublishableKey;
 /** Holds the version folders of the focus sounds; the app's own server has them. */
 export const FOCUS_SOUNDS_BASE_URL = buildValues.focusSoundsUrl ?? `${API_BASE_URL}/focus-sounds/`;
 
-export const WEBSITE_URL = buildValues.websiteUrl ?? DEFAULT_ORIGIN;
-export const PRIVACY_POLICY_URL = `${WEBSITE_URL}/privacy`;
-export const TERMS_URL = `${WEBSITE_URL}/terms`;
-export const SUPPORT_EMAIL = buildValues.supportEmail ?? 'support@marlevo.example';
+/** Both are empty in a build that names none: nothing may lead there then. */
+export const WEBSITE_URL = buildValues.websiteUrl ?? '';
+export const SUPPORT_EMAIL = buildValues.supportEmail ?? '';
 /** The app's page in the store, as a web address that ends in a query. */
 export const STORE_URL =
   buildValues.storeUrl ?? `https://play.google.com/store/apps/details?id=${buildValues.applicationId}`;

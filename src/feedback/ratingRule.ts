@@ -1,3 +1,4 @@
+import { SUPPORT_EMAIL } from '@/core/config';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { DAY_MS } from '@/core/time';
@@ -26,9 +27,9 @@ export async function ensureInstallTime(): Promise<number> {
   return installTime;
 }
 
-/** Whether the user may be asked now. Whoever then asks calls `markRatingPromptShown`. */
+/** Whether the user may be asked now, and is heard with a few stars, too. Whoever then asks calls `markRatingPromptShown`. */
 export async function shouldShowRatingPrompt(hasRated: boolean): Promise<boolean> {
-  if (hasRated) return false;
+  if (hasRated || !SUPPORT_EMAIL) return false;
   try {
     const daysInstalled = daysBetween(dayKeyFor(await ensureInstallTime()), getTodayKey());
     return (

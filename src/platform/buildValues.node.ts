@@ -4,4 +4,5 @@ export const buildValues: BuildValues = {
   version: '1.0.0',
   applicationId: 'app.test',
   apiBaseUrl: 'https://marlevo.example',
+  supportEmail: 'support@marlevo.example',
 };

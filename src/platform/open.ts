@@ -11,10 +11,8 @@ export async function openInAppBrowser(address: string): Promise<void> {
   await openBrowserAsync(address);
 }
 
-/** Opens the app's page in the system settings; rejects where there is none. */
-export async function openAppSettings(): Promise<void> {
-  await Linking.openSettings();
-}
+/** Opens the app's page in the system settings; missing where there is none. */
+export const openAppSettings: (() => Promise<void>) | undefined = () => Linking.openSettings();
 
 /** Offers a text to other apps, or where the device can't, puts it on the clipboard. */
 export async function shareText(message: string): Promise<'offered' | 'copied'> {

@@ -20,9 +20,7 @@ export const openUrl: typeof native.openUrl = async (address) => {
 
 export const openInAppBrowser: typeof native.openInAppBrowser = openUrl;
 
-export const openAppSettings: typeof native.openAppSettings = async () => {
-  throw new Error("A page can't open the browser's settings");
-};
+export const openAppSettings: typeof native.openAppSettings = undefined;
 
 export const shareText: typeof native.shareText = async (text) => {
   if (!navigator.share) {

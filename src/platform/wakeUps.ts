@@ -39,6 +39,9 @@ export interface WakeUps {
   listen(listener: (what: 'shown' | 'answered', at: number) => void): void;
 }
 
+/** Whether they come, and may ring, while the app is closed. */
+export const reachesClosedApp: boolean = true;
+
 const PREFIX = 'wake-up-';
 const ANSWERS = [EventType.PRESS, EventType.ACTION_PRESS, EventType.DISMISSED];
 

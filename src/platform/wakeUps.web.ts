@@ -3,6 +3,7 @@ import { notificationDevice } from './notifications';
 import type { WakeUp, WakeUps } from './wakeUps';
 
 // Nothing wakes a closed page, and no notification of a page rings. A hidden one tells of what has ended.
+export const reachesClosedApp: boolean = false;
 
 const ID = 'wake-up';
 

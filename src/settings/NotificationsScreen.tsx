@@ -40,9 +40,10 @@ export function NotificationsScreen() {
             iconColor="warning"
             titleStrong
             title={t('settings.notifications.permissionCardTitle')}
-            subtitle={t(
-              `settings.notifications.permissionCard${permission.isBlocked ? 'Blocked' : 'Askable'}`,
-            )}
+            subtitle={
+              permission.askFromCard &&
+              t(`settings.notifications.permissionCard${permission.isBlocked ? 'Blocked' : 'Askable'}`)
+            }
             minHeight={64}
             onPress={permission.askFromCard}
           />

@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { DEFAULT_ALARM, widgetBridge } from '@/modules/marlevo-widget';
+import { reachesClosedApp } from '@/platform/wakeUps';
 import { useEditedSetting } from '@/timer/saving';
 import { AppSwitch, Divider, ListRow, SettingsSection, Text, TipCard } from '@/ui';
 import { BUNDLED_ALARMS } from './alarmSounds';
@@ -29,7 +30,7 @@ export function FocusAlarmScreen() {
       <SettingsSection first title={t('settings.focusAlarm.section')} variant="rows">
         <ListRow
           title={title}
-          subtitle={t('settings.focusAlarm.ringWhenEndsSubtitle')}
+          subtitle={t(reachesClosedApp ? 'settings.focusAlarm.ringWhenEndsSubtitle' : 'timer.alarmDesc')}
           minHeight={64}
           trailing={<AppSwitch value={enabled} onValueChange={toggle} accessibilityLabel={title} />}
         />
@@ -39,7 +40,7 @@ export function FocusAlarmScreen() {
           <Sounds choice={choice} />
         </Animated.View>
       )}
-      <TipCard icon="alarm-check">{t('settings.focusAlarm.tip')}</TipCard>
+      {reachesClosedApp && <TipCard icon="alarm-check">{t('settings.focusAlarm.tip')}</TipCard>}
     </ScrollView>
   );
 }

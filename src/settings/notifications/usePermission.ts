@@ -6,7 +6,7 @@ import type { NotificationPermission } from '@/timer/notifications/notificationP
 import { notifications } from '@/timer/notifications/notifications';
 import { showAlert } from '@/ui';
 
-const openSystemSettings = () => void openAppSettings().catch(() => {});
+const openSystemSettings = () => void openAppSettings?.().catch(() => {});
 
 /** The permission to notify as the page knows it, and the two ways in which it asks. */
 export function usePermission() {
@@ -42,11 +42,13 @@ export function usePermission() {
     if (state !== 'blocked') return;
     showAlert({
       title: t('settings.notifications.blockedTitle'),
-      message: t('settings.notifications.blockedMessage'),
-      buttons: [
-        { label: t('settings.notifications.notNow'), variant: 'secondary' },
-        { label: t('settings.notifications.openSettings'), onPress: openSystemSettings },
-      ],
+      ...(openAppSettings && {
+        message: t('settings.notifications.blockedMessage'),
+        buttons: [
+          { label: t('settings.notifications.notNow'), variant: 'secondary' },
+          { label: t('settings.notifications.openSettings'), onPress: openSystemSettings },
+        ],
+      }),
     });
   }
 
@@ -54,7 +56,8 @@ export function usePermission() {
     isMissing: permission === 'askable' || permission === 'blocked',
     /** Only the system's settings can help. */
     isBlocked: permission === 'blocked' && triedInVain,
-    askFromCard,
+    /** Missing where a press could lead nowhere. */
+    askFromCard: permission === 'blocked' && !openAppSettings ? undefined : askFromCard,
     askForReminders,
   };
 }
