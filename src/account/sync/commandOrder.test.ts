@@ -25,7 +25,7 @@ function someCommands(seed: number, from: number) {
   const diary = createDiary();
   const devices = Array.from({ length: DEVICES }, (_, device) => ({ device, view: diary.join(CAP_MS) }));
   const sent: Sent[] = [];
-  const starts: { sent: Sent; run: View['run'] }[] = [];
+  const starts: { sent: Sent; run: NonNullable<View['run']> }[] = [];
   let at = from;
   type Device = (typeof devices)[number];
 
@@ -36,7 +36,7 @@ function someCommands(seed: number, from: number) {
     diary.start(view, { lengthMs: targetMs ?? undefined }, at);
     const start = { device, at, command };
     sent.push(start);
-    starts.push({ sent: start, run: view.run });
+    if (view.run) starts.push({ sent: start, run: view.run });
   }
 
   /** The device has heard of the run by one of its starts. */
@@ -45,7 +45,7 @@ function someCommands(seed: number, from: number) {
     known: (typeof starts)[number],
     type: 'pause' | 'resume' | 'stop',
   ): void {
-    view.run = known.run;
+    diary.hear(view, known.run);
     diary.act(view, type, at);
     const runId = known.sent.at;
     const command: TimerCommand =
@@ -86,68 +86,62 @@ afterEach(async () => {
 
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
 
-// Not true yet: `SEEDS=30` shows where.
-const order = process.env.SEEDS ? test : test.skip;
+test.each(seeds)('in whatever order commands arrive, they make the same sessions (seed %i)', async (seed) => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 2, 4, 8), toFake: ['Date', 'performance'] });
+  const time = createTestTime();
+  server = await startTestServer();
+  const { sent, seconds } = someCommands(seed, Date.now());
+  const { between, pick } = createChance(-seed);
 
-order.each(seeds)(
-  'in whatever order commands arrive, they make the same sessions (seed %i)',
-  async (seed) => {
-    vi.useFakeTimers({ now: Date.UTC(2026, 2, 4, 8), toFake: ['Date', 'performance'] });
-    const time = createTestTime();
-    server = await startTestServer();
-    const { sent, seconds } = someCommands(seed, Date.now());
-    const { between, pick } = createChance(-seed);
-
-    const posts: { due: number; user: number; sent: Sent }[] = [];
-    for (let user = 0; user < ORDERS; user++) {
-      const arrivals = new Map<Sent, number>();
-      const reached = Array<number>(DEVICES).fill(0);
-      for (const one of sent) {
-        // The first account hears of everything at once.
-        const [, delay] = pick([
-          [2, 0],
-          [1, 10 * MINUTE_MS],
-          [1, 5 * HOUR_MS],
-          [1, 50 * HOUR_MS],
-        ]);
-        const late = one.at + (user === 0 ? 0 : between(0, delay));
-        const due = Math.max(late, reached[one.device]!, (one.after && arrivals.get(one.after)) ?? 0);
-        reached[one.device] = due;
-        arrivals.set(one, due);
-        posts.push({ due, user, sent: one });
-      }
+  const posts: { due: number; user: number; sent: Sent }[] = [];
+  for (let user = 0; user < ORDERS; user++) {
+    const arrivals = new Map<Sent, number>();
+    const reached = Array<number>(DEVICES).fill(0);
+    for (const one of sent) {
+      // The first account hears of everything at once.
+      const [, delay] = pick([
+        [2, 0],
+        [1, 10 * MINUTE_MS],
+        [1, 5 * HOUR_MS],
+        [1, 50 * HOUR_MS],
+      ]);
+      const late = one.at + (user === 0 ? 0 : between(0, delay));
+      const due = Math.max(late, reached[one.device]!, (one.after && arrivals.get(one.after)) ?? 0);
+      reached[one.device] = due;
+      arrivals.set(one, due);
+      posts.push({ due, user, sent: one });
     }
-    posts.sort((a, b) => a.due - b.due);
+  }
+  posts.sort((a, b) => a.due - b.due);
 
-    const users = await Promise.all(
-      Array.from({ length: ORDERS }, (_, user) => server.signIn(`${user}@example.org`)),
-    );
-    const ask = (user: number, path: string, body?: object) =>
-      time.ask(async () => {
-        const headers = {
-          'Content-Type': 'application/json',
-          Authorization: `Bearer ${await users[user]!.token()}`,
-        };
-        const init = body ? { method: 'POST', headers, body: JSON.stringify(body) } : { headers };
-        return (await server.app.request(path, init)).json();
-      });
-    for (const [index, { due, user, sent: one }] of posts.entries()) {
-      await time.pass(Math.max(0, due - Date.now()));
-      const more = posts
-        .slice(index + 1)
-        .some((next) => next.due === due && next.user === user && next.sent.device === one.device);
-      await ask(user, '/api/timer/command', { baseVersion: 0, cmd: { ...one.command, at: one.at }, more });
-    }
-    await time.pass(3 * CAP_MS);
+  const users = await Promise.all(
+    Array.from({ length: ORDERS }, (_, user) => server.signIn(`${user}@example.org`)),
+  );
+  const ask = (user: number, path: string, body?: object) =>
+    time.ask(async () => {
+      const headers = {
+        'Content-Type': 'application/json',
+        Authorization: `Bearer ${await users[user]!.token()}`,
+      };
+      const init = body ? { method: 'POST', headers, body: JSON.stringify(body) } : { headers };
+      return (await server.app.request(path, init)).json();
+    });
+  for (const [index, { due, user, sent: one }] of posts.entries()) {
+    await time.pass(Math.max(0, due - Date.now()));
+    const more = posts
+      .slice(index + 1)
+      .some((next) => next.due === due && next.user === user && next.sent.device === one.device);
+    await ask(user, '/api/timer/command', { baseVersion: 0, cmd: { ...one.command, at: one.at }, more });
+  }
+  await time.pass(3 * CAP_MS);
 
-    const story = sent.map(
-      ({ device, at, command }) => `${new Date(at).toISOString()} ${device} ${JSON.stringify(command)}`,
-    );
-    for (let user = 0; user < ORDERS; user++) {
-      const { sessions } = (await ask(user, '/api/sync/pull?since=0')) as SyncPullPage;
-      const days: Record<string, number> = {};
-      for (const { date, duration } of sessions) days[date] = (days[date] ?? 0) + duration;
-      expect(days, [`order ${user}`, ...story].join('\n')).toEqual(seconds);
-    }
-  },
-);
+  const story = sent.map(
+    ({ device, at, command }) => `${new Date(at).toISOString()} ${device} ${JSON.stringify(command)}`,
+  );
+  for (let user = 0; user < ORDERS; user++) {
+    const { sessions } = (await ask(user, '/api/sync/pull?since=0')) as SyncPullPage;
+    const days: Record<string, number> = {};
+    for (const { date, duration } of sessions) days[date] = (days[date] ?? 0) + duration;
+    expect(days, [`order ${user}`, ...story].join('\n')).toEqual(seconds);
+  }
+});

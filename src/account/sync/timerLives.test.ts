@@ -6,16 +6,13 @@ import { createStudent } from '../testing/testStudent';
 let student: Awaited<ReturnType<typeof createStudent>>;
 
 afterEach(async () => {
-  await student.close();
+  await student.server.close();
   vi.unstubAllGlobals();
   vi.useRealTimers();
 });
 
-// Not true yet, as the server has no place in the past for a late command: `SEEDS=30` shows where.
-const life = process.env.SEEDS ? test : test.skip;
-
 // With the true minutes of each day.
-life.each<[story: string, minutes: number[], deeds: string]>([
+test.each<[story: string, minutes: number[], deeds: string]>([
   [
     'a pause without signal, and the app next opened 30 hours later',
     [60],
@@ -119,6 +116,49 @@ life.each<[story: string, minutes: number[], deeds: string]>([
      Wed 11:00 phone limit 8
      Wed 14:00 phone stop`,
   ],
+  [
+    'a sign-out on a phone that only shows the laptop’s run',
+    [120],
+    `Wed 09:00 laptop start
+     Wed 09:00:10 phone look
+     Wed 09:00:20 phone leave
+     Wed 09:00:25 phone lost
+     Wed 11:00 laptop stop`,
+  ],
+  [
+    'a run resumed after a stop that came late',
+    [120],
+    `Wed 09:00 phone start
+     Wed 09:01 phone offline
+     Wed 10:00 phone stop
+     Wed 11:00 laptop pause
+     Wed 11:30 laptop resume
+     Wed 11:30:05 phone online
+     Wed 11:30:10 phone look
+     Wed 12:30 laptop stop`,
+  ],
+  [
+    'the next block begun while the phone had paused the last one',
+    [40],
+    `Wed 09:00 phone pomodoro
+     Wed 09:10 phone offline
+     Wed 09:20 phone pause
+     Wed 09:26 tablet start
+     Wed 09:46 tablet stop
+     Wed 10:30 phone online`,
+  ],
+  [
+    'a countdown that ran out elsewhere, resumed where it was shown as paused',
+    [35],
+    `Wed 09:00 phone start 25
+     Wed 09:05 phone pause
+     Wed 09:05:10 laptop look
+     Wed 09:06 laptop offline
+     Wed 09:10 phone resume
+     Wed 10:00 laptop resume
+     Wed 10:10 laptop stop
+     Wed 10:20 laptop online`,
+  ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
@@ -130,7 +170,7 @@ life.each<[story: string, minutes: number[], deeds: string]>([
 
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
 
-life.each(seeds)('any life on three devices (seed %i)', async (seed) => {
+test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
   const { between, happens, pick } = createChance(seed);
   const [, dayStart] = pick([
     [2, '00:00'],

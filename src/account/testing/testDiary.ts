@@ -18,10 +18,13 @@ export interface Start {
   readonly capMs: number;
 }
 
-type Deed = { readonly at: number; readonly run: Run } & (
+type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
   | ({ readonly type: 'start' } & Start)
-  | { readonly type: 'pause' | 'resume' | 'stop' | 'skip' }
-  | { readonly type: 'leave'; readonly by: View }
+  | { readonly type: 'pause' | 'stop' }
+  /** With what the device showed: there the student goes on. */
+  | { readonly type: 'resume' | 'skip'; readonly shown: Pick<Course, 'phase' | 'elapsed' | 'done'> }
+  /** The device signs out. */
+  | { readonly type: 'leave' }
   | { readonly type: 'cap'; readonly capMs: number }
 );
 
@@ -37,14 +40,30 @@ type Span = readonly [from: number, to: number];
 const isOpen = (phase: Phase) => phase !== 'over';
 const countsOn = (phase: Phase) => phase === 'running' || phase === 'break';
 
+interface Course {
+  readonly phase: Phase;
+  /** Of the present run or block. */
+  readonly elapsed: number;
+  /** How many blocks are. */
+  readonly done: number;
+  readonly blocks: readonly Span[][];
+  readonly isLeft: boolean;
+  /** When it next changes by itself. */
+  readonly next: number;
+}
+
 /** What the deeds make of a run by that instant, played in the order of theirs. */
-function play(deeds: readonly Deed[], until: number) {
+function play(deeds: readonly Deed[], until: number): Course {
   const blocks: Span[][] = [];
   let phase = 'over' as Phase;
   let [since, studied, breakLeft, done, capMs] = [0, 0, 0, 0, 0];
   let first: Start | undefined;
+  /** Of a run that goes on after its end, where a device still had time left. */
+  let moreMs = 0;
+  let lastBy: View | undefined;
+  let isLeft = false;
 
-  const limit = () => (first?.isCycle ? FOCUS_MS : (first?.lengthMs ?? capMs));
+  const limit = () => (first?.isCycle ? FOCUS_MS : (first?.lengthMs ?? capMs)) + moreMs;
   function change(next: Phase, at: number): void {
     if (phase === 'running') {
       blocks.at(-1)?.push([since, at]);
@@ -56,7 +75,7 @@ function play(deeds: readonly Deed[], until: number) {
   function beginBlock(at: number): void {
     change('running', at);
     blocks.push([]);
-    studied = 0;
+    studied = moreMs = 0;
   }
   function nextChange(): number {
     if (phase === 'running') return since + Math.max(0, limit() - studied);
@@ -74,33 +93,50 @@ function play(deeds: readonly Deed[], until: number) {
     }
   }
 
-  for (const deed of [...deeds].sort((a, b) => a.at - b.at)) {
-    pass(deed.at);
-    if (deed.type === 'start' && !first) {
+  function obey(deed: Deed): void {
+    const { at } = deed;
+    const isOver = phase === 'over';
+    const isPaused = phase === 'paused' || phase === 'break paused';
+    if (deed.type === 'start') {
+      if (isPaused) change('running', at);
+      if (first) return;
       first = deed;
       capMs = deed.capMs;
-      beginBlock(deed.at);
-    } else if (phase === 'over') continue;
-    else if (deed.type === 'stop') change('over', deed.at);
-    else if (deed.type === 'pause' || deed.type === 'leave') {
-      if (countsOn(phase)) change(phase === 'running' ? 'paused' : 'break paused', deed.at);
+      beginBlock(at);
+    } else if (deed.type === 'resume' && isOver) {
+      // The device hadn't heard of the end: the student studies again.
+      const { elapsed, done: shownDone } = deed.shown;
+      blocks.push([]);
+      moreMs += studied - elapsed;
+      done = shownDone;
+      change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
     } else if (deed.type === 'resume') {
-      if (phase === 'paused' || phase === 'break paused') {
-        change(phase === 'paused' ? 'running' : 'break', deed.at);
-      }
-    } else if (deed.type === 'skip' && phase !== 'running' && phase !== 'paused') {
-      if (done === BLOCKS) done = 0;
-      beginBlock(deed.at);
-    } else if (deed.type === 'cap') {
+      if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
+    } else if (deed.type === 'skip') {
+      if (phase === 'running') return;
+      done = deed.shown.done;
+      beginBlock(at);
+    } else if (isOver) return;
+    else if (deed.type === 'stop') change('over', at);
+    else if (deed.type === 'cap') {
       capMs = deed.capMs;
       // It ends the run, but takes nothing of it away.
-      if (deed.at >= nextChange() || (phase === 'paused' && studied >= limit())) change('over', deed.at);
-    }
+      if (at >= nextChange() || (phase === 'paused' && studied >= limit())) change('over', at);
+    } else if (countsOn(phase)) change(phase === 'running' ? 'paused' : 'break paused', at);
+  }
+
+  for (const deed of [...deeds].sort((a, b) => a.at - b.at)) {
+    pass(deed.at);
+    // Only the device that the student used last takes the run along.
+    if (deed.type === 'leave' && deed.by !== lastBy) continue;
+    obey(deed);
+    isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
+    if (deed.type !== 'leave') lastBy = deed.by;
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
   if (phase === 'running') blocks.at(-1)?.push([since, until]);
-  return { phase, elapsed, blocks };
+  return { phase, elapsed, done, blocks, isLeft, next: nextChange() };
 }
 
 /** What one device shows, and what it knows of. */
@@ -122,6 +158,8 @@ export function createDiary(dayStartMs = 0) {
   const told = new Set<Deed>();
   /** The sign-outs that a return has undone. */
   const undone = new Set<Deed>();
+  let shown: Run | undefined;
+  let chosenAt = 0;
 
   const dayOf = (at: number) => Math.floor((at - dayStartMs) / DAY_MS);
   const runsIn = (deeds: Iterable<Deed>) => [...new Set([...deeds].map(({ run }) => run))];
@@ -143,43 +181,52 @@ export function createDiary(dayStartMs = 0) {
     told.add(deed);
   }
 
-  /** Of the runs that go the account shows the first; when none goes, the last that began, if it is open. */
-  function shownAt(now: number): Run | undefined {
+  /**
+   * Of the runs that go the account goes on showing the same, or else shows the first; when none goes, it shows the one
+   * that began last, if that is open.
+   */
+  function choose(now: number): void {
     const runs = runsIn(told).sort((a, b) => beginOf(a, told) - beginOf(b, told));
-    const last = runs.at(-1);
-    return (
-      runs.find((run) => courseOf(run, told, now).phase === 'running') ??
-      (last && isOpen(courseOf(last, told, now).phase) ? last : undefined)
-    );
+    const going = runs.filter((run) => courseOf(run, told, now).phase === 'running');
+    if (!shown || !going.includes(shown)) shown = going[0] ?? runs.at(-1);
+    chosenAt = now;
   }
 
-  return {
+  /** What devices that reach the server show by then. */
+  function shownBy(now: number): Run | undefined {
+    for (;;) {
+      const next = Math.min(...runsIn(told).map((run) => courseOf(run, told, chosenAt).next));
+      if (!(next <= now)) break;
+      choose(next);
+    }
+    choose(now);
+    const course = shown && courseOf(shown, told, now);
+    return course && !course.isLeft && isOpen(course.phase) ? shown : undefined;
+  }
+
+  const diary = {
     join(capMs: number): View {
       const view: View = { known: new Set(), isSignedIn: true, capMs };
       views.push(view);
       return view;
     },
 
-    /**
-     * These devices reach the server, and so each other. A run of its own that a device brings ends where the account
-     * has one that goes; whatever isn't shown any more stands still.
-     */
+    /** These devices reach the server, and so each other. A run that they show besides the account's ends now. */
     meet(devices: readonly View[], now: number): void {
       const present = devices.filter(({ isSignedIn }) => isSignedIn);
-      const phaseOf = (run: Run) => courseOf(run, told, now).phase;
-      for (const { run: own, known } of present) {
-        const before = shownAt(now);
+      for (const { known } of present) {
+        shownBy(now);
         for (const deed of known) if (!deed.run.isPrivate && !undone.has(deed)) told.add(deed);
-        const isSecond = own && before && own !== before && phaseOf(before) === 'running';
-        const shown = isSecond ? before : shownAt(now);
-        for (const run of [own, before]) {
-          if (run && run !== shown && countsOn(phaseOf(run))) tell({ type: 'stop', at: now, run });
-        }
       }
       for (const view of present) {
-        view.run = shownAt(now);
-        view.known = new Set(told);
+        const common = shownBy(now);
+        const own = view.run;
+        if (own && own !== common && (common || courseOf(own, told, now).phase !== 'paused')) {
+          tell({ type: 'stop', at: now, run: own, by: view });
+        }
+        view.run = common;
       }
+      for (const view of present) view.known = new Set(told);
     },
 
     /** A run that the account never heard of ends with its day, if it was left in a pause. */
@@ -189,7 +236,13 @@ export function createDiary(dayStartMs = 0) {
       const lastEnd = blocks.at(-1)?.at(-1)?.[1] ?? now;
       const isCycle = [...view.known].some((deed) => deed.run === view.run && 'isCycle' in deed);
       if (phase !== 'paused' || isCycle || dayOf(lastEnd - 1) === dayOf(now)) return;
-      note(view, { type: 'stop', at: now, run: view.run });
+      note(view, { type: 'stop', at: now, run: view.run, by: view });
+    },
+
+    /** The device shows this run, and knows all about it. */
+    hear(view: View, run: Run): void {
+      view.run = run;
+      for (const deed of all) if (deed.run === run) view.known.add(deed);
     },
 
     start(view: View, start: Omit<Start, 'capMs'>, at: number): void {
@@ -198,16 +251,25 @@ export function createDiary(dayStartMs = 0) {
       );
       const run = twin ?? { isPrivate: false };
       view.run = run;
-      note(view, { type: 'start', at, run, capMs: view.capMs, ...start });
+      note(view, { type: 'start', at, run, by: view, capMs: view.capMs, ...start });
+    },
+
+    /** What waits is the cycle's next block or, after the last one, the next cycle. */
+    skip(view: View, at: number): void {
+      const { done } = courseOf(view.run as Run, view.known, at);
+      if (done === BLOCKS) diary.start(view, { isCycle: true }, at);
+      else diary.act(view, 'skip', at);
     },
 
     act(view: View, type: 'pause' | 'resume' | 'stop' | 'skip', at: number): void {
-      if (view.run) note(view, { type, at, run: view.run });
+      const { run } = view;
+      if (!run) return;
+      note(view, { type, at, run, by: view, shown: courseOf(run, view.known, at) });
     },
 
     limit(view: View, capMs: number, at: number): void {
       for (const one of views) one.capMs = capMs;
-      if (view.run) note(view, { type: 'cap', at, run: view.run, capMs });
+      if (view.run) note(view, { type: 'cap', at, run: view.run, by: view, capMs });
     },
 
     /** The run goes on there, but the account doesn't count on it. */
@@ -258,4 +320,5 @@ export function createDiary(dayStartMs = 0) {
       return days;
     },
   };
+  return diary;
 }

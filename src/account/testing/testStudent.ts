@@ -143,7 +143,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     switch (verb) {
       case 'start': {
         const lengthMs = Number(amount) * MINUTE_MS || undefined;
-        if (isCycleWaiting) diary.act(view, 'skip', now());
+        if (isCycleWaiting) diary.skip(view, now());
         else {
           diary.start(view, { lengthMs }, now());
           await timer.setTargetMs(lengthMs ?? 0);
@@ -173,7 +173,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
         break;
       case 'leave':
         diary.signOut(view, net.isOnline, now());
-        await device.signOut();
+        await Promise.all([device.signOut(), time.pass(SECOND_MS)]);
         break;
       case 'return':
         diary.signIn(view, now());
@@ -246,5 +246,14 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     return { seconds, expected: diary.secondsByDay(now()) };
   }
 
-  return { firstDay: FIRST_DAY, close: server.close, devices, log, faults, live, play, finish };
+  return {
+    firstDay: FIRST_DAY,
+    server,
+    devices,
+    log,
+    faults,
+    live,
+    play,
+    finish,
+  };
 }
