@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
@@ -8,7 +8,7 @@ const BASE = 'CREATE TABLE IF NOT EXISTS notes (text TEXT)';
 const ADD = "ALTER TABLE notes ADD COLUMN mood TEXT DEFAULT 'fine'";
 const SHOUT = 'UPDATE notes SET text = upper(text)';
 
-test('a file runs each step once, whole or not at all, and keeps its rows', () => {
+test('a file runs each step once, whole or not at all, and keeps its rows until they are deleted', () => {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const open = (work: (db: ServerDatabase) => void) => {
@@ -32,4 +32,7 @@ test('a file runs each step once, whole or not at all, and keeps its rows', () =
     expect(open((db) => db.upgrade('notes', BASE, SHOUT, ADD))).toEqual([{ text: 'quiet', mood: 'fine' }]);
   }
   expect(() => open((db) => db.upgrade('notes', BASE))).toThrow('newer version');
+
+  open((db) => db.run('DELETE FROM notes'));
+  expect(readFileSync(join(folder, 'server.db'), 'latin1')).not.toContain('quiet');
 });

@@ -55,6 +55,8 @@ export function openDatabase(path: string): ServerDatabase {
   const connection = new sqlite.Database(path);
   // The binding has no shared memory: its write-ahead log works only with the exclusive lock.
   connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
+  // What is deleted leaves the file too.
+  connection.exec('PRAGMA secure_delete = ON');
   connection.exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
   const db: ServerDatabase = {
     run: (sql, ...values) => connection.run(sql, uncut(values)).changes,
