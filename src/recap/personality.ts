@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n';
 import type { GlyphName } from '@/ui';
+import { clockIn } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
 
 /** The time of day at which someone studies most. */
@@ -26,10 +27,10 @@ const GETTING_STARTED = { id: 'gettingStarted', emoji: '🌱', icon: 'sprout' } 
 /** A session counts wholly for the hour in which it began; a tie goes to the earlier time of day. */
 export function personalityOf(sessions: readonly SessionRow[]): StudyPersonality {
   const seconds = TYPES.map(() => 0);
-  for (const { start_time, duration } of sessions) {
-    const hour = new Date(start_time ?? 0).getHours();
+  for (const session of sessions) {
+    const hour = clockIn(session).getUTCHours();
     const index = TYPES.findLastIndex(({ fromHour }) => hour >= fromHour);
-    seconds[index < 0 ? TYPES.length - 1 : index]! += duration;
+    seconds[index < 0 ? TYPES.length - 1 : index]! += session.duration;
   }
   const most = Math.max(...seconds);
   const { id, emoji, icon } = most > 0 ? TYPES[seconds.indexOf(most)]! : GETTING_STARTED;

@@ -1,5 +1,6 @@
 import type { DonutSlice } from '@/charts/DonutChart';
 import { bandOfHour, TIME_OF_DAY_BANDS } from '@/charts/kit/timeOfDay';
+import { clockIn } from '@/utils/dayKeys';
 import { secondsBy } from '@/utils/periods';
 import type { DayKey, SessionRow } from '@/utils/rows';
 
@@ -29,8 +30,8 @@ export function secondsBySlot(
   return sums;
 }
 
-export const startHourOf = ({ start_time }: SessionRow) =>
-  start_time ? new Date(start_time).getHours() : null;
+export const startHourOf = (session: SessionRow) =>
+  session.start_time ? clockIn(session).getUTCHours() : null;
 
 /** A session counts whole in the band of the day in which it starts. */
 export const secondsByBand = (rows: Rows) =>

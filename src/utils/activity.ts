@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { weekdayIndex } from '@/core/locale';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
-import { dayKeysBetween, daysBetween, getTodayKey, parseYmd, ymd } from './dayKeys';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { clockIn, dayKeysBetween, daysBetween, getTodayKey, parseYmd, ymd } from './dayKeys';
 import { getMonthNames } from './format';
 import {
   dayKeysIn,
@@ -215,11 +215,13 @@ export function activityValue(day: CalendarDay, metric: ActivityMetric): number 
   return metric === 'time' ? day.seconds : day.subjects;
 }
 
-function addClockMinutes(hours: number[], start: number, end: number): void {
-  for (let cursor = start; cursor < end; ) {
-    const clock = cursor - new Date(cursor).getTimezoneOffset() * MINUTE_MS;
-    const hour = Math.floor(clock / HOUR_MS) % 24;
-    const next = Math.min(cursor + HOUR_MS - (clock % HOUR_MS), end);
+function addClockMinutes(hours: number[], session: SessionRow): void {
+  const start = session.start_time ?? 0;
+  const end = start + session.duration * SECOND_MS;
+  for (let cursor = start; start > 0 && cursor < end; ) {
+    const clock = clockIn(session, cursor);
+    const hour = clock.getUTCHours();
+    const next = Math.min(cursor + HOUR_MS - (clock.getTime() % HOUR_MS), end);
     hours[hour] = (hours[hour] ?? 0) + (next - cursor) / MINUTE_MS;
     cursor = next;
   }
@@ -230,9 +232,7 @@ export function computePunchCard(rows: Rows): PunchCard {
   const minutes = Array.from({ length: 7 }, () => Array<number>(24).fill(0));
   for (const [date, sessions] of groupBy(rows, 'date')) {
     const hours = minutes[weekdayIndex(parseYmd(date))] ?? [];
-    for (const { start_time, duration } of sessions) {
-      if (start_time && start_time > 0) addClockMinutes(hours, start_time, start_time + duration * 1000);
-    }
+    for (const session of sessions) addClockMinutes(hours, session);
   }
   const cells = minutes.flatMap((hours, row) => hours.map((value, hour) => ({ row, hour, minutes: value })));
   const top = cells.filter((cell) => cell.minutes > 0).sort((a, b) => b.minutes - a.minutes);

@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { HOUR_MS } from '@/core/time';
 import {
+  clockIn,
   dayEndMs,
   dayKeyFor,
   dayStartHour,
@@ -102,4 +103,18 @@ test('keys are counted on the calendar', () => {
   expect(daysBetween('2024-04-30', '2024-04-20')).toBe(-10);
   expect(parseYmd('2024-02-30')).toEqual(new Date(2024, 2, 1));
   expect(parseYmd('2024-05')).toEqual(new Date(2024, 4, 1));
+});
+
+test('the clocks in a session are those of where it was studied, also when they change meanwhile', () => {
+  inZone('Europe/Berlin');
+  const start_time = new Date(2026, 2, 29, 1, 30).getTime();
+  const clock = (utc_offset: number | null, instant?: number) =>
+    clockIn({ start_time, utc_offset }, instant).toISOString().slice(0, 16);
+  for (const atHome of [60, null]) {
+    expect([clock(atHome), clock(atHome, start_time + HOUR_MS)]).toEqual([
+      '2026-03-29T01:30',
+      '2026-03-29T03:30',
+    ]);
+  }
+  expect(clock(330)).toBe('2026-03-29T06:00');
 });

@@ -1,6 +1,6 @@
 import { clamp } from '@/core/numbers';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
-import type { DayKey } from './rows';
+import type { DayKey, SessionRow } from './rows';
 
 export const DAY_START_DEFAULT = '00:00';
 export const DAY_START_MAX_MINUTES = 1439;
@@ -33,6 +33,20 @@ export function hhmmFromMinutes(minutes: number): string {
 
 /** The device's minutes east of UTC at that instant. */
 export const utcOffsetAt = (instant: number) => 0 - new Date(instant).getTimezoneOffset();
+
+/**
+ * What the clocks showed at an instant of a session, its start if none is given, where it was studied. Its UTC
+ * fields are to be read.
+ */
+export function clockIn(
+  { start_time, utc_offset }: Pick<SessionRow, 'start_time' | 'utc_offset'>,
+  instant?: number,
+) {
+  const start = start_time ?? 0;
+  const away = utc_offset === null ? 0 : utc_offset - utcOffsetAt(start);
+  const at = instant ?? start;
+  return new Date(at + (utcOffsetAt(at) + away) * MINUTE_MS);
+}
 
 /** The key of a local calendar date, whatever the day start. */
 export const ymd = (date: Date): DayKey =>

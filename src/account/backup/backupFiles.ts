@@ -1,11 +1,13 @@
 import { AnalyticsEvents, track } from '@/core/analytics';
+import { CloudError } from '@/core/api';
 import { t } from '@/core/i18n';
+import { kvStore } from '@/core/kvStore';
 import { documents } from '@/platform/documents';
 import { dataChanged } from '@/timer/signals';
 import { ymd } from '@/utils/dayKeys';
-import { deleteCloudData } from '../deleteCloudData';
 import { refreshAfterRemoteChange } from '../refreshApp';
 import { startAfresh } from '../startAfresh';
+import { POSITION_KEY } from '../sync/syncState';
 import { cloudSyncStore } from '../useCloudSync';
 import { type BackupEnvelope, validate } from './envelope';
 import { type MergeMode, type MergeResult, merge } from './merge';
@@ -30,12 +32,18 @@ export async function shareBackup(): Promise<boolean> {
   return isShared;
 }
 
-const replaceWith = (envelope: BackupEnvelope) =>
-  startAfresh(async () => {
-    // Or the next full pull would bring back what the backup lacks.
-    if (cloudSyncStore.getState().enabled) await deleteCloudData();
-    return merge(envelope, 'replace');
+async function replaceWith(envelope: BackupEnvelope): Promise<MergeResult> {
+  // What the server has and this device lacks would come back afterwards.
+  await cloudSyncStore.getState().syncNow();
+  const { state, code = 'unknown' } = cloudSyncStore.getState().status;
+  // A damaged database is no reason against a new one.
+  if (state === 'error' && code !== 'unknown') throw new CloudError(0, code);
+  return startAfresh(async () => {
+    const result = await merge(envelope, 'replace');
+    await kvStore.removeItem(POSITION_KEY);
+    return result;
   });
+}
 
 /** Null when the user picked no file. Nothing is touched before the file was read and found sound. */
 export async function importBackup(mode: MergeMode): Promise<MergeResult | null> {

@@ -26,6 +26,7 @@ import type { BackupData } from './envelope';
 import { mergeDeletedSessions, mergeSessions } from './mergeSessions';
 import { mergeDeletedSubjects } from './mergeSubjects';
 import type { BackupSession, DeletedSubject } from './records';
+import { asLastWord } from './replacing';
 
 export type MergeMode = 'merge' | 'replace';
 
@@ -93,8 +94,9 @@ function filed(sessions: readonly BackupSession[], dayStart: number): readonly B
   });
 }
 
-async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, options: MergeOptions) {
+async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, options: MergeOptions) {
   const { preferIncomingSettings = false, cloudPull = false } = options;
+  const data = mode === 'replace' ? await asLastWord(tx, given) : given;
   if (mode === 'replace') await resetAllData(tx);
   const before = await getSettings(tx);
   const sessionsBefore = await getSessionCount(tx);

@@ -1,6 +1,6 @@
 import { weekdayIndex } from '@/core/locale';
 import { HOUR_MS, SECOND_MS } from '@/core/time';
-import { dayNumber, parseYmd } from '@/utils/dayKeys';
+import { clockIn, dayNumber, parseYmd } from '@/utils/dayKeys';
 import { type Goal, goalFor } from '@/utils/goal';
 import { secondsBy, sumSeconds } from '@/utils/periods';
 import { type DayKey, isUsableSession, type SessionRow } from '@/utils/rows';
@@ -40,14 +40,14 @@ const largest = (values: Iterable<number>) => [...values].reduce((most, value) =
 /** What goes by the clock at a session's start, whatever study day it is filed under. */
 function clockFigures(sessions: readonly SessionRow[]) {
   const figures = { earlyBirdCount: 0, nightOwlCount: 0, middayFocus: false };
-  for (const { start_time, duration } of sessions) {
-    const start = new Date(start_time ?? 0);
-    const hour = start.getHours();
+  for (const session of sessions) {
+    const start = clockIn(session);
+    const hour = start.getUTCHours();
     if (hour < 8) figures.earlyBirdCount++;
     if (hour >= 21) figures.nightOwlCount++;
     if (!figures.middayFocus && hour < 14) {
-      const end = start.getTime() + duration * SECOND_MS;
-      figures.middayFocus = end > start.setHours(12, 0, 0, 0);
+      const end = start.getTime() + session.duration * SECOND_MS;
+      figures.middayFocus = end > start.setUTCHours(12, 0, 0, 0);
     }
   }
   return figures;

@@ -2,8 +2,8 @@ import type { FocusHour } from '@/charts/DailyFocusGrid';
 import type { SubjectCompareRow } from '@/charts/DailySubjectCompareChart';
 import { peakIndex } from '@/charts/kit/geometry';
 import { sum } from '@/core/numbers';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import { dayKeyFor, shiftDay } from '@/utils/dayKeys';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { clockIn, dayNumber, dayStartMinutes, shiftDay } from '@/utils/dayKeys';
 import { roundTo } from '@/utils/format';
 import { getAdjustedSession, ratioDelta, secondsBy, sumSeconds } from '@/utils/periods';
 import type { DayKey } from '@/utils/rows';
@@ -12,15 +12,17 @@ import { countPomodoros, type Rows, secondsBySlot, startHourOf, subjectSlices } 
 /** Sessions cut at the full hours. An hour's total and its subjects come from the same pieces, so they agree. */
 function focusHours(rows: Rows, day: DayKey): FocusHour[] {
   const hours = Array.from({ length: 24 }, () => new Map<string, number>());
-  for (const { start_time, duration, subject } of rows) {
+  const dayStart = dayNumber(day) * DAY_MS + dayStartMinutes() * MINUTE_MS;
+  for (const session of rows) {
+    const { start_time, duration, subject } = session;
     if (!start_time) continue;
     const end = start_time + duration * SECOND_MS;
     for (let from = start_time; from < end; ) {
-      const clock = new Date(from);
-      const intoHour = (from - clock.getTimezoneOffset() * MINUTE_MS) % HOUR_MS;
-      const to = Math.min(end, from - intoHour + HOUR_MS);
-      const subjects = hours[clock.getHours()]!;
-      if (dayKeyFor(from) === day) subjects.set(subject, (subjects.get(subject) ?? 0) + to - from);
+      const clock = clockIn(session, from);
+      const to = Math.min(end, from - (clock.getTime() % HOUR_MS) + HOUR_MS);
+      const subjects = hours[clock.getUTCHours()]!;
+      if (clock.getTime() >= dayStart && clock.getTime() < dayStart + DAY_MS)
+        subjects.set(subject, (subjects.get(subject) ?? 0) + to - from);
       from = to;
     }
   }
