@@ -298,7 +298,10 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       const gone = held.filter(({ start_time }) => !kept.has(start_time));
       if (gone.length > 0) {
         deleteSessions(
-          gone.map(({ start_time }) => ({ start_time, deleted_at: now })),
+          gone.map(({ start_time, entered_at }) => ({
+            start_time,
+            deleted_at: Math.max(now, entered_at ?? 0),
+          })),
           1,
         );
       }
