@@ -60,7 +60,11 @@ async function react(core: RoomCore, seq: number, emoji: string | null): Promise
   }
 }
 
-/** One group's chat for one user. `onBlock` tells the other rooms. */
+/**
+ * One group's chat for one user. `seq` orders the messages and `rev` counts every change of one. What is shown and
+ * what is cached are each an unbroken stretch of messages up to the newest. A message waits in the outbox until the
+ * server has it, which knows a second try by its `clientId`. `onBlock` tells the other rooms.
+ */
 export function createRoom(
   groupId: string,
   account: AccountScope,
