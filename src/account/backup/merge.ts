@@ -11,6 +11,7 @@ import {
 } from '@/store/settings';
 import { refileSessions } from '@/store/timerSessions';
 import {
+  dayKeyFor,
   dayStartMinutes,
   minutesFromHHMM,
   refiledDay,
@@ -73,9 +74,10 @@ async function applySettings(
 }
 
 /** Files sessions of another day start by the one in force, and cuts those of more than a day. */
-function filed(sessions: readonly BackupSession[], dayStart: number): readonly BackupSession[] {
+function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: boolean) {
   const now = dayStartMinutes();
-  const isFiled = dayStart === now;
+  // The server never heard under which day start an older version filed its sessions.
+  const isFiled = dayStart === now && !(cloudPull && now > 0);
   if (isFiled && sessions.every(({ duration }) => duration <= MAX_SESSION_SECONDS)) return sessions;
   return sessions.flatMap((session) => {
     const { start_time: identity, moved_to, end_time, duration, utc_offset } = session;
@@ -89,7 +91,10 @@ function filed(sessions: readonly BackupSession[], dayStart: number): readonly B
         end_time: piece.endMs,
       }));
     }
-    const date = refiledDay(session.date, start, utc_offset ?? utcOffsetAt(start), dayStart, now);
+    const date =
+      utc_offset === null && cloudPull && now > 0
+        ? dayKeyFor(start)
+        : refiledDay(session.date, start, utc_offset ?? utcOffsetAt(start), dayStart, now);
     return { ...session, date };
   });
 }
@@ -117,10 +122,12 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
     data.sessions.map(({ subject }) => subject),
     birthsOf(data.settings),
   );
-  const sessions = filed(data.sessions, minutesFromHHMM(data.settings.day_start_time)).map((session) => {
-    const subject = renames.get(session.subject);
-    return subject ? { ...session, subject } : session;
-  });
+  const sessions = filed(data.sessions, minutesFromHHMM(data.settings.day_start_time), cloudPull).map(
+    (session) => {
+      const subject = renames.get(session.subject);
+      return subject ? { ...session, subject } : session;
+    },
+  );
   await mergeSessions(tx, sessions, cloudPull);
 
   const sessionsAfter = await getSessionCount(tx);

@@ -78,10 +78,13 @@ export async function mergeSessions(
 
   const added: Row[] = [];
   const joint: Row[] = [];
-  for (const session of sessions.values()) {
+  for (const given of sessions.values()) {
+    const held = present.get(given.start_time);
+    // Older versions filed it again by themselves, and the server kept the old day.
+    const isAsHere = held && held.utc_offset === null && held.end_time === given.end_time;
+    const session = isAsHere && given.utc_offset === null ? { ...given, date: held.date } : given;
     const record = records.get(session.start_time);
     if (record && (session.entered_at ?? 0) <= record.deleted_at) continue;
-    const held = present.get(session.start_time);
     if (!held) {
       added.push({ ...session, cloud_dirty: cloudPull ? null : 1 });
       continue;

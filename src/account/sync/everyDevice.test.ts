@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { CloudRequest } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { saveDayStart } from '@/store/dayStart';
 import { ManualSessionError } from '@/store/manualSessionError';
 import {
@@ -235,8 +235,24 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
     hear(device, { known: news, perhaps: news });
   }
 
-  function newLength(about: number, isFree = (seconds: number) => !byLength.has(seconds)): number {
-    for (let seconds = about; ; seconds++) if (isFree(seconds)) return seconds;
+  function newLength(): number {
+    for (let seconds = 60 * (1 + roll(180)); ; seconds++) if (!byLength.has(seconds)) return seconds;
+  }
+
+  /** More than one page of a pull. */
+  async function studyForYears(): Promise<void> {
+    const days = Array.from({ length: 2000 }, (_, index) => {
+      const seconds = 20_000 + index;
+      const start = BEGINNING - (index + 3) * DAY_MS + 12 * HOUR_MS;
+      note({ seconds, start, zone: 'Europe/London', subject: all, notes: null });
+      const date = new Date(start).toISOString().slice(0, 10);
+      const times = { date, duration: seconds, start_time: start, end_time: start + seconds * SECOND_MS };
+      return { ...times, subject: 'All', source: 'timer', notes: null, edited_at: null };
+    });
+    for (let sent = 0; sent < days.length; sent += 500) {
+      const sessions = days.slice(sent, sent + 500);
+      await user.send('POST', '/api/sync/push', { sessions, deletedSessions: [], deletedSubjects: [] });
+    }
   }
 
   function note(study: Study): void {
@@ -244,6 +260,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
     byLength.set(study.seconds, study);
   }
 
+  if (seed % 8 === 0) await studyForYears();
   for (let step = 0; step < STEPS; step++) {
     // Whatever the clocks say, the later one of two things is later.
     trueNow += aheadMs + behindMs + MINUTE_MS + roll(9 * 60) * MINUTE_MS + roll(60_000);
@@ -266,8 +283,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
         !happenings.some(({ subject }) => subject.isListed && subject.name === one),
     );
 
-    const rows = await getAllSessions(db);
-    const row = pick(rows);
+    const row = pick((await getAllSessions(db)).slice(0, 40));
     const study = row && byLength.get(row.duration);
     const isAlive = study !== undefined && studies.has(study);
     const hasTimes = isAlive && row?.duration === study.seconds;
@@ -275,18 +291,12 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
 
     async function run(isShared: boolean): Promise<void> {
       const base = isShared ? trueNow : now;
-      const about = 60 * (1 + roll(200));
-      const cut = (seconds: number) => {
-        const start = base - seconds * SECOND_MS;
-        const midnight = endOfDay(start, base, device.zone, dayStart);
-        const first = midnight === base ? seconds : Math.floor((midnight - start) / SECOND_MS);
-        return { start, midnight, parts: [first, seconds - first] };
-      };
-      const seconds = newLength(about, (one) => {
-        const { parts } = cut(one);
-        return parts[0] !== parts[1] && parts.every((part) => part === 0 || !byLength.has(part));
-      });
-      const { start, midnight, parts } = cut(seconds);
+      const seconds = newLength();
+      const start = base - seconds * SECOND_MS;
+      const midnight = endOfDay(start, base, device.zone, dayStart);
+      const before = midnight === base ? seconds : Math.floor((midnight - start) / SECOND_MS);
+      const parts = [before, seconds - before];
+      if (parts[0] === parts[1] || parts.some((part) => byLength.has(part))) return;
       if (isShared) {
         const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
         const subjectSince = (await getSettings(db)).subject_births.get(name);
@@ -324,7 +334,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
         await run(true);
       },
       async log() {
-        const seconds = newLength(60 * (1 + roll(90)));
+        const seconds = newLength();
         const start = someStart(seconds);
         starts.add(start);
         await insertManualSession({ startTimeMs: start, durationSec: seconds, subject: name }, db);
@@ -332,7 +342,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       },
       async correct() {
         if (!row || !hasTimes || !hasLabel) return;
-        const seconds = newLength(60 * (1 + roll(90)));
+        const seconds = newLength();
         const isMoved = roll(2) === 0;
         const start = isMoved ? someStart(seconds) : row.start_time!;
         const { subject, notes } = row;
@@ -408,7 +418,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       signIn: () => device.isSignedIn || signIn(device),
     };
     try {
-      await pick(Object.values(actions))();
+      await pick([...Object.values(actions), actions.run, actions.run, actions.log])!();
     } catch (error) {
       // Some hours can't be entered: they are two days.
       if (!(error instanceof ManualSessionError)) throw error;

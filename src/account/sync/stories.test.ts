@@ -96,6 +96,24 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
+    'a night that an older version sent up keeps its day on every device',
+    { '05 All': 60 },
+    async ({ phone, user, sync }) => {
+      const start_time = Date.parse('2026-06-06T02:00Z');
+      const night = { date: '2026-06-06', subject: 'All', duration: 3600, source: 'timer', notes: null };
+      await user.send('POST', '/api/sync/push', {
+        sessions: [{ ...night, edited_at: null, start_time, end_time: start_time + HOUR_MS }],
+        deletedSessions: [],
+        deletedSubjects: [],
+      });
+      await sync(phone);
+      await saveDayStart('04:00', phone.db);
+      await sync(phone);
+      await phone.signOut();
+      phone.launch(user.request);
+    },
+  ],
+  [
     'a note written offline stands beside a correction made elsewhere',
     { '06 All': 30 },
     async ({ phone, laptop, sync }) => {
