@@ -161,6 +161,17 @@ test('a removed member is told so, and offered nothing of the group', async () =
   await tab(app, 'Activity').click();
   await app.sees("You're no longer in this group.");
   await expect(app.button(/^(Open chat|Invite friends)/)).toHaveCount(0);
+  await app.press('Study with friends');
+  await app.button('Create a group').waitFor();
+  await expect(app.button('Study Squad')).toHaveCount(0);
+
+  await join(eve, group);
+  await app.open(`/groups/${group.id}`);
+  await app.press('Open chat');
+  await app.sees(/^This is the start/);
+  app.server.groups.removeMember(group.id, eve.profileId);
+  await app.press('Back');
+  await app.sees("You're no longer in this group.");
 
   await join(eve, group);
   await app.open(`/groups/edit?id=${group.id}`);

@@ -22,15 +22,20 @@ let writtenAt = 0;
 /** When a change of a group, of sharing or of the profile last began or ended: what is older is stale. */
 export const lastSocialWriteAt = () => writtenAt;
 
+/** For a change that others made, too. */
+export function markSocialStale(): void {
+  writtenAt = Date.now();
+}
+
 const send = <Answer = void>(method: string, path: string, body?: object) =>
   cloudRequest<Answer>(path, { method, body: body && JSON.stringify(body) });
 
 async function write<Answer = void>(method: string, path: string, body?: object): Promise<Answer> {
-  writtenAt = Date.now();
+  markSocialStale();
   try {
     return await send<Answer>(method, path, body);
   } finally {
-    writtenAt = Date.now();
+    markSocialStale();
   }
 }
 

@@ -3,6 +3,7 @@ import { CloudError } from '@/core/api';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { createSignal } from '@/core/signal';
+import { markSocialStale } from '@/groups/groupApi';
 import { createChatApi } from '../chatApi';
 import type { ChatMessage, ChatProfileMap, ChatSelf } from '../records';
 import type { ChatCache } from './cache';
@@ -113,6 +114,7 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
     /** The user is no longer in the group. */
     gone(): void {
       core.store((cache) => cache.forgetGroup(groupId));
+      markSocialStale();
       core.close({ status: 'gone', pending: [] });
     },
   };

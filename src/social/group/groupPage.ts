@@ -1,6 +1,6 @@
 import { createStore } from 'zustand';
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
-import { groupApi, isNotFound } from '@/groups/groupApi';
+import { groupApi, isNotFound, markSocialStale } from '@/groups/groupApi';
 import { fetchCached, patch, peek } from '@/groups/groupCache';
 import { joinRows } from '@/groups/people';
 import type {
@@ -73,7 +73,9 @@ export function createGroupPage(id: string) {
 
   /** Whichever load learns it: the group is no more, or the user isn't in it. */
   function noteGone(error: unknown): undefined {
-    if (isNotFound(error)) setState({ isGone: true });
+    if (!isNotFound(error)) return;
+    markSocialStale();
+    setState({ isGone: true });
   }
 
   async function loadGroup(force = false): Promise<void> {
@@ -81,7 +83,7 @@ export function createGroupPage(id: string) {
     const load = () => groupApi.get(id, { members });
     const detail = await fetchCached(`group:${id}`, LASTS_MS, load, { force }).catch(noteGone);
     setFailed('group', !detail);
-    if (detail) setState({ detail });
+    if (detail) setState({ detail, isGone: false });
   }
 
   async function loadPresence(reason: RefreshReason | 'open' | 'pull'): Promise<void> {
