@@ -69,12 +69,10 @@ export function play(commands: readonly Command[], now: number): Outcome {
     timer = { ...timer, ...IDLE, pomo: null };
   }
 
-  /** A device that hadn't heard of the end goes on, and has as much time left as it showed. */
+  /** A device that hadn't heard of the end goes on, and has the time left that it showed. */
   function revive(at: number, shownMs = over.elapsedBefore): void {
-    const { targetMs, capMs, elapsedBefore } = over;
-    const moreMs = elapsedBefore - shownMs;
-    const lengths = { targetMs: targetMs && targetMs + moreMs, capMs: capMs + moreMs };
-    timer = resumed({ ...over, ...lengths, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
+    const elapsedBefore = over.targetMs ? shownMs : Math.min(shownMs, over.elapsedBefore);
+    timer = resumed({ ...over, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
   }
 
   function obey(command: Command): void {

@@ -87,13 +87,17 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   /**
    * Tells the stories that are going, and those with news, once more from their beginning, and files their sessions.
    * Devices show the run that goes; of several the one that they show already, or else the first. When none does,
-   * they show the last story.
+   * they show the cycle whose break goes, or else the last story.
    */
   function tell(accountId: string, ids: readonly number[]) {
     const told = [...new Set(ids)].sort((a, b) => a - b).flatMap((id) => stories.read(accountId, id));
     const last = told.at(-1);
     const running = told.filter(({ timer }) => timer.status === 'running');
-    const shown = running.find(({ names }) => names.includes(ids.at(-1) ?? 0)) ?? running[0] ?? last;
+    const shown =
+      running.find(({ names }) => names.includes(ids.at(-1) ?? 0)) ??
+      running[0] ??
+      told.find(({ timer }) => timer.pomo?.breakEnd) ??
+      last;
     for (const story of told) {
       const { timer, names, ended } = story;
       const isSetAside = timer.status === 'paused' && (timer.isLeft || story !== shown);

@@ -61,8 +61,8 @@ export function createServerSync(
     const isInStep = pomo
       ? own && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
       : !own;
-    // The account's devices now show another cycle, or none: the next block of this one must not begin unseen.
-    if (pomo?.id !== own?.serverId) shared.tellCycleEnded('app');
+    // The account's devices now show another cycle: the next block of this one must not begin unseen.
+    if (pomo && pomo.id !== own?.serverId) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
     if (cycle.current() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
