@@ -98,23 +98,25 @@ test('the screen leaves when a focus block ends, and is not entered in the break
   await app.sees('Next: focus 2/4');
 });
 
-test('a tall clock keeps clear of the quote, and has its full size without one', async () => {
+test('a tall clock keeps clear of the controls and the quote, and has its full size without them', async () => {
   const app = await study({ clock_style: 'dial', focus_quotes_enabled: true });
   await app.press('Pause session');
   await openFocus(app);
   const face = async () => (await ground(app).getByRole('timer').boundingBox())!;
+  const summary = app.page.getByText('Paused', { exact: true }).filter({ visible: true }).last();
   // The home tab's quote lies hidden below, and the screen's own fades in.
   const quote = app.page
     .getByText(/^".*"$/)
     .filter({ visible: true })
     .last();
   await expect(async () => {
-    const { y, height } = await face();
-    expect(y).toBeGreaterThan(0);
-    expect(height).toBeGreaterThan(300);
+    const [{ y, height }, above] = [await face(), (await summary.boundingBox())!];
+    expect(y).toBeGreaterThan(above.y + above.height);
+    expect(height).toBeGreaterThan(200);
     expect(y + height).toBeLessThan((await quote.boundingBox())!.y);
   }).toPass({ timeout: 30_000 });
   await app.page.getByRole('switch', { name: 'Show quotes' }).click();
+  await ground(app).click();
   await expect.poll(async () => (await face()).height).toBeCloseTo(0.92 * LANDSCAPE.height, 0);
 });
 

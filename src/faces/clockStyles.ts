@@ -19,9 +19,9 @@ const FACES = {
   aurora: { Component: face('AuroraClock') },
   levels: { Component: face('LevelsClock') },
   analog: { Component: face('AnalogClock') },
-  dial: { Component: face('DialClock'), round: true },
-  orbit: { Component: face('OrbitClock'), round: true },
-  bloom: { Component: face('BloomClock'), round: true },
+  dial: { Component: face('DialClock') },
+  orbit: { Component: face('OrbitClock') },
+  bloom: { Component: face('BloomClock') },
   binary: { Component: face('BinaryClock') },
   matrix: { Component: face('MatrixClock'), darkCanvas: true },
   retro: { Component: face('RetroClock'), darkCanvas: true },
@@ -42,8 +42,6 @@ export interface ClockStyle {
   readonly darkCanvas?: boolean;
   /** Glows by itself, so the focus screen puts no glow behind it. */
   readonly noGlow?: boolean;
-  /** Leaves the corners of its box to the controls. */
-  readonly round?: boolean;
 }
 
 export const CLOCK_STYLES: readonly ClockStyle[] = (Object.keys(FACES) as ClockStyleId[]).map((id) =>

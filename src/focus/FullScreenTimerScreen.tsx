@@ -39,7 +39,7 @@ export function FullScreenTimerScreen() {
       <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
       <FocusGlow color={look.accent} hidden={look.clock.noGlow} />
       <Pressable role="button" aria-expanded={shown} onPress={toggle} style={styles.tapLayer}>
-        <Room top={shown && !look.clock.round ? barHeight : 0} bottom={showsQuotes ? quoteHeight : 0}>
+        <Room top={shown ? barHeight : 0} bottom={showsQuotes ? quoteHeight : 0}>
           <Clock look={look} />
         </Room>
       </Pressable>
