@@ -20,7 +20,7 @@ export function BarsRing(props: RingProps) {
       <Bars lit={Math.round(progress * BARS)} size={size} strokeWidth={strokeWidth} color={accent} />
       <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.66)} color={colors.text} />
       <RingOverlay size={size}>
-        <RingLabels size={size} scale={scale} text={statusText} color={statusColor(props)} />
+        <RingLabels size={size} scale={scale} text={statusText} color={statusColor(props)} margin={40} />
       </RingOverlay>
     </View>
   );

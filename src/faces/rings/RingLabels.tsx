@@ -51,13 +51,17 @@ interface RingLabelsProps {
   subColor?: string;
   uppercase?: boolean;
   family?: string;
+  /** On each side, in a ring of the usual size; more where the ring reaches further in. */
+  margin?: number;
 }
 
 /** The status below the clock, and a smaller line that never moves it. */
 export function RingLabels(props: RingLabelsProps) {
-  const { size, scale, text, color, subText, subColor = color, uppercase = true, family = font.bold } = props;
+  const { size, scale, text, color, subText, subColor = color, uppercase = true } = props;
+  const { family = font.bold, margin = 16 } = props;
   const { language } = useTranslation();
   const fit = useTextFit(text, 0.8);
+  const subFit = useTextFit(subText ?? '', 1);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
@@ -66,7 +70,12 @@ export function RingLabels(props: RingLabelsProps) {
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,
-          { color, ...typeface(family), fontSize: Math.max(10, 14 * scale), marginHorizontal: 16 * scale },
+          {
+            color,
+            ...typeface(family),
+            fontSize: Math.max(10, 14 * scale),
+            marginHorizontal: margin * scale,
+          },
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(size < SMALL_RING ? 0.5 : 1.5) },
         ]}
       >
@@ -74,6 +83,7 @@ export function RingLabels(props: RingLabelsProps) {
       </Text>
       {subText ? (
         <Text
+          {...subFit}
           numberOfLines={2}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { font, MAX_FONT_SCALE, typeface } from '@/core/tokens';
+import { useTextFit } from '@/platform/textFit';
 import { layout, square } from '../shapes/layout';
 import { RingTime, ringTimeSize } from './RingTime';
 import { type RingProps, ringGeometry, statusColor } from './ring';
@@ -11,6 +12,7 @@ export function StackRing(props: RingProps) {
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const maxWidth = 0.88 * size;
   const fontSize = Math.max(10, 12 * scale);
+  const fit = useTextFit(subStatusText ?? '', 0.8);
   return (
     <View style={[layout.centred, square(size)]}>
       <StatusLine
@@ -24,6 +26,7 @@ export function StackRing(props: RingProps) {
       <View style={[layout.centred, { height: 1.6 * fontSize, marginTop: 0.02 * size }]}>
         {subStatusText ? (
           <Text
+            {...fit}
             numberOfLines={1}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
             style={[styles.second, { maxWidth, fontSize, color: colors.textSecondary }]}
