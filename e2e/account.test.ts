@@ -101,7 +101,8 @@ test('another account gets the sessions of the first only when the user wants it
 });
 
 test('a backup file takes everything to another device, and a damaged one nothing', async () => {
-  const old = await openApp({ database: await sampleDatabase({ goal_hours: 5 }) });
+  const database = await sampleDatabase({ goal_hours: 5 });
+  const old = await openApp({ database });
   const backup = await exportBackup(old);
 
   const app = await openApp({ database: await emptyDatabase() });
@@ -113,7 +114,7 @@ test('a backup file takes everything to another device, and a damaged one nothin
   await app.sees("This backup file is damaged and can't be read.");
   expect(await exportBackup(app)).toMatchObject({ sessions: backup.sessions, settings: { goal_hours: 1 } });
 
-  const damaged = await openApp({ database: await withBadPage(await sampleDatabase(), 'sessions') });
+  const damaged = await openApp({ database: await withBadPage(database, 'sessions') });
   await damaged.open('/settings/backup');
   for (const device of [app, damaged]) {
     await importBackup(device, backup.text, 'Replace', 'Replace everything');
