@@ -46,7 +46,7 @@ test('one student makes a group, another joins by link, and their study meets th
   const ben = await openApp({
     database: await emptyDatabase(),
     account: 'ben@example.org',
-    expectedFaults: /403/,
+    expectedFaults: /403|ERR_FAILED/,
   });
   await ben.open(`/join/${code.toLowerCase()}`);
   await ben.press(/^Join .?Night Shift/);
@@ -68,6 +68,10 @@ test('one student makes a group, another joins by link, and their study meets th
   await expect
     .poll(async () => (await request<GlobalBoardPage>('/api/leaderboard?period=week')).rows)
     .toHaveLength(1);
+  await ben.page.route('**/api/**', (route) => route.abort());
+  await ben.open('/friends');
+  await ben.press('Night Shift');
+  await ben.press('Open chat');
   await ada.open('/leaderboard');
   await expect(place(ada, /^Rank 1, @ben/)).toBeVisible();
 

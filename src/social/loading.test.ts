@@ -58,7 +58,7 @@ test('a 404 for the live counts fetches the list alone, and says nothing when th
 
 test('a grown board outlasts the next focus, and no late page joins a new one', async () => {
   const calls = hold('leaderboard');
-  const page = createGroupPage('group');
+  const page = createGroupPage('group', 'user');
   const keys = () =>
     boardEntries(page.state.getState().lists.week!)
       .map(({ key }) => key)

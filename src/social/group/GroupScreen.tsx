@@ -15,11 +15,11 @@ export function GroupScreen() {
 
 function Group({ id, userId }: { id: string; userId: string }) {
   const { t } = useTranslation();
-  const [page] = useState(() => createGroupPage(id));
+  const [page] = useState(() => createGroupPage(id, userId));
   const { detail, isGone, failed } = useStore(page.state);
   const isFocused = useIsFocused();
 
-  useEffect(() => void page.showCached(userId), [page, userId]);
+  useEffect(() => void page.showCached(), [page]);
   useEffect(() => {
     if (isFocused) void page.refresh();
   }, [page, isFocused]);

@@ -12,7 +12,7 @@ import type {
   PresenceSnapshot,
 } from '@/groups/records';
 import type { RefreshReason } from '../common/liveRefresh';
-import { readScreenCache } from '../common/screenCache';
+import { readScreenCache, writeScreenCache } from '../common/screenCache';
 
 const LASTS_MS = 2 * MINUTE_MS;
 const PRESENCE_LASTS_MS = 30 * SECOND_MS;
@@ -49,7 +49,7 @@ export const studyingIn = (presence?: PresenceSnapshot) =>
   [];
 
 /** What the page of one group shows. It begins with whatever the cache has, and no load of it rejects. */
-export function createGroupPage(id: string) {
+export function createGroupPage(id: string, userId: string) {
   const keyOf = (name: ListName) => (name === 'feed' ? `feed:${id}` : `board:${id}:${name}`);
   const firstPages: Partial<Lists> = Object.fromEntries(
     [...PERIODS, 'feed' as const].map((name) => [name, peek(keyOf(name)) ?? undefined]),
@@ -78,12 +78,23 @@ export function createGroupPage(id: string) {
     setState({ isGone: true });
   }
 
+  const readList = () => readScreenCache<{ groups?: GroupSummary[] }>('groups', userId);
+
+  /** The saved list of groups lacks one that was joined by link, and a restart offline would find no way to it. */
+  async function addToList(group: GroupSummary): Promise<void> {
+    const list = await readList();
+    if (list?.groups?.some((known) => known.id === id)) return;
+    writeScreenCache('groups', userId, { ready: true, ...list, groups: [...(list?.groups ?? []), group] });
+  }
+
   async function loadGroup(force = false): Promise<void> {
     const members = !getState().detail?.group.isPublic;
     const load = () => groupApi.get(id, { members });
     const detail = await fetchCached(`group:${id}`, LASTS_MS, load, { force }).catch(noteGone);
     setFailed('group', !detail);
-    if (detail) setState({ detail, isGone: false });
+    if (!detail) return;
+    setState({ detail, isGone: false });
+    void addToList(detail.group);
   }
 
   async function loadPresence(reason: RefreshReason | 'open' | 'pull'): Promise<void> {
@@ -136,9 +147,8 @@ export function createGroupPage(id: string) {
     changeDetail,
 
     /** After a restart, until the server answers: what the list of groups knew of this one. */
-    async showCached(userId: string): Promise<void> {
-      const cached = await readScreenCache<{ groups?: GroupSummary[] }>('groups', userId);
-      const group = cached?.groups?.find((known) => known.id === id);
+    async showCached(): Promise<void> {
+      const group = (await readList())?.groups?.find((known) => known.id === id);
       if (!group || getState().detail) return;
       setState({ detail: { group, chatEnabled: Boolean(group.chat), chatUnread: group.chat?.unread } });
     },
