@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
+import { DAY_START_MAX_MINUTES } from '@/utils/dayKeys';
 import { LIMITS, sanitizeConfig } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import { text, whole } from '../http';
@@ -25,6 +26,7 @@ const Command = v.variant('type', [
     subjectSince,
     targetMs: v.nullable(Length),
     tz: v.optional(text(1, 100)),
+    dayStart: v.optional(whole(0, DAY_START_MAX_MINUTES)),
     pomo: v.optional(Config),
     done: v.optional(whole(0, LIMITS.every[1])),
     stopAfterMs: v.optional(Length),

@@ -91,11 +91,12 @@ export function play(commands: readonly Command[], now: number): Outcome {
         for (const name of names) formerNames.add(name);
         names = [at];
         over = NO_TIMER;
-        const { subject, subjectSince, tz, targetMs, pomo: config, done = 0 } = command;
+        const { subject, subjectSince, tz, dayStart, targetMs, pomo: config, done = 0 } = command;
         const { stopAfterMs: capMs = MAX_RUN_MS } = command;
         firstCapMs = capMs;
         const cycle = config ? { ...startCycle(config, at), done: Math.min(done, config.every - 1) } : null;
-        begin(at, config?.focusMs ?? targetMs, { subject, subjectSince, tz, capMs, pomo: cycle });
+        const student = { subject, subjectSince, tz, dayStart };
+        begin(at, config?.focusMs ?? targetMs, { ...student, capMs, pomo: cycle });
         return;
       }
       case 'pause':

@@ -8,12 +8,13 @@ import type { TimerSession } from '../sync/routes';
 import { studyDays } from './studyDays';
 import type { EndedRun } from './timer';
 
-function sessionsOfRun(run: EndedRun, dayStartMinutes: number): TimerSession[] {
+function sessionsOfRun(run: EndedRun, dayStartNow: number): TimerSession[] {
   const { start, end, studiedMs, subject, subjectSince, tz, resumes, pomodoro } = run;
-  const days = studyDays(tz, dayStartMinutes);
+  const days = studyDays(tz, run.dayStart ?? dayStartNow);
+  const daysNow = studyDays(tz, dayStartNow);
   const studiedSec = Math.min(studiedMs, MAX_RUN_MS) / SECOND_MS;
   return splitAtDayBoundaries(start, end, studiedSec, resumes, days).map((piece, index) => ({
-    date: piece.date,
+    date: daysNow.dayKeyFor(piece.startMs),
     subject,
     subjectSince,
     duration: piece.durationSec,

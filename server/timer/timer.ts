@@ -14,13 +14,15 @@ export interface Timer extends Omit<ServerTimerState, 'version' | 'pomo'> {
   /** Where a stopwatch ends. */
   readonly capMs: number;
   readonly tz?: string;
+  /** When its student's day began, in minutes: a run is cut by that for good. */
+  readonly dayStart?: number;
   /** The instant from which the subject's name has meant this subject, as the device knew it. */
   readonly subjectSince?: number;
   /** Its device signed out: until it is back, the account has what was studied. */
   readonly isLeft?: boolean;
 }
 
-export interface EndedRun extends Pick<Timer, 'subject' | 'subjectSince' | 'tz' | 'resumes'> {
+export interface EndedRun extends Pick<Timer, 'subject' | 'subjectSince' | 'tz' | 'dayStart' | 'resumes'> {
   readonly start: number;
   readonly end: number;
   readonly studiedMs: number;
@@ -70,7 +72,7 @@ export function dueAt(timer: Timer): number | undefined {
 
 /** The timer's run, were it to end then. */
 export function runUntil(timer: Timer, end: number, elapsedMs = elapsedAt(timer, end)): EndedRun {
-  const { subject, subjectSince, tz, from, resumes, pomo, targetMs } = timer;
+  const { subject, subjectSince, tz, dayStart, from, resumes, pomo, targetMs } = timer;
   return {
     start: from.at,
     end,
@@ -78,6 +80,7 @@ export function runUntil(timer: Timer, end: number, elapsedMs = elapsedAt(timer,
     subject,
     subjectSince,
     tz,
+    dayStart,
     resumes,
     pomodoro: pomo !== null && elapsedMs === targetMs,
     isCapped: targetMs === null && elapsedMs >= timer.capMs,

@@ -38,7 +38,7 @@ const STORIES = `
   DROP TABLE IF EXISTS timer_runs`;
 
 const stateOf = (
-  { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo }: Timer,
+  { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, capMs, pomo }: Timer,
   version: number,
 ): ServerTimerState => ({
   version,
@@ -48,6 +48,7 @@ const stateOf = (
   runStartedAt,
   subject,
   targetMs,
+  ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
   pomo,
 });
 

@@ -24,6 +24,8 @@ export interface TimerRun {
   subject: string;
   /** The countdown's length; 0 for a stopwatch. */
   target: number;
+  /** Where the server ends the stopwatch; 0 where the user's own setting does. */
+  capMs: number;
   /** The native side ends the countdown, the app only when that fails. */
   nativeOwned: boolean;
 }
@@ -39,6 +41,7 @@ export const NO_RUN: Readonly<TimerRun> = {
   resumes: [],
   subject: DEFAULT_SUBJECT,
   target: 0,
+  capMs: 0,
   nativeOwned: false,
 };
 

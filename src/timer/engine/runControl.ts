@@ -88,6 +88,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     run.resumes = [];
     run.nativeOwned = false;
     run.target = plans.armedMs;
+    run.capMs = 0;
     prepareNext();
     changed();
     void notifications.endSessionNotifications();

@@ -11,6 +11,7 @@ const KEYS = {
   offset: 'timer_cloud_linked_v1',
   base: 'timer_base_elapsed_v2',
   target: 'timer_target_ms_v2',
+  cap: 'timer_cap_ms_v1',
   elapsed: 'timer_elapsed_v1',
   start: 'timer_start_time_v2',
   firstStart: 'timer_first_start_v1',
@@ -45,6 +46,7 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
   offset: run.offset ?? '',
   base: run.baseElapsed,
   target: run.target,
+  cap: run.capMs,
   // Whole minutes, so that the keys aren't written every second.
   elapsed: seenMs - (seenMs % MINUTE_MS),
   start: run.segmentStart,
@@ -62,6 +64,7 @@ const ofEnded = (session: EndedSession): Values => ({
   offset: session.run ?? '',
   base: 0,
   target: 0,
+  cap: 0,
   elapsed: session.durationSec * 1000,
   start: session.endMs,
   firstStart: session.startMs,
@@ -106,6 +109,7 @@ function parse(text: (name: Name) => string | undefined): Stored {
     runId: number('runId'),
     offset: text('offset') ? number('offset') : null,
     target: number('target'),
+    capMs: number('cap'),
     nativeOwned: text('owner') === 'widget',
   };
   const actionSeq = text('actionSeq') ? number('actionSeq') : undefined;

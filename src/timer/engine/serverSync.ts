@@ -85,6 +85,7 @@ export function createServerSync(
     run.resumes = runStartedAt && elapsedBefore > 0 ? [[runStartedAt - runId, elapsedBefore]] : [];
     run.subject = core.nameOf(state.subject);
     run.target = state.targetMs ?? 0;
+    run.capMs = state.stopAfterMs ?? 0;
     run.nativeOwned = native.pomodoroAvailable && state.pomo?.phase === 'focus';
     clock.beginSegment((state.runStartedAt ?? runId) - offset);
     takeCycle(run.nativeOwned ? state.pomo : null, offset);
@@ -122,6 +123,7 @@ export function createServerSync(
       run.paused === (state.status === 'paused') &&
       run.baseElapsed === state.elapsedBefore &&
       run.subject === core.nameOf(state.subject) &&
+      (state.stopAfterMs ?? core.stopwatchCapMs()) === core.stopwatchCapMs() &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
       (!core.isFocusBlock() || cycle.current() !== undefined)
     );
@@ -135,11 +137,14 @@ export function createServerSync(
 
   /** The server has a run. */
   function followRun(state: ServerTimerState, runId: number): void {
-    const leftMs = (state.targetMs ?? core.stopwatchCapMs()) - elapsedAt(state, serverNow());
+    const { status, targetMs, stopAfterMs = core.stopwatchCapMs() } = state;
+    const leftMs = (targetMs ?? stopAfterMs) - elapsedAt(state, serverNow());
     const isOverHere = !run.running && finished.isOver(runId);
+    const isNews = run.running && run.offset === null && !isOwnRun(state, runId);
     if (run.running && run.runId === runId && isInStepWith(state)) return;
     // It ran out on this device, and the server is a moment behind.
-    if (isOverHere && state.status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
+    if (isOverHere && status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
+    else if (isNews && status === 'paused') announceNow();
     else {
       if (!isOwnRun(state, runId)) {
         if (run.running) control.stop();

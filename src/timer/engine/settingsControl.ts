@@ -58,14 +58,19 @@ export function createSettingsControl(
     const [settings, deletions] = await Promise.all([store.getSettings(), store.getSubjectTombstones()]);
     const language = resolveAppLanguage(settings.app_language, services.locale().tags);
     apply(settings, language, await loadCatalogue(language));
+    const { settings: before } = facts;
+    const isNewLimit =
+      facts.settingsLoaded && settings.timer_auto_stop_hours !== before.timer_auto_stop_hours;
+    const isReached = !run.target && clock.elapsed() >= autoStopMs(settings.timer_auto_stop_hours);
     // A limit that was lowered ends the run, but takes nothing of it away.
-    const limitMs = autoStopMs(settings.timer_auto_stop_hours);
-    if (limitMs < core.stopwatchCapMs() && !run.target && clock.elapsed() >= limitMs) control.autoStop();
-    const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== facts.settings.day_start_time;
-    const isNewLimit = limitMs !== core.stopwatchCapMs();
+    if (isNewLimit && isReached) control.autoStop();
+    const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== before.day_start_time;
     followRenames(deletions, settings);
     facts.settings = settings;
-    if (isNewLimit) shared.tellCap();
+    if (isNewLimit) {
+      run.capMs = 0;
+      shared.tellCap();
+    }
     facts.settingsLoaded = true;
     facts.loadFailed = false;
     plans.newNames = newNames(deletions);

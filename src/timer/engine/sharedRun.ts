@@ -1,5 +1,6 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
+import { dayStartMinutes } from '@/utils/dayKeys';
 import type { TimerCommand } from '../link/protocol';
 import type { TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
@@ -74,6 +75,7 @@ export function createSharedRun(core: TimerCore) {
       subjectSince: subjectSince(),
       targetMs: run.target || null,
       tz: services.locale().timeZone,
+      dayStart: dayStartMinutes(),
       ...(block && { pomo: block.config, done: block.done || undefined }),
       ...(!run.target && { stopAfterMs: core.stopwatchCapMs() }),
     });

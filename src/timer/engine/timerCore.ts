@@ -142,7 +142,7 @@ export function createTimerCore(services: TimerServices) {
     },
 
     isFocusBlock: () => facts.pomo?.phase === 'focus',
-    stopwatchCapMs: () => autoStopMs(facts.settings.timer_auto_stop_hours),
+    stopwatchCapMs: () => run.capMs || autoStopMs(facts.settings.timer_auto_stop_hours),
     /** What the subject is called now: the server, the widgets and the journal keep the name that a run began with. */
     nameOf: (subject: string) =>
       facts.settings.subjects.includes(subject) ? subject : (plans.newNames.get(subject) ?? subject),

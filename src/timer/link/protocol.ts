@@ -20,6 +20,8 @@ export interface ServerTimerState {
   readonly subject: string;
   /** Null for a stopwatch. */
   readonly targetMs: number | null;
+  /** Where a stopwatch ends. */
+  readonly stopAfterMs?: number;
   /** Absent when the server says nothing about it. */
   readonly pomo?: PomoState | null;
 }
@@ -50,6 +52,8 @@ export type TimerCommand =
       readonly subject: string;
       readonly targetMs: number | null;
       readonly tz?: string;
+      /** When the student's day begins, in minutes. */
+      readonly dayStart?: number;
       readonly pomo?: PomoConfig;
       /** The blocks that the cycle had finished before the server heard of it. */
       readonly done?: number;
@@ -88,12 +92,12 @@ export function isSnapshot(given: unknown): given is TimerSnapshot {
   const { state, serverNow } = (given ?? {}) as Partial<TimerSnapshot>;
   if (!state) return false;
   const { version, status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = state;
+  const { stopAfterMs = 0 } = state;
   return (
     ['idle', 'running', 'paused'].includes(status) &&
     typeof subject === 'string' &&
-    [serverNow, version, elapsedBefore, sessionStart ?? 0, runStartedAt ?? 0, targetMs ?? 0].every(
-      isAmount,
-    ) &&
+    [serverNow, version, elapsedBefore, stopAfterMs].every(isAmount) &&
+    [sessionStart ?? 0, runStartedAt ?? 0, targetMs ?? 0].every(isAmount) &&
     (status !== 'running' || runStartedAt != null) &&
     (!pomo || isCycle(pomo))
   );
