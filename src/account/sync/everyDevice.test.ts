@@ -121,7 +121,6 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
   const pick = <Item>(items: readonly Item[]): Item => items[roll(items.length || 1)]!;
   const user = await server.signIn(`student${seed}@example.org`);
   let isCalm = false;
-  let hasSharedRun = false;
   let requests = 0;
 
   const request: CloudRequest = async <Answer>(...call: Parameters<CloudRequest>) => {
@@ -327,11 +326,8 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
         if (!(await sync(device))) return;
         await hold(device);
         const page = await user.request<SyncPullPage>('/api/sync/pull?since=0');
-        const held = await Promise.all(devices.map(({ db }) => getSettings(db)));
-        const days = [...held.map((one) => one.day_start_time), page.settings?.data.day_start_time];
-        if (!days.every((one) => one === dayStart) || subjectCalled(name) !== subject) return;
-        hasSharedRun = true;
-        await run(true);
+        const days = [(await getSettings(db)).day_start_time, page.settings?.data.day_start_time];
+        if (days.every((one) => one === dayStart) && subjectCalled(name) === subject) await run(true);
       },
       async log() {
         const seconds = newLength();
@@ -384,7 +380,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
         await deleteSubject(name, db);
         happen(device, subject, { isListed: false });
       },
-      dayStart: () => roll(3) === 0 && !hasSharedRun && saveDayStart(pick(DAY_STARTS), db),
+      dayStart: () => roll(3) === 0 && saveDayStart(pick(DAY_STARTS), db),
       settings: () => updateSettings({ goal_hours: 1 + roll(8) }, db),
       travel() {
         device.zone = pick(ZONES);
