@@ -337,7 +337,7 @@ function createDiary() {
   };
 }
 
-test.each([1, 3, 8])(
+test.each([1, 3, 6, 8])(
   'whatever is offline, killed or set wrong, both phones end up with the true sum (seed %i)',
   async (seed) => {
     const { between, happens, pick } = createChance(seed);

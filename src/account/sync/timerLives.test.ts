@@ -159,6 +159,25 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:10 laptop stop
      Wed 10:20 laptop online`,
   ],
+  [
+    'a phone opened for the first time since the auto-stop was raised',
+    [450],
+    `Wed 10:00 phone limit 4
+     Thu 05:00 tablet limit 16
+     Thu 06:00 tablet start
+     Thu 13:00 phone look
+     Thu 13:30 tablet stop`,
+  ],
+  [
+    'a sign-in while studying, where the account has a paused run',
+    [150],
+    `Wed 08:00 tablet leave
+     Wed 17:00 phone start
+     Wed 18:00 phone pause
+     Wed 20:00 tablet start
+     Wed 20:30 tablet return
+     Wed 21:30 tablet stop`,
+  ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
@@ -181,7 +200,7 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
   const someDevice = () => pick([...devices.keys()].map((name) => [1, name] as const))[1];
   let at = firstDay + 8 * HOUR_MS;
   for (let deeds = 0; deeds < 14 && at < firstDay + 6 * DAY_MS; deeds++) {
-    const start = log.at(-1)?.match(/(start.*|pomodoro)$/)?.[0];
+    const start = log.at(-1)?.match(/(start \d+|start|pomodoro)( at once)?$/)?.[1];
     const isAllSignedIn = [...devices.values()].every(({ view }) => view.isSignedIn);
     if (start && isAllSignedIn && happens(0.3)) {
       // On a second device, by a student who can't see that the first one runs.
@@ -203,6 +222,16 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
       [1, 'close'],
       [1, 'leave'],
       [1, 'return'],
+      [
+        1,
+        `limit ${
+          pick([
+            [1, 4],
+            [1, 8],
+            [1, 16],
+          ] as const)[1]
+        }`,
+      ],
     ] as const);
     const onTimer = {
       over: [
@@ -240,12 +269,14 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
       at,
       someDevice(),
       what === 'timer' ? (screen) => pick<readonly [number, string]>(onTimer[screen])[1] : what,
+      what === 'timer' && happens(0.2),
     );
     expect(faults, log.join('\n')).toEqual([]);
   }
   const { seconds, expected } = await finish();
   // What was studied while signed out is filed by that device's clock.
   const slack = /leave/.test(log.join()) ? 100 : 2;
-  const isClose = ([day, sum]: [string, number]) => Math.abs(sum - (seconds[day] ?? 0)) <= slack;
-  if (!Object.entries(expected).every(isClose)) expect(seconds, log.join('\n')).toEqual(expected);
+  const days = Object.keys({ ...seconds, ...expected });
+  const isClose = days.every((day) => Math.abs((expected[day] ?? 0) - (seconds[day] ?? 0)) <= slack);
+  if (!isClose) expect(seconds, log.join('\n')).toEqual(expected);
 });

@@ -22,7 +22,7 @@ type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
   | ({ readonly type: 'start' } & Start)
   | { readonly type: 'pause' | 'stop' }
   /** With what the device showed: there the student goes on. */
-  | { readonly type: 'resume' | 'skip'; readonly shown: Pick<Course, 'phase' | 'elapsed' | 'done'> }
+  | { readonly type: 'resume' | 'skip'; readonly shown: Pick<Course, 'phase' | 'elapsed'> }
   /** The device signs out. */
   | { readonly type: 'leave' }
   | { readonly type: 'cap'; readonly capMs: number }
@@ -60,6 +60,7 @@ function play(deeds: readonly Deed[], until: number): Course {
   let first: Start | undefined;
   /** Of a run that goes on after its end, where a device still had time left. */
   let moreMs = 0;
+  let doneAtDeed = 0;
   let lastBy: View | undefined;
   let isLeft = false;
 
@@ -104,17 +105,16 @@ function play(deeds: readonly Deed[], until: number): Course {
       capMs = deed.capMs;
       beginBlock(at);
     } else if (deed.type === 'resume' && isOver) {
-      // The device hadn't heard of the end: the student studies again.
-      const { elapsed, done: shownDone } = deed.shown;
+      // The device hadn't heard of the end: the student studies again, and the cycle goes on from its last deed.
       blocks.push([]);
-      moreMs += studied - elapsed;
-      done = shownDone;
+      done = doneAtDeed;
+      moreMs += studied - deed.shown.elapsed;
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
     } else if (deed.type === 'resume') {
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
     } else if (deed.type === 'skip') {
       if (phase === 'running') return;
-      done = deed.shown.done;
+      if (done === BLOCKS) done = 0;
       beginBlock(at);
     } else if (isOver) return;
     else if (deed.type === 'stop') change('over', at);
@@ -130,6 +130,7 @@ function play(deeds: readonly Deed[], until: number): Course {
     // Only the device that the student used last takes the run along.
     if (deed.type === 'leave' && deed.by !== lastBy) continue;
     obey(deed);
+    doneAtDeed = done;
     isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
     if (deed.type !== 'leave') lastBy = deed.by;
   }
@@ -158,6 +159,7 @@ export function createDiary(dayStartMs = 0) {
   const told = new Set<Deed>();
   /** The sign-outs that a return has undone. */
   const undone = new Set<Deed>();
+  let newestCapMs: number | undefined;
   let shown: Run | undefined;
   let chosenAt = 0;
 
@@ -181,14 +183,24 @@ export function createDiary(dayStartMs = 0) {
     told.add(deed);
   }
 
+  /** It holds for a stopwatch that is going, too. */
+  function setCap(view: View, capMs: number, at: number): void {
+    const { run } = view;
+    view.capMs = capMs;
+    const first = [...all].find((deed) => deed.run === run && deed.type === 'start') as Start | undefined;
+    if (run && first && !first.isCycle && !first.lengthMs)
+      note(view, { type: 'cap', at, run, by: view, capMs });
+  }
+
   /**
-   * Of the runs that go the account goes on showing the same, or else shows the first; when none goes, it shows the one
-   * that began last, if that is open.
+   * Of the runs that go the account goes on showing the same, or else shows the first. When none does, it shows the
+   * cycle whose break goes, or else the run that began last, if that is open.
    */
   function choose(now: number): void {
     const runs = runsIn(told).sort((a, b) => beginOf(a, told) - beginOf(b, told));
-    const going = runs.filter((run) => courseOf(run, told, now).phase === 'running');
-    if (!shown || !going.includes(shown)) shown = going[0] ?? runs.at(-1);
+    const inPhase = (phase: Phase) => runs.filter((run) => courseOf(run, told, now).phase === phase);
+    const going = inPhase('running');
+    if (!shown || !going.includes(shown)) shown = going[0] ?? inPhase('break')[0] ?? runs.at(-1);
     chosenAt = now;
   }
 
@@ -221,11 +233,15 @@ export function createDiary(dayStartMs = 0) {
       for (const view of present) {
         const common = shownBy(now);
         const own = view.run;
-        if (own && own !== common && (common || courseOf(own, told, now).phase !== 'paused')) {
+        const ownPhase = own ? courseOf(own, told, now).phase : 'over';
+        if (own && own !== common && isOpen(ownPhase) && (common || ownPhase !== 'paused')) {
           tell({ type: 'stop', at: now, run: own, by: view });
         }
         view.run = common;
+        if (newestCapMs !== undefined && view.capMs !== newestCapMs) setCap(view, newestCapMs, now);
       }
+      for (const view of present)
+        for (const deed of view.known) if (!deed.run.isPrivate && !undone.has(deed)) told.add(deed);
       for (const view of present) view.known = new Set(told);
     },
 
@@ -268,8 +284,8 @@ export function createDiary(dayStartMs = 0) {
     },
 
     limit(view: View, capMs: number, at: number): void {
-      for (const one of views) one.capMs = capMs;
-      if (view.run) note(view, { type: 'cap', at, run: view.run, by: view, capMs });
+      newestCapMs = capMs;
+      setCap(view, capMs, at);
     },
 
     /** The run goes on there, but the account doesn't count on it. */
@@ -285,9 +301,14 @@ export function createDiary(dayStartMs = 0) {
         told.delete(deed);
         undone.add(deed);
       }
+      const common = shownBy(at);
+      const isFree = !common || courseOf(common, told, at).phase !== 'running';
       for (const run of runsIn(view.known)) {
-        const isNews = !runsIn(told).includes(run);
-        run.isPrivate = isNews && !isOpen(courseOf(run, view.known, at).phase);
+        if (runsIn(told).includes(run)) continue;
+        // The account takes over what is going, unless it has a run that is.
+        const { phase } = courseOf(run, view.known, at);
+        run.isPrivate = !isOpen(phase) || !isFree || (common !== undefined && phase !== 'running');
+        if (run.isPrivate) note(view, { type: 'stop', at, run, by: view });
       }
     },
 

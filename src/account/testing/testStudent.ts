@@ -10,6 +10,7 @@ import { createLinkedPhone, type LinkedPhone } from './testLinkedPhone';
 const FIRST_DAY = Date.UTC(2026, 2, 4);
 const WEEK = ['Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Mon', 'Tue'];
 /** How long the student looks at a device before the tap, and after. */
+const AT_ONCE = ' at once';
 const LOOK_MS = 5 * SECOND_MS;
 const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
@@ -125,21 +126,22 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     faults.push(deedText(now(), device.name, `shows ${say(shown)} instead of ${say(expected)}`));
   }
 
-  async function act(device: Device, deed: string): Promise<void> {
+  async function act(device: Device, deed: string, isAtOnce = false): Promise<void> {
     const [verb = '', amount = 0] = deed.split(' ');
     const { view, net } = device;
     const { phase } = screenOf(device);
     const isPossible = {
       leave: view.isSignedIn,
-      return: !view.isSignedIn,
+      return: !view.isSignedIn && net.isOnline,
       offline: net.isOnline,
       online: !net.isOnline,
       close: device.isOpen(),
+      limit: view.isSignedIn && net.isOnline,
     }[verb];
     if (!(isPossible ?? (!isButton(verb) || BUTTONS[phase].includes(verb)))) return;
     const timer = device.state();
     const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
-    log.push(deedText(now(), device.name, deed));
+    log.push(deedText(now(), device.name, deed + (isAtOnce ? AT_ONCE : '')));
     switch (verb) {
       case 'start': {
         const lengthMs = Number(amount) * MINUTE_MS || undefined;
@@ -199,24 +201,35 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     meet();
   }
 
-  /** Does what the text says, or what is chosen for the screen that the device shows. */
-  async function live(at: number, name: string, deed: string | ((screen: Screen) => string)): Promise<void> {
+  /**
+   * Does what the text says, or what is chosen for the screen that the device shows. "At once" is before the device has
+   * heard from the server.
+   */
+  async function live(
+    at: number,
+    name: string,
+    deed: string | ((screen: Screen) => string),
+    isAtOnce = false,
+  ): Promise<void> {
     const device = devices.get(name)!;
-    if (!NEEDS_NO_LOOK.includes(String(deed))) {
-      await until(at - LOOK_MS);
+    const needsNoLook = NEEDS_NO_LOOK.includes(String(deed));
+    await until(needsNoLook || isAtOnce ? at : at - LOOK_MS);
+    if (!needsNoLook) {
       await device.takeUp();
       diary.open(device.view, now());
-      meet();
     }
-    await until(at);
+    if (!isAtOnce) {
+      meet();
+      await until(at);
+    }
     if (device.isUp()) look(device);
-    await act(device, typeof deed === 'string' ? deed : deed(screenOf(device).phase));
+    await act(device, typeof deed === 'string' ? deed : deed(screenOf(device).phase), isAtOnce);
   }
 
   async function play(text: string): Promise<void> {
     for (const line of text.trim().split('\n')) {
       const { at, device, deed } = parse(line);
-      await live(at, device, deed);
+      await live(at, device, deed.replace(AT_ONCE, ''), deed.endsWith(AT_ONCE));
     }
   }
 
