@@ -139,16 +139,22 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await expect(bubble(app, 'Message 160')).toBeInViewport();
   await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(160);
 
+  // One that came while the reader was further up is as unread as what comes later.
+  const { say } = await chatter(dan, id);
+  await app.page.mouse.wheel(0, -1500);
+  await app.button('Go to the newest message').waitFor();
+  await say('Anyone?');
+  await expect.poll(() => isOnDisk(app, 'Anyone?')).toBe(true);
   await app.open('/friends');
   fillChat(app.server, id, [dan], 40);
   await app.press(/^Study Squad/);
   await app.press(/^Open chat/);
-  await expect(app.page.getByText('40 unread messages')).toBeInViewport();
-  await expect(bubble(app, 'Message 161,')).toBeInViewport();
+  await expect(app.page.getByText('41 unread messages')).toBeInViewport();
+  await expect(bubble(app, 'Anyone?')).toBeInViewport();
   expect((await api.first(id, 1)).me.readSeq).toBe(160);
   await app.press('Go to the newest message');
-  await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(200);
-  await (await chatter(dan, id)).say('Still there?');
+  await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(201);
+  await say('Still there?');
   await expect(bubble(app, 'Still there?')).toBeInViewport({ ratio: 1 });
   await hold(app, 'Still there?');
   await expect(app.page.getByRole('menu')).toBeInViewport({ ratio: 1 });

@@ -58,6 +58,9 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
 
   const newestSeq = useView(visit, (view) => view.messages[0]?.seq);
   const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  // What was saved may be followed by more that is unread.
+  const [isCaughtUp, setCaughtUp] = useState(false);
+  useEffect(() => void room.refresh().then(() => setCaughtUp(true)), [room]);
   const readToEnd = useEffectEvent(() => {
     const next = openingOf(room.getView());
     // While the reader was away, more has come than is in sight: the list opens anew, at the first of it.
@@ -65,14 +68,15 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     if (opensAnew) {
       setOpening(next);
       setAway(true);
-    } else {
+      chatChanged.emit({ groupId: room.groupId, unread: next.unread });
+    } else if (isCaughtUp) {
       room.markRead();
+      chatChanged.emit({ groupId: room.groupId, unread: 0 });
     }
-    chatChanged.emit({ groupId: room.groupId, unread: opensAnew ? next.unread : 0 });
   });
   useEffect(() => {
     if (!isAway && isActive && isFocused) readToEnd();
-  }, [newestSeq, isAway, isActive, isFocused]);
+  }, [newestSeq, isAway, isActive, isFocused, isCaughtUp]);
 
   // A glide across rows that aren't measured yet ends short of the end.
   function toNewest(): void {
