@@ -56,9 +56,29 @@ const dayOf = ({ date, start_time, moved_to, utc_offset }: BackupSession, from: 
 const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
   !!timed_at || isStudentsStamp(start_time, edited_at);
 
+type Rule = (session: BackupSession, old: BackupSession) => boolean;
+
 /**
- * One change of an account's copy, to be made inside a transaction. It can undo only those deletions that its
- * sender has pulled.
+ * Which of these old sessions each new one follows: that of the same start, or else of the same day, or any that is
+ * left.
+ */
+function partnersOf(sessions: readonly BackupSession[], old: readonly BackupSession[], isSame: Rule) {
+  const partners = new Map<BackupSession, BackupSession>();
+  const left = new Set(old);
+  for (const rule of [isSame, (a, b) => a.date === b.date, () => true] satisfies Rule[]) {
+    for (const session of sessions) {
+      const partner = partners.has(session) ? undefined : [...left].find((one) => rule(session, one));
+      if (!partner) continue;
+      partners.set(session, partner);
+      left.delete(partner);
+    }
+  }
+  return { partners, left };
+}
+
+/**
+ * One change of an account's copy, to be made inside a transaction. `pulled` is how much of the copy its sender has
+ * heard of.
  */
 export function beginChange(db: ServerDatabase, accountId: string, pulled?: SyncPushRequest['pulled']) {
   let { seq, epoch } = copyOf(db, accountId);
@@ -261,23 +281,10 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         listed(starts),
       );
 
-      // Each session takes what the student did to the one that it follows: that of the same start, or else of
-      // the same day, or any that is left.
-      const left = new Set(held.filter(isEdited));
-      const partners = new Map<BackupSession, BackupSession>();
-      const rules: ((a: BackupSession, b: BackupSession) => boolean)[] = [
-        (a, b) => isSame(a.start_time, b.start_time),
-        (a, b) => a.date === b.date,
-        () => true,
-      ];
-      for (const rule of rules) {
-        for (const session of due.filter((one) => !partners.has(one))) {
-          const partner = [...left].find((one) => rule(session, one));
-          if (!partner) continue;
-          partners.set(session, partner);
-          left.delete(partner);
-        }
-      }
+      // Each session takes what the student did to the one that it follows.
+      const { partners, left } = partnersOf(due, held.filter(isEdited), (a, b) =>
+        isSame(a.start_time, b.start_time),
+      );
       const stored = new Map(held.map((row) => [row.start_time, row]));
       const filed = due.map((given) => {
         const { start_time } = given;

@@ -138,7 +138,7 @@ test('of two versions the later times and the later label live on, on a tie thos
   expect(await bring({ edited_at: 1, timed_at: 7, duration: 2 }, true)).toMatchObject({
     duration: 2,
     notes: 'new',
-    cloud_dirty: 2,
+    cloud_dirty: 3,
   });
   expect(await bring({ edited_at: 6, timed_at: 7, duration: 3, pomodoro: 1 }, true)).toMatchObject({
     duration: 3,

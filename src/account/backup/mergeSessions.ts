@@ -58,6 +58,12 @@ export async function mergeDeletedSessions(
   );
 }
 
+/** Older versions filed sessions again by themselves, and the server kept the old day. */
+function asFiledHere(session: BackupSession, held: BackupSession): BackupSession {
+  const isOld = session.utc_offset === null && held.utc_offset === null;
+  return isOld && session.end_time === held.end_time ? { ...session, date: held.date } : session;
+}
+
 /** Joins these with the sessions that are here, unless they were deleted. */
 export async function mergeSessions(
   tx: Database,
@@ -78,25 +84,19 @@ export async function mergeSessions(
 
   const added: Row[] = [];
   const joint: Row[] = [];
-  for (const given of sessions.values()) {
-    const held = present.get(given.start_time);
-    // Older versions filed it again by themselves, and the server kept the old day.
-    const isAsHere = held && held.utc_offset === null && held.end_time === given.end_time;
-    const session = isAsHere && given.utc_offset === null ? { ...given, date: held.date } : given;
-    const record = records.get(session.start_time);
-    if (record && (session.entered_at ?? 0) <= record.deleted_at) continue;
+  for (const incoming of sessions.values()) {
+    const record = records.get(incoming.start_time);
+    if (record && (incoming.entered_at ?? 0) <= record.deleted_at) continue;
+    const held = present.get(incoming.start_time);
     if (!held) {
-      added.push({ ...session, cloud_dirty: cloudPull ? null : 1 });
+      added.push({ ...incoming, cloud_dirty: cloudPull ? null : 1 });
       continue;
     }
+    const session = asFiledHere(incoming, held);
     const next = cloudPull ? joined(session, held) : joined(held, session);
-    const isNew = !isSameVersion(next, held);
-    const cloud_dirty = cloudPull
-      ? isSameVersion(next, session)
-        ? null
-        : (held.cloud_dirty ?? 1)
-      : (held.cloud_dirty ?? 0) + 1;
-    if (isNew || (cloudPull && cloud_dirty !== held.cloud_dirty)) joint.push({ ...next, cloud_dirty });
+    const isOnServer = cloudPull ? isSameVersion(next, session) : held.cloud_dirty === null;
+    if (isSameVersion(next, held) && isOnServer === (held.cloud_dirty === null)) continue;
+    joint.push({ ...next, cloud_dirty: cloudPull && isOnServer ? null : (held.cloud_dirty ?? 0) + 1 });
   }
   if (joint.length > 0) {
     await tx.run(
