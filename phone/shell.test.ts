@@ -91,6 +91,7 @@ test('a screen that fails leads to another try, and the run goes on', async () =
 test.each([
   ['header', false],
   ['session_days', true],
+  ['settings', true],
 ])('a database with a bad %s gives way to a new one, and stays beside it', async (part, survives) => {
   const sound = await sampleDatabase();
   const database = part === 'header' ? Buffer.from(sound).fill(0xee, 0, 16) : await withBadPage(sound, part);

@@ -19,7 +19,7 @@ export type TimerSession = Pick<
   BackupSession,
   'date' | 'subject' | 'duration' | 'start_time' | 'end_time' | 'utc_offset'
 > &
-  Partial<Pick<BackupSession, 'pomodoro'>> & {
+  Partial<Pick<BackupSession, 'pomodoro' | 'moved_to'>> & {
     /** When the subject's name came onto the list of the device that chose it. */
     subjectSince?: number;
   };
@@ -35,11 +35,11 @@ const startsOf = (rows: readonly { start_time: number }[]) =>
 /** From the timer: without any stamp, so that whatever the student did wins over it. */
 const byTimer = ({ subjectSince: _, ...session }: TimerSession, run: number): BackupSession => ({
   pomodoro: null,
+  moved_to: null,
   ...session,
   source: 'timer',
   notes: null,
   edited_at: null,
-  moved_to: null,
   entered_at: null,
   timed_at: null,
   run,

@@ -1,6 +1,6 @@
 import { SECOND_MS } from '@/core/time';
 import { MIN_SAVED_MS } from '@/timer/link/protocol';
-import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
+import { minutesFromHHMM } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
@@ -14,35 +14,24 @@ function sessionsOfRun(run: EndedRun, dayStartNow: number): TimerSession[] {
   const daysNow = studyDays(tz, dayStartNow);
   const studiedSec = Math.min(studiedMs, MAX_RUN_MS) / SECOND_MS;
   return splitAtDayBoundaries(start, end, studiedSec, resumes, days).map((piece, index) => ({
-    date: daysNow.dayKeyFor(piece.startMs),
+    date: daysNow.dayKeyFor(piece.resumedMs ?? piece.startMs),
     subject,
     subjectSince,
     duration: piece.durationSec,
     start_time: piece.startMs,
+    moved_to: piece.resumedMs ?? null,
     end_time: piece.endMs,
     utc_offset: days.utcOffsetAt(piece.startMs),
     ...(pomodoro && index === 0 && { pomodoro: 1 as const }),
   }));
 }
 
-/** The sessions of these runs, one for each study day of their student, as they were cut by that day start. */
-export function sessionsOf(
-  db: ServerDatabase,
-  accountId: string,
-  runs: readonly EndedRun[],
-  cutBy?: string | null,
-): TimerSession[] {
+/** The sessions of these runs, one for each study day of their student. */
+export function sessionsOf(db: ServerDatabase, accountId: string, runs: readonly EndedRun[]): TimerSession[] {
   const settings = db.first<{ dayStart: unknown }>(
     "SELECT data ->> 'day_start_time' AS dayStart FROM settings WHERE account_id = ?",
     accountId,
   );
-  const now = minutesFromHHMM(String(settings?.dayStart));
-  const then = cutBy ? minutesFromHHMM(cutBy) : now;
-  return runs
-    .filter(({ studiedMs }) => studiedMs >= MIN_SAVED_MS)
-    .flatMap((run) => sessionsOfRun(run, then))
-    .map((session) => ({
-      ...session,
-      date: refiledDay(session.date, session.start_time, session.utc_offset ?? 0, then, now),
-    }));
+  const dayStart = minutesFromHHMM(String(settings?.dayStart));
+  return runs.flatMap((run) => (run.studiedMs < MIN_SAVED_MS ? [] : sessionsOfRun(run, dayStart)));
 }

@@ -22,16 +22,12 @@ export const COMMANDS = `
   );
   CREATE INDEX timer_commands_by_story ON timer_commands (account_id, story)`;
 
-/** The account's day start when the command came: by that of the first one, the story is cut for ever. */
-export const DAY_STARTS = 'ALTER TABLE timer_commands ADD COLUMN day_start TEXT';
-
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Outcome {
   /** The instant of its first start. */
   readonly id: number;
   /** What devices call it: by any of its starts. */
   readonly names: readonly number[];
-  readonly dayStart: string | null;
 }
 
 export function createStories({ db, now }: ServerContext) {
@@ -76,17 +72,15 @@ export function createStories({ db, now }: ServerContext) {
     storyNamed,
 
     read(accountId: string, id: number): Story | [] {
-      const rows = db.all<{ at: number; begins_run: number; command: string; day_start: string | null }>(
-        `SELECT at, begins_run, command, first_value(day_start) OVER (ORDER BY id) AS day_start
-          FROM timer_commands WHERE account_id = ? AND story = ? ORDER BY at, id`,
+      const rows = db.all<{ at: number; begins_run: number; command: string }>(
+        'SELECT at, begins_run, command FROM timer_commands WHERE account_id = ? AND story = ? ORDER BY at, id',
         accountId,
         id,
       );
-      const [first] = rows;
-      if (!first) return [];
+      if (rows.length === 0) return [];
       const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
       const commands = rows.map(({ command }) => JSON.parse(command) as Command);
-      return { id, names, dayStart: first.day_start, ...play(commands, now()) };
+      return { id, names, ...play(commands, now()) };
     },
 
     /** Nothing that comes late brings back what the student erased. */
@@ -113,8 +107,8 @@ export function createStories({ db, now }: ServerContext) {
         : name !== undefined && storyNamed(accountId, name);
       if (!story) throw new Refusal(409, 'conflict');
       db.run(
-        `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, day_start)
-          VALUES (?1, ?, ?, ?, ?, (SELECT data ->> 'day_start_time' FROM settings WHERE account_id = ?1))`,
+        `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command)
+          VALUES (?, ?, ?, ?, ?)`,
         accountId,
         story,
         at,

@@ -6,7 +6,7 @@ import type { ServerContext } from '../context';
 import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { sessionsOf } from './sessions';
-import { COMMANDS, createStories, DAY_STARTS } from './stories';
+import { COMMANDS, createStories } from './stories';
 import { advance, dueAt, IDLE, NO_TIMER, type Timer, untilPause } from './timer';
 
 /** How long the clock waits for the rest of a device's queue. */
@@ -55,7 +55,7 @@ const stateOf = (
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('timers', TIMERS, STORIES, DAY_STARTS);
+  db.upgrade('timers', TIMERS, STORIES);
   const stories = createStories(context);
   const settled = createSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
@@ -100,10 +100,10 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       told.find(({ timer }) => timer.pomo?.breakEnd) ??
       last;
     for (const story of told) {
-      const { timer, names, ended, dayStart } = story;
+      const { timer, names, ended } = story;
       const isSetAside = timer.status === 'paused' && (timer.isLeft || story !== shown);
       const runs = isSetAside ? [...ended, untilPause(timer)] : ended;
-      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs, dayStart));
+      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs));
     }
     return {
       timer: shown?.timer.isLeft ? { ...shown.timer, ...IDLE, pomo: null } : (shown?.timer ?? NO_TIMER),

@@ -117,14 +117,20 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
         ({ file }) => isDamaged(file),
         () => wasDamaged,
       ),
-    /** Goes on with a new file, and keeps the damaged one beside it. */
-    async replace(): Promise<void> {
+    /** Goes on with a new file, and keeps the damaged one beside it, once what it still gives was read. */
+    async replace<Rescued>(rescue: (damaged: Database) => Promise<Rescued>): Promise<Rescued> {
       const before = opened;
+      let rescued: Promise<Rescued> | undefined;
       await begin(async () => {
-        await before?.then(({ file }) => file.close()).catch(() => {});
+        // One that can't be brought up to date may still be read.
+        const file = (await before?.catch(() => undefined))?.file ?? (await openDatabaseFile(name));
+        rescued = rescue(connect(file));
+        await rescued;
+        await file.close().catch(() => {});
         await setAsideDatabaseFile(name);
         return openFile();
       });
+      return rescued!;
     },
   };
 }

@@ -20,7 +20,7 @@ const markPomodoro = (tx: Database, start: number) =>
  * entered by hand for the very minute at which a study day begins. Tells whether it was new.
  */
 async function savePiece(
-  { date, startMs, endMs, durationSec }: DayPiece,
+  { date, startMs, resumedMs, endMs, durationSec }: DayPiece,
   { subject, source = 'timer', ...rest }: NewSession,
   tx: Database,
 ): Promise<boolean> {
@@ -41,7 +41,7 @@ async function savePiece(
   const { edited_at = null, timed_at = null, pomodoro = null, run = null } = rest;
   await tx.run(
     `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, edited_at, timed_at, pomodoro,
-      run, utc_offset) VALUES (${Array(11).fill('?')})`,
+      run, utc_offset, moved_to) VALUES (${Array(12).fill('?')})`,
     date,
     subject,
     durationSec,
@@ -53,6 +53,7 @@ async function savePiece(
     pomodoro,
     run,
     utcOffsetAt(startMs),
+    resumedMs ?? null,
   );
   return true;
 }

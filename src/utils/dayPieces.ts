@@ -10,7 +10,10 @@ export type StudyDays = typeof DEVICE_DAYS;
 /** One study day's share of a run. */
 export interface DayPiece {
   date: DayKey;
+  /** What its session is known by. */
   startMs: number;
+  /** When the study began, if a pause went on into the day. */
+  resumedMs?: number;
   endMs: number;
   durationSec: number;
 }
@@ -26,6 +29,14 @@ export function studiedBy(afterMs: number, resumes: readonly Resume[]): number {
     [from, studied] = resume;
   }
   return studied + afterMs - from;
+}
+
+/** How long after its start a run that stood still at this moment went on. */
+function resumedAfter(afterMs: number, resumes: readonly Resume[]): number | undefined {
+  const next = resumes.findIndex(([resumed]) => resumed > afterMs);
+  const [from, before] = resumes[next - 1] ?? [0, 0];
+  const [resumed, studied] = resumes[next] ?? [0, 0];
+  return next >= 0 && from + studied - before <= afterMs ? resumed : undefined;
 }
 
 /**
@@ -57,9 +68,11 @@ export function splitAtDayBoundaries(
     const span = pieceEnd === endMs ? remaining : Math.min(byThen, Math.floor((pieceEnd - cursor) / 1000));
     const durationSec = Math.max(0, Math.min(remaining, span, MAX_SESSION_SECONDS));
     if (durationSec > 0) {
+      const resumed = resumedAfter(cursor - startMs, resumes);
       pieces.push({
         date,
         startMs: cursor === startMs ? cursor : cursor + mark,
+        ...(resumed && { resumedMs: startMs + resumed }),
         endMs: pieceEnd,
         durationSec,
       });

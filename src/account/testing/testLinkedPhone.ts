@@ -255,7 +255,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     /** What the server has for the account. */
     async serverSessions() {
       const { sessions } = (await request('/api/sync/pull?since=0')) as SyncPullPage;
-      return plain(sessions);
+      return plain(sessions.map((row) => ({ ...row, start_time: row.moved_to ?? row.start_time })));
     },
   };
   return device;
