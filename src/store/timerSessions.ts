@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
-import { dayStartMinutes, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
+import { dayStartMinutes, daysAt, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
 import { type DayPiece, type Resume, splitAtDayBoundaries } from '@/utils/dayPieces';
 import type { SessionRecord } from '@/utils/rows';
 import { changed } from '@/utils/sessionVersions';
@@ -10,7 +10,7 @@ import { freeStart } from './sessionStarts';
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
 
 type NewSession = Pick<SessionRecord, 'subject'> &
-  Partial<Pick<SessionRecord, 'source' | 'edited_at' | 'timed_at' | 'pomodoro' | 'run'>>;
+  Partial<Pick<SessionRecord, 'source' | 'edited_at' | 'timed_at' | 'pomodoro' | 'run' | 'utc_offset'>>;
 
 const markPomodoro = (tx: Database, start: number) =>
   tx.run('UPDATE sessions SET pomodoro = 1 WHERE start_time = ?', start);
@@ -38,7 +38,7 @@ async function savePiece(
     if (rest.pomodoro) await markPomodoro(tx, saved.start_time);
     return false;
   }
-  const { edited_at = null, timed_at = null, pomodoro = null, run = null } = rest;
+  const { edited_at = null, timed_at = null, pomodoro = null, run = null, utc_offset } = rest;
   await tx.run(
     `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, edited_at, timed_at, pomodoro,
       run, utc_offset, moved_to) VALUES (${Array(12).fill('?')})`,
@@ -52,7 +52,7 @@ async function savePiece(
     timed_at,
     pomodoro,
     run,
-    utcOffsetAt(startMs),
+    utc_offset ?? utcOffsetAt(startMs),
     resumedMs ?? null,
   );
   return true;
@@ -63,6 +63,8 @@ interface RunOptions {
   resumes?: readonly Resume[];
   /** The server's id of a run that it shares: it and other devices save the same pieces. */
   run?: number;
+  /** Where it was studied, in minutes east of UTC: the device may have travelled since. */
+  utcOffset?: number;
 }
 
 /** Stores a finished run, one session for each study day. Saving the same run again adds nothing. */
@@ -71,10 +73,12 @@ export async function saveTimerSession(
   startMs: number,
   endMs: number,
   studiedSec: number,
-  { pomodoro = false, resumes, run }: RunOptions = {},
+  { pomodoro = false, resumes, run, utcOffset }: RunOptions = {},
   db: Database = database,
 ): Promise<void> {
-  const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec, resumes);
+  const away = utcOffset === utcOffsetAt(startMs) ? undefined : utcOffset;
+  const days = away === undefined ? undefined : daysAt(away);
+  const [first, ...later] = splitAtDayBoundaries(startMs, endMs, studiedSec, resumes, days);
   if (!first) return;
   await db.transaction(async (tx) => {
     if (await isRunSaved(startMs, tx)) {
@@ -82,10 +86,11 @@ export async function saveTimerSession(
       return;
     }
     // All pieces come together, so with the first one the others are there, too.
-    if (!(await savePiece(first, { subject, run, pomodoro: pomodoro ? 1 : null }, tx))) return;
+    if (!(await savePiece(first, { subject, run, utc_offset: away, pomodoro: pomodoro ? 1 : null }, tx)))
+      return;
     for (const piece of later) {
       if (run === undefined || !(await isRunSaved(piece.startMs, tx)))
-        await savePiece(piece, { subject, run }, tx);
+        await savePiece(piece, { subject, run, utc_offset: away }, tx);
     }
   });
 }

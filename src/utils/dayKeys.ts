@@ -96,6 +96,12 @@ const dayAt = (instant: number, utcOffset: number, dayStart: number) =>
 /** The study day of an instant at a place so many minutes east of UTC. */
 export const dayKeyAt = (instant: number, utcOffset: number) => keyOfDay(dayAt(instant, utcOffset, offset));
 
+/** The study days at a place so many minutes east of UTC. */
+export const daysAt = (utcOffset: number) => ({
+  dayKeyFor: (instant: number) => dayKeyAt(instant, utcOffset),
+  dayEndMs: (key: DayKey) => (dayNumber(key) + 1) * DAY_MS + (offset - utcOffset) * MINUTE_MS,
+});
+
 /** The day of a session when study days begin at another minute than the one under which it was filed. */
 export function refiledDay(date: DayKey, start: number, utcOffset: number, from: number, to: number): DayKey {
   const days = dayAt(start, utcOffset, to) - dayAt(start, utcOffset, from);

@@ -11,6 +11,8 @@ export interface FinishedRun {
   pomodoro: boolean;
   /** Counted from `startMs`; without them the earliest days take the time first. */
   resumes?: readonly Resume[];
+  /** Where it was studied, in minutes east of UTC. */
+  utcOffset?: number;
   /** What the server files it under, too. */
   run?: number;
   /** When it ended by this device's clock; a session shared through the server has the server's. */

@@ -55,6 +55,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       durationSec,
       pomodoro: stop.pomodoro === 1,
       resumes: isOwn && (linked || start === run.firstStart) ? resumes : undefined,
+      utcOffset: isOwn || pomoBlock ? run.utcOffset : undefined,
       run: linked?.serverName,
       endedAt: endMs,
       celebration: {

@@ -19,7 +19,8 @@ export interface TimerRun {
   runId: number;
   /** Server time minus local time at `segmentStart`; null unless the run is linked to the server's timer. */
   offset: number | null;
-  /** They tell which day the time was studied on. */
+  /** The device's minutes east of UTC when the run began: they and the resumes tell the days of its sessions. */
+  utcOffset?: number;
   resumes: readonly Resume[];
   subject: string;
   /** The countdown's length; 0 for a stopwatch. */

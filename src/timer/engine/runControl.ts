@@ -116,6 +116,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
       durationSec: Math.floor(studiedMs / 1000),
       pomodoro: block !== null && isFullBlock(block, studiedMs),
       resumes: isLinked || startMs === run.firstStart ? run.resumes : undefined,
+      utcOffset: run.utcOffset,
       run: shared.serverName(),
       endedAt: now,
     };

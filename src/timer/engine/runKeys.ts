@@ -17,6 +17,7 @@ const KEYS = {
   firstStart: 'timer_first_start_v1',
   subject: 'timer_subject_v2',
   resumes: 'timer_resumes_v1',
+  utcOffset: 'timer_utc_offset_v1',
   owner: 'timer_countdown_owner_v2',
   actionSeq: 'timer_action_seq_v1',
   paused: 'timer_paused_v2',
@@ -53,6 +54,7 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
   firstStart: run.firstStart,
   subject: run.subject,
   resumes: JSON.stringify(run.resumes),
+  utcOffset: run.utcOffset ?? '',
   owner: run.nativeOwned ? 'widget' : 'app',
   actionSeq,
   paused: run.paused,
@@ -70,6 +72,7 @@ const ofEnded = (session: EndedSession): Values => ({
   firstStart: session.startMs,
   subject: session.subject,
   resumes: JSON.stringify(session.resumes ?? []),
+  utcOffset: session.utcOffset ?? '',
   owner: session.pomodoro ? 'block' : 'app',
   actionSeq: 0,
   paused: 'ended',
@@ -88,7 +91,11 @@ function parse(text: (name: Name) => string | undefined): Stored {
   const start = number('start');
   if (start <= 0) return {};
   const firstStart = number('firstStart') || start;
-  const common = { subject: text('subject') ?? NO_RUN.subject, resumes: parseResumes(text('resumes')) };
+  const common = {
+    subject: text('subject') ?? NO_RUN.subject,
+    resumes: parseResumes(text('resumes')),
+    utcOffset: text('utcOffset') ? number('utcOffset') : undefined,
+  };
   if (text('paused') === 'ended') {
     const times = {
       startMs: firstStart,

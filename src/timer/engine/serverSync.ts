@@ -72,6 +72,7 @@ export function createServerSync(
     const offset = link.serverOffset();
     if (!run.running) {
       run.firstStart = runId - offset;
+      run.utcOffset = undefined;
       // Runs are known to be over by their start. This one ended here, but goes on by the server's word, so it
       // needs a new start.
       while (finished.isOver(run.firstStart)) run.firstStart += 1;

@@ -80,10 +80,20 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       await writes(async () => {
         for (const run of finished.waiting()) {
           try {
-            const { subject, startMs, endMs, durationSec, pomodoro, resumes, run: serverName } = run;
+            const {
+              subject,
+              startMs,
+              endMs,
+              durationSec,
+              pomodoro,
+              resumes,
+              utcOffset,
+              run: serverName,
+            } = run;
             await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, {
               pomodoro,
               resumes,
+              utcOffset,
               run: serverName,
             });
             finished.remove(run);

@@ -1,6 +1,6 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
-import { dayStartMinutes } from '@/utils/dayKeys';
+import { dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import type { TimerCommand } from '../link/protocol';
 import type { TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
@@ -116,6 +116,7 @@ export function createSharedRun(core: TimerCore) {
       const offset = own ? own.run - own.local : (derived ?? offsetAfter(shared?.offset));
       run.runId = run.firstStart + offset;
       run.offset = null;
+      run.utcOffset = utcOffsetAt(run.firstStart);
       if (derived !== undefined) {
         linkAs(side, run.runId, offset);
       } else if (block && shared) {

@@ -1,9 +1,10 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { updateSettings } from '@/store/settings';
 import { saveTimerSession } from '@/store/timerSessions';
 import { setDayStartMinutes } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
+import { inZone } from '@/utils/testing/fixtures';
 import type { StudyTimerState } from '../state';
 import { createPhone } from '../testing/testPhone';
 
@@ -413,6 +414,25 @@ test('what is wiped stays away', async () => {
   expect((await phone.launch()).state()).toMatchObject({ ...idle, completedSessionDuration: 0 });
   expect(await sessions(phone)).toEqual([]);
 });
+
+test.each([0, 25 * MINUTE_MS])(
+  'a run of before a flight keeps its day (countdown: %i ms)',
+  async (targetMs) => {
+    onTestFinished(() => inZone('UTC'));
+    inZone('Europe/London');
+    const phone = await createPhone();
+    const app = await phone.launch();
+    await phone.sleep(9 * HOUR_MS);
+    await study(app, phone, HOUR_MS, targetMs);
+    if (!targetMs) await app.state().pauseTimer();
+    phone.kill();
+    inZone('Asia/Kolkata');
+    await phone.sleep(10 * HOUR_MS);
+    await (await phone.launch()).state().stopTimer();
+    await phone.settle();
+    expect([...(await phone.studiedByDay()).keys()]).toEqual(['2026-03-03']);
+  },
+);
 
 test('a second of a run changes the shown times alone', async () => {
   const phone = await createPhone();
