@@ -269,11 +269,13 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
     const now = clockOf(device);
     const dayStart = (await getSettings(db)).day_start_time;
 
-    const names = [...NAMES, 'All'].filter(
-      (name) => name === 'All' || listedAs(name, device.known) === listedAs(name, device.perhaps),
-    );
-    const subjectCalled = (name: string) => (name === 'All' ? all : listedAs(name, device.known));
-    const name = pick(names.filter(subjectCalled));
+    /** Undefined also while it depends on what the device has heard. */
+    function subjectCalled(name: string): Subject | undefined {
+      if (name === 'All') return all;
+      const subject = listedAs(name, device.known);
+      return subject === listedAs(name, device.perhaps) ? subject : undefined;
+    }
+    const name = pick([...NAMES, 'All'].filter(subjectCalled));
     const subject = subjectCalled(name)!;
     const isKnownWhole = subject !== all && knowsAllOf(device, name);
     const free = NAMES.filter(
