@@ -204,9 +204,12 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
 
     saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {
       const stored = settingsOf(db, accountId);
-      // The sender takes its settings for agreed: it has to pull the newer ones once more.
-      const isOutdated = stored !== undefined && sentAt < stored.updatedAt;
-      const { data, updatedAt } = isOutdated ? stored : { data: sent, updatedAt: sentAt };
+      // Whoever has seen the stored ones changes them by any clock. The sender takes its settings for agreed: when
+      // they are outdated, it has to pull the newer ones once more.
+      const isSeen = pulled !== undefined && stored !== undefined && stored.seq <= since;
+      const isOutdated = stored !== undefined && !isSeen && sentAt < stored.updatedAt;
+      const data = isOutdated ? stored.data : sent;
+      const updatedAt = Math.max(sentAt, stored?.updatedAt ?? 0);
       const records = subjectRecords();
       const births = joinBirths(
         birthsOf(stored?.data),
@@ -221,6 +224,24 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       if (text === stored?.text && !isOutdated) return;
       db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, updatedAt, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
+    },
+
+    /**
+     * Returns the runs that these belong to. Older versions don't name a run, and begin its later sessions exactly
+     * with the day: these get its name.
+     */
+    nameRuns(sessions: readonly BackupSession[]): number[] {
+      const unnamed = sessions.filter(({ run, source }) => !run && source === 'timer');
+      const found = db.all<{ start: number; run: number }>(
+        `SELECT value ->> 0 AS start, run FROM json_each(?) JOIN sessions ON account_id = ?
+          AND start_time > value ->> 0 AND start_time < value ->> 0 + 1000 AND end_time = value ->> 1
+          WHERE run NOT NULL`,
+        JSON.stringify(unnamed.map(({ start_time, end_time }) => [start_time, end_time])),
+        accountId,
+      );
+      const runs = new Map(found.map(({ start, run }) => [start, run]));
+      for (const session of unnamed) session.run = runs.get(session.start_time) ?? null;
+      return sessions.flatMap(({ run }) => run ?? []);
     },
 
     /** Returns the versions that the sender lacks. */

@@ -98,9 +98,11 @@ export function copyOf(db: ServerDatabase, accountId: string): { epoch: string; 
 }
 
 export function settingsOf(db: ServerDatabase, accountId: string) {
-  const sql = 'SELECT data, updated_at FROM settings WHERE account_id = ?';
-  const row = db.first<{ data: string; updated_at: number }>(sql, accountId);
-  return row && { text: row.data, data: JSON.parse(row.data) as SyncedSettings, updatedAt: row.updated_at };
+  const sql = 'SELECT data, updated_at, seq FROM settings WHERE account_id = ?';
+  const row = db.first<{ data: string; updated_at: number; seq: number }>(sql, accountId);
+  if (!row) return undefined;
+  const { data: text, updated_at: updatedAt, seq } = row;
+  return { text, data: JSON.parse(text) as SyncedSettings, updatedAt, seq };
 }
 
 export const readByOf = (settings?: SyncedSettings): ReadBy => ({
@@ -141,7 +143,10 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
     readBy,
     hasMore: next !== undefined,
     sessions: read<BackupSession>('sessions', sessionJson()),
-    deletedSessions: read<DeletedSession>('deleted_sessions', membersOf(['start_time', 'deleted_at'])),
+    deletedSessions: read<DeletedSession>(
+      'deleted_sessions',
+      membersOf(['start_time', 'deleted_at', 'by_server']),
+    ),
     ...forOlderVersions(subjects, birthsOf(readBy)),
     settings: settings && { data: JSON.parse(settings.data) },
   };

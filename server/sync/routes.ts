@@ -117,15 +117,16 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     }
     const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), pulled };
     const kept = db.transaction(() => {
+      const runs = new Set<number>();
       const kept = change(sender, (copy) => {
+        for (const run of copy.nameRuns(sessions)) runs.add(run);
         copy.deleteSessions(records.deletedSessions);
         copy.deleteSubjects(records.deletedSubjects);
         // A clock that is ahead must not lock the other devices out.
         if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
         return copy.saveSessions(sessions, readBy);
       });
-      const runs = [...new Set(sessions.flatMap(({ run }) => run ?? []))];
-      if (runs.length > 0) runsPushed.emit({ accountId: c.var.accountId, runs });
+      if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
       return kept;
     });
     return c.json({ kept, readBy: readByOf(settingsOf(db, c.var.accountId)?.data), now: now() });

@@ -119,6 +119,7 @@ export function readBackupData(
       .map((given) => ({
         start_time: amount(given.start_time) ?? 0,
         deleted_at: amount(given.deleted_at) ?? 0,
+        by_server: numberOf(given.by_server) === 1 ? 1 : 0,
       }))
       .filter(({ start_time }) => start_time > 0),
     deletedSubjects: [data.deletedSubjects, data.earlierSubjects]

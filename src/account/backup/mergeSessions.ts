@@ -32,9 +32,18 @@ async function rowsAt<Item extends { start_time: number }>(
 
 export async function mergeDeletedSessions(
   tx: Database,
-  records: readonly DeletedSession[],
+  given: readonly DeletedSession[],
   cloudPull: boolean,
 ): Promise<void> {
+  const takenBack = given.filter(({ by_server }) => by_server);
+  if (takenBack.length > 0) {
+    // The timer files it again by what the student has done to it here.
+    await tx.run(
+      `DELETE FROM sessions WHERE ${AMONG} AND (cloud_dirty IS NULL OR IFNULL(edited_at, timed_at) IS NULL)`,
+      startsOf(takenBack),
+    );
+  }
+  const records = given.filter(({ by_server }) => !by_server);
   if (records.length === 0) return;
   await tx.run(
     `INSERT INTO deleted_sessions (start_time, deleted_at, cloud_dirty)

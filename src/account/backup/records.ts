@@ -4,7 +4,10 @@ import type { SessionRecord, SessionTombstone, SubjectTombstone } from '@/utils/
 // What travels between devices, in files, on the drive and through the server.
 
 export type BackupSession = SessionRecord;
-export type DeletedSession = Omit<SessionTombstone, 'cloud_dirty'>;
+export type DeletedSession = Omit<SessionTombstone, 'cloud_dirty'> & {
+  /** 1 when the shared timer took back what it had filed. It may file that again, and the student deleted nothing. */
+  by_server?: number;
+};
 export type DeletedSubject = Omit<SubjectTombstone, 'cloud_dirty'>;
 
 const ALWAYS = [
