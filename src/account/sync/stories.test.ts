@@ -8,7 +8,7 @@ import {
   updateSessionNotes,
 } from '@/store/manualSessions';
 import { getAllSessions, getLongestStreak } from '@/store/queries';
-import { getSettings } from '@/store/settings';
+import { getSettings, updateSettings } from '@/store/settings';
 import { addSubject, renameSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
@@ -137,6 +137,35 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       vi.setSystemTime(Date.now() - 15 * MINUTE_MS);
       await deleteSession((await first(laptop)).id, laptop.db);
       await sync(laptop, phone);
+    },
+  ],
+  [
+    'a setting that was seen is changed also by a clock that is behind',
+    {},
+    async ({ phone, laptop, sync }) => {
+      await updateSettings({ goal_hours: 5 }, phone.db);
+      await sync(phone, laptop);
+      vi.setSystemTime(Date.now() - 15 * MINUTE_MS);
+      await updateSettings({ goal_hours: 3 }, laptop.db);
+      await sync(laptop);
+      vi.setSystemTime(Date.now() + 15 * MINUTE_MS);
+      await sync(phone, laptop);
+      for (const { db } of [phone, laptop]) expect((await getSettings(db)).goal_hours).toBe(3);
+    },
+  ],
+  [
+    'the second half of a night that an older version sends up is no other session',
+    { '06 All': 60, '07 All': 30 },
+    async ({ phone, user, sync }) => {
+      await hold(phone, 'UTC', '2026-06-07T00:30');
+      const [start, now] = [Date.now() - 90 * MINUTE_MS, Date.now()];
+      const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+      await command({ type: 'start', at: start, subject: 'All', targetMs: null, tz: 'UTC' });
+      await command({ type: 'stop', at: now, runId: start, studiedMs: 90 * MINUTE_MS });
+      const midnight = now - 30 * MINUTE_MS;
+      await saveTimerSession('All', start, midnight, 3600, {}, phone.db);
+      await saveTimerSession('All', midnight, now, 1800, {}, phone.db);
+      await sync(phone);
     },
   ],
   [
