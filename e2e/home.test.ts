@@ -71,6 +71,13 @@ test('choosing the plain timer drops the countdown', async () => {
   await sees("Today's Focus");
 });
 
+test('a low window shows every mode of the timer', async () => {
+  const { page, press, button } = await openHome();
+  await page.setViewportSize({ width: 683, height: 330 });
+  await press('Set a focus timer');
+  for (const mode of ['Countdown', 'Timer']) await expect(button(mode)).toBeInViewport({ ratio: 1 });
+});
+
 test('a new subject takes neither the name nor the colour of another', async () => {
   const { page, press, sees } = await openHome();
   const add = async (name: string) => {

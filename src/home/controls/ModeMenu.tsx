@@ -68,7 +68,7 @@ function MenuLayer({ anchor, onPick, onClose }: ModeMenuProps) {
       <DialogFrame
         label={t('home.a11y.setTimer')}
         pointerEvents="box-none"
-        style={[styles.pills, { end: Math.max(0, beyond), height: Math.max(0, anchor.y - GAP) }]}
+        style={[styles.pills, { end: Math.max(0, beyond), minHeight: anchor.y - GAP }]}
       >
         {modes.map((mode, place) => (
           <ModePill
