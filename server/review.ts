@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { createApp } from './app';
 import { removeMessage, reportedMessages, restoreMessage } from './chat/review';
 import { openDatabase } from './database';
@@ -21,7 +22,8 @@ export function review(databaseFile: string, verdict?: string, id = '') {
     // An older file lacks some of the tables.
     createApp(db, { deliverCode() {} }).context.closing.emit();
     db.transaction(() => settle?.(db, id));
-    return { accounts: accountsToCheck(db), messages: reportedMessages(db) };
+    const photoFolder = join(dirname(databaseFile), 'reported-photos');
+    return { accounts: accountsToCheck(db), messages: reportedMessages(db, photoFolder) };
   } finally {
     db.close();
   }

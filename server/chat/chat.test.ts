@@ -1,4 +1,6 @@
-import { rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { CHAT_IMAGE_MAX_BYTES } from '@/chat/rules';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
@@ -144,17 +146,20 @@ test('a person restores or removes what was reported', async () => {
   for (const { api } of [bob, cleo, dan]) for (const { seq } of reported) await api.report(id, seq, 'rude');
   const { rev } = await bob.api.first(id);
 
-  const [fine, foul] = reportedMessages(db);
+  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  onTestFinished(() => rmSync(folder, { recursive: true, force: true }));
+  const [fine, foul] = reportedMessages(db, folder);
   expect([fine, foul]).toMatchObject([
     { sender: 'ada', text: 'fine', state: 'hidden', reports: 'rude; rude; rude' },
     { text: 'foul', photo: expect.stringContaining(image.name) },
   ]);
-  rmSync(foul!.photo!);
+  expect(existsSync(foul!.photo!)).toBe(true);
   restoreMessage(db, String(fine?.id));
   removeMessage(db, String(foul?.id));
-  expect(reportedMessages(db)).toEqual([]);
+  expect(reportedMessages(db, folder)).toEqual([]);
+  expect(existsSync(foul!.photo!)).toBe(false);
   expect(await bob.api.report(id, reported[0]!.seq)).toEqual({ hidden: false });
-  expect(reportedMessages(db)).toEqual([]);
+  expect(reportedMessages(db, folder)).toEqual([]);
   expect(await bob.api.sync(id, rev)).toMatchObject({
     messages: [
       { text: 'fine', state: 0 },

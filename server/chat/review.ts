@@ -1,5 +1,4 @@
-import { writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { MessageState } from '@/chat/records';
 import type { ServerDatabase } from '../database';
@@ -17,8 +16,9 @@ interface Reported {
   photo?: string;
 }
 
-/** Those that nobody has checked since they were reported. */
-export function reportedMessages(db: ServerDatabase): Reported[] {
+/** Those that nobody has checked since they were reported. The folder then holds their photos alone. */
+export function reportedMessages(db: ServerDatabase, photoFolder: string): Reported[] {
+  rmSync(photoFolder, { recursive: true, force: true });
   const rows = db.all<Reported & { name: string | null; bytes: Uint8Array | null }>(
     `SELECT message.rowid AS id, groups.name AS "group", username AS sender,
       CASE message.state WHEN 0 THEN 'shown' WHEN 2 THEN 'hidden' ELSE 'deleted' END AS state,
@@ -30,7 +30,8 @@ export function reportedMessages(db: ServerDatabase): Reported[] {
   );
   return rows.map(({ name, bytes, ...row }) => {
     if (!name || !bytes) return row;
-    const photo = join(tmpdir(), name);
+    mkdirSync(photoFolder, { recursive: true, mode: 0o700 });
+    const photo = join(photoFolder, name);
     writeFileSync(photo, bytes);
     return { ...row, photo };
   });
