@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { isFriendly } from './friendly';
 
-test.each(['Je suis en retard', 'les retards', 'Fučková', 'Pörner', 'Pornic', 'Scunthorpe'])(
+test.each(['Je suis en retard', 'les retards', 'Fučková', 'Pörner', 'Pornic', 'Pornografie', 'Scunthorpe'])(
   '%s passes',
   (text) => expect(isFriendly(text)).toBe(true),
 );

@@ -1,6 +1,6 @@
 /** Held against the dictionaries of our languages: "retard" is a French delay, and Fučková and Pörner are names. */
 const INSULTS =
-  /^(?:(?:mother)?fuck(?:s|ed|ers?|ing?|off)?|shit(?:s|ty|head)?|cunts?|bitch(?:es)?|assholes?|whores?|sluts?|nigg(?:er|a)s?|faggots?|porn(?:o\w*|hub)?)$/;
+  /^(?:(?:mother)?fuck(?:s|ed|ers?|ing?|off)?|shit(?:s|ty|head)?|cunts?|bitch(?:es)?|assholes?|whores?|sluts?|nigg(?:er|a)s?|faggots?|porn(?:os?|hub)?)$/;
 
 /** Whole words only, so that no innocent word is refused for what it contains. */
 export const isFriendly = (text: string) =>
