@@ -126,7 +126,7 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
 
       const answer = hasNews ? await send(run, { ...changes, sessions }, settings) : {};
       const { kept = [], readBy } = answer;
-      if (answer.now) aheadMs = Math.max(0, Date.now() - answer.now);
+      if (answer.now) aheadMs = Date.now() - answer.now;
       // Those outside the limits too, or 500 of them would block every run.
       done.push(...changes.sessions.filter(({ start_time }) => (start_time ?? 0) <= latestStart(now())));
       if (last?.sessions.length === 0 || records > 0 || kept.length > 0) {
