@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n';
-import { dayKeyAt, dayKeyFor, dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
+import { dayKeyFor, dayKeyIn, dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import { trimName } from '@/utils/names';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRecord } from '@/utils/rows';
 import { changed, nextStamp, type SessionChange } from '@/utils/sessionVersions';
@@ -112,12 +112,9 @@ export async function updateSession(
     const old = await findSession(tx, id);
     const start = Math.round(input.startTimeMs);
     const isMoved = start !== (old.moved_to ?? old.start_time);
-    const here = utcOffsetAt(start);
-    const place = isMoved ? here : old.utc_offset;
-    const isHere = place === null || place === here;
-    const { date, end, duration } = validateManualSession(
-      input,
-      isHere ? dayKeyFor : (instant) => dayKeyAt(instant, place),
+    const place = isMoved ? utcOffsetAt(start) : old.utc_offset;
+    const { date, end, duration } = validateManualSession(input, (instant) =>
+      dayKeyIn({ start_time: start, utc_offset: place }, instant),
     );
     // Very old sessions have no start.
     if (!old.start_time) {

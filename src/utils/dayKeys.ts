@@ -93,8 +93,11 @@ export function dayKeyFor(instant: number | Date): DayKey {
 const dayAt = (instant: number, utcOffset: number, dayStart: number) =>
   Math.floor((instant + (utcOffset - dayStart) * MINUTE_MS) / DAY_MS);
 
-/** The study day of an instant at a place so many minutes east of UTC. */
-export const dayKeyAt = (instant: number, utcOffset: number) => keyOfDay(dayAt(instant, utcOffset, offset));
+/** The study day of an instant of a session, by the clocks where it was studied. */
+export const dayKeyIn = (session: Parameters<typeof clockIn>[0], instant: number) =>
+  keyOfDay(Math.floor((clockIn(session, instant).getTime() - offset * MINUTE_MS) / DAY_MS));
+
+const dayKeyAt = (instant: number, utcOffset: number) => keyOfDay(dayAt(instant, utcOffset, offset));
 
 /** The study days at a place so many minutes east of UTC. */
 export const daysAt = (utcOffset: number) => ({

@@ -60,6 +60,14 @@ test.each([
   expect(faultOf(spanOf(draft(day, time, minutes)), Date.now())).toBe(fault);
 });
 
+test('a session from elsewhere may last as long as its day there', () => {
+  const stored = sessionOn('2024-05-07', 3600, 22 * 60, { utc_offset: -240 });
+  expect(faultOf(spanOf({ ...draftOf(stored), minutes: 240 }), Date.now())).toBeUndefined();
+  expect(faultOf(spanOf({ ...draftOf({ ...stored, utc_offset: null }), minutes: 240 }), Date.now())).toBe(
+    'twoDays',
+  );
+});
+
 test('an overlap is the first other session that shares more than an instant', () => {
   const day = '2024-05-07';
   const late = sessionOn(day, 3600, 630, { id: 1 });

@@ -1,7 +1,7 @@
 import { SECOND_MS } from '@/core/time';
 import { FUTURE_TOLERANCE_MS } from '@/store/manualSessions';
 import { type ClockTime, clockFromDate, clockTo24h } from '@/ui/inputs/clockTime';
-import { dayKeyFor, dayStartMinutes, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
+import { dayKeyFor, dayKeyIn, dayStartMinutes, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import type { DayKey, SessionRow } from '@/utils/rows';
 
 /** How far back a session can be logged, in days. */
@@ -21,6 +21,8 @@ export interface SessionDraft {
 export interface Span {
   start: number;
   end: number;
+  /** Of the place where a stored session was, while its start stays. */
+  utcOffset?: number;
 }
 
 export const earliestDay = (today: DayKey) => shiftDay(today, -REACH_DAYS);
@@ -77,16 +79,19 @@ function startOf({ day, clock }: SessionDraft): number {
 }
 
 export function spanOf(draft: SessionDraft): Span {
-  const start = untouchedStart(draft) ?? startOf(draft);
+  const untouched = untouchedStart(draft);
+  const start = untouched ?? startOf(draft);
   return {
     start,
+    utcOffset: (untouched && draft.stored?.utc_offset) ?? undefined,
     end: (keepsTimes(draft) && draft.stored?.end_time) || start + secondsOf(draft) * SECOND_MS,
   };
 }
 
 /** Why a session can't have been, as far as the clock tells. */
-export function faultOf({ start, end }: Span, now: number): 'twoDays' | 'future' | undefined {
-  if (dayKeyFor(end - 1) !== dayKeyFor(start)) return 'twoDays';
+export function faultOf({ start, end, utcOffset }: Span, now: number): 'twoDays' | 'future' | undefined {
+  const session = { start_time: start, utc_offset: utcOffset ?? null };
+  if (dayKeyIn(session, end - 1) !== dayKeyIn(session, start)) return 'twoDays';
   return end > now + FUTURE_TOLERANCE_MS ? 'future' : undefined;
 }
 
