@@ -3,6 +3,7 @@ import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { TimerCommand } from '@/timer/link/protocol';
 import { createChance } from '@/timer/testing/testChance';
 import { createTestTime } from '@/timer/testing/testTime';
+import { CLASSIC } from '@/utils/pomodoro';
 import { startTestServer } from '../../../server/testing/testServer';
 import { createDiary, type View } from '../testing/testDiary';
 import type { SyncPullPage } from './protocol';
@@ -25,48 +26,66 @@ function someCommands(seed: number, from: number) {
   const diary = createDiary();
   const devices = Array.from({ length: DEVICES }, (_, device) => ({ device, view: diary.join(CAP_MS) }));
   const sent: Sent[] = [];
-  const starts: { sent: Sent; run: NonNullable<View['run']> }[] = [];
+  const starts: { sent: Sent; run: NonNullable<View['run']>; isCycle: boolean }[] = [];
   let at = from;
   type Device = (typeof devices)[number];
 
   const isFree = ({ view }: Device) => diary.phaseOf(view.run, at) === 'over';
 
-  function start({ device, view }: Device, targetMs: number | null): void {
-    const command = { type: 'start', subject: 'General', targetMs, tz: 'UTC', stopAfterMs: CAP_MS } as const;
-    diary.start(view, { lengthMs: targetMs ?? undefined }, at);
+  function start({ device, view }: Device, minutes: number, isCycle: boolean): void {
+    const lengthMs = minutes * MINUTE_MS || undefined;
+    diary.start(view, { lengthMs, isCycle }, at);
+    const targetMs = isCycle ? CLASSIC.focusMs : (lengthMs ?? null);
+    const command = {
+      type: 'start',
+      subject: 'General',
+      targetMs,
+      tz: 'UTC',
+      stopAfterMs: CAP_MS,
+      pomo: isCycle ? CLASSIC : undefined,
+    } as const;
     const start = { device, at, command };
     sent.push(start);
-    if (view.run) starts.push({ sent: start, run: view.run });
+    if (view.run) starts.push({ sent: start, run: view.run, isCycle });
   }
 
   /** The device has heard of the run by one of its starts. */
   function act(
     { device, view }: Device,
-    known: (typeof starts)[number],
-    type: 'pause' | 'resume' | 'stop',
+    { sent: after, run, isCycle }: (typeof starts)[number],
+    type: 'pause' | 'resume' | 'stop' | 'skip',
   ): void {
-    diary.hear(view, known.run);
+    const phase = diary.phaseOf(run, at);
+    // What a cycle does after its end depends on what the device showed.
+    if (isCycle ? phase === 'over' || phase === 'ready' : type === 'skip') return;
+    diary.hear(view, run);
     diary.act(view, type, at);
-    const runId = known.sent.at;
+    const meant = { runId: after.at, pomoId: isCycle ? after.at : undefined };
     const command: TimerCommand =
-      type === 'stop' ? { type, runId, studiedMs: between(1, CAP_MS) } : { type, runId };
-    sent.push({ device, at, command, after: known.sent });
+      type === 'stop'
+        ? { type, ...meant, studiedMs: between(1, CAP_MS) }
+        : type === 'skip'
+          ? { type, pomoId: after.at }
+          : { type, ...meant };
+    sent.push({ device, at, command, after });
   }
 
   while (sent.length < 12) {
     const [, device] = pick(devices.map((one) => [1, one] as const));
     at += between(90, happens(0.2) ? 36_000 : 3_600) * SECOND_MS;
     if (isFree(device) && happens(0.5)) {
-      const targetMs = happens(0.5) ? between(5, 90) * MINUTE_MS : null;
-      start(device, targetMs);
+      const isCycle = happens(0.4);
+      const minutes = !isCycle && happens(0.5) ? between(5, 90) : 0;
+      start(device, minutes, isCycle);
       at += between(10, 40) * SECOND_MS;
       const twin = devices.find((other) => other !== device && isFree(other));
-      if (twin && happens(0.5)) start(twin, targetMs);
+      if (twin && happens(0.5)) start(twin, minutes, isCycle);
     } else if (starts.length > 0) {
       const [, type] = pick([
         [2, 'pause'],
         [2, 'resume'],
         [1, 'stop'],
+        [1, 'skip'],
       ] as const);
       act(device, pick(starts.slice(-3).map((one) => [1, one] as const))[1], type);
     }
@@ -131,7 +150,12 @@ test.each(seeds)('in whatever order commands arrive, they make the same sessions
     const more = posts
       .slice(index + 1)
       .some((next) => next.due === due && next.user === user && next.sent.device === one.device);
-    await ask(user, '/api/timer/command', { baseVersion: 0, cmd: { ...one.command, at: one.at }, more });
+    await ask(user, '/api/timer/command', {
+      baseVersion: 0,
+      cmd: { ...one.command, at: one.at },
+      device: String(one.device),
+      more,
+    });
   }
   await time.pass(3 * CAP_MS);
 

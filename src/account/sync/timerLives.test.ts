@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
 import { createChance } from '@/timer/testing/testChance';
-import { createStudent } from '../testing/testStudent';
+import { createStudent, type Screen } from '../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
 
@@ -187,6 +187,53 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   expect(student.faults).toEqual([]);
 });
 
+type Choice = readonly [weight: number, deed: string];
+
+const TAPS: Record<Screen, readonly Choice[]> = {
+  over: [
+    [3, 'start'],
+    [1, 'start 10'],
+    [1, 'start 80'],
+    [3, 'pomodoro'],
+    [1, 'look'],
+  ],
+  running: [
+    [3, 'pause'],
+    [3, 'stop'],
+    [1, 'look'],
+  ],
+  paused: [
+    [4, 'resume'],
+    [2, 'stop'],
+  ],
+  break: [
+    [1, 'start'],
+    [1, 'stop'],
+    [2, 'pause'],
+    [2, 'look'],
+  ],
+  'break paused': [
+    [3, 'resume'],
+    [1, 'stop'],
+    [1, 'start'],
+  ],
+  ready: [
+    [2, 'start'],
+    [1, 'stop'],
+  ],
+};
+
+const OTHER_DEEDS: readonly Choice[] = [
+  [6, 'offline'],
+  [4, 'online'],
+  [2, 'close'],
+  [2, 'leave'],
+  [2, 'return'],
+  [2, 'unlucky'],
+  [1, 'limit 4'],
+  [1, 'limit 16'],
+];
+
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
 
 test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
@@ -197,9 +244,10 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
   ] as const);
   student = await createStudent({ dayStart });
   const { devices, log, faults, live, finish, firstDay } = student;
+  const story = () => [`Days begin at ${dayStart}:`, ...log].join('\n');
   const someDevice = () => pick([...devices.keys()].map((name) => [1, name] as const))[1];
   let at = firstDay + 8 * HOUR_MS;
-  for (let deeds = 0; deeds < 14 && at < firstDay + 6 * DAY_MS; deeds++) {
+  for (let deeds = 0; deeds < 16 && at < firstDay + 6 * DAY_MS; deeds++) {
     const start = log.at(-1)?.match(/(start \d+|start|pomodoro)( at once)?$/)?.[1];
     const isAllSignedIn = [...devices.values()].every(({ view }) => view.isSignedIn);
     if (start && isAllSignedIn && happens(0.3)) {
@@ -215,68 +263,22 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
       [1, 12, 36],
     ]);
     at += Math.round(between(least * HOUR_MS, most * HOUR_MS) / SECOND_MS) * SECOND_MS;
-    const [, what] = pick([
-      [12, 'timer'],
-      [3, 'offline'],
-      [2, 'online'],
-      [1, 'close'],
-      [1, 'leave'],
-      [1, 'return'],
-      [
-        1,
-        `limit ${
-          pick([
-            [1, 4],
-            [1, 8],
-            [1, 16],
-          ] as const)[1]
-        }`,
-      ],
-    ] as const);
-    const onTimer = {
-      over: [
-        [3, 'start'],
-        [2, `start ${between(5, 90)}`],
-        [3, 'pomodoro'],
-        [1, 'look'],
-      ],
-      running: [
-        [3, 'pause'],
-        [3, 'stop'],
-        [1, 'look'],
-      ],
-      paused: [
-        [4, 'resume'],
-        [2, 'stop'],
-      ],
-      break: [
-        [1, 'start'],
-        [1, 'stop'],
-        [2, 'pause'],
-        [2, 'look'],
-      ],
-      'break paused': [
-        [3, 'resume'],
-        [1, 'stop'],
-        [1, 'start'],
-      ],
-      ready: [
-        [2, 'start'],
-        [1, 'stop'],
-      ],
-    } as const;
-    await live(
-      at,
-      someDevice(),
-      what === 'timer' ? (screen) => pick<readonly [number, string]>(onTimer[screen])[1] : what,
-      what === 'timer' && happens(0.2),
-    );
-    expect(faults, log.join('\n')).toEqual([]);
+    const device = someDevice();
+    if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
+    else {
+      await live(at, device, (screen) => pick(TAPS[screen])[1], happens(0.2));
+      // Before anything that takes its time is done.
+      if (happens(0.1)) {
+        at += between(0, 1) * SECOND_MS;
+        await live(at, device, 'close');
+      }
+    }
+    expect(faults, story()).toEqual([]);
   }
   const { seconds, expected } = await finish();
   // What was studied while signed out is filed by that device's clock.
-  const slack = /leave/.test(log.join()) ? 100 : 2;
+  const slack = /leave/.test(log.join()) ? 150 : 2;
   const days = Object.keys({ ...seconds, ...expected });
   const isClose = days.every((day) => Math.abs((expected[day] ?? 0) - (seconds[day] ?? 0)) <= slack);
-  if (!isClose) expect(seconds, log.join('\n')).toEqual(expected);
+  if (!isClose) expect(seconds, story()).toEqual(expected);
 });

@@ -58,13 +58,11 @@ function play(deeds: readonly Deed[], until: number): Course {
   let phase = 'over' as Phase;
   let [since, studied, breakLeft, done, capMs] = [0, 0, 0, 0, 0];
   let first: Start | undefined;
-  /** Of a run that goes on after its end, where a device still had time left. */
-  let moreMs = 0;
   let doneAtDeed = 0;
   let lastBy: View | undefined;
   let isLeft = false;
 
-  const limit = () => (first?.isCycle ? FOCUS_MS : (first?.lengthMs ?? capMs)) + moreMs;
+  const limit = () => (first?.isCycle ? FOCUS_MS : (first?.lengthMs ?? capMs));
   function change(next: Phase, at: number): void {
     if (phase === 'running') {
       blocks.at(-1)?.push([since, at]);
@@ -76,7 +74,7 @@ function play(deeds: readonly Deed[], until: number): Course {
   function beginBlock(at: number): void {
     change('running', at);
     blocks.push([]);
-    studied = moreMs = 0;
+    studied = 0;
   }
   function nextChange(): number {
     if (phase === 'running') return since + Math.max(0, limit() - studied);
@@ -97,6 +95,7 @@ function play(deeds: readonly Deed[], until: number): Course {
   function obey(deed: Deed): void {
     const { at } = deed;
     const isOver = phase === 'over';
+    const isStopwatch = !first?.isCycle && !first?.lengthMs;
     const isPaused = phase === 'paused' || phase === 'break paused';
     if (deed.type === 'start') {
       if (isPaused) change('running', at);
@@ -108,7 +107,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       // The device hadn't heard of the end: the student studies again, and the cycle goes on from its last deed.
       blocks.push([]);
       done = doneAtDeed;
-      moreMs += studied - deed.shown.elapsed;
+      studied = isStopwatch ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
     } else if (deed.type === 'resume') {
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
@@ -132,7 +131,7 @@ function play(deeds: readonly Deed[], until: number): Course {
     obey(deed);
     doneAtDeed = done;
     isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
-    if (deed.type !== 'leave') lastBy = deed.by;
+    if (deed.type !== 'leave' && deed.type !== 'cap') lastBy = deed.by;
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
@@ -154,7 +153,6 @@ export interface View {
  */
 export function createDiary(dayStartMs = 0) {
   const all = new Set<Deed>();
-  const views: View[] = [];
   /** What the account has been told. */
   const told = new Set<Deed>();
   /** The sign-outs that a return has undone. */
@@ -172,6 +170,8 @@ export function createDiary(dayStartMs = 0) {
     );
   const beginOf = (run: Run, deeds: Iterable<Deed>) =>
     Math.min(...[...deeds].filter((deed) => deed.run === run).map(({ at }) => at));
+  const lastStart = (run: Run) =>
+    Math.max(...[...all].filter((deed) => deed.run === run && deed.type === 'start').map(({ at }) => at));
 
   function note(view: View, deed: Deed): void {
     all.add(deed);
@@ -181,6 +181,10 @@ export function createDiary(dayStartMs = 0) {
   function tell(deed: Deed): void {
     all.add(deed);
     told.add(deed);
+  }
+
+  function report({ known }: View): void {
+    for (const deed of known) if (!deed.run.isPrivate && !undone.has(deed)) told.add(deed);
   }
 
   /** It holds for a stopwatch that is going, too. */
@@ -217,18 +221,14 @@ export function createDiary(dayStartMs = 0) {
   }
 
   const diary = {
-    join(capMs: number): View {
-      const view: View = { known: new Set(), isSignedIn: true, capMs };
-      views.push(view);
-      return view;
-    },
+    join: (capMs: number): View => ({ known: new Set(), isSignedIn: true, capMs }),
 
     /** These devices reach the server, and so each other. A run that they show besides the account's ends now. */
     meet(devices: readonly View[], now: number): void {
       const present = devices.filter(({ isSignedIn }) => isSignedIn);
-      for (const { known } of present) {
+      for (const view of present) {
         shownBy(now);
-        for (const deed of known) if (!deed.run.isPrivate && !undone.has(deed)) told.add(deed);
+        report(view);
       }
       for (const view of present) {
         const common = shownBy(now);
@@ -240,8 +240,7 @@ export function createDiary(dayStartMs = 0) {
         view.run = common;
         if (newestCapMs !== undefined && view.capMs !== newestCapMs) setCap(view, newestCapMs, now);
       }
-      for (const view of present)
-        for (const deed of view.known) if (!deed.run.isPrivate && !undone.has(deed)) told.add(deed);
+      present.forEach(report);
       for (const view of present) view.known = new Set(told);
     },
 
@@ -263,7 +262,7 @@ export function createDiary(dayStartMs = 0) {
 
     start(view: View, start: Omit<Start, 'capMs'>, at: number): void {
       const twin = runsIn(all).find(
-        (run) => at - beginOf(run, all) < TWINS_MS && isOpen(courseOf(run, all, at).phase) && view.isSignedIn,
+        (run) => at - lastStart(run) < TWINS_MS && isOpen(courseOf(run, all, at).phase) && view.isSignedIn,
       );
       const run = twin ?? { isPrivate: false };
       view.run = run;

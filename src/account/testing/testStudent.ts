@@ -10,8 +10,10 @@ import { createLinkedPhone, type LinkedPhone } from './testLinkedPhone';
 const FIRST_DAY = Date.UTC(2026, 2, 4);
 const WEEK = ['Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Mon', 'Tue'];
 /** How long the student looks at a device before the tap, and after. */
-const AT_ONCE = ' at once';
 const LOOK_MS = 5 * SECOND_MS;
+/** Ends a deed that doesn't wait until the device has heard from the server. */
+const AT_ONCE = ' at once';
+/** Of a request. */
 const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
 
@@ -37,7 +39,7 @@ function parse(line: string) {
 }
 
 /** What a device shows: the run, or else the cycle that waits. */
-type Screen = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
+export type Screen = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
 
 /** What the student can do with the timer on each screen. */
 const BUTTONS: Record<Screen, readonly string[]> = {
@@ -48,7 +50,7 @@ const BUTTONS: Record<Screen, readonly string[]> = {
   ready: ['start', 'stop'],
   over: ['start', 'pomodoro'],
 };
-const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost'];
+const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky'];
 const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.includes(verb));
 
 interface Device extends LinkedPhone {
@@ -92,8 +94,11 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     );
 
   async function pass(ms: number): Promise<void> {
-    await time.pass(ms);
-    meet();
+    const first = Math.min(ms, SECOND_MS);
+    await time.pass(first);
+    if (ms > 0) meet();
+    if (ms > first) await time.pass(ms - first);
+    if (ms > first) meet();
   }
 
   /** Nobody looks at a device for long. */
@@ -138,7 +143,10 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       close: device.isOpen(),
       limit: view.isSignedIn && net.isOnline,
     }[verb];
-    if (!(isPossible ?? (!isButton(verb) || BUTTONS[phase].includes(verb)))) return;
+    if (!(isPossible ?? (!isButton(verb) || BUTTONS[phase].includes(verb)))) {
+      if (!NEEDS_NO_LOOK.includes(verb)) await act(device, 'look');
+      return;
+    }
     const timer = device.state();
     const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
     log.push(deedText(now(), device.name, deed + (isAtOnce ? AT_ONCE : '')));
@@ -190,6 +198,10 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       case 'close':
         device.kill();
         break;
+      case 'unlucky':
+        // The server hears the next command, but its answer is lost.
+        net.losesAnswer = true;
+        break;
       case 'lost':
         device.kill();
         devices.delete(device.name);
@@ -198,13 +210,9 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
         expect.unreachable(deed);
     }
     await time.settle();
-    meet();
   }
 
-  /**
-   * Does what the text says, or what is chosen for the screen that the device shows. "At once" is before the device has
-   * heard from the server.
-   */
+  /** Does what the text says, or what is chosen for the screen that the device shows. */
   async function live(
     at: number,
     name: string,
@@ -218,10 +226,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       await device.takeUp();
       diary.open(device.view, now());
     }
-    if (!isAtOnce) {
-      meet();
-      await until(at);
-    }
+    if (!isAtOnce) await until(at);
     if (device.isUp()) look(device);
     await act(device, typeof deed === 'string' ? deed : deed(screenOf(device).phase), isAtOnce);
   }
@@ -239,7 +244,6 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       await device.setOnline(true);
       await device.takeUp();
       if (!device.view.isSignedIn) await act(device, 'return');
-      meet();
       await pass(2 * LOOK_MS);
     }
     const [inHand] = devices.values() as unknown as [Device];
