@@ -121,6 +121,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
   const pick = <Item>(items: readonly Item[]): Item => items[roll(items.length || 1)]!;
   const user = await server.signIn(`student${seed}@example.org`);
   let isCalm = false;
+  let lastSharedEnd = 0;
   let requests = 0;
 
   const request: CloudRequest = async <Answer>(...call: Parameters<CloudRequest>) => {
@@ -299,6 +300,9 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       const parts = [before, seconds - before];
       if (parts[0] === parts[1] || parts.some((part) => byLength.has(part))) return;
       if (isShared) {
+        // The account has one timer.
+        if (start <= lastSharedEnd) return;
+        lastSharedEnd = base;
         const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
         const subjectSince = (await getSettings(db)).subject_births.get(name);
         const asked = { subject: name, subjectSince, targetMs: null, tz: device.zone };
