@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { MINUTE_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { dayStartMinutes, setDayStartMinutes } from '@/utils/dayKeys';
 import { saveDayStart } from './dayStart';
 import { getAllSessions } from './queries';
@@ -26,4 +26,13 @@ test('a day start is stored with its re-filed sessions, or not at all', async ()
   await db.script('DROP TRIGGER refusing');
   expect(await saveDayStart('04:00', db)).toBe(1);
   expect(await state()).toEqual(['04:00', 240, '2024-03-11']);
+});
+
+test('an afternoon that followed a pause over night keeps its day', async () => {
+  const db = await testDatabase();
+  const start = new Date(2024, 2, 12, 20).getTime();
+  const resumes = [[18 * HOUR_MS, HOUR_MS]] as const;
+  await saveTimerSession('All', start, start + 20 * HOUR_MS, 3 * 3600, { resumes }, db);
+  await saveDayStart('04:00', db);
+  expect((await getAllSessions(db)).map(({ date }) => date)).toEqual(['2024-03-13', '2024-03-12']);
 });

@@ -187,6 +187,35 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   expect(student.faults).toEqual([]);
 });
 
+// With the minutes of each day that the student leaves in the list.
+test.each<[story: string, minutes: number[], deeds: string]>([
+  [
+    'a forgotten night deleted before the days begin later',
+    [60],
+    `Wed 23:00 phone start
+     Thu 08:00 phone stop
+     Thu 08:01 phone delete
+     Thu 08:05 phone dayStart 04:00
+     Thu 08:10 laptop look`,
+  ],
+  [
+    'a correction without signal, while the laptop had counted on in its bag',
+    [20],
+    `Wed 18:00 laptop start
+     Wed 19:00 phone pause
+     Wed 19:20 phone offline
+     Thu 12:30 laptop look
+     Thu 14:00 phone stop
+     Thu 14:01 phone correct 20
+     Thu 15:00 phone online`,
+  ],
+])('%s', async (_, minutes, deeds) => {
+  student = await createStudent();
+  await student.play(deeds);
+  const { seconds } = await student.finish();
+  expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
+});
+
 type Choice = readonly [weight: number, deed: string];
 
 const TAPS: Record<Screen, readonly Choice[]> = {

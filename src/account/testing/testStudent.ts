@@ -1,6 +1,9 @@
 import { expect, vi } from 'vitest';
 import { logger } from '@/core/logger';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { saveDayStart } from '@/store/dayStart';
+import { deleteSession, updateSession } from '@/store/manualSessions';
+import { getAllSessions } from '@/store/queries';
 import { createTestTime } from '@/timer/testing/testTime';
 import { startTestServer } from '../../../server/testing/testServer';
 import { createDiary, type View } from './testDiary';
@@ -131,6 +134,20 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     faults.push(deedText(now(), device.name, `shows ${say(shown)} instead of ${say(expected)}`));
   }
 
+  /** What the student does to the latest session that the device lists, or to the days of all. */
+  async function edit({ db, state }: Device, verb: string, amount: string): Promise<void> {
+    const [session] = await getAllSessions(db);
+    const { id, start_time, subject } = session!;
+    if (verb === 'delete') await deleteSession(id, db);
+    else if (verb === 'dayStart') await saveDayStart(amount, db);
+    else {
+      const durationSec = (Number(amount) * MINUTE_MS) / SECOND_MS;
+      await updateSession(id, { startTimeMs: start_time!, durationSec, subject }, db);
+    }
+    await state().loadSettings();
+    await state().notifySessionsChanged();
+  }
+
   async function act(device: Device, deed: string, isAtOnce = false): Promise<void> {
     const [verb = '', amount = 0] = deed.split(' ');
     const { view, net } = device;
@@ -188,6 +205,11 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       case 'return':
         diary.signIn(view, now());
         await device.signIn(server, user);
+        break;
+      case 'correct':
+      case 'delete':
+      case 'dayStart':
+        await edit(device, verb, String(amount));
         break;
       case 'look':
         break;
