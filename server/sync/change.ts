@@ -59,13 +59,20 @@ const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
 type Rule = (session: BackupSession, old: BackupSession) => boolean;
 
 /**
- * Which of these old sessions each new one follows: that of the same start, or else of the same day, or any that is
- * left.
+ * Which of these edited sessions each new one follows: that of the same start, or else of the same day, or any that is
+ * left. Corrected times replace no session that is stored beside them.
  */
-function partnersOf(sessions: readonly BackupSession[], old: readonly BackupSession[], isSame: Rule) {
+function partnersOf(
+  sessions: readonly BackupSession[],
+  old: readonly BackupSession[],
+  isSame: Rule,
+  isStored: (start: number) => boolean,
+) {
   const partners = new Map<BackupSession, BackupSession>();
   const left = new Set(old);
-  for (const rule of [isSame, (a, b) => a.date === b.date, () => true] satisfies Rule[]) {
+  const mayFollow: Rule = (session, one) => !one.timed_at || !isStored(session.start_time);
+  const isSameDay: Rule = (session, one) => session.date === one.date && mayFollow(session, one);
+  for (const rule of [isSame, isSameDay, mayFollow]) {
     for (const session of sessions) {
       const partner = partners.has(session) ? undefined : [...left].find((one) => rule(session, one));
       if (!partner) continue;
@@ -227,14 +234,15 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     },
 
     /**
-     * Returns the runs that these belong to. Older versions don't name a run, and begin its later sessions exactly
-     * with the day: these get its name.
+     * Returns the runs that these belong to. Older versions don't name a run, begin its later sessions exactly with
+     * the day, and moved them a little with a note: these get its name.
      */
     nameRuns(sessions: readonly BackupSession[]): number[] {
       const unnamed = sessions.filter(({ run, source }) => !run && source === 'timer');
       const found = db.all<{ start: number; run: number }>(
         `SELECT value ->> 0 AS start, run FROM json_each(?) JOIN sessions ON account_id = ?
-          AND start_time > value ->> 0 AND start_time < value ->> 0 + 1000 AND end_time = value ->> 1
+          AND start_time > value ->> 0 - 1000 AND start_time < value ->> 0 + 1000
+          AND abs(end_time - (value ->> 1)) < 1000
           WHERE run NOT NULL`,
         JSON.stringify(unnamed.map(({ start_time, end_time }) => [start_time, end_time])),
         accountId,
@@ -289,11 +297,14 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
       });
       const starts = [...names, ...sessions.map(({ start_time }) => start_time)];
-      const isSame = (a: number, b: number) => a === b || (isFirst(a) && isFirst(b));
+      const own = new Set(sessions.map(({ start_time }) => start_time));
+      // Each start that devices share a run by is a name, but so is that of a later run or block.
+      const isSame = (start: number, old: number) =>
+        start === old || (isFirst(start) && isFirst(old) && !own.has(old));
       const deletions = deletionsAt(listed(starts));
       const deleted = [...deletions.values()].filter(({ by_server }) => !by_server);
       const due = sessions.filter(
-        ({ start_time }) => !deleted.some((record) => isSame(record.start_time, start_time)),
+        ({ start_time }) => !deleted.some((record) => isSame(start_time, record.start_time)),
       );
       const held = readSessions(
         `account_id = ?1 AND source = 'timer' AND (run IN (SELECT value FROM json_each(?2))
@@ -303,10 +314,13 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       );
 
       // Each session takes what the student did to the one that it follows.
-      const { partners, left } = partnersOf(due, held.filter(isEdited), (a, b) =>
-        isSame(a.start_time, b.start_time),
-      );
       const stored = new Map(held.map((row) => [row.start_time, row]));
+      const { partners, left } = partnersOf(
+        due,
+        held.filter(isEdited),
+        (session, old) => isSame(session.start_time, old.start_time),
+        (start) => stored.has(start),
+      );
       const filed = due.map((given) => {
         const { start_time } = given;
         const old = stored.get(start_time);

@@ -38,7 +38,8 @@ export function play(commands: readonly Command[], now: number): Outcome {
   let timer = NO_TIMER;
   let names: number[] = [];
   const formerNames = new Set<number>();
-  let firstCapMs = MAX_RUN_MS;
+  /** Of the stopwatch, as any device knew them. */
+  const caps = new Set<number>();
   /** The last run or cycle, as it stood at its end. */
   let over = NO_TIMER;
   let lastDevice: string | undefined;
@@ -83,6 +84,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
         timer = { ...NO_TIMER, from: { at: command.at, elapsedMs: 0 }, ...command.timer };
         return;
       case 'start': {
+        caps.add(command.stopAfterMs ?? MAX_RUN_MS);
         if (!isOver()) {
           names.push(at);
           if (status === 'paused') timer = resumed(timer, at);
@@ -93,7 +95,6 @@ export function play(commands: readonly Command[], now: number): Outcome {
         over = NO_TIMER;
         const { subject, subjectSince, tz, dayStart, targetMs, pomo: config, done = 0 } = command;
         const { stopAfterMs: capMs = MAX_RUN_MS } = command;
-        firstCapMs = capMs;
         const cycle = config ? { ...startCycle(config, at), done: Math.min(done, config.every - 1) } : null;
         const student = { subject, subjectSince, tz, dayStart };
         begin(at, config?.focusMs ?? targetMs, { ...student, capMs, pomo: cycle });
@@ -116,12 +117,13 @@ export function play(commands: readonly Command[], now: number): Outcome {
         if (timer.isLeft) timer = whenLeft;
         return;
       case 'cap':
+        caps.add(command.stopAfterMs);
         // A limit that is reached already ends the run, but takes nothing of it away.
         timer = { ...timer, capMs: Math.max(command.stopAfterMs, elapsedAt(timer, at)) };
         return;
       case 'stop': {
         // A device whose count ran out says nothing new: the clock ends the run here too, unless it was paused.
-        const lengths = pomo ? [] : [lengthOf(timer), firstCapMs];
+        const lengths = pomo ? [] : [lengthOf(timer), ...caps];
         if (lengths.some((length) => Math.abs(command.studiedMs - length) < SECOND_MS)) return;
         end(at, command.studiedMs === 0);
         return;
@@ -149,9 +151,8 @@ export function play(commands: readonly Command[], now: number): Outcome {
     pass(command.at);
     const before = timer;
     obey(command);
-    const isDeed =
-      command.type === 'start' || (timer !== before && !timer.isLeft && command.type !== 'return');
-    if (isDeed && 'device' in command) lastDevice = command.device;
+    const isDeed = timer !== before && !timer.isLeft && command.type !== 'return' && command.type !== 'cap';
+    if ((isDeed || command.type === 'start') && 'device' in command) lastDevice = command.device;
   }
   pass(now);
   return { timer, ended };

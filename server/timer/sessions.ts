@@ -26,12 +26,16 @@ function sessionsOfRun(run: EndedRun, dayStartNow: number): TimerSession[] {
   }));
 }
 
-/** The sessions of these runs, one for each study day of their student. */
-export function sessionsOf(db: ServerDatabase, accountId: string, runs: readonly EndedRun[]): TimerSession[] {
+export function dayStartOf(db: ServerDatabase, accountId: string): number {
   const settings = db.first<{ dayStart: unknown }>(
     "SELECT data ->> 'day_start_time' AS dayStart FROM settings WHERE account_id = ?",
     accountId,
   );
-  const dayStart = minutesFromHHMM(String(settings?.dayStart));
+  return minutesFromHHMM(String(settings?.dayStart));
+}
+
+/** The sessions of these runs, one for each study day of their student. */
+export function sessionsOf(db: ServerDatabase, accountId: string, runs: readonly EndedRun[]): TimerSession[] {
+  const dayStart = dayStartOf(db, accountId);
   return runs.flatMap((run) => (run.studiedMs < MIN_SAVED_MS ? [] : sessionsOfRun(run, dayStart)));
 }

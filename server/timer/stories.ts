@@ -4,6 +4,7 @@ import type { ServerContext } from '../context';
 import { Refusal } from '../http';
 import type { Command, GivenCommand } from './commands';
 import { play } from './play';
+import { dayStartOf } from './sessions';
 import type { Outcome } from './timer';
 
 /** How far a device's idea of the server's time may be off. */
@@ -113,7 +114,7 @@ export function createStories({ db, now }: ServerContext) {
         story,
         at,
         Number(isStart || given.type === 'skip'),
-        JSON.stringify({ ...given, at }),
+        JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
       );
       return story;
     },

@@ -1,6 +1,6 @@
 import { clamp } from '@/core/numbers';
 import { createSignal } from '@/core/signal';
-import { DAY_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
 import type { SyncService } from '../sync/routes';
@@ -67,7 +67,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     );
     return {
       version: row?.version ?? 0,
-      timer: row ? (JSON.parse(row.timer) as Timer) : NO_TIMER,
+      // One of an older version lacks members.
+      timer: { ...NO_TIMER, ...(JSON.parse(row?.timer ?? '{}') as Partial<Timer>) },
       settledAt: row?.settled_at ?? 0,
       going: JSON.parse(row?.going ?? '[]') as number[],
     };
@@ -153,15 +154,19 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   const read = (accountId: string) => announce(accountId, () => settle(accountId));
 
   function settleAllDue(): void {
-    try {
-      const due = db.all<{ id: string }>('SELECT account_id AS id FROM timers WHERE due_at <= ?', now());
-      for (const { id } of due) read(id);
-      planAlarm();
-    } catch (error) {
-      console.error('The timers could not be settled:', error);
-      clearTimeout(alarm);
-      alarm = setTimeout(settleAllDue, QUEUE_WAIT_MS);
+    for (const { id } of db.all<{ id: string }>(
+      'SELECT account_id AS id FROM timers WHERE due_at <= ?',
+      now(),
+    )) {
+      try {
+        read(id);
+      } catch (error) {
+        console.error('A timer could not be settled:', error);
+        // It must not hold up the others.
+        db.run('UPDATE timers SET due_at = ? WHERE account_id = ?', now() + MINUTE_MS, id);
+      }
     }
+    planAlarm();
   }
 
   sync.runsPushed.subscribe(({ accountId, runs }) => {

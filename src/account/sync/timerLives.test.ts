@@ -190,6 +190,15 @@ test.each<[story: string, minutes: number[], deeds: string]>([
 // With the minutes of each day that the student leaves in the list.
 test.each<[story: string, minutes: number[], deeds: string]>([
   [
+    'a false start that is deleted, and the run after it',
+    [60],
+    `Wed 09:00 phone start
+     Wed 09:00:20 phone stop
+     Wed 09:00:25 phone delete
+     Wed 09:00:40 phone start
+     Wed 10:00:40 phone stop`,
+  ],
+  [
     'a forgotten night deleted before the days begin later',
     [60],
     `Wed 23:00 phone start
