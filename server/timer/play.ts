@@ -71,9 +71,16 @@ export function play(commands: readonly Command[], now: number): Outcome {
   }
 
   /** A device that hadn't heard of the end goes on, and has the time left that it showed. */
-  function revive(at: number, shownMs = over.elapsedBefore): void {
-    const elapsedBefore = over.targetMs ? shownMs : Math.min(shownMs, over.elapsedBefore);
-    timer = resumed({ ...over, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
+  function revive(at: number, shownMs?: number): void {
+    // Of a cycle that ended in a break, it may have shown a block.
+    const block = over.status === 'idle' && shownMs !== undefined && over.pomo;
+    const last = block
+      ? { ...over, ...runningFrom(at, block.config.focusMs), pomo: skipToFocus(block, at) }
+      : over;
+    const elapsedBefore = last.targetMs
+      ? (shownMs ?? last.elapsedBefore)
+      : Math.min(shownMs ?? last.elapsedBefore, last.elapsedBefore);
+    timer = resumed({ ...last, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
   }
 
   function obey(command: Command): void {

@@ -138,6 +138,20 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:30 laptop stop`,
   ],
   [
+    'a paused block resumed without signal, after the cycle was ended elsewhere in a break',
+    [50, 10],
+    `Wed 09:00 laptop pomodoro
+     Wed 09:10 laptop pause
+     Wed 09:11 laptop offline
+     Wed 10:00 phone resume
+     Wed 10:15:30 phone look
+     Wed 10:16 phone start
+     Wed 10:41:30 phone stop
+     Thu 09:00 laptop resume
+     Thu 09:10 laptop stop
+     Thu 09:20 laptop online`,
+  ],
+  [
     'the next block begun while the phone had paused the last one',
     [40],
     `Wed 09:00 phone pomodoro
