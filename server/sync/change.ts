@@ -234,15 +234,14 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     },
 
     /**
-     * Returns the runs that these belong to. Older versions don't name a run, begin its later sessions exactly with
-     * the day, and moved them a little with a note: these get its name.
+     * Returns the runs that these belong to. Older versions don't name a run, and begin its later sessions exactly
+     * with the day: these get its name.
      */
     nameRuns(sessions: readonly BackupSession[]): number[] {
       const unnamed = sessions.filter(({ run, source }) => !run && source === 'timer');
       const found = db.all<{ start: number; run: number }>(
         `SELECT value ->> 0 AS start, run FROM json_each(?) JOIN sessions ON account_id = ?
-          AND start_time > value ->> 0 - 1000 AND start_time < value ->> 0 + 1000
-          AND abs(end_time - (value ->> 1)) < 1000
+          AND start_time > value ->> 0 AND start_time < value ->> 0 + 1000 AND end_time = value ->> 1
           WHERE run NOT NULL`,
         JSON.stringify(unnamed.map(({ start_time, end_time }) => [start_time, end_time])),
         accountId,

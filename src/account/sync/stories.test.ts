@@ -169,6 +169,22 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
+    'a note of an older version, which moved the session a little, erases nothing',
+    { '06 All': 60 },
+    async ({ user }) => {
+      const [start, now] = [Date.now() - HOUR_MS, Date.now()];
+      const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+      await command({ type: 'start', at: start, subject: 'All', targetMs: null, tz: 'UTC' });
+      await command({ type: 'stop', at: now, runId: start, studiedMs: HOUR_MS });
+      const times = { date: '2026-06-06', duration: 3600, start_time: start + 1, end_time: now + 1 };
+      await user.send('POST', '/api/sync/push', {
+        sessions: [{ ...times, subject: 'All', source: 'timer', notes: 'A', edited_at: now }],
+        deletedSessions: [{ start_time: start, deleted_at: now }],
+        deletedSubjects: [],
+      });
+    },
+  ],
+  [
     'a session of a clock that is ahead waits alone',
     { '06 All': 65 },
     async ({ phone, laptop, sync }) => {
