@@ -71,15 +71,15 @@ export function play(commands: readonly Command[], now: number): Outcome {
   }
 
   /** A device that hadn't heard of the end goes on, and has the time left that it showed. */
-  function revive(at: number, shownMs?: number): void {
+  function revive(at: number, shownMs: number | undefined): void {
     // Of a cycle that ended in a break, it may have shown a block.
     const block = over.status === 'idle' && shownMs !== undefined && over.pomo;
     const last = block
       ? { ...over, ...runningFrom(at, block.config.focusMs), pomo: skipToFocus(block, at) }
       : over;
-    const elapsedBefore = last.targetMs
-      ? (shownMs ?? last.elapsedBefore)
-      : Math.min(shownMs ?? last.elapsedBefore, last.elapsedBefore);
+    const shown = shownMs ?? last.elapsedBefore;
+    // A stopwatch has no time left to keep: there, what was really studied counts.
+    const elapsedBefore = last.targetMs ? shown : Math.min(shown, last.elapsedBefore);
     timer = resumed({ ...last, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
   }
 

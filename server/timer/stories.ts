@@ -69,25 +69,26 @@ export function createStories({ db, now }: ServerContext) {
     return id;
   }
 
+  function read(accountId: string, id: number): Story | [] {
+    const rows = db.all<{ at: number; begins_run: number; command: string }>(
+      'SELECT at, begins_run, command FROM timer_commands WHERE account_id = ? AND story = ? ORDER BY at, id',
+      accountId,
+      id,
+    );
+    if (rows.length === 0) return [];
+    const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
+    const commands = rows.map(({ command }) => JSON.parse(command) as Command);
+    return { id, names, ...play(commands, now()) };
+  }
+
   return {
     storyNamed,
-
-    read(accountId: string, id: number): Story | [] {
-      const rows = db.all<{ at: number; begins_run: number; command: string }>(
-        'SELECT at, begins_run, command FROM timer_commands WHERE account_id = ? AND story = ? ORDER BY at, id',
-        accountId,
-        id,
-      );
-      if (rows.length === 0) return [];
-      const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
-      const commands = rows.map(({ command }) => JSON.parse(command) as Command);
-      return { id, names, ...play(commands, now()) };
-    },
+    read,
 
     /** Nothing that comes late brings back what the student erased. */
     forgetEnded(accountId: string, going: readonly number[]): void {
       const open = going
-        .flatMap((id) => this.read(accountId, id))
+        .flatMap((id) => read(accountId, id))
         .filter(({ timer }) => timer.status !== 'idle' || timer.pomo);
       db.run(
         'DELETE FROM timer_commands WHERE account_id = ? AND story NOT IN (SELECT value FROM json_each(?))',

@@ -153,20 +153,26 @@ export function createTimers(context: ServerContext, sync: SyncService) {
 
   const read = (accountId: string) => announce(accountId, () => settle(accountId));
 
-  function settleAllDue(): void {
-    for (const { id } of db.all<{ id: string }>(
-      'SELECT account_id AS id FROM timers WHERE due_at <= ?',
-      now(),
-    )) {
-      try {
-        read(id);
-      } catch (error) {
-        console.error('A timer could not be settled:', error);
-        // It must not hold up the others.
-        db.run('UPDATE timers SET due_at = ? WHERE account_id = ?', now() + MINUTE_MS, id);
-      }
+  function settleDue(accountId: string): void {
+    try {
+      read(accountId);
+    } catch (error) {
+      console.error('A timer could not be settled:', error);
+      // It must not hold up the others.
+      db.run('UPDATE timers SET due_at = ? WHERE account_id = ?', now() + MINUTE_MS, accountId);
     }
-    planAlarm();
+  }
+
+  function settleAllDue(): void {
+    try {
+      const due = db.all<{ id: string }>('SELECT account_id AS id FROM timers WHERE due_at <= ?', now());
+      for (const { id } of due) settleDue(id);
+      planAlarm();
+    } catch (error) {
+      console.error('The timers could not be settled:', error);
+      clearTimeout(alarm);
+      alarm = setTimeout(settleAllDue, QUEUE_WAIT_MS);
+    }
   }
 
   sync.runsPushed.subscribe(({ accountId, runs }) => {
