@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { albumClientId } from '@/chat/rules';
 import { chatter, fillChat } from '../server/testing/testChat';
 import { groupOf, student } from '../server/testing/testGroups';
@@ -38,6 +39,16 @@ async function hold(app: App, text: string, until = () => app.button('Reply').wa
   await app.page.mouse.down();
   await until();
   await app.page.mouse.up();
+}
+
+/** From the middle of what is there, with a mouse. */
+async function swipe(app: App, target: Locator) {
+  await target.hover();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await app.page.mouse.down();
+  await app.page.mouse.move(x + width / 2 + 130, y + height / 2, { steps: 8 });
+  await app.page.mouse.up();
+  await app.sees(/^Replying to/);
 }
 
 async function openPhoto(app: App) {
@@ -109,6 +120,8 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await bob.page.keyboard.press('Escape');
   await expect(bubble(bob, 'My notes')).toHaveCount(1);
 
+  // The photo doesn't open under the swipe.
+  await swipe(bob, bob.button('Photo'));
   await write(bob, 'shit');
   await bob.sees(/words that aren't allowed.*Tap it/);
   await hold(bob, 'shit', () => expect(bubble(bob, 'shit')).toHaveCount(0));
@@ -178,12 +191,7 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.press('Go to the newest message');
   await expect(bubble(app, 'About that one')).toBeInViewport({ ratio: 1 });
 
-  await bubble(app, 'About that one').hover();
-  const { x, y, width, height } = (await bubble(app, 'About that one').boundingBox())!;
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2 + 130, y + height / 2, { steps: 8 });
-  await page.mouse.up();
-  await app.sees(/^Replying to/);
+  await swipe(app, bubble(app, 'About that one'));
   // The composer shrinks just as the list grows.
   for (const text of ['One', 'Two\nlines\nmore', 'Three']) {
     await page.keyboard.insertText(text);

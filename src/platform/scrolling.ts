@@ -27,6 +27,9 @@ export function reveal(scroller: ScrollView, view: View, { horizontal, margin, a
 /** Lets a mouse move a horizontal scroller, by its wheel and by dragging. A finger needs no help. */
 export function useMouseScrolling(_scroller: RefObject<ScrollView | null>): void {}
 
+/** What lies under a drag is not pressed when a mouse lets go of it. A finger's drag takes the press away by itself. */
+export function dropClick(): void {}
+
 /** Gives the switch that keeps the page still while a finger drags something on it. Android's gestures do that. */
 export const useScrollLock = (): ((locked: boolean) => void) => unlocked;
 

@@ -24,6 +24,13 @@ function followWheel(node: HTMLElement, event: WheelEvent): void {
   if (node.scrollLeft !== before) event.preventDefault();
 }
 
+export const dropClick: typeof Android.dropClick = () => {
+  const drag = new AbortController();
+  const { signal } = drag;
+  window.addEventListener('click', (click) => click.stopPropagation(), { signal, capture: true });
+  window.addEventListener('pointerup', () => setTimeout(() => drag.abort()), { signal });
+};
+
 function followDrag(node: HTMLElement, down: PointerEvent): void {
   if (down.pointerType !== 'mouse' || down.button !== 0) return;
   const from = node.scrollLeft;
@@ -31,13 +38,15 @@ function followDrag(node: HTMLElement, down: PointerEvent): void {
   const { signal } = drag;
   let hasMoved = false;
   const move = ({ clientX }: PointerEvent) => {
-    hasMoved ||= Math.abs(clientX - down.clientX) >= DRAG_FROM;
-    if (hasMoved) node.scrollLeft = from - (clientX - down.clientX);
+    const way = clientX - down.clientX;
+    if (!hasMoved && Math.abs(way) >= DRAG_FROM) {
+      hasMoved = true;
+      dropClick();
+    }
+    if (hasMoved) node.scrollLeft = from - way;
   };
   window.addEventListener('pointermove', move, { signal });
-  // The click that ends a drag chooses nothing.
-  window.addEventListener('click', (click) => hasMoved && click.stopPropagation(), { signal, capture: true });
-  window.addEventListener('pointerup', () => setTimeout(() => drag.abort()), { signal });
+  window.addEventListener('pointerup', () => drag.abort(), { signal });
 }
 
 export const useMouseScrolling: typeof Android.useMouseScrolling = (scroller) => {

@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { LTR } from '@/core/direction';
 import { clamp } from '@/core/numbers';
+import { dropClick } from '@/platform/scrolling';
 import { Icon, selectionAsync } from '@/ui';
 
 const SWIPE_FOLLOW = 0.4;
@@ -38,11 +39,15 @@ export function SwipeToReply({ enabled, onReply, style, children }: SwipeToReply
   const offset = useSharedValue(0);
   // Most rows are never swiped, and mount sooner without the hint.
   const [wasSwiped, setSwiped] = useState(false);
+  function begin(): void {
+    setSwiped(true);
+    dropClick();
+  }
   const swipe = Gesture.Pan()
     .enabled(enabled)
     .activeOffsetX(16)
     .failOffsetY([-12, 12])
-    .onStart(() => scheduleOnRN(setSwiped, true))
+    .onStart(() => scheduleOnRN(begin))
     .onUpdate(({ translationX }) => {
       const next = clamp(translationX * SWIPE_FOLLOW, 0, SWIPE_MAX);
       if (next >= SWIPE_REPLY_AT && offset.get() < SWIPE_REPLY_AT) scheduleOnRN(selectionAsync);
