@@ -73,8 +73,9 @@ test('choosing the plain timer drops the countdown', async () => {
 
 test('a low window shows every mode of the timer', async () => {
   const { page, press, button } = await openHome();
-  await page.setViewportSize({ width: 683, height: 330 });
+  // The menu follows its button.
   await press('Set a focus timer');
+  await page.setViewportSize({ width: 683, height: 330 });
   for (const mode of ['Countdown', 'Timer']) await expect(button(mode)).toBeInViewport({ ratio: 1 });
 });
 

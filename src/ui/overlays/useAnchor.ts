@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { useWindowSize } from '@/platform/windowSize';
 
 /** Where a menu's trigger stands in the window. */
 export interface DropdownAnchor {
@@ -13,11 +14,12 @@ export interface DropdownAnchor {
 export function useAnchor() {
   const trigger = useRef<View>(null);
   const [anchor, setAnchor] = useState<DropdownAnchor>();
-  return {
-    trigger,
-    anchor,
-    // Like the overlays, the page counts from the window's corner; `measureInWindow` counts from below the status bar.
-    open: () => trigger.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height })),
-    close: () => setAnchor(undefined),
-  };
+  // Like the overlays, the page counts from the window's corner; `measureInWindow` counts from below the status bar.
+  const open = () =>
+    trigger.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }));
+
+  const follow = useEffectEvent(() => anchor && open());
+  const { width, height } = useWindowSize();
+  useEffect(() => void follow(), [width, height]);
+  return { trigger, anchor, open, close: () => setAnchor(undefined) };
 }
