@@ -1,3 +1,4 @@
+import { isIPv6 } from 'node:net';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { createSignal } from '@/core/signal';
@@ -28,14 +29,20 @@ export interface AppOptions extends IdentityOptions {
   now?: () => number;
 }
 
+/** Whoever has an IPv6 address has its whole network, the first four groups. */
+const networkOf = (address: string) =>
+  isIPv6(address) && !address.includes('.') ? address.split('::', 1)[0]!.split(':', 4).join(':') : address;
+
 export function createApp(db: ServerDatabase, options: AppOptions) {
   const context: ServerContext = {
     db,
     now: options.now ?? (() => Date.now()),
     addressOf: (c) =>
-      // The last entry is the proxy's own; those before it are what the caller claims.
-      (options.isBehindProxy && c.req.header('X-Forwarded-For')?.split(',').at(-1)?.trim()) ||
-      (c.env.incoming.socket.remoteAddress ?? ''),
+      networkOf(
+        // The last entry is the proxy's own; those before it are what the caller claims.
+        (options.isBehindProxy && c.req.header('X-Forwarded-For')?.split(',').at(-1)?.trim()) ||
+          (c.env.incoming.socket.remoteAddress ?? ''),
+      ),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
     loginEnded: createSignal(),

@@ -74,8 +74,10 @@ test('new codes bring no more guesses, and one caller few codes', async () => {
     );
   };
   expect(await outcomeOf(50, guess)).toBe(20);
-  expect(await outcomeOf(300, (index) => auth('code', { email: `a${index}@b.org` }, 'one'))).toBe(200);
-  expect(await outcomeOf(1, () => auth('code', { email: 'a@b.org' }, 'another'))).toBe('all');
+  const ask = (callerOf: (index: number) => string) =>
+    outcomeOf(300, (index) => auth('code', { email: `a${index}@b.org` }, callerOf(index)));
+  expect(await ask((index) => `2001:db8:1:2::${index}`)).toBe(200);
+  expect(await ask((index) => `::ffff:1.2.3.${index % 2}`)).toBe('all');
 });
 
 test('answers only to its own names, and in no frame', async () => {
