@@ -189,12 +189,13 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   // As a killed process leaves it.
   mkdirSync(`${databaseFile}.lock`);
 
-  const { app, signIn, context } = await start({ databaseFile });
+  const { app, auth, signIn, context } = await start({ databaseFile });
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   expect(await ada.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [session] });
   expect(await bob.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
 
   await ada.send('PUT', '/api/me/push-token', { token: 'abc', locale: 'en', platform: 'android' });
+  await auth('code', { email });
   let sendRest = () => {};
   const body = new ReadableStream({
     start(stream) {
@@ -217,7 +218,8 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   for (const { name } of context.db.all<{ name: string }>(
     "SELECT name FROM sqlite_master WHERE type = 'table'",
   )) {
-    expect(JSON.stringify(context.db.all(`SELECT * FROM ${name}`))).not.toContain(ada.profileId);
+    const rows = JSON.stringify(context.db.all(`SELECT * FROM ${name}`));
+    for (const own of [ada.profileId, email]) expect(rows).not.toContain(own);
   }
 });
 

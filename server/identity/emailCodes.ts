@@ -21,13 +21,16 @@ const SCHEMA = `
   )`;
 
 /** One-time codes by which someone shows that an address is theirs. */
-export function createEmailCodes({ db, now }: ServerContext) {
+export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
   db.upgrade('sign-in codes', SCHEMA);
   const countCode = rateLimit(now, CODES_IN_A_ROW, CODE_MS, 'too_many_requests');
   const countTry = rateLimit(now, TRIES_AN_HOUR, HOUR_MS, 'verification_failed');
   // Six digits are soon guessed from their hash, unless it takes a key that the file lacks.
   const key = newSecret();
   db.run('DELETE FROM sign_in_codes');
+  accountDeleting.subscribe((accountId) => {
+    db.run('DELETE FROM sign_in_codes WHERE email = (SELECT login FROM accounts WHERE id = ?)', accountId);
+  });
 
   return {
     /** A new code, which takes the place of the address's earlier one. */
