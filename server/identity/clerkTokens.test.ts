@@ -13,6 +13,7 @@ const [ours, theirs, next] = [keyPair('one'), keyPair('one'), keyPair('two')];
 
 let now: number;
 let published: (typeof ours)[] | undefined;
+let fail: () => Response;
 let read: ReturnType<typeof clerkTokenReader>;
 
 beforeEach(() => {
@@ -21,7 +22,7 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.stubGlobal('fetch', async (url: string) => {
     expect(url).toBe(`${iss}/.well-known/jwks.json`);
-    if (!published) throw new Error('offline');
+    if (!published) return fail();
     return Response.json({
       keys: published.map(({ publicKey, named }) => ({ ...publicKey.export({ format: 'jwk' }), ...named })),
     });
@@ -53,7 +54,14 @@ test('a new key counts at once, and without the service the known ones go on', a
   published = [ours, next];
   expect(await userOf({}, next)).toBe('user_1');
   published = undefined;
-  now += 2 * HOUR_MS;
-  expect([await userOf(), await userOf({}, next)]).toEqual(['user_1', 'user_1']);
-  await expect(userOf({}, keyPair('three'))).rejects.toThrow('503');
+  const failures = [
+    () => Response.error(),
+    // Of a proxy, say.
+    () => Response.json({}),
+  ];
+  for (fail of failures) {
+    now += 2 * HOUR_MS;
+    expect([await userOf(), await userOf({}, next)]).toEqual(['user_1', 'user_1']);
+    await expect(userOf({}, keyPair('three'))).rejects.toThrow('503');
+  }
 });

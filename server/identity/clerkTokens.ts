@@ -33,7 +33,9 @@ export function clerkTokenReader(publishableKey: string, now: () => number) {
       const signal = AbortSignal.timeout(ANSWER_MS);
       const response = await fetch(`${issuer}/.well-known/jwks.json`, { signal });
       if (!response.ok) throw new Error(`status ${response.status}`);
-      known = { keys: (await response.json()).keys, at: now() };
+      const { keys } = await response.json();
+      if (!Array.isArray(keys)) throw new Error('no keys in the answer');
+      known = { keys, at: now() };
     } catch (error) {
       console.error("The identity service's keys could not be read:", error);
       throw new Refusal(503, 'identity_unreachable');
