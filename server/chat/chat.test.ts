@@ -166,6 +166,11 @@ test('a person restores or removes what was reported', async () => {
       { text: '', image: null, state: 3 },
     ],
   });
+
+  const { seq } = await ada.say('hidden by accounts that are gone');
+  for (const { api } of [bob, cleo, dan]) await api.report(id, seq);
+  for (const { send } of [bob, cleo, dan]) await send('DELETE', '/api/me');
+  expect(reportedMessages(db, folder)).toMatchObject([{ text: 'hidden by accounts that are gone' }]);
 });
 
 test('unread is what others said since the read mark, without those who are blocked', async () => {

@@ -16,17 +16,21 @@ interface Reported {
   photo?: string;
 }
 
-/** Those that nobody has checked since they were reported. The folder then holds their photos alone. */
+/**
+ * Those that nobody has checked since they were reported or, where the accounts that reported them are gone, hidden.
+ * The folder then holds their photos alone.
+ */
 export function reportedMessages(db: ServerDatabase, photoFolder: string): Reported[] {
   rmSync(photoFolder, { recursive: true, force: true });
   const rows = db.all<Reported & { name: string | null; bytes: Uint8Array | null }>(
     `SELECT message.rowid AS id, groups.name AS "group", username AS sender,
       CASE message.state WHEN 0 THEN 'shown' WHEN 2 THEN 'hidden' ELSE 'deleted' END AS state,
-      report.text, group_concat(coalesce(reason, 'no reason'), '; ') AS reports, photo.name, bytes
-      FROM chat_reports AS report JOIN chat_messages AS message USING (group_id, seq)
-      JOIN groups ON groups.id = group_id LEFT JOIN accounts ON accounts.id = sender
-      LEFT JOIN chat_photos AS photo USING (group_id, seq)
-      WHERE NOT settled GROUP BY message.rowid`,
+      coalesce(report.text, message.text) AS text,
+      group_concat(coalesce(reason, 'no reason'), '; ') AS reports, photo.name, bytes
+      FROM chat_messages AS message JOIN groups ON groups.id = group_id
+      LEFT JOIN (SELECT * FROM chat_reports WHERE NOT settled) AS report USING (group_id, seq)
+      LEFT JOIN accounts ON accounts.id = sender LEFT JOIN chat_photos AS photo USING (group_id, seq)
+      WHERE report.text NOT NULL OR message.state = 2 GROUP BY message.rowid`,
   );
   return rows.map(({ name, bytes, ...row }) => {
     if (!name || !bytes) return row;
