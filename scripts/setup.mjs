@@ -58,9 +58,10 @@ export function ensurePackages() {
   );
 }
 
+/** A folder's own change tells of files that were moved into it, whatever their age. */
 function newest(path) {
-  if (!statSync(path).isDirectory()) return changedAt(path);
-  return Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))));
+  const inner = statSync(path).isDirectory() ? readdirSync(path) : [];
+  return Math.max(changedAt(path), ...inner.map((name) => newest(join(path, name))));
 }
 
 /** Builds for the web unless the last build has the same settings and is newer than every source. */
