@@ -88,7 +88,7 @@ test('a photo is checked, belongs to its uploader, is served to members, and goe
 });
 
 test('a message that is deleted or hidden leaves the replies that quote it too', async () => {
-  const { id, ada, bob, cleo, dan } = await setUp();
+  const { server, id, ada, bob, cleo, dan } = await setUp();
   const [one, two] = [await bob.say('secret one'), await bob.say('secret two')];
   for (const { seq } of [one, two]) await cleo.say(`re ${seq}`, { replyTo: seq });
   const { rev } = await ada.api.first(id);
@@ -105,6 +105,9 @@ test('a message that is deleted or hidden leaves the replies that quote it too',
   });
   expect(JSON.stringify(changes)).not.toContain('secret');
   expect(await dan.api.sync(id, 99)).toEqual({ reset: true });
+  // As after going back to an older copy of the file.
+  server.context.db.run('UPDATE chat_messages SET rev = rev + 1000');
+  expect(await dan.api.sync(id, rev)).toEqual({ reset: true });
 });
 
 test('a deleted account takes its words, photos and reactions along, out of saved chats too', async () => {

@@ -88,7 +88,7 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
     rev: () => highest('rev'),
     newestSeq: () => highest('seq'),
     before: (seq: number, limit: number) => select('seq < ? ORDER BY seq DESC LIMIT ?', seq, limit),
-    changedSince: (rev: number, limit: number) => select('rev > ? ORDER BY rev LIMIT ?', rev, limit),
+    changedSince: (rev: number) => select('rev > ? ORDER BY rev', rev),
     sentAs: (sender: string, clientId: string) =>
       select('sender = ? AND client_id = ?', sender, clientId).at(0),
 

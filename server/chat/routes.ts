@@ -102,9 +102,9 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     const { group } = callerOf(db, c);
     const since = checked(digits, c.req.query('since'));
     const all = messagesOf(db, group.id);
-    const messages = all.changedSince(since, MAX_CHANGES + 1);
     const rev = all.rev();
-    if (since > rev || messages.length > MAX_CHANGES) return c.json({ reset: true });
+    if (since > rev || rev - since > MAX_CHANGES) return c.json({ reset: true });
+    const messages = all.changedSince(since);
     return c.json({ messages, profiles: profilesIn(db, group, messages), rev });
   });
 
