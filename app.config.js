@@ -5,7 +5,7 @@ const env = process.env;
 
 /** Every address and key of a build; without them the app runs fully and nothing is sent anywhere. */
 const extra = {
-  apiBaseUrl: env.MARLEVO_API_URL,
+  apiBaseUrl: env.MARLEVO_API_URL?.replace(/\/+$/, '') || undefined,
   clerkPublishableKey: env.MARLEVO_CLERK_KEY,
   googleWebClientId: env.MARLEVO_GOOGLE_CLIENT_ID,
   hasPushService: Boolean(env.MARLEVO_GOOGLE_SERVICES_FILE),
