@@ -18,9 +18,10 @@ export async function createCrashClient(settings: CrashClientSettings): Promise<
     tracesSampleRate: 0,
     replaysSessionSampleRate: 0,
     replaysOnErrorSampleRate: 0,
-    // Both hold invite codes and names: the trail of requests and texts, and the page's address.
+    // These hold invite codes and names: the trail of requests and texts, the page's address, and in `extra` the label
+    // of what was touched.
     maxBreadcrumbs: 0,
-    beforeSend: ({ breadcrumbs: _, request: __, ...event }) => event,
+    beforeSend: ({ breadcrumbs: _, request: __, extra: ___, ...event }) => event,
   });
   return {
     report(error, componentStack) {
