@@ -12,6 +12,8 @@ const VERDICTS = {
   remove: removeMessage,
 };
 
+export const reportedPhotosBeside = (databaseFile: string) => join(dirname(databaseFile), 'reported-photos');
+
 /** Settles one account or message when given a verdict. Returns those that wait for a person's check. */
 export function review(databaseFile: string, verdict?: string, id = '') {
   if (!existsSync(databaseFile)) throw new Error('The server has no data yet.');
@@ -22,8 +24,10 @@ export function review(databaseFile: string, verdict?: string, id = '') {
     // An older file lacks some of the tables.
     createApp(db, { deliverCode() {} }).context.closing.emit();
     db.transaction(() => settle?.(db, id));
-    const photoFolder = join(dirname(databaseFile), 'reported-photos');
-    return { accounts: accountsToCheck(db), messages: reportedMessages(db, photoFolder) };
+    return {
+      accounts: accountsToCheck(db),
+      messages: reportedMessages(db, reportedPhotosBeside(databaseFile)),
+    };
   } finally {
     db.close();
   }

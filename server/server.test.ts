@@ -1,10 +1,11 @@
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { MINUTE_MS } from '@/core/time';
+import { reportedPhotosBeside } from './review';
 import { groupOf, SHARE_ALL } from './testing/testGroups';
 import { startTestServer } from './testing/testServer';
 
@@ -188,8 +189,11 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   await first.close();
   // As a killed process leaves it.
   mkdirSync(`${databaseFile}.lock`);
+  const photos = reportedPhotosBeside(databaseFile);
+  mkdirSync(photos);
 
   const { app, auth, signIn, context } = await start({ databaseFile });
+  expect(existsSync(photos)).toBe(false);
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   expect(await ada.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [session] });
   expect(await bob.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });

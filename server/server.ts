@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { rmSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
@@ -6,6 +7,7 @@ import { WebSocketServer } from 'ws';
 import { HOUR_MS } from '@/core/time';
 import { type AppOptions, createApp } from './app';
 import { openDatabase } from './database';
+import { reportedPhotosBeside } from './review';
 
 const MAX_FRAME_BYTES = 16 * 1024;
 
@@ -45,6 +47,8 @@ export async function startServer(options: ServerOptions) {
   // Only now that the port is ours: a second start must leave the first one's database alone.
   const db = openDatabase(options.databaseFile);
   const built = createApp(db, options);
+  // A review left them, and from now on their senders may delete them.
+  rmSync(reportedPhotosBeside(options.databaseFile), { recursive: true, force: true });
 
   function dropSockets(): void {
     for (const socket of sockets.clients) socket.terminate();
