@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { CloudError } from '@/core/api';
-import { DAY_MS, HOUR_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import type {
   GroupDetail,
   GroupFeedPage,
@@ -217,6 +217,15 @@ test('the feed pages through three days without a gap or a double, and silence e
   });
   now += DAY_MS;
   expect((await ada.request<PresenceSnapshot>(pathOf(group, '/presence'))).members).toEqual([]);
+});
+
+test('no member weighs on the feed with more than the latest few hundred sessions', async () => {
+  const group = await groupOf(ada, ben);
+  const many = Array.from({ length: 500 }, () => ({ hours: 0.01 }));
+  for (const end of [now, now - 500 * MINUTE_MS]) await syncStudy(ben, end, ...many);
+  const itemsAfter = async (count: number) =>
+    (await ada.request<GroupFeedPage>(pathOf(group, `/activity?limit=1&before=${now}:${count}`))).items;
+  expect([await itemsAfter(499), await itemsAfter(500)]).toMatchObject([[{ username: 'ben' }], []]);
 });
 
 test('a run on the shared timer is seen live, and then on the board', async () => {

@@ -15,6 +15,8 @@ import { studyDays } from '../timer/studyDays';
 import { createHours } from './hours';
 
 const FEED_MS = 3 * DAY_MS;
+/** Of one member; nobody studies as often in these days. */
+const FEED_SESSIONS = 500;
 /** Reports reach back a week, and a day's key lies up to two days beside the server's. */
 const REPORTED_DAYS = 10;
 const AHEAD_DAYS = 2;
@@ -185,11 +187,12 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
         `WITH synced AS (
           SELECT end_time AS endTime, duration, date, source, subject FROM sessions
             WHERE account_id = ?1 AND start_time > ?2 AND duration > 0
+            ORDER BY start_time DESC LIMIT ${FEED_SESSIONS}
         )
         SELECT * FROM synced UNION ALL
         SELECT end_time, duration, date, source, subject FROM reported_activity
           WHERE account_id = ?1 AND end_time NOT IN (SELECT endTime FROM synced)
-        ORDER BY endTime DESC`,
+        ORDER BY endTime DESC LIMIT ${FEED_SESSIONS}`,
         accountId,
         now() - REPORTED_DAYS * DAY_MS,
       );
