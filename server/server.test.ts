@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { existsSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -192,7 +192,7 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   const photos = reportedPhotosBeside(databaseFile);
   mkdirSync(photos);
 
-  const { app, auth, signIn, context } = await start({ databaseFile });
+  const { app, auth, signIn } = await start({ databaseFile });
   expect(existsSync(photos)).toBe(false);
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   expect(await ada.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [session] });
@@ -219,11 +219,9 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   await ada.send('DELETE', '/api/me');
   sendRest();
   expect((await onItsWay).status).toBe(401);
-  for (const { name } of context.db.all<{ name: string }>(
-    "SELECT name FROM sqlite_master WHERE type = 'table'",
-  )) {
-    const rows = JSON.stringify(context.db.all(`SELECT * FROM ${name}`));
-    for (const own of [ada.profileId, email]) expect(rows).not.toContain(own);
+  for (const file of [databaseFile, `${databaseFile}-wal`]) {
+    const bytes = readFileSync(file, 'latin1');
+    for (const own of [ada.profileId, email]) expect(bytes).not.toContain(own);
   }
 });
 

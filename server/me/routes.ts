@@ -72,6 +72,8 @@ export function meRoutes(context: ServerContext): void {
       accountDeleting.emit(c.var.accountId);
       db.run('DELETE FROM accounts WHERE id = ?', c.var.accountId);
     });
+    // The log beside the file still holds what it was.
+    db.script('PRAGMA wal_checkpoint(TRUNCATE)');
     return c.body(null, 204);
   });
 
