@@ -78,6 +78,9 @@ test('new codes bring no more guesses, and one caller few codes', async () => {
   const ask = (callerOf: (index: number) => string) =>
     outcomeOf(300, (index) => auth('code', { email: `a${index}@b.org` }, callerOf(index)));
   expect(await ask((index) => `2001:db8:1:2::${index}`)).toBe(200);
+  // Whoever was sent one can use it.
+  const sent = { email: 'a0@b.org', code: codes.get('a0@b.org'), inCookie: false };
+  expect(await auth('verify', sent, '2001:db8:1:2::1')).toMatchObject({ isNew: true });
   expect(await ask((index) => `::ffff:1.2.3.${index % 2}`)).toBe('all');
 });
 

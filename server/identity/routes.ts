@@ -20,8 +20,8 @@ export interface IdentityOptions {
 
 type CallerOfToken = (token: string) => Caller | undefined | Promise<Caller | undefined>;
 
-/** Codes asked for and tried by one network address, which a whole class may share. */
-const CALLS_AN_HOUR = 200;
+/** By one network address, which a whole school may share: codes asked for, and as many tries. */
+const CODES_AN_HOUR = 200;
 
 const COOKIE = 'marlevo_login';
 const COOKIE_RULES = { path: '/api/auth', httpOnly: true, sameSite: 'Strict' } as const;
@@ -44,20 +44,21 @@ async function secretOf(c: Context) {
 
 function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): CallerOfToken {
   const { db, openApi, now, addressOf } = context;
-  const countCall = rateLimit(now, CALLS_AN_HOUR, HOUR_MS, 'too_many_requests');
+  const countCode = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
+  const countTry = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
   const codes = createEmailCodes(context);
   const logins = createLogins(context);
 
   openApi.post('/auth/code', async (c) => {
     const { email } = await readBody(c, v.object({ email: Email }));
-    countCall(addressOf(c));
+    countCode(addressOf(c));
     deliverCode(email, codes.issue(email));
     return c.body(null, 204);
   });
 
   openApi.post('/auth/verify', async (c) => {
     const { email, code, inCookie } = await readBody(c, Verification);
-    countCall(addressOf(c));
+    countTry(addressOf(c));
     codes.redeem(email, code);
     const { id, isNew } = accountFor(db, email);
     const secret = logins.begin(id);
