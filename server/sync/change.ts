@@ -167,8 +167,9 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       .map((row) => ({ start: row.start_time, date: row.date, day: dayOf(row, from, to) }))
       .filter(({ date, day }) => date !== day);
     db.run(
-      `UPDATE sessions SET date = value ->> 'day' FROM json_each(?)
-        WHERE account_id = ? AND start_time = value ->> 'start'`,
+      // Read first, or each session would be held against each of the list.
+      `WITH moved AS MATERIALIZED (SELECT value ->> 'start' AS start, value ->> 'day' AS day FROM json_each(?))
+        UPDATE sessions SET date = day FROM moved WHERE account_id = ? AND start_time = start`,
       JSON.stringify(moved),
       accountId,
     );
