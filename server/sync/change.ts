@@ -42,6 +42,7 @@ const byTimer = ({ subjectSince: _, ...session }: TimerSession, run: number): Ba
   edited_at: null,
   entered_at: null,
   timed_at: null,
+  noted_at: null,
   run,
 });
 

@@ -13,7 +13,16 @@ import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
-import { emptyCopy, readByOf, readPage, SESSION_RECORDS, SUBJECT_LOG, SYNC_SCHEMA, settingsOf } from './copy';
+import {
+  emptyCopy,
+  NOTE_STAMP,
+  readByOf,
+  readPage,
+  SESSION_RECORDS,
+  SUBJECT_LOG,
+  SYNC_SCHEMA,
+  settingsOf,
+} from './copy';
 
 export type { TimerSession } from './change';
 
@@ -63,6 +72,7 @@ const Push = v.object({
       utc_offset: IfSet,
       entered_at: IfSet,
       timed_at: IfSet,
+      noted_at: IfSet,
       run: IfSet,
     }),
   ),
@@ -88,7 +98,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP);
   const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
   const erased = createSignal<string>();
 

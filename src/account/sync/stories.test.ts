@@ -114,14 +114,14 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
-    'a note written offline stands beside a correction made elsewhere',
-    { '06 All': 30 },
+    'a note written offline stands beside another length and subject given elsewhere',
+    { '06 Math': 30 },
     async ({ phone, laptop, sync }) => {
       await study(phone, 60);
       await sync(phone, laptop);
       await updateSessionNotes((await first(phone)).id, 'Limits', phone.db);
       const { id, start_time } = await first(laptop);
-      await updateSession(id, { startTimeMs: start_time!, durationSec: 1800, subject: 'All' }, laptop.db);
+      await updateSession(id, { startTimeMs: start_time!, durationSec: 1800, subject: 'Math' }, laptop.db);
       await sync(laptop, phone, laptop);
       expect([(await first(phone)).notes, (await first(laptop)).notes]).toEqual(['Limits', 'Limits']);
     },
