@@ -51,7 +51,8 @@ export async function asLastWord(tx: Database, data: BackupData): Promise<Backup
     deletedSubjects: [
       ...data.deletedSubjects,
       ...log,
-      ...local.subjects
+      // Also a subject that was deleted before, and whose name only sessions bear.
+      ...[...names, ...local.subjects]
         .filter((name) => !data.settings.subjects.includes(name))
         .map((name) => ({ name, deleted_at: stamp, renamed_to: null })),
     ],

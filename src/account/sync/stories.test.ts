@@ -9,7 +9,7 @@ import {
 } from '@/store/manualSessions';
 import { getAllSessions, getLongestStreak } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
-import { addSubject, renameSubject } from '@/store/subjects';
+import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
 import { inZone } from '@/utils/testing/fixtures';
@@ -219,6 +219,19 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await sync(phone, laptop);
       expect((await getSettings(laptop.db)).subjects).toEqual(['All', 'Math']);
       expect(await first(laptop)).toMatchObject({ start_time, notes: null });
+    },
+  ],
+  [
+    'a subject that a restored backup had deleted stays off the list, though its name is on a session',
+    { '06 Math': 60 },
+    async ({ phone, laptop, sync }) => {
+      await addSubject('Math', undefined, phone.db);
+      await study(phone, 60, 'Math');
+      await sync(phone, laptop);
+      await deleteSubject('Math', phone.db);
+      await restore(phone, await serialize(phone.db), 'replace');
+      await sync(phone, laptop);
+      expect((await getSettings(laptop.db)).subjects).toEqual(['All']);
     },
   ],
   [
