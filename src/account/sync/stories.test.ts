@@ -154,6 +154,18 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
+    'a setting changed offline takes back none that was changed elsewhere',
+    {},
+    async ({ phone, laptop, sync }) => {
+      await sync(phone, laptop);
+      await updateSettings({ timer_mode: 'pomodoro' }, phone.db);
+      await saveDayStart('04:00', laptop.db);
+      await sync(laptop, phone, laptop);
+      for (const { db } of [phone, laptop])
+        expect(await getSettings(db)).toMatchObject({ day_start_time: '04:00', timer_mode: 'pomodoro' });
+    },
+  ],
+  [
     'the second half of a night that an older version sends up is no other session',
     { '06 All': 60, '07 All': 30 },
     async ({ phone, user, sync }) => {
