@@ -46,7 +46,7 @@ export interface MergeResult {
   sessionsAdded: number;
 }
 
-/** Subjects, their colours and streak repairs are joined; the other settings are one side's. */
+/** Subjects, their colours and streak repairs are joined; each other setting is one side's. */
 async function applySettings(
   tx: Database,
   local: AppSettings,
