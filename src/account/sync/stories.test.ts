@@ -234,6 +234,20 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
+    'a deleted session that a backup brings back stays so, whatever an older file makes of it',
+    { '06 All': 60 },
+    async ({ phone }) => {
+      await study(phone, 60);
+      const backup = await serialize(phone.db);
+      const { id, start_time } = await first(phone);
+      await updateSession(id, { startTimeMs: start_time!, durationSec: 60, subject: 'All' }, phone.db);
+      const corrected = await serialize(phone.db);
+      await deleteSession(id, phone.db);
+      await restore(phone, backup, 'replace');
+      await restore(phone, corrected, 'merge');
+    },
+  ],
+  [
     'a subject that a restored backup had deleted stays off the list, though its name is on a session',
     { '06 Math': 60 },
     async ({ phone, laptop, sync }) => {
