@@ -131,7 +131,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       const kept = change(sender, (copy) => {
         for (const run of copy.nameRuns(sessions)) runs.add(run);
         copy.deleteSessions(records.deletedSessions);
-        copy.deleteSubjects(records.deletedSubjects);
+        for (const run of copy.deleteSubjects(records.deletedSubjects)) runs.add(run);
         // A clock that is ahead must not lock the other devices out.
         if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
         return copy.saveSessions(sessions, readBy);
@@ -150,7 +150,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   return {
-    /** The runs that a push brought sessions of, inside its transaction, so that the timer can file them once more. */
+    /** The runs that a push brought sessions or renames of, inside its transaction, for the timer to file them anew. */
     runsPushed,
 
     /** The student erased the account's copy. */

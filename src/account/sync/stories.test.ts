@@ -261,6 +261,24 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
+    'a run of a new subject under a used name reaches the server before the renaming of the old one',
+    { '06 Math': 60 },
+    async ({ phone, user, sync }) => {
+      await addSubject('Math', undefined, phone.db);
+      await sync(phone);
+      await renameSubject('Math', 'Math I', undefined, phone.db);
+      await addSubject('Math', undefined, phone.db);
+      const subjectSince = (await getSettings(phone.db)).subject_births.get('Math');
+      vi.setSystemTime(Date.now() + HOUR_MS);
+      const [start, now] = [Date.now() - HOUR_MS + SECOND_MS, Date.now() + SECOND_MS];
+      vi.setSystemTime(now);
+      const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+      await command({ type: 'start', at: start, subject: 'Math', subjectSince, targetMs: null, tz: 'UTC' });
+      await command({ type: 'stop', at: now, runId: start, studiedMs: HOUR_MS });
+      await study(phone, 60, 'Math', { run: start });
+    },
+  ],
+  [
     'a new subject under a used name keeps its sessions when a device returns',
     { '06 Math': 20, '06 Math I': 75 },
     async ({ phone, laptop, user, sync }) => {
