@@ -123,9 +123,13 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
   if (dayStart !== before.day_start_time) {
     await refileSessions(minutesFromHHMM(before.day_start_time), tx);
   }
-  // Each session bears its subject's name as the document's writer knew it.
+  // Each session bears its subject's name as the document's writer knew it. The server has followed all that it heard
+  // of, and knows some runs by a subject that it has yet to hear of.
+  const news = cloudPull
+    ? await tx.all<DeletedSubject>('SELECT * FROM deleted_subjects WHERE cloud_dirty NOT NULL')
+    : records;
   const renames = renamesOf(
-    records,
+    news,
     data.sessions.map(({ subject }) => subject),
     birthsOf(data.settings),
   );

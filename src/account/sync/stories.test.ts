@@ -66,6 +66,26 @@ interface World {
   sync(...devices: TestDevice[]): Promise<void>;
 }
 
+/** The timer tells of a run at once, and the sync of its subject later. */
+const reuseOfMath =
+  (isRenamingHeard: boolean) =>
+  async ({ phone, laptop, user, sync }: World) => {
+    await addSubject('Math', undefined, phone.db);
+    await sync(phone);
+    await renameSubject('Math', 'Math I', undefined, phone.db);
+    if (isRenamingHeard) await sync(phone, laptop);
+    await addSubject('Math', undefined, phone.db);
+    const subjectSince = (await getSettings(phone.db)).subject_births.get('Math');
+    const start = Date.now() + SECOND_MS;
+    vi.setSystemTime(start + HOUR_MS);
+    const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+    await command({ type: 'start', at: start, subject: 'Math', subjectSince, targetMs: null, tz: 'UTC' });
+    await command({ type: 'stop', at: Date.now(), runId: start, studiedMs: HOUR_MS });
+    await sync(laptop);
+    vi.setSystemTime(start + HOUR_MS);
+    await study(phone, 60, 'Math', { run: start });
+  };
+
 test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>([
   [
     'a run shared in London stays whole on a laptop in Berlin',
@@ -261,22 +281,14 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
-    'a run of a new subject under a used name reaches the server before the renaming of the old one',
+    'a run of a new Math reaches the server before the renaming of the old one',
     { '06 Math': 60 },
-    async ({ phone, user, sync }) => {
-      await addSubject('Math', undefined, phone.db);
-      await sync(phone);
-      await renameSubject('Math', 'Math I', undefined, phone.db);
-      await addSubject('Math', undefined, phone.db);
-      const subjectSince = (await getSettings(phone.db)).subject_births.get('Math');
-      vi.setSystemTime(Date.now() + HOUR_MS);
-      const [start, now] = [Date.now() - HOUR_MS + SECOND_MS, Date.now() + SECOND_MS];
-      vi.setSystemTime(now);
-      const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
-      await command({ type: 'start', at: start, subject: 'Math', subjectSince, targetMs: null, tz: 'UTC' });
-      await command({ type: 'stop', at: now, runId: start, studiedMs: HOUR_MS });
-      await study(phone, 60, 'Math', { run: start });
-    },
+    reuseOfMath(false),
+  ],
+  [
+    'a run of a new Math reaches a laptop that has heard only of the old one’s renaming',
+    { '06 Math': 60 },
+    reuseOfMath(true),
   ],
   [
     'a new subject under a used name keeps its sessions when a device returns',
