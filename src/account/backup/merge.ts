@@ -56,10 +56,13 @@ async function applySettings(
 ): Promise<void> {
   const births = joinBirths(local.subject_births, birthsOf(incoming));
   const dead = deadNames(records, births);
-  const theirs = { ...incoming, subject_colors: new Map(Object.entries(incoming.subject_colors)) };
-  const inOrder = (name: string) => (isTheirs(name) ? [theirs, local] : [local, theirs]);
-  const names = inOrder('subjects').flatMap(({ subjects }) => subjects.filter((name) => !dead.has(name)));
-  const [winner, other] = inOrder('subject_colors').map(({ subject_colors }) => subject_colors);
+  const ranked = <Value>(name: string, theirs: Value, ours: Value) =>
+    isTheirs(name) ? ([theirs, ours] as const) : ([ours, theirs] as const);
+  const names = ranked('subjects', incoming.subjects, local.subjects)
+    .flat()
+    .filter((name) => !dead.has(name));
+  const theirColors = new Map(Object.entries(incoming.subject_colors));
+  const [winner, other] = ranked('subject_colors', theirColors, local.subject_colors);
   const accent = normalizeHex(incoming.primary_color)
     ? incoming.primary_color
     : DEFAULT_SETTINGS.primary_color;
@@ -71,7 +74,7 @@ async function applySettings(
       subjects: [...new Set([DEFAULT_SUBJECT, ...names])],
       subject_births: births,
       // In the winner's order, since settings are compared as text.
-      subject_colors: new Map([...winner!, ...other!, ...winner!]),
+      subject_colors: new Map([...winner, ...other, ...winner]),
       streak_repairs: [...new Set([...local.streak_repairs, ...incoming.streak_repairs])].sort(),
     },
     tx,
