@@ -6,6 +6,7 @@ import {
   SESSION_FIELDS,
 } from '@/account/backup/records';
 import type { SyncedSettings, SyncPushRequest } from '@/account/sync/protocol';
+import { DAY_MS } from '@/core/time';
 import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
 import { birthsOf, deadNames, joinBirths, nameAfter, renamesOf } from '@/utils/renames';
 import { isStudentsStamp } from '@/utils/rows';
@@ -42,6 +43,7 @@ const byTimer = ({ subjectSince: _, ...session }: TimerSession, run: number): Ba
   edited_at: null,
   entered_at: null,
   timed_at: null,
+  noted_at: null,
   run,
 });
 
@@ -185,8 +187,9 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
   return {
     deleteSessions,
 
-    deleteSubjects(records: readonly DeletedSubject[]): void {
-      const names: string[] = [];
+    /** Returns the runs that may be of a newer subject under a renamed one's name: only the timer knows. */
+    deleteSubjects(records: readonly DeletedSubject[]): number[] {
+      const renamed = new Map<string, number>();
       for (const { name, deleted_at, renamed_to } of records) {
         if (name === DEFAULT_SUBJECT) continue;
         const isNew = db.run(
@@ -198,9 +201,10 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
           seq + 1,
         );
         if (isNew) nextSeq('settings');
-        if (isNew && renamed_to) names.push(name);
+        if (isNew && renamed_to) renamed.set(name, deleted_at);
       }
-      if (names.length === 0) return;
+      if (renamed.size === 0) return [];
+      const names = [...renamed.keys()];
       const renames = renamesOf(subjectRecords(), names, births());
       // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
       const rows = readSessions(
@@ -208,6 +212,9 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         listed(names),
       );
       writeSessions(rows.map((row) => ({ ...row, subject: renames.get(row.subject) ?? row.subject })));
+      // A day's leeway, for clocks that are off.
+      const isRecent = (row: BackupSession) => row.start_time > renamed.get(row.subject)! - DAY_MS;
+      return rows.filter(isRecent).flatMap(({ run }) => run ?? []);
     },
 
     saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {

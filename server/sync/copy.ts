@@ -81,6 +81,8 @@ export const SUBJECT_LOG = `
   DROP TABLE old_deleted_subjects;
   ALTER TABLE sessions DROP COLUMN by_server`;
 
+export const NOTE_STAMP = 'ALTER TABLE sessions ADD COLUMN noted_at INTEGER';
+
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
   db: ServerDatabase,

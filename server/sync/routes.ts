@@ -13,7 +13,16 @@ import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
-import { emptyCopy, readByOf, readPage, SESSION_RECORDS, SUBJECT_LOG, SYNC_SCHEMA, settingsOf } from './copy';
+import {
+  emptyCopy,
+  NOTE_STAMP,
+  readByOf,
+  readPage,
+  SESSION_RECORDS,
+  SUBJECT_LOG,
+  SYNC_SCHEMA,
+  settingsOf,
+} from './copy';
 
 export type { TimerSession } from './change';
 
@@ -63,6 +72,7 @@ const Push = v.object({
       utc_offset: IfSet,
       entered_at: IfSet,
       timed_at: IfSet,
+      noted_at: IfSet,
       run: IfSet,
     }),
   ),
@@ -88,7 +98,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP);
   const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
   const erased = createSignal<string>();
 
@@ -121,7 +131,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       const kept = change(sender, (copy) => {
         for (const run of copy.nameRuns(sessions)) runs.add(run);
         copy.deleteSessions(records.deletedSessions);
-        copy.deleteSubjects(records.deletedSubjects);
+        for (const run of copy.deleteSubjects(records.deletedSubjects)) runs.add(run);
         // A clock that is ahead must not lock the other devices out.
         if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
         return copy.saveSessions(sessions, readBy);
@@ -140,7 +150,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   return {
-    /** The runs that a push brought sessions of, inside its transaction, so that the timer can file them once more. */
+    /** The runs that a push brought sessions or renames of, inside its transaction, for the timer to file them anew. */
     runsPushed,
 
     /** The student erased the account's copy. */

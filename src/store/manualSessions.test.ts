@@ -95,19 +95,21 @@ test('a corrected session keeps its identity, and moves on the screen alone', as
 test('each change is later than the one before it, although the clock was set back', async () => {
   const id = await insertManualSession({ ...input, notes: 'a' }, db);
   const stamps = () =>
-    db.first<Record<string, number>>('SELECT entered_at, timed_at, edited_at, cloud_dirty FROM sessions');
+    db.first<Record<string, number>>(
+      'SELECT entered_at, timed_at, noted_at, edited_at, cloud_dirty FROM sessions',
+    );
   const { entered_at = 0 } = (await stamps())!;
   vi.setSystemTime(Date.now() - 3_600_000);
   await updateSessionNotes(id, ' a ', db);
-  expect(await stamps()).toMatchObject({ edited_at: null, cloud_dirty: 1 });
+  expect(await stamps()).toMatchObject({ noted_at: null, cloud_dirty: 1 });
   await updateSessionNotes(id, 'b', db);
   const noted = (await stamps())!;
   expect(noted).toMatchObject({ timed_at: 0, cloud_dirty: 2 });
-  expect(noted.edited_at).toBeGreaterThan(entered_at);
+  expect(noted.noted_at).toBeGreaterThan(entered_at);
   await updateSession(id, { ...input, notes: 'b', durationSec: 900 }, db);
   const timed = (await stamps())!;
   expect(timed.edited_at).toBe(noted.edited_at! + 1);
-  expect(timed.timed_at).toBeGreaterThan(timed.edited_at!);
+  expect(timed.timed_at).toBeGreaterThan(timed.noted_at!);
   await deleteSession(id, db);
   expect((await getSessionTombstones(db))[0]?.deleted_at).toBeGreaterThan(timed.timed_at!);
 });

@@ -2,7 +2,7 @@ import { t } from '@/core/i18n';
 import { dayKeyFor, dayKeyIn, dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import { trimName } from '@/utils/names';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRecord } from '@/utils/rows';
-import { changed, nextStamp, type SessionChange } from '@/utils/sessionVersions';
+import { changed, nextStamp, type SessionChange, STAMPS } from '@/utils/sessionVersions';
 import { type Database, database } from './database';
 import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
@@ -93,7 +93,7 @@ async function findSession(tx: Database, id: number): Promise<StoredSession> {
 async function change(tx: Database, old: StoredSession, changes: SessionChange): Promise<void> {
   const session = changed(old, changes, Date.now());
   if (!session) return;
-  const names = [...(Object.keys(changes) as (keyof SessionChange)[]), 'edited_at', 'timed_at'] as const;
+  const names = [...(Object.keys(changes) as (keyof SessionChange)[]), ...STAMPS];
   await tx.run(
     `UPDATE sessions SET ${names.map((name) => `${name} = ?`)}, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
       WHERE id = ?`,

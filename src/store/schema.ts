@@ -19,6 +19,7 @@ const TABLES = {
     moved_to: 'INTEGER',
     utc_offset: 'INTEGER',
     timed_at: 'INTEGER',
+    noted_at: 'INTEGER',
     run: 'INTEGER',
   },
   deleted_sessions: {
@@ -176,6 +177,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
       SELECT name, deleted_at, renamed_to, cloud_dirty FROM old_deleted_subjects WHERE name NOT NULL`,
   },
   { id: 63, name: 'drop_old_deleted_subjects', sql: 'DROP TABLE old_deleted_subjects' },
+  column(64, 'sessions', 'noted_at', 'add_session_noted_at'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

@@ -37,6 +37,8 @@ export interface SessionRecord extends Omit<SessionRow, 'id' | 'cloud_dirty'> {
   entered_at: number | null;
   /** When the student last corrected its times. Where it is missing, `edited_at` counts for them too. */
   timed_at: number | null;
+  /** And its note, likewise. */
+  noted_at: number | null;
   /** The server's id of the shared run in which it was timed. */
   run: number | null;
 }

@@ -1,23 +1,28 @@
 import { SECOND_MS } from '@/core/time';
 import type { SessionRecord } from './rows';
 
-type Stamps = Pick<SessionRecord, 'timed_at' | 'edited_at' | 'entered_at'>;
+/** What the student corrects as one, by the stamp that it gets. */
+const PARTS = {
+  timed_at: ['moved_to', 'end_time', 'duration', 'date', 'utc_offset', 'source'],
+  noted_at: ['notes'],
+  edited_at: ['subject'],
+} as const;
+type Part = keyof typeof PARTS;
 
-/** What the student corrects as one: when it was, and how long. */
-const TIMES = ['moved_to', 'end_time', 'duration', 'date', 'utc_offset', 'source'] as const;
-const LABEL = ['subject', 'notes'] as const;
+export const STAMPS = Object.keys(PARTS) as Part[];
 
-export type SessionChange = Partial<Pick<SessionRecord, (typeof TIMES)[number] | (typeof LABEL)[number]>>;
+type Stamps = Pick<SessionRecord, Part | 'entered_at'>;
 
-const timesStamp = ({ timed_at, edited_at }: Stamps) => timed_at ?? edited_at ?? 0;
-const labelStamp = ({ edited_at }: Stamps) => edited_at ?? 0;
+export type SessionChange = Partial<Pick<SessionRecord, (typeof PARTS)[Part][number]>>;
+
+const stampOf = (row: Stamps, part: Part) => row[part] ?? row.edited_at ?? 0;
 
 /**
  * The stamp of what is done to a session now: later than all that was done to it before, even by a clock that is
- * ahead. By a second, for a correction of the times raises the label's stamp by a millisecond.
+ * ahead. By a second, for a correction of the times or the note raises the subject's stamp by a millisecond.
  */
-export const nextStamp = (now: number, { timed_at, edited_at, entered_at }: Stamps) =>
-  Math.max(now, Math.max(timed_at ?? 0, edited_at ?? 0, entered_at ?? 0) + SECOND_MS);
+export const nextStamp = (now: number, { timed_at, noted_at, edited_at, entered_at }: Stamps) =>
+  Math.max(now, Math.max(timed_at ?? 0, noted_at ?? 0, edited_at ?? 0, entered_at ?? 0) + SECOND_MS);
 
 /** A session after the student's change, or undefined when it changes nothing. */
 export function changed<Row extends SessionRecord>(
@@ -26,37 +31,38 @@ export function changed<Row extends SessionRecord>(
   now: number,
 ): Row | undefined {
   const next = { ...row, ...change };
-  const isRetimed = TIMES.some((name) => next[name] !== row[name]);
-  const isRelabelled = LABEL.some((name) => next[name] !== row[name]);
-  if (!isRetimed && !isRelabelled) return undefined;
+  const isChanged = (part: Part) => PARTS[part].some((name) => next[name] !== row[name]);
+  if (!STAMPS.some(isChanged)) return undefined;
   const stamp = nextStamp(now, row);
   return {
     ...next,
-    timed_at: isRetimed ? stamp : timesStamp(row),
-    edited_at: isRelabelled ? stamp : labelStamp(row) + 1,
+    timed_at: isChanged('timed_at') ? stamp : stampOf(row, 'timed_at'),
+    noted_at: isChanged('noted_at') ? stamp : stampOf(row, 'noted_at'),
+    edited_at: isChanged('edited_at') ? stamp : stampOf(row, 'edited_at') + 1,
   };
 }
 
-const FIELDS = [...TIMES, ...LABEL, 'edited_at', 'timed_at', 'entered_at', 'pomodoro', 'run'] as const;
+const FIELDS = [...STAMPS, ...Object.values(PARTS).flat(), 'entered_at', 'pomodoro', 'run'] as const;
 
 export const isSameVersion = (a: SessionRecord, b: SessionRecord) =>
   FIELDS.every((name) => (a[name] ?? null) === (b[name] ?? null));
 
 /**
- * What two versions of one session make together: the later times and the later label, so that a note written
- * here and a correction made there both live. On a tie the first one holds.
+ * What two versions of one session make together: the later times, the later note and the later subject, so that
+ * what was corrected here and what was corrected there both live. On a tie the first one holds.
  */
 export function joined(first: SessionRecord, second: SessionRecord): SessionRecord {
-  const times = timesStamp(second) > timesStamp(first) ? second : first;
-  const label = labelStamp(second) > labelStamp(first) ? second : first;
+  const later = (part: Part) => (stampOf(second, part) > stampOf(first, part) ? second : first);
+  const [times, noted, label] = [later('timed_at'), later('noted_at'), later('edited_at')];
   return {
     ...times,
     // Older versions, and the server where it doesn't know, leave it out.
     utc_offset: times.utc_offset ?? first.utc_offset ?? second.utc_offset,
     subject: label.subject,
-    notes: label.notes,
+    notes: noted.notes,
     edited_at: label.edited_at,
-    timed_at: times === label ? times.timed_at : timesStamp(times),
+    timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
+    noted_at: noted === label ? noted.noted_at : stampOf(noted, 'noted_at'),
     // The server knows which blocks of a shared cycle were whole.
     pomodoro: first.pomodoro ?? (first.run ? null : second.pomodoro),
     entered_at: Math.max(first.entered_at ?? 0, second.entered_at ?? 0) || null,

@@ -41,6 +41,14 @@ export const toBackupSettings = (settings: AppSettings): BackupSettings =>
 export const settingsText = (settings: object) =>
   JSON.stringify(membersOf((name) => (settings as BackupSettings)[name]));
 
+/** The names of the settings that were changed here since both sides agreed on those of this text. */
+export function changedSince(agreed: string | null, local: BackupSettings): readonly string[] {
+  const before = JSON.parse(agreed ?? '{}');
+  return NAMES.filter(
+    (name) => name in before && JSON.stringify(local[name]) !== JSON.stringify(before[name]),
+  );
+}
+
 const isText = (value: unknown) => typeof value === 'string';
 
 /** Makes a member of whatever a document holds. Undefined is no opinion: the local value stays. */

@@ -101,6 +101,7 @@ function readSessions(list: unknown): BackupSession[] {
       utc_offset: utcOffset(given.utc_offset),
       entered_at: amount(given.entered_at),
       timed_at: stamp(given.timed_at),
+      noted_at: stamp(given.noted_at),
       run: amount(given.run),
     };
   });

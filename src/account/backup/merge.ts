@@ -33,6 +33,8 @@ export type MergeMode = 'merge' | 'replace';
 
 export interface MergeOptions {
   preferIncomingSettings?: boolean;
+  /** The names of those that stay all the same. */
+  keptSettings?: readonly string[];
   /** The document is a page from the server: what it brings needs no upload, and its edits may win. */
   cloudPull?: boolean;
 }
@@ -44,29 +46,35 @@ export interface MergeResult {
   sessionsAdded: number;
 }
 
-/** Subjects, their colours and streak repairs are joined; the other settings are one side's. */
+/** Subjects, their colours and streak repairs are joined; each other setting is one side's. */
 async function applySettings(
   tx: Database,
   local: AppSettings,
   incoming: IncomingSettings,
-  preferIncoming: boolean,
+  isTheirs: (name: string) => boolean,
   records: readonly DeletedSubject[],
 ): Promise<void> {
   const births = joinBirths(local.subject_births, birthsOf(incoming));
   const dead = deadNames(records, births);
-  const theirs = { ...incoming, subject_colors: new Map(Object.entries(incoming.subject_colors)) };
-  const [winner, other] = preferIncoming ? [theirs, local] : [local, theirs];
-  const names = [...winner.subjects, ...other.subjects].filter((name) => !dead.has(name));
+  const ranked = <Value>(name: string, theirs: Value, ours: Value) =>
+    isTheirs(name) ? ([theirs, ours] as const) : ([ours, theirs] as const);
+  const names = ranked('subjects', incoming.subjects, local.subjects)
+    .flat()
+    .filter((name) => !dead.has(name));
+  const theirColors = new Map(Object.entries(incoming.subject_colors));
+  const [winner, other] = ranked('subject_colors', theirColors, local.subject_colors);
   const accent = normalizeHex(incoming.primary_color)
     ? incoming.primary_color
     : DEFAULT_SETTINGS.primary_color;
   await updateSettings(
     {
-      ...(preferIncoming && { ...incoming, primary_color: accent }),
+      ...Object.fromEntries(
+        Object.entries({ ...incoming, primary_color: accent }).filter(([name]) => isTheirs(name)),
+      ),
       subjects: [...new Set([DEFAULT_SUBJECT, ...names])],
       subject_births: births,
       // In the winner's order, since settings are compared as text.
-      subject_colors: new Map([...winner.subject_colors, ...other.subject_colors, ...winner.subject_colors]),
+      subject_colors: new Map([...winner, ...other, ...winner]),
       streak_repairs: [...new Set([...local.streak_repairs, ...incoming.streak_repairs])].sort(),
     },
     tx,
@@ -100,7 +108,7 @@ function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: 
 }
 
 async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, options: MergeOptions) {
-  const { preferIncomingSettings = false, cloudPull = false } = options;
+  const { preferIncomingSettings = false, keptSettings = [], cloudPull = false } = options;
   const data = mode === 'replace' ? await asLastWord(tx, given) : given;
   if (mode === 'replace') await resetAllData(tx);
   const before = await getSettings(tx);
@@ -109,16 +117,22 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
   await mergeDeletedSessions(tx, data.deletedSessions, cloudPull);
   await mergeDeletedSubjects(tx, data.deletedSubjects, before.subject_births, cloudPull);
   const records = await getSubjectTombstones(tx);
-  await applySettings(tx, before, data.settings, mode === 'replace' || preferIncomingSettings, records);
+  const isTheirs = (name: string) =>
+    mode === 'replace' || (preferIncomingSettings && !keptSettings.includes(name));
+  await applySettings(tx, before, data.settings, isTheirs, records);
 
   const { day_start_time: dayStart } = await getSettings(tx);
   setDayStartMinutes(minutesFromHHMM(dayStart));
   if (dayStart !== before.day_start_time) {
     await refileSessions(minutesFromHHMM(before.day_start_time), tx);
   }
-  // Each session bears its subject's name as the document's writer knew it.
+  // Each session bears its subject's name as the document's writer knew it. The server has followed all that it heard
+  // of, and knows some runs by a subject that it has yet to hear of.
+  const news = cloudPull
+    ? await tx.all<DeletedSubject>('SELECT * FROM deleted_subjects WHERE cloud_dirty NOT NULL')
+    : records;
   const renames = renamesOf(
-    records,
+    news,
     data.sessions.map(({ subject }) => subject),
     birthsOf(data.settings),
   );

@@ -25,7 +25,10 @@ export async function asLastWord(tx: Database, data: BackupData): Promise<Backup
     const { start_time, pomodoro, moved_to, end_time, duration, date, source, subject, notes } = session;
     const old = known.get(start_time);
     const record = records.get(start_time);
-    if (record) return { ...session, entered_at: Math.max(now, record.deleted_at + 1) };
+    if (record) {
+      const entered_at = Math.max(now, record.deleted_at + 1);
+      return { ...session, entered_at, edited_at: entered_at, timed_at: entered_at, noted_at: entered_at };
+    }
     if (!old) return session;
     const utc_offset = session.utc_offset ?? old.utc_offset;
     const start = old.moved_to ?? start_time;
@@ -51,7 +54,8 @@ export async function asLastWord(tx: Database, data: BackupData): Promise<Backup
     deletedSubjects: [
       ...data.deletedSubjects,
       ...log,
-      ...local.subjects
+      // Also a subject that was deleted before, and whose name only sessions bear.
+      ...[...names, ...local.subjects]
         .filter((name) => !data.settings.subjects.includes(name))
         .map((name) => ({ name, deleted_at: stamp, renamed_to: null })),
     ],

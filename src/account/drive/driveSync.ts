@@ -1,6 +1,6 @@
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
-import { settingsText, toBackupSettings } from '../backup/backupSettings';
+import { changedSince, settingsText, toBackupSettings } from '../backup/backupSettings';
 import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
@@ -60,12 +60,12 @@ export function createDriveSync({ drive, db, values, onMerged }: DriveServices) 
     const isNewer = exportedAt !== null && (lastAt === null || exportedAt > lastAt);
     return db.transaction(async (tx) => {
       if (await values.getItem(SYNC_OVERWRITE_KEY)) return undefined;
-      const isChangedHere = snapshot !== null && snapshot !== (await localSettings(tx));
-      const options = { preferIncomingSettings: isNewer && !isChangedHere };
+      const keptSettings = changedSince(snapshot, toBackupSettings(await getSettings(tx)));
+      const options = { preferIncomingSettings: isNewer, keptSettings };
       const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', options, tx);
       return {
         localChanged: sessionsAdded > 0,
-        isCopyBehind: isChangedHere || sessionsAfter > envelope.data.sessions.length,
+        isCopyBehind: keptSettings.length > 0 || sessionsAfter > envelope.data.sessions.length,
         settings: await localSettings(tx),
       };
     });

@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
-import { settingsText, toBackupSettings } from '../backup/backupSettings';
+import { changedSince, settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import type { SyncPullPage } from './protocol';
@@ -23,18 +23,18 @@ async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boole
   return true;
 }
 
-/** The server's settings win unless the local ones changed since they last agreed. */
+/** Each of the server's settings wins unless the local one changed since they last agreed. */
 export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: Database): Promise<void> {
   const snapshot = await run.values.getItem(SNAPSHOT_KEY);
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
-    const isUnchanged = snapshot === null || snapshot === settingsText(local);
     const settings = page.settings?.data ?? { ...local, ...page.readBy };
-    const preferIncomingSettings = isUnchanged && page.settings !== undefined;
+    const preferIncomingSettings = page.settings !== undefined;
+    const keptSettings = changedSince(snapshot, local);
     await merge(
       { data: readBackupData({ ...page, settings }) },
       'merge',
-      { cloudPull: true, preferIncomingSettings },
+      { cloudPull: true, preferIncomingSettings, keptSettings },
       tx,
     );
   });

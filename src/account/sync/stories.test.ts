@@ -9,7 +9,7 @@ import {
 } from '@/store/manualSessions';
 import { getAllSessions, getLongestStreak } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
-import { addSubject, renameSubject } from '@/store/subjects';
+import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
 import { inZone } from '@/utils/testing/fixtures';
@@ -66,6 +66,26 @@ interface World {
   sync(...devices: TestDevice[]): Promise<void>;
 }
 
+/** The timer tells of a run at once, and the sync of its subject later. */
+const reuseOfMath =
+  (isRenamingHeard: boolean) =>
+  async ({ phone, laptop, user, sync }: World) => {
+    await addSubject('Math', undefined, phone.db);
+    await sync(phone);
+    await renameSubject('Math', 'Math I', undefined, phone.db);
+    if (isRenamingHeard) await sync(phone, laptop);
+    await addSubject('Math', undefined, phone.db);
+    const subjectSince = (await getSettings(phone.db)).subject_births.get('Math');
+    const start = Date.now() + SECOND_MS;
+    vi.setSystemTime(start + HOUR_MS);
+    const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+    await command({ type: 'start', at: start, subject: 'Math', subjectSince, targetMs: null, tz: 'UTC' });
+    await command({ type: 'stop', at: Date.now(), runId: start, studiedMs: HOUR_MS });
+    await sync(laptop);
+    vi.setSystemTime(start + HOUR_MS);
+    await study(phone, 60, 'Math', { run: start });
+  };
+
 test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>([
   [
     'a run shared in London stays whole on a laptop in Berlin',
@@ -114,14 +134,14 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
-    'a note written offline stands beside a correction made elsewhere',
-    { '06 All': 30 },
+    'a note written offline stands beside another length and subject given elsewhere',
+    { '06 Math': 30 },
     async ({ phone, laptop, sync }) => {
       await study(phone, 60);
       await sync(phone, laptop);
       await updateSessionNotes((await first(phone)).id, 'Limits', phone.db);
       const { id, start_time } = await first(laptop);
-      await updateSession(id, { startTimeMs: start_time!, durationSec: 1800, subject: 'All' }, laptop.db);
+      await updateSession(id, { startTimeMs: start_time!, durationSec: 1800, subject: 'Math' }, laptop.db);
       await sync(laptop, phone, laptop);
       expect([(await first(phone)).notes, (await first(laptop)).notes]).toEqual(['Limits', 'Limits']);
     },
@@ -151,6 +171,18 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       vi.setSystemTime(Date.now() + 15 * MINUTE_MS);
       await sync(phone, laptop);
       for (const { db } of [phone, laptop]) expect((await getSettings(db)).goal_hours).toBe(3);
+    },
+  ],
+  [
+    'a setting changed offline takes back none that was changed elsewhere',
+    {},
+    async ({ phone, laptop, sync }) => {
+      await sync(phone, laptop);
+      await updateSettings({ timer_mode: 'pomodoro' }, phone.db);
+      await saveDayStart('04:00', laptop.db);
+      await sync(laptop, phone, laptop);
+      for (const { db } of [phone, laptop])
+        expect(await getSettings(db)).toMatchObject({ day_start_time: '04:00', timer_mode: 'pomodoro' });
     },
   ],
   [
@@ -220,6 +252,43 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       expect((await getSettings(laptop.db)).subjects).toEqual(['All', 'Math']);
       expect(await first(laptop)).toMatchObject({ start_time, notes: null });
     },
+  ],
+  [
+    'a deleted session that a backup brings back stays so, whatever an older file makes of it',
+    { '06 All': 60 },
+    async ({ phone }) => {
+      await study(phone, 60);
+      const backup = await serialize(phone.db);
+      const { id, start_time } = await first(phone);
+      await updateSession(id, { startTimeMs: start_time!, durationSec: 60, subject: 'All' }, phone.db);
+      const corrected = await serialize(phone.db);
+      await deleteSession(id, phone.db);
+      await restore(phone, backup, 'replace');
+      await restore(phone, corrected, 'merge');
+    },
+  ],
+  [
+    'a subject that a restored backup had deleted stays off the list, though its name is on a session',
+    { '06 Math': 60 },
+    async ({ phone, laptop, sync }) => {
+      await addSubject('Math', undefined, phone.db);
+      await study(phone, 60, 'Math');
+      await sync(phone, laptop);
+      await deleteSubject('Math', phone.db);
+      await restore(phone, await serialize(phone.db), 'replace');
+      await sync(phone, laptop);
+      expect((await getSettings(laptop.db)).subjects).toEqual(['All']);
+    },
+  ],
+  [
+    'a run of a new Math reaches the server before the renaming of the old one',
+    { '06 Math': 60 },
+    reuseOfMath(false),
+  ],
+  [
+    'a run of a new Math reaches a laptop that has heard only of the old one’s renaming',
+    { '06 Math': 60 },
+    reuseOfMath(true),
   ],
   [
     'a new subject under a used name keeps its sessions when a device returns',
