@@ -38,7 +38,7 @@ const STORIES = `
   DROP TABLE IF EXISTS timer_runs`;
 
 const stateOf = (
-  { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, capMs, pomo }: Timer,
+  { status, sessionStart, elapsedBefore, runStartedAt, resumes, from, subject, targetMs, capMs, pomo }: Timer,
   version: number,
 ): ServerTimerState => ({
   version,
@@ -48,6 +48,12 @@ const stateOf = (
   runStartedAt,
   subject,
   targetMs,
+  ...(sessionStart !== null && {
+    resumes: resumes.map(([afterMs, studiedMs]) => [
+      afterMs + from.at - sessionStart,
+      studiedMs + from.elapsedMs,
+    ]),
+  }),
   ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
   pomo,
 });

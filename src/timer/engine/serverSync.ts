@@ -82,8 +82,7 @@ export function createServerSync(
     run.offset = offset;
     run.paused = state.status === 'paused';
     run.baseElapsed = state.elapsedBefore;
-    const { runStartedAt, elapsedBefore } = state;
-    run.resumes = runStartedAt && elapsedBefore > 0 ? [[runStartedAt - runId, elapsedBefore]] : [];
+    run.resumes = state.resumes ?? [];
     run.subject = core.nameOf(state.subject);
     run.target = state.targetMs ?? 0;
     run.capMs = state.stopAfterMs ?? 0;
