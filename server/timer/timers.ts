@@ -53,6 +53,7 @@ const stateOf = (
       afterMs + from.at - sessionStart,
       studiedMs + from.elapsedMs,
     ]),
+    savedMs: from.elapsedMs,
   }),
   ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
   pomo,

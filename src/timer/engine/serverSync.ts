@@ -83,6 +83,7 @@ export function createServerSync(
     run.paused = state.status === 'paused';
     run.baseElapsed = state.elapsedBefore;
     run.resumes = state.resumes ?? [];
+    run.savedMs = state.savedMs ?? 0;
     run.subject = core.nameOf(state.subject);
     run.target = state.targetMs ?? 0;
     run.capMs = state.stopAfterMs ?? 0;
@@ -122,6 +123,7 @@ export function createServerSync(
       Math.abs(run.offset - link.serverOffset()) <= DRIFT_MS &&
       run.paused === (state.status === 'paused') &&
       run.baseElapsed === state.elapsedBefore &&
+      run.savedMs === (state.savedMs ?? 0) &&
       run.subject === core.nameOf(state.subject) &&
       (state.stopAfterMs ?? core.stopwatchCapMs()) === core.stopwatchCapMs() &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
