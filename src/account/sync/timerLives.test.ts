@@ -162,6 +162,15 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:30 phone online`,
   ],
   [
+    'a block paused last night, and the phone next opened in the one after it',
+    [10, 35],
+    `Wed 20:00 phone pomodoro
+     Wed 20:10 phone pause
+     Thu 09:00 laptop resume
+     Thu 09:30 phone look
+     Thu 09:40 phone stop`,
+  ],
+  [
     'a countdown that ran out elsewhere, resumed where it was shown as paused',
     [35],
     `Wed 09:00 phone start 25

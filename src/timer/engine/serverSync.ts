@@ -70,7 +70,8 @@ export function createServerSync(
 
   function adoptServerTimer(state: ServerTimerState, runId: number): void {
     const offset = link.serverOffset();
-    if (!run.running) {
+    // It may be the cycle's next block.
+    if (!run.running || !isSameRun(run.runId, runId)) {
       run.firstStart = runId - offset;
       run.utcOffset = undefined;
       // Runs are known to be over by their start. This one ended here, but goes on by the server's word, so it
