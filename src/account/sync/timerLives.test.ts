@@ -231,6 +231,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 08:10 laptop look`,
   ],
   [
+    'a deletion without signal, before the phone wakes and thinks that its countdown ran out',
+    [],
+    `Wed 09:00 phone start 30
+     Wed 09:10 tablet pause
+     Wed 09:11 tablet offline
+     Wed 09:20 tablet stop
+     Wed 09:21 tablet delete
+     Wed 10:00 phone look
+     Wed 10:10 tablet online`,
+  ],
+  [
     'a correction without signal, while the laptop had counted on in its bag',
     [20],
     `Wed 18:00 laptop start
