@@ -171,6 +171,19 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 09:40 phone stop`,
   ],
   [
+    'a cycle begun on two devices without signal, which meet in its break',
+    [45],
+    `Wed 08:00 phone offline
+     Wed 08:00 tablet offline
+     Wed 09:00 phone pomodoro
+     Wed 09:00:20 tablet pomodoro
+     Wed 09:26 phone online
+     Wed 09:26:10 phone look
+     Wed 09:27 tablet online
+     Wed 09:27:10 tablet look
+     Wed 09:50 phone stop`,
+  ],
+  [
     'a countdown that ran out elsewhere, resumed where it was shown as paused',
     [35],
     `Wed 09:00 phone start 25

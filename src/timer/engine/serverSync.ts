@@ -62,7 +62,7 @@ export function createServerSync(
       ? own && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
       : !own;
     // The account's devices now show another cycle: the next block of this one must not begin unseen.
-    if (pomo && pomo.id !== own?.serverId) shared.tellCycleEnded('app');
+    if (pomo && !isSameRun(pomo.id, own?.serverId)) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
     if (cycle.current() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
@@ -135,7 +135,7 @@ export function createServerSync(
   /** One that began elsewhere at nearly the same moment is the same run, and so is another block of the cycle. */
   function isOwnRun({ pomo }: ServerTimerState, runId: number): boolean {
     const ownId = run.offset === null ? run.firstStart + link.serverOffset() : run.runId;
-    return isSameRun(ownId, runId) || (pomo != null && pomo.id === cycle.current()?.serverId);
+    return isSameRun(ownId, runId) || isSameRun(pomo?.id, cycle.current()?.serverId);
   }
 
   /** The server has a run. */
