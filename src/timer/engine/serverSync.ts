@@ -58,11 +58,12 @@ export function createServerSync(
   function adoptServerPomo({ pomo, subject }: ServerTimerState): void {
     if (pomo === undefined || pomo?.phase === 'focus') return;
     const own = cycle.current();
+    const isOwn = isSameRun(pomo?.id, own?.serverId);
     const isInStep = pomo
-      ? own && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
+      ? isOwn && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
       : !own;
     // The account's devices now show another cycle: the next block of this one must not begin unseen.
-    if (pomo && !isSameRun(pomo.id, own?.serverId)) shared.tellCycleEnded('app');
+    if (pomo && !isOwn) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
     if (cycle.current() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
