@@ -19,6 +19,8 @@ const AT_ONCE = ' at once';
 /** Of a request. */
 const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
+/** A day begins by the device's own clock. */
+const DAY_DRIFT_MS = 100 * SECOND_MS;
 
 /** Of the devices' clocks. */
 const AHEAD_MS = { phone: 137, laptop: -93_400, tablet: 41_000 };
@@ -130,7 +132,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       shown.phase === expected.phase &&
       (shown.elapsed === 0 ||
         (Math.abs(shown.elapsed - expected.elapsed) <= DRIFT_MS &&
-          Math.abs(shown.today - expected.today) <= DRIFT_MS));
+          Math.abs(shown.today - expected.today) <= DAY_DRIFT_MS));
     if (isRight) return;
     const seconds = (ms: number) => Math.round(ms / SECOND_MS);
     const say = ({ phase, elapsed, today }: typeof shown) =>
