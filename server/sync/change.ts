@@ -295,7 +295,7 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     },
 
     /** See `SyncService`. */
-    fileRun(names: readonly number[], given: readonly TimerSession[], now: number): void {
+    fileRun(names: readonly number[], given: readonly TimerSession[]): void {
       const records = subjectRecords();
       const isFirst = (start: number) => names.includes(start);
       const run = names[0] ?? 0;
@@ -347,10 +347,8 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       const gone = held.filter(({ start_time }) => !kept.has(start_time));
       if (gone.length > 0) {
         deleteSessions(
-          gone.map(({ start_time, entered_at }) => ({
-            start_time,
-            deleted_at: Math.max(now, entered_at ?? 0),
-          })),
+          // As early as can be, for a deletion by the student holds, however late it comes.
+          gone.map(({ start_time, entered_at }) => ({ start_time, deleted_at: entered_at ?? start_time })),
           1,
         );
       }

@@ -162,7 +162,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
      * deleted, and corrected times, subjects and notes stand.
      */
     fileRun(accountId: string, names: readonly number[], sessions: readonly TimerSession[]): void {
-      change({ accountId }, (copy) => copy.fileRun(names, sessions, now()));
+      change({ accountId }, (copy) => copy.fileRun(names, sessions));
     },
   };
 }

@@ -23,6 +23,11 @@ export const COMMANDS = `
   );
   CREATE INDEX timer_commands_by_story ON timer_commands (account_id, story)`;
 
+/** The rest of its device's queue is on the way: without that, a run would seem to go on since it began. */
+export const COUNTS_FROM = `
+  ALTER TABLE timer_commands ADD COLUMN counts_from INTEGER NOT NULL DEFAULT 0;
+  CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0`;
+
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Outcome {
   /** The instant of its first start. */
@@ -71,9 +76,11 @@ export function createStories({ db, now }: ServerContext) {
 
   function read(accountId: string, id: number): Story | [] {
     const rows = db.all<{ at: number; begins_run: number; command: string }>(
-      'SELECT at, begins_run, command FROM timer_commands WHERE account_id = ? AND story = ? ORDER BY at, id',
+      `SELECT at, begins_run, command FROM timer_commands
+        WHERE account_id = ? AND story = ? AND counts_from <= ? ORDER BY at, id`,
       accountId,
       id,
+      now(),
     );
     if (rows.length === 0) return [];
     const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
@@ -97,8 +104,30 @@ export function createStories({ db, now }: ServerContext) {
       );
     },
 
+    /** When the commands count whose queue is still on the way. */
+    waitsUntil: (accountId: string) =>
+      db
+        .all<{ at: number }>(
+          'SELECT counts_from AS at FROM timer_commands WHERE account_id = ? AND counts_from > 0',
+          accountId,
+        )
+        .map(({ at }) => at),
+
+    /** All that the device told counts now, as does what waited too long. Returns whose stories that changes. */
+    release: (accountId: string, device: string | undefined) =>
+      db
+        .all<{ story: number }>(
+          `UPDATE timer_commands SET counts_from = 0
+            WHERE account_id = ? AND counts_from > 0 AND (counts_from <= ? OR command ->> 'device' IS ?)
+            RETURNING story`,
+          accountId,
+          now(),
+          device ?? null,
+        )
+        .map(({ story }) => story),
+
     /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
-    keep(accountId: string, given: GivenCommand, shown: number | undefined): number {
+    keep(accountId: string, given: GivenCommand, shown: number | undefined, countsFrom: number): number {
       const { pomoId, runId = shown } = given as { pomoId?: number; runId?: number };
       const name = pomoId ?? runId;
       const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
@@ -109,13 +138,14 @@ export function createStories({ db, now }: ServerContext) {
         : name !== undefined && storyNamed(accountId, name);
       if (!story) throw new Refusal(409, 'conflict');
       db.run(
-        `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command)
-          VALUES (?, ?, ?, ?, ?)`,
+        `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
+          VALUES (?, ?, ?, ?, ?, ?)`,
         accountId,
         story,
         at,
         Number(isStart || given.type === 'skip'),
         JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
+        countsFrom,
       );
       return story;
     },

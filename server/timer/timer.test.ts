@@ -117,6 +117,25 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   }).toEqual({ refused: [], status: 'idle', ...expected });
 });
 
+test('what a device tells of yesterday is none of today’s business', async () => {
+  const { ada, clock, read, sessions } = await setUp();
+  const send = (device: string, cmd: object, more?: true) =>
+    ada.send<TimerSnapshot>('POST', '/api/timer/command', { baseVersion: 0, cmd, device, more });
+  clock.now = at(600);
+  await send('laptop', start(0), true);
+  expect((await read()).state.status).toBe('idle');
+  expect((await send('phone', start(600))).state.sessionStart).toBe(at(600));
+  await send('laptop', stop(30, 30), true);
+  expect((await send('laptop', start(0))).state.sessionStart).toBe(at(600));
+  // The tablet is closed before it is through.
+  await send('tablet', start(100), true);
+  await send('tablet', stop(110, 10, at(100)), true);
+  await read();
+  clock.now = at(601);
+  await read();
+  expect(await sessions()).toMatchObject([{ duration: 30 * 60 }, { duration: 10 * 60 }]);
+});
+
 test("a stopwatch ends at its cap, and is filed under the student's own days", async () => {
   const { ada, clock, send, read } = await setUp();
   const settings = { data: { subjects: [], day_start_time: '04:00' }, updatedAt: T };

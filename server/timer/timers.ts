@@ -6,7 +6,7 @@ import type { ServerContext } from '../context';
 import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { sessionsOf } from './sessions';
-import { COMMANDS, createStories } from './stories';
+import { COMMANDS, COUNTS_FROM, createStories } from './stories';
 import { advance, dueAt, IDLE, NO_TIMER, type Timer, untilPause } from './timer';
 
 /** How long the clock waits for the rest of a device's queue. */
@@ -38,7 +38,7 @@ const STORIES = `
   DROP TABLE IF EXISTS timer_runs`;
 
 const stateOf = (
-  { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, capMs, pomo }: Timer,
+  { status, sessionStart, elapsedBefore, runStartedAt, resumes, from, subject, targetMs, capMs, pomo }: Timer,
   version: number,
 ): ServerTimerState => ({
   version,
@@ -48,6 +48,13 @@ const stateOf = (
   runStartedAt,
   subject,
   targetMs,
+  ...(sessionStart !== null && {
+    resumes: resumes.map(([afterMs, studiedMs]) => [
+      afterMs + from.at - sessionStart,
+      studiedMs + from.elapsedMs,
+    ]),
+    savedMs: from.elapsedMs,
+  }),
   ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
   pomo,
 });
@@ -55,7 +62,7 @@ const stateOf = (
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('timers', TIMERS, STORIES);
+  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM);
   const stories = createStories(context);
   const settled = createSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
@@ -113,13 +120,17 @@ export function createTimers(context: ServerContext, sync: SyncService) {
         .filter((story) => story !== shown && (story === last || dueAt(story.timer)))
         .concat(shown ?? [])
         .map(({ id }) => id),
-      dues: told.flatMap((story) => dueAt(story.timer) ?? []),
+      dues: [...told.flatMap((story) => dueAt(story.timer) ?? []), ...stories.waitsUntil(accountId)],
     };
   }
 
-  function settle(accountId: string, news: readonly number[] = []): TimerSnapshot {
+  function settle(accountId: string, news: readonly number[] = [], device?: string): TimerSnapshot {
     const { version: lastVersion, timer: lastTimer, settledAt: lastTime, going: last } = load(accountId);
-    const { timer, ended, going, dues } = tell(accountId, [...news, ...last]);
+    const { timer, ended, going, dues } = tell(accountId, [
+      ...news,
+      ...stories.release(accountId, device),
+      ...last,
+    ]);
     const shownBefore = stateOf(advance(lastTimer, lastTime).timer, lastVersion);
     const isChanged = JSON.stringify(stateOf(timer, lastVersion)) !== JSON.stringify(shownBefore);
     // From the clock, so that it grows even over a database that was restored.
@@ -135,8 +146,13 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     };
   }
 
-  const keep = (accountId: string, { cmd, device }: CommandRequest) =>
-    stories.keep(accountId, { ...cmd, device }, load(accountId).going.at(-1));
+  const keep = (accountId: string, { cmd, device, more }: CommandRequest) =>
+    stories.keep(
+      accountId,
+      { ...cmd, device },
+      load(accountId).going.at(-1),
+      more ? now() + QUEUE_WAIT_MS : 0,
+    );
 
   function planAlarm(): void {
     clearTimeout(alarm);
@@ -197,9 +213,11 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     /** The time zone in which the last run began. */
     zoneOf: (accountId: string) => load(accountId).timer.tz,
 
-    /** With more to come, nothing is told yet: the story on the way may be hours old. */
+    /** With more to come, nothing is told yet. */
     command(accountId: string, request: CommandRequest): TimerSnapshot {
-      if (!request.more) return announce(accountId, () => settle(accountId, [keep(accountId, request)]));
+      if (!request.more) {
+        return announce(accountId, () => settle(accountId, [keep(accountId, request)], request.device));
+      }
       const last = db.transaction(() => {
         const story = keep(accountId, request);
         const known = load(accountId);

@@ -214,7 +214,12 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await a.state().pauseTimer();
       await pass(10 * MINUTE_MS);
       await a.state().resumeTimer();
-      await pass(12 * MINUTE_MS);
+      await pass(5 * MINUTE_MS);
+      await a.state().pauseTimer();
+      await pass(MINUTE_MS);
+      await a.state().resumeTimer();
+      await pass(7 * MINUTE_MS);
+      expect(b.state().elapsedTodayMs).toBe(12 * MINUTE_MS);
       await a.setOnline(false);
       await b.state().stopTimer();
       await quiet();

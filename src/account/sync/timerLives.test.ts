@@ -162,6 +162,28 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:30 phone online`,
   ],
   [
+    'a block paused last night, and the phone next opened in the one after it',
+    [10, 35],
+    `Wed 20:00 phone pomodoro
+     Wed 20:10 phone pause
+     Thu 09:00 laptop resume
+     Thu 09:30 phone look
+     Thu 09:40 phone stop`,
+  ],
+  [
+    'a cycle begun on two devices without signal, which meet in its break',
+    [45],
+    `Wed 08:00 phone offline
+     Wed 08:00 tablet offline
+     Wed 09:00 phone pomodoro
+     Wed 09:00:20 tablet pomodoro
+     Wed 09:26 phone online
+     Wed 09:26:10 phone look
+     Wed 09:27 tablet online
+     Wed 09:27:10 tablet look
+     Wed 09:50 phone stop`,
+  ],
+  [
     'a countdown that ran out elsewhere, resumed where it was shown as paused',
     [35],
     `Wed 09:00 phone start 25
@@ -220,6 +242,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 08:01 phone delete
      Thu 08:05 phone dayStart 04:00
      Thu 08:10 laptop look`,
+  ],
+  [
+    'a deletion without signal, before the phone wakes and thinks that its countdown ran out',
+    [],
+    `Wed 09:00 phone start 30
+     Wed 09:10 tablet pause
+     Wed 09:11 tablet offline
+     Wed 09:20 tablet stop
+     Wed 09:21 tablet delete
+     Wed 10:00 phone look
+     Wed 10:10 tablet online`,
   ],
   [
     'a correction without signal, while the laptop had counted on in its bag',

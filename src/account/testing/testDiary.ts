@@ -315,9 +315,14 @@ export function createDiary(dayStartMs = 0) {
 
     /** What the device should show. */
     screen(view: View, now: number) {
-      if (!view.run) return { phase: 'over' as const, elapsed: 0 };
-      const { phase, elapsed } = courseOf(view.run, view.known, now);
-      return { phase, elapsed };
+      if (!view.run) return { phase: 'over' as const, elapsed: 0, today: 0 };
+      const { phase, elapsed, blocks } = courseOf(view.run, view.known, now);
+      const dayStart = dayOf(now) * DAY_MS + dayStartMs;
+      const today = (blocks.at(-1) ?? []).reduce(
+        (sum, [from, to]) => sum + Math.max(0, to - Math.max(from, dayStart)),
+        0,
+      );
+      return { phase, elapsed, today };
     },
 
     /** The seconds of each study day that have any. */

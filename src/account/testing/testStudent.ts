@@ -19,6 +19,8 @@ const AT_ONCE = ' at once';
 /** Of a request. */
 const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
+/** A day begins by the device's own clock. */
+const DAY_DRIFT_MS = 100 * SECOND_MS;
 
 /** Of the devices' clocks. */
 const AHEAD_MS = { phone: 137, laptop: -93_400, tablet: 41_000 };
@@ -114,12 +116,12 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     } else if (left > 0) await pass(left);
   }
 
-  function screenOf(device: Device): { phase: Screen; elapsed: number } {
-    const { isRunning, isPaused, pomo, elapsedMs } = device.state();
-    if (isRunning) return { phase: isPaused ? 'paused' : 'running', elapsed: elapsedMs };
-    if (!pomo) return { phase: 'over', elapsed: 0 };
+  function screenOf(device: Device): { phase: Screen; elapsed: number; today: number } {
+    const { isRunning, isPaused, pomo, elapsedMs: elapsed, elapsedTodayMs: today } = device.state();
+    if (isRunning) return { phase: isPaused ? 'paused' : 'running', elapsed, today };
+    if (!pomo) return { phase: 'over', elapsed: 0, today: 0 };
     const phase = pomo.pausedLeftMs === null ? 'break' : 'break paused';
-    return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0 };
+    return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0, today: 0 };
   }
 
   /** Notes it if the device doesn't show what the deeds have made of the timer, as far as it can know of them. */
@@ -128,9 +130,13 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     const expected = diary.screen(device.view, now());
     const isRight =
       shown.phase === expected.phase &&
-      (shown.elapsed === 0 || Math.abs(shown.elapsed - expected.elapsed) <= DRIFT_MS);
+      (shown.elapsed === 0 ||
+        (Math.abs(shown.elapsed - expected.elapsed) <= DRIFT_MS &&
+          Math.abs(shown.today - expected.today) <= DAY_DRIFT_MS));
     if (isRight) return;
-    const say = ({ phase, elapsed }: typeof shown) => `${phase} ${Math.round(elapsed / SECOND_MS)} s`;
+    const seconds = (ms: number) => Math.round(ms / SECOND_MS);
+    const say = ({ phase, elapsed, today }: typeof shown) =>
+      `${phase} ${seconds(elapsed)} s, ${seconds(today)} s of them today,`;
     faults.push(deedText(now(), device.name, `shows ${say(shown)} instead of ${say(expected)}`));
   }
 

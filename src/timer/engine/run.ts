@@ -22,6 +22,8 @@ export interface TimerRun {
   /** The device's minutes east of UTC when the run began: they and the resumes tell the days of its sessions. */
   utcOffset?: number;
   resumes: readonly Resume[];
+  /** What of its time an earlier session has: the run went on after its end. */
+  savedMs: number;
   subject: string;
   /** The countdown's length; 0 for a stopwatch. */
   target: number;
@@ -40,6 +42,7 @@ export const NO_RUN: Readonly<TimerRun> = {
   runId: 0,
   offset: null,
   resumes: [],
+  savedMs: 0,
   subject: DEFAULT_SUBJECT,
   target: 0,
   capMs: 0,
@@ -69,8 +72,12 @@ export const resumedAt = ({ resumes, firstStart }: TimerRun, at: number, studied
 ];
 
 /** What of a run's time falls on the study day of the instant. */
-export function studiedOnDay({ firstStart, resumes }: TimerRun, elapsedMs: number, now: number): number {
-  return elapsedMs - clamp(studiedBy(dayStartMs(dayKeyFor(now)) - firstStart, resumes), 0, elapsedMs);
+export function studiedOnDay(
+  { firstStart, resumes, savedMs }: TimerRun,
+  elapsedMs: number,
+  now: number,
+): number {
+  return elapsedMs - clamp(studiedBy(dayStartMs(dayKeyFor(now)) - firstStart, resumes), savedMs, elapsedMs);
 }
 
 /**

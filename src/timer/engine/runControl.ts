@@ -86,6 +86,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     run.runId = 0;
     run.offset = null;
     run.resumes = [];
+    run.savedMs = 0;
     run.nativeOwned = false;
     run.target = plans.armedMs;
     run.capMs = 0;

@@ -107,15 +107,11 @@ test.each(['here', 'on another device'])('a run goes along with its subject, ren
   expect(await phone.db.all('SELECT subject FROM sessions')).toEqual([{ subject: 'Algebra' }]);
 });
 
-test.each([
-  [2900, 0],
-  [3000, 3000],
-])('a break whose end is %i ms off moves by %i ms', async (offMs, movedMs) => {
-  const { line, app } = await setUp();
-  await line.signIn(app.link);
+/** A cycle whose first break has just begun. */
+function inBreak() {
   const config = { focusMs: 25 * MINUTE_MS, shortMs: 5 * MINUTE_MS, longMs: 15 * MINUTE_MS, every: 4 };
   const since = serverNow();
-  const pomo = {
+  return {
     id: since - config.focusMs,
     config: { ...config, autoStart: false },
     phase: 'short' as const,
@@ -125,9 +121,29 @@ test.each([
     breakEnd: since + config.shortMs,
     pausedLeftMs: null,
   };
+}
+
+test.each([
+  [2900, 0],
+  [3000, 3000],
+])('a break whose end is %i ms off moves by %i ms', async (offMs, movedMs) => {
+  const { line, app } = await setUp();
+  await line.signIn(app.link);
+  const pomo = inBreak();
   await line.push({ pomo });
   await line.push({ pomo: { ...pomo, breakEnd: pomo.breakEnd + offMs } });
-  expect(app.state().pomo?.breakEnd).toBe(Date.now() + config.shortMs + movedMs);
+  expect(app.state().pomo?.breakEnd).toBe(Date.now() + pomo.config.shortMs + movedMs);
   await line.push({ pomo: null });
   expect(app.state().pomo).toBeNull();
+});
+
+test('a cycle ends once when another takes its place, even in the same break', async () => {
+  const { phone, line, app } = await setUp();
+  await line.signIn(app.link);
+  const pomo = inBreak();
+  await line.push({ pomo });
+  line.tripMs = 100;
+  await line.push({ pomo: { ...pomo, id: pomo.id - 2 * MINUTE_MS } });
+  await phone.pass(SECOND_MS);
+  expect(line.commands).toMatchObject([{ type: 'end', pomoId: pomo.id }]);
 });

@@ -58,11 +58,12 @@ export function createServerSync(
   function adoptServerPomo({ pomo, subject }: ServerTimerState): void {
     if (pomo === undefined || pomo?.phase === 'focus') return;
     const own = cycle.current();
+    const isOwn = isSameRun(pomo?.id, own?.serverId);
     const isInStep = pomo
-      ? own && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
+      ? isOwn && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
       : !own;
     // The account's devices now show another cycle: the next block of this one must not begin unseen.
-    if (pomo && pomo.id !== own?.serverId) shared.tellCycleEnded('app');
+    if (pomo && !isOwn) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
     if (cycle.current() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
@@ -70,7 +71,8 @@ export function createServerSync(
 
   function adoptServerTimer(state: ServerTimerState, runId: number): void {
     const offset = link.serverOffset();
-    if (!run.running) {
+    // It may be the cycle's next block.
+    if (!run.running || !isSameRun(run.runId, runId)) {
       run.firstStart = runId - offset;
       run.utcOffset = undefined;
       // Runs are known to be over by their start. This one ended here, but goes on by the server's word, so it
@@ -82,8 +84,8 @@ export function createServerSync(
     run.offset = offset;
     run.paused = state.status === 'paused';
     run.baseElapsed = state.elapsedBefore;
-    const { runStartedAt, elapsedBefore } = state;
-    run.resumes = runStartedAt && elapsedBefore > 0 ? [[runStartedAt - runId, elapsedBefore]] : [];
+    run.resumes = state.resumes ?? [];
+    run.savedMs = state.savedMs ?? 0;
     run.subject = core.nameOf(state.subject);
     run.target = state.targetMs ?? 0;
     run.capMs = state.stopAfterMs ?? 0;
@@ -123,6 +125,7 @@ export function createServerSync(
       Math.abs(run.offset - link.serverOffset()) <= DRIFT_MS &&
       run.paused === (state.status === 'paused') &&
       run.baseElapsed === state.elapsedBefore &&
+      run.savedMs === (state.savedMs ?? 0) &&
       run.subject === core.nameOf(state.subject) &&
       (state.stopAfterMs ?? core.stopwatchCapMs()) === core.stopwatchCapMs() &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
@@ -133,7 +136,7 @@ export function createServerSync(
   /** One that began elsewhere at nearly the same moment is the same run, and so is another block of the cycle. */
   function isOwnRun({ pomo }: ServerTimerState, runId: number): boolean {
     const ownId = run.offset === null ? run.firstStart + link.serverOffset() : run.runId;
-    return isSameRun(ownId, runId) || (pomo != null && pomo.id === cycle.current()?.serverId);
+    return isSameRun(ownId, runId) || isSameRun(pomo?.id, cycle.current()?.serverId);
   }
 
   /** The server has a run. */

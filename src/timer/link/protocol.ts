@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/core/time';
+import type { Resume } from '@/utils/dayPieces';
 import type { PomoConfig, PomoState } from '@/utils/pomodoro';
 
 // What app and server say to each other about the timer. All instants are the server's.
@@ -17,6 +18,10 @@ export interface ServerTimerState {
   /** Studied before the running segment. */
   readonly elapsedBefore: number;
   readonly runStartedAt: number | null;
+  /** Counted from `sessionStart`: they tell what was studied today. */
+  readonly resumes?: readonly Resume[];
+  /** What an earlier session has of `elapsedBefore`: the run went on after its end. */
+  readonly savedMs?: number;
   readonly subject: string;
   /** Null for a stopwatch. */
   readonly targetMs: number | null;
@@ -92,11 +97,11 @@ export function isSnapshot(given: unknown): given is TimerSnapshot {
   const { state, serverNow } = (given ?? {}) as Partial<TimerSnapshot>;
   if (!state) return false;
   const { version, status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = state;
-  const { stopAfterMs = 0 } = state;
+  const { stopAfterMs = 0, savedMs = 0, resumes = [] } = state;
   return (
     ['idle', 'running', 'paused'].includes(status) &&
     typeof subject === 'string' &&
-    [serverNow, version, elapsedBefore, stopAfterMs].every(isAmount) &&
+    [serverNow, version, elapsedBefore, stopAfterMs, savedMs, ...resumes.flat()].every(isAmount) &&
     [sessionStart ?? 0, runStartedAt ?? 0, targetMs ?? 0].every(isAmount) &&
     (status !== 'running' || runStartedAt != null) &&
     (!pomo || isCycle(pomo))
