@@ -217,7 +217,7 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.button('Study Squad').waitFor();
 });
 
-test('what is deleted for everyone leaves the reply and the viewer too, and an album is reported whole', async () => {
+test('what is deleted for everyone leaves the reply and the viewer too, and an album is saved and reported whole', async () => {
   const app = await openApp(await device());
   const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];
   const { id } = await groupOf(gus, hal);
@@ -244,6 +244,10 @@ test('what is deleted for everyone leaves the reply and the viewer too, and an a
 
   const album = [];
   for (const index of [0, 1, 2]) album.push(await post(albumClientId('a'.repeat(32), index)));
+  await app.page.route('**/images/**', (route) => route.abort(), { times: 1 });
+  await bubble(app, 'hal, Photo').press('ArrowLeft');
+  await app.press('Save');
+  await app.sees("Couldn't save the photo");
   await bubble(app, 'hal, Photo').press('ArrowLeft');
   await app.press('More options');
   await app.press('Report');
