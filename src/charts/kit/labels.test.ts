@@ -6,6 +6,7 @@ import { tileDuration } from './labels';
 vi.mock('@/locales', async () => {
   const catalogues: Record<string, object> = {
     en: await import('@/locales/en/time'),
+    ar: await import('@/locales/ar/time'),
     vi: await import('@/locales/vi/time'),
     ja: await import('@/locales/ja/time'),
   };
@@ -14,6 +15,7 @@ vi.mock('@/locales', async () => {
 
 test.each([
   ['en', '2h 5m'],
+  ['ar', '2:05'],
   ['vi', '2:05'],
   ['ja', '2:05'],
 ] as const)('a calendar tile in %s says %s', (language, text) => {

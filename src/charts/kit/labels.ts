@@ -22,10 +22,9 @@ export function hoursAndMinutes(ms: number): string {
   return t('time.hm', { h, m });
 }
 
-/** For a calendar's tile: "2h 5m" in a language whose units are single letters, else "2:05". */
+/** For a calendar's tile: "2h 5m" in a language that writes it as short, else "2:05". */
 export function tileDuration(ms: number): string {
-  const units = t('time.hm', { h: 0, m: 0 }).replace(/[0\s]/g, '');
-  if (units.length <= 2) return formatDurationShort(ms);
+  if (/^0. 0.$/.test(t('time.hm', { h: 0, m: 0 }))) return formatDurationShort(ms);
   const { hours, minutes } = formatDuration(ms);
   return `${hours}:${pad(minutes)}`;
 }
