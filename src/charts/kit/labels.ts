@@ -22,9 +22,9 @@ export function hoursAndMinutes(ms: number): string {
   return t('time.hm', { h, m });
 }
 
-/** For a calendar's tile: "2h 5m" in a language that writes it as short, else "2:05". */
-export function tileDuration(ms: number): string {
-  if (/^0. 0.$/.test(t('time.hm', { h: 0, m: 0 }))) return formatDurationShort(ms);
+/** For a narrow place: "2h 5m" in a language that writes it as short, else "2:05", which never breaks. */
+export function narrowDuration(ms: number, write = formatDurationShort): string {
+  if (/^0. 0.$/.test(t('time.hm', { h: 0, m: 0 }))) return write(ms);
   const { hours, minutes } = formatDuration(ms);
   return `${hours}:${pad(minutes)}`;
 }

@@ -161,7 +161,14 @@ const styles = StyleSheet.create({
   your: { marginTop: 8 },
   pills: { marginTop: 26, marginBottom: 22 },
   totalPlace: { marginVertical: 18 },
-  total: { ...typeface(font.extrabold), color: WHITE, letterSpacing: -3, textAlign: 'center' },
+  total: {
+    ...typeface(font.extrabold),
+    // While it counts up it is never wider than at its end.
+    fontVariant: ['tabular-nums'],
+    color: WHITE,
+    letterSpacing: -3,
+    textAlign: 'center',
+  },
   card: {
     ...GLASS,
     alignSelf: 'stretch',
