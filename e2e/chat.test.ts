@@ -93,10 +93,15 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await bob.press('I agree');
   await expect(bubble(ada, 'Almost')).toContainText('Hi @bob ready?');
 
+  async function pick(file: Awaited<ReturnType<typeof paintPhoto>>['file']) {
+    const picker = ada.page.waitForEvent('filechooser');
+    await ada.press('Send a photo');
+    await (await picker).setFiles(file);
+  }
+  await pick({ name: 'photo.heic', mimeType: 'image/heic', buffer: Buffer.from('unknown') });
+  await ada.sees("This file isn't a photo we can send.");
   await ada.page.route('**/api/**', (route) => route.abort());
-  const picker = ada.page.waitForEvent('filechooser');
-  await ada.press('Send a photo');
-  await (await picker).setFiles((await paintPhoto(ada.page, 200, 2400, 1800)).file);
+  await pick((await paintPhoto(ada.page, 200, 2400, 1800)).file);
   await ada.button('Remove photo').waitFor();
   await write(ada, 'My notes');
   await ada.page.getByRole('img', { name: 'Sending' }).waitFor();
