@@ -107,7 +107,7 @@ test('screens and texts that could not be fetched leave a way on', async () => {
 });
 
 test('what was fetched while the home tab was open serves without a connection', async () => {
-  const { open, page, sees } = await openApp({
+  const { button, open, page, press, sees } = await openApp({
     database: await sampleDatabase(),
     expectedFaults: /ERR_INTERNET_DISCONNECTED/,
   });
@@ -119,4 +119,14 @@ test('what was fetched while the home tab was open serves without a connection',
   await sees('All sessions');
   await page.getByRole('tab', { name: 'Settings' }).click();
   await sees('Appearance');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await press('START STUDYING');
+  await press(/Choose a focus sound/);
+  await press(/^Rain.*park/);
+  await button('Pause Rain').waitFor();
+  await press('More options');
+  await press('Share your progress');
+  const download = page.waitForEvent('download');
+  await press('Share');
+  await download;
 });

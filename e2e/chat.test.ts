@@ -93,10 +93,15 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await bob.press('I agree');
   await expect(bubble(ada, 'Almost')).toContainText('Hi @bob ready?');
 
+  async function pick(file: Awaited<ReturnType<typeof paintPhoto>>['file']) {
+    const picker = ada.page.waitForEvent('filechooser');
+    await ada.press('Send a photo');
+    await (await picker).setFiles(file);
+  }
+  await pick({ name: 'photo.heic', mimeType: 'image/heic', buffer: Buffer.from('unknown') });
+  await ada.sees("This file isn't a photo we can send.");
   await ada.page.route('**/api/**', (route) => route.abort());
-  const picker = ada.page.waitForEvent('filechooser');
-  await ada.press('Send a photo');
-  await (await picker).setFiles((await paintPhoto(ada.page, 200, 2400, 1800)).file);
+  await pick((await paintPhoto(ada.page, 200, 2400, 1800)).file);
   await ada.button('Remove photo').waitFor();
   await write(ada, 'My notes');
   await ada.page.getByRole('img', { name: 'Sending' }).waitFor();
@@ -217,7 +222,7 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.button('Study Squad').waitFor();
 });
 
-test('what is deleted for everyone leaves the reply and the viewer too, and an album is reported whole', async () => {
+test('what is deleted for everyone leaves the reply and the viewer too, and an album is saved and reported whole', async () => {
   const app = await openApp(await device());
   const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];
   const { id } = await groupOf(gus, hal);
@@ -244,6 +249,10 @@ test('what is deleted for everyone leaves the reply and the viewer too, and an a
 
   const album = [];
   for (const index of [0, 1, 2]) album.push(await post(albumClientId('a'.repeat(32), index)));
+  await app.page.route('**/images/**', (route) => route.abort(), { times: 1 });
+  await bubble(app, 'hal, Photo').press('ArrowLeft');
+  await app.press('Save');
+  await app.sees("Couldn't save the photo");
   await bubble(app, 'hal, Photo').press('ArrowLeft');
   await app.press('More options');
   await app.press('Report');

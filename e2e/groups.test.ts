@@ -85,7 +85,7 @@ test('one student makes a group, another joins by link, and their study meets th
   await expect(ada.page.getByRole('heading', { name: /^1 member$/i })).toBeVisible();
 });
 
-test('the tab remembers a swipe, and a failed load can be tried again', async () => {
+test('the tab remembers a swipe, and a failed load can be tried again, or left to itself', async () => {
   const app = await openApp({
     database: await emptyDatabase(),
     account: 'cleo@example.org',
@@ -116,6 +116,15 @@ test('the tab remembers a swipe, and a failed load can be tried again', async ()
     await app.press('Try again');
     await app.sees(text);
   }
+
+  await app.page.clock.install();
+  app.server.hooks.intercept = (request, answer, connection) =>
+    request.url.endsWith('/api/groups') ? refuseWith(429)(request, answer, connection) : answer();
+  await app.open('/friends');
+  await app.sees('Try again');
+  app.server.hooks.intercept = undefined;
+  await app.page.clock.fastForward('01:00');
+  await expect(app.page.getByText('Try again')).toHaveCount(0);
 });
 
 test('a refusal is told over the page, wherever that is scrolled', async () => {

@@ -23,8 +23,8 @@ export interface Device {
   texts?: typeof english;
   /** The e-mail address of the account that it is signed in to. */
   account?: string;
-  /** The build names an address for feedback. */
-  hasSupport?: boolean;
+  /** The build names an address for feedback, and the store's page. */
+  hasAddresses?: boolean;
   /** The native module also offers home-screen widgets, the app blocker and the ringtone picker. */
   simulatedModule?: Simulation;
 }
@@ -70,11 +70,13 @@ async function putDatabase(bytes: string): Promise<void> {
 }
 
 /** The build's values stand as JSON in a string of its main script. */
-async function withSupport(route: Route): Promise<void> {
+async function withAddresses(route: Route): Promise<void> {
   const response = await route.fetch();
   const script = await response.text();
   const values = '\\"extra\\":{';
-  const body = script.replace(values, `${values}\\"supportEmail\\":\\"support@marlevo.example\\",`);
+  const named =
+    '\\"supportEmail\\":\\"support@marlevo.example\\",\\"storeUrl\\":\\"https://store.example/?id=app\\",';
+  const body = script.replace(values, values + named);
   await route.fulfill({ response, body });
 }
 
@@ -129,7 +131,7 @@ export async function startBrowser(flags: string[] = []) {
       return user;
     };
     if (device.account) await signIn(device.account);
-    if (device.hasSupport) await page.route(/\/entry-\w+\.js/, withSupport);
+    if (device.hasAddresses) await page.route(/\/entry-\w+\.js/, withAddresses);
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
     return {
       page,

@@ -7,7 +7,7 @@ import { font, radius, space, typeface } from '@/core/tokens';
 import { FitText, Icon, Text } from '@/ui';
 import { figureProps } from './kit/axes';
 import { shareOf } from './kit/geometry';
-import { hoursAndMinutes, hoursToMs } from './kit/labels';
+import { hoursAndMinutes, hoursToMs, narrowDuration } from './kit/labels';
 import { useGlide } from './kit/motion';
 
 interface AnimatedBarProps {
@@ -30,7 +30,7 @@ export function AnimatedBar(props: AnimatedBarProps) {
   const { colors } = useTheme();
   const height = useGlide(shareOf(value, maxValue > 0 ? maxValue : 1) * maxHeight, { delay, duration: 1000 });
   const grown = useAnimatedStyle(() => ({ height: height.get() }));
-  const time = hoursAndMinutes(hoursToMs(value));
+  const ms = hoursToMs(value);
   const rests = isRest && value === 0;
   const look = isToday
     ? { backgroundColor: colors.primary }
@@ -41,7 +41,7 @@ export function AnimatedBar(props: AnimatedBarProps) {
       };
 
   return (
-    <View {...figureProps(label, rests ? t('stats.charts.rest') : time)} style={styles.column}>
+    <View {...figureProps(label, rests ? t('stats.charts.rest') : hoursAndMinutes(ms))} style={styles.column}>
       <View style={[styles.box, { height: maxHeight }]}>
         {rests && (
           <FitText variant="caption" color="textTertiary" minScale={0.7}>
@@ -51,7 +51,7 @@ export function AnimatedBar(props: AnimatedBarProps) {
         {isBestDay && value > 0 && <Icon name="star" size={12} color="accent" />}
         {value > 0 && (
           <Text variant="tab" color="textSecondary" style={styles.value}>
-            {time}
+            {narrowDuration(ms, hoursAndMinutes)}
           </Text>
         )}
         <Animated.View style={[styles.bar, look, grown]} />

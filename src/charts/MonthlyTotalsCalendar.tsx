@@ -8,7 +8,7 @@ import { formatDurationShort } from '@/utils/format';
 import { IntensityLegend } from './kit/axes';
 import { peakIndex } from './kit/geometry';
 import { inkOn, intensityFill, intensityLevel } from './kit/intensity';
-import { hoursToMs, tileDuration } from './kit/labels';
+import { hoursToMs, narrowDuration } from './kit/labels';
 import { isStudied, type MonthCalendarProps, MonthGrid } from './kit/MonthGrid';
 
 /** A month as tiles that say how long each day's study was. */
@@ -80,7 +80,7 @@ function DayTile({ day, side, hours, level, isBest, isSelected }: DayTileProps) 
           minScale={0.8}
           style={[styles.time, { fontSize: isWide ? 10 : 9 }]}
         >
-          {tileDuration(hoursToMs(hours))}
+          {narrowDuration(hoursToMs(hours))}
         </FitText>
       )}
     </View>

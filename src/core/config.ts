@@ -11,6 +11,7 @@ export const FOCUS_SOUNDS_BASE_URL = buildValues.focusSoundsUrl ?? `${API_BASE_U
 /** Both are empty in a build that names none: nothing may lead there then. */
 export const WEBSITE_URL = buildValues.websiteUrl ?? '';
 export const SUPPORT_EMAIL = buildValues.supportEmail ?? '';
-/** The app's page in the store, as a web address that ends in a query. */
+/** The app's page in the store, as a web address that ends in a query. In a browser it is empty unless named. */
 export const STORE_URL =
-  buildValues.storeUrl ?? `https://play.google.com/store/apps/details?id=${buildValues.applicationId}`;
+  buildValues.storeUrl ??
+  (ownOrigin ? '' : `https://play.google.com/store/apps/details?id=${buildValues.applicationId}`);

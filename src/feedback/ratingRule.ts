@@ -1,4 +1,4 @@
-import { SUPPORT_EMAIL } from '@/core/config';
+import { STORE_URL, SUPPORT_EMAIL } from '@/core/config';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { DAY_MS } from '@/core/time';
@@ -29,7 +29,7 @@ export async function ensureInstallTime(): Promise<number> {
 
 /** Whether the user may be asked now, and is heard with a few stars, too. Whoever then asks calls `markRatingPromptShown`. */
 export async function shouldShowRatingPrompt(hasRated: boolean): Promise<boolean> {
-  if (hasRated || !SUPPORT_EMAIL) return false;
+  if (hasRated || !SUPPORT_EMAIL || !STORE_URL) return false;
   try {
     const daysInstalled = daysBetween(dayKeyFor(await ensureInstallTime()), getTodayKey());
     return (

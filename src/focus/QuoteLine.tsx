@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { space, useText } from '@/core/tokens';
 import { useRotatingQuote } from '@/faces/useRotatingQuote';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { FadeInView, Text } from '@/ui';
+import { FadeInView, FitText } from '@/ui';
 import { useSidePadding } from './useSidePadding';
 
 const FADE_MS = 500;
@@ -29,9 +29,15 @@ export function QuoteLine({ color }: { color: string }) {
         style={[styles.line, sides, { bottom: bottom + space.xxl }]}
       >
         <FadeInView duration={FADE_MS}>
-          <Text variant="bodyStrong" color={color} numberOfLines={MAX_LINES} style={styles.quote}>
+          <FitText
+            variant="bodyStrong"
+            color={color}
+            numberOfLines={MAX_LINES}
+            minScale={0.7}
+            style={styles.quote}
+          >
             {t('focus.quoted', { quote: t(key) })}
-          </Text>
+          </FitText>
         </FadeInView>
       </Animated.View>
     </View>

@@ -8,6 +8,9 @@ const FADE_SECONDS = 0.03;
 /** What is a raw resource on Android lies in `public/sounds/`. */
 const addressOf = (uri: string) => uri.replace(/^android\.resource:\/\/[^/]+\/raw\/(\w+)$/, '/sounds/$1.ogg');
 
+/** The sound's file, which the browser keeps. */
+export const fetchSound = (uri: string) => readBytes(addressOf(uri));
+
 export const canPlay = (uri: string) =>
   readBytes(uri)
     .then((bytes) => new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(bytes))
@@ -30,7 +33,7 @@ export function openSound(uri: string, { loop = false, onEnd }: SoundOptions): S
   }
 
   async function load(): Promise<void> {
-    const buffer = await context.decodeAudioData(await readBytes(addressOf(uri)));
+    const buffer = await context.decodeAudioData(await fetchSound(uri));
     if (isClosed) return;
     const source = new AudioBufferSourceNode(context, { buffer, loop });
     source.onended = () => end(false);

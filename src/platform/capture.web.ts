@@ -1,3 +1,4 @@
+import { domToBlob } from 'modern-screenshot';
 import type * as native from './capture';
 
 /** The browser draws the view anew, at any size. */
@@ -6,7 +7,6 @@ export const captureScale: typeof native.captureScale = () => 1;
 let lastPicture: string | undefined;
 
 export const captureView: typeof native.captureView = async (view, { width }) => {
-  const { domToBlob } = await import('modern-screenshot');
   const element = view as unknown as HTMLElement;
   const picture = await domToBlob(element, { scale: width / element.offsetWidth });
   if (lastPicture) URL.revokeObjectURL(lastPicture);

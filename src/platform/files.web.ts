@@ -21,10 +21,14 @@ async function fileAt(uri: string, create = false): Promise<FileSystemFileHandle
   return folder.getFileHandle(name, { create });
 }
 
+/** What checks a file. */
+export const loadHashes = () => import('@noble/hashes/legacy.js');
+
 /** The content of one of the app's files, or of whatever else the page can fetch. */
 export async function readBytes(uri: string): Promise<ArrayBuffer> {
   if (uri.startsWith(ROOT)) return (await (await fileAt(uri)).getFile()).arrayBuffer();
-  const response = await fetch(uri);
+  // What was fetched once can be had without a connection.
+  const response = await fetch(uri, { cache: 'force-cache' });
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
   return response.arrayBuffer();
 }
@@ -50,7 +54,7 @@ export const files: FileService = {
   documents: `${ROOT}documents/`,
   exists: (uri) => fileAt(uri).then(Boolean, () => false),
   async md5(uri) {
-    const { md5 } = await import('@noble/hashes/legacy.js');
+    const { md5 } = await loadHashes();
     const digest = md5(new Uint8Array(await readBytes(uri)));
     return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
   },

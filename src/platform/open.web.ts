@@ -1,3 +1,4 @@
+import { copyText } from './clipboard';
 import type * as native from './open';
 
 const MAIL_APP_WAIT_MS = 1500;
@@ -24,8 +25,8 @@ export const openAppSettings: typeof native.openAppSettings = undefined;
 
 export const shareText: typeof native.shareText = async (text) => {
   if (!navigator.share) {
-    await navigator.clipboard.writeText(text);
-    return 'copied';
+    if (await copyText(text)) return 'copied';
+    throw new Error('The clipboard took no text');
   }
   try {
     await navigator.share({ text });

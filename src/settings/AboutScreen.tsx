@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
 import { isAnalyticsEnabled, setAnalyticsEnabled } from '@/core/analytics';
-import { SUPPORT_EMAIL, WEBSITE_URL } from '@/core/config';
+import { STORE_URL, SUPPORT_EMAIL, WEBSITE_URL } from '@/core/config';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { openFeedbackEmail, openStoreListing, shareApp } from '@/feedback/outreach';
@@ -24,6 +24,7 @@ const WEBSITE_ROWS: Row[] = [
   ['file-document-outline', 'settings.about.terms', openPage('/terms')],
   ['web', 'settings.about.website', openPage('')],
 ];
+const RATING_ROW: Row = ['star-outline', 'settings.about.rateUs', () => openStoreListing('settings_rate')];
 const FEEDBACK_ROW: Row = [
   'email-outline',
   'settings.about.feedback',
@@ -31,7 +32,7 @@ const FEEDBACK_ROW: Row = [
 ];
 const ROWS: Row[] = [
   ...(WEBSITE_URL ? WEBSITE_ROWS : []),
-  ['star-outline', 'settings.about.rateUs', () => openStoreListing('settings_rate')],
+  ...(STORE_URL ? [RATING_ROW] : []),
   ['share-variant-outline', 'settings.about.share', () => shareApp('settings')],
   ...(SUPPORT_EMAIL ? [FEEDBACK_ROW] : []),
 ];

@@ -11,7 +11,7 @@ import { useWindowSize } from '@/platform/windowSize';
 import { getAllSessions } from '@/store/queries';
 import { useSessionQuery } from '@/timer/useSessionQuery';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Dropdown, Icon, ReadFailedNotice, Skeleton, Text, Touchable, useBack } from '@/ui';
+import { Dropdown, FitText, Icon, ReadFailedNotice, Skeleton, Text, Touchable, useBack } from '@/ui';
 import { DayDialog } from './activity/DayDialog';
 import { METRICS, metricOptions, metricTotal } from './activity/metrics';
 import { useActivity } from './activity/useActivity';
@@ -48,12 +48,12 @@ export function ActivityCalendarScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top, paddingHorizontal: side }]}>
       <StatusBar hidden />
-      <View style={[styles.header, { height: headerHeight }]}>
+      <View style={[styles.header, { minHeight: headerHeight }]}>
         <View style={styles.titles}>
-          <Text variant="cardTitle" role="heading" numberOfLines={1}>
+          <FitText variant="cardTitle" role="heading" minScale={0.6}>
             {t('sessions.calendar.title')}
-          </Text>
-          <Text variant="caption" color="textSecondary" numberOfLines={1} style={!rows && styles.unread}>
+          </FitText>
+          <Text variant="caption" color="textSecondary" numberOfLines={2} style={!rows && styles.unread}>
             {t('sessions.calendar.summary', {
               count: calendar.activeDays,
               total: metricTotal(calendar.totals, metric),

@@ -46,7 +46,7 @@ test('a clock of two groups keeps both', () => expect(clockGroups('00:05')).toEq
 test.each([
   [17 * SECOND_MS, 0, '0m'],
   [30 * MINUTE_MS, 30, '30m'],
-  [59 * MINUTE_MS + 42 * SECOND_MS, 1, '1h'],
+  [59 * MINUTE_MS + 42 * SECOND_MS, 59, '59m'],
   [1.5 * HOUR_MS, 1.5, '1.5h'],
   [2.04 * HOUR_MS, 2.04, '2h'],
   [123 * MINUTE_MS, 2.05, '2.1h'],

@@ -38,7 +38,14 @@ export const DURATION_TYPES: ReadonlySet<AchievementType> = new Set([
   'max_subject',
 ] as const);
 
-/** What the other types count. */
+/** Reached within one session or day: each begins anew, so that the best one leaves no rest to go. */
+export const RECORD_TYPES: ReadonlySet<AchievementType> = new Set([
+  'max_session',
+  'max_day',
+  'max_sessions_day',
+] as const);
+
+/** What the types count that aren't measured in milliseconds. */
 export const COUNT_NOUNS: Readonly<
   Partial<Record<AchievementType, 'sessions' | 'days' | 'subjects' | 'weeks' | 'months'>>
 > = {

@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { setI18nLanguage } from '@/core/i18n';
 import { MINUTE_MS } from '@/core/time';
-import { tileDuration } from './labels';
+import { narrowDuration } from './labels';
 
 vi.mock('@/locales', async () => {
   const catalogues: Record<string, object> = {
     en: await import('@/locales/en/time'),
+    ar: await import('@/locales/ar/time'),
     vi: await import('@/locales/vi/time'),
     ja: await import('@/locales/ja/time'),
   };
@@ -14,9 +15,10 @@ vi.mock('@/locales', async () => {
 
 test.each([
   ['en', '2h 5m'],
+  ['ar', '2:05'],
   ['vi', '2:05'],
   ['ja', '2:05'],
-] as const)('a calendar tile in %s says %s', (language, text) => {
+] as const)('a narrow place in %s says %s', (language, text) => {
   setI18nLanguage(language);
-  expect(tileDuration(125 * MINUTE_MS)).toBe(text);
+  expect(narrowDuration(125 * MINUTE_MS)).toBe(text);
 });

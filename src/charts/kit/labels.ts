@@ -6,15 +6,11 @@ import { formatDuration, formatDurationShort, formatFixed, roundTo } from '@/uti
 /** What stands for a figure or a name that there is none of. */
 export const NONE = '—';
 
-function hmLabel(h: number, m: number): string {
+/** In whole minutes, like every other time beside it. */
+export function formatDecimalHours(value: number): string {
+  const { hours: h, minutes: m } = formatDuration(hoursToMs(value));
   if (h === 0) return t('time.minutesShort', { m });
   return m === 0 ? t('time.hoursCompact', { value: h }) : t('time.hm', { h, m });
-}
-
-/** To the nearest minute. */
-export function formatDecimalHours(hours: number): string {
-  const minutes = roundTo(hours * 60);
-  return hmLabel(Math.floor(minutes / 60), minutes % 60);
 }
 
 /** By way of whole seconds: as a fraction of hours, 1 h 5 m lies just below its minute. */
@@ -26,10 +22,9 @@ export function hoursAndMinutes(ms: number): string {
   return t('time.hm', { h, m });
 }
 
-/** For a calendar's tile: "2h 5m" in a language whose units are single letters, else "2:05". */
-export function tileDuration(ms: number): string {
-  const units = t('time.hm', { h: 0, m: 0 }).replace(/[0\s]/g, '');
-  if (units.length <= 2) return formatDurationShort(ms);
+/** For a narrow place: "2h 5m" in a language that writes it as short, else "2:05", which never breaks. */
+export function narrowDuration(ms: number, write = formatDurationShort): string {
+  if (/^0. 0.$/.test(t('time.hm', { h: 0, m: 0 }))) return write(ms);
   const { hours, minutes } = formatDuration(ms);
   return `${hours}:${pad(minutes)}`;
 }

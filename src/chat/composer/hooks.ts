@@ -64,7 +64,7 @@ export function useStagedPhotos(visit: Visit) {
     const picked = await pickChatPhotos(room);
     setPhotos((staged) => [...staged, ...picked.photos]);
     if (picked.more) sayLimit();
-    else if (picked.skipped > 0) visit.say(chatErrorText('image_too_large'));
+    else if (picked.refusal) visit.say(chatErrorText(picked.refusal));
   }
 
   function attach(): void {

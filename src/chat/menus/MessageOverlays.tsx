@@ -76,7 +76,7 @@ export function MessageOverlays({ visit }: { visit: Visit }) {
           uri={viewer.uri}
           isSaving={state.isSaving}
           note={state.viewerNote}
-          onSave={() => visit.savePhoto(viewer.uri, viewer.m.image?.name ?? '', 'viewerNote')}
+          onSave={() => visit.savePhoto(viewer.uri, viewer.m.image?.name ?? '')}
           onClose={() => visit.set({ viewer: undefined })}
         />
       )}

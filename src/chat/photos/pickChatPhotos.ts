@@ -16,9 +16,11 @@ export interface ChatPhotoPickResult {
   photos: ChatPhotoPick[];
   /** More were chosen than the limit allows. */
   more: boolean;
-  /** How many could not be made small enough. */
-  skipped: number;
+  /** Why one of them is missing. */
+  refusal?: Refusal;
 }
+
+type Refusal = 'image_too_large' | 'invalid_image';
 
 type Size = { width: number } | { height: number };
 
@@ -38,7 +40,7 @@ async function thumbOf(uri: string): Promise<string | undefined> {
   return base64 && base64.length < THUMB_LIMIT ? THUMB_PREFIX + base64 : undefined;
 }
 
-async function shrink({ uri, width, height }: ImagePickerAsset): Promise<ChatPhotoPick | null> {
+async function shrink({ uri, width, height }: ImagePickerAsset): Promise<ChatPhotoPick | Refusal> {
   for (const { side, quality } of LADDER) {
     const size = width >= height ? { width: side } : { height: side };
     const jpeg = await encode(uri, Math.max(width, height) > side ? size : undefined, quality);
@@ -47,11 +49,11 @@ async function shrink({ uri, width, height }: ImagePickerAsset): Promise<ChatPho
     const thumb = await thumbOf(jpeg.uri).catch(() => undefined);
     return { uri: await photoFiles.lasting(jpeg.uri), w: jpeg.width, h: jpeg.height, thumb };
   }
-  return null;
+  return 'image_too_large';
 }
 
 export async function pickChatPhotos(limit: number): Promise<ChatPhotoPickResult> {
-  if (limit <= 0) return { photos: [], more: true, skipped: 0 };
+  if (limit <= 0) return { photos: [], more: true };
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
     quality: 1,
@@ -62,9 +64,11 @@ export async function pickChatPhotos(limit: number): Promise<ChatPhotoPickResult
   // The browser's picker ignores the limit.
   const chosen = assets?.slice(0, limit) ?? [];
   const photos: ChatPhotoPick[] = [];
+  let refusal: Refusal | undefined;
   for (const asset of chosen) {
-    const photo = await shrink(asset).catch(() => null);
-    if (photo) photos.push(photo);
+    const photo = await shrink(asset).catch(() => 'invalid_image' as const);
+    if (typeof photo === 'string') refusal = photo;
+    else photos.push(photo);
   }
-  return { photos, more: (assets?.length ?? 0) > limit, skipped: chosen.length - photos.length };
+  return { photos, more: (assets?.length ?? 0) > limit, refusal };
 }

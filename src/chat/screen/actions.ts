@@ -26,11 +26,13 @@ export function createActions({ room, get, set, say, flash }: ScreenCore) {
     room.react(seq, ownReactionOn(seq) === emoji ? null : emoji).catch(sayFailed);
   }
 
-  async function savePhoto(uri: string | Promise<string>, name: string, field: 'note' | 'viewerNote') {
+  async function save(photos: { name: string; uri?: string }[], field: 'note' | 'viewerNote') {
     set({ isSaving: true });
-    const isSaved = await Promise.resolve(uri)
-      .then((local) => savePhotoToDevice(local, name))
-      .catch(() => false);
+    let isSaved = true;
+    for (const { name, uri } of photos) {
+      const here = uri ? Promise.resolve(uri) : fetchPhoto(room.groupId, name);
+      isSaved = (await here.then((local) => savePhotoToDevice(local, name)).catch(() => false)) && isSaved;
+    }
     flash(field, t(isSaved ? 'chat.photoSaved' : 'chat.photoSaveFailed'));
     set({ isSaving: false });
   }
@@ -49,7 +51,7 @@ export function createActions({ room, get, set, say, flash }: ScreenCore) {
 
   return {
     toggleReaction,
-    savePhoto,
+    savePhoto: (uri: string, name: string) => save([{ uri, name }], 'viewerNote'),
     clearSelection: () => get().selection && set({ selection: undefined }),
     close: () => set({ open: undefined }),
     reveal: (seq: number) => set({ revealed: [...get().revealed, seq] }),
@@ -72,11 +74,13 @@ export function createActions({ room, get, set, say, flash }: ScreenCore) {
       setStringAsync(text).then((isCopied) => (isCopied ? say(t('chat.copied')) : sayFailed()), sayFailed);
     },
 
-    async savePhotos({ pieces }: Subject): Promise<void> {
+    savePhotos({ pieces }: Subject): Promise<void> {
       set({ selection: undefined });
-      for (const { image } of pieces.map(({ m }) => m)) {
-        if (image?.name) await savePhoto(fetchPhoto(room.groupId, image.name), image.name, 'note');
-      }
+      const names = pieces.map(({ m }) => m.image?.name ?? '').filter(Boolean);
+      return save(
+        names.map((name) => ({ name })),
+        'note',
+      );
     },
 
     async runConfirm(confirm: ChatConfirm): Promise<void> {

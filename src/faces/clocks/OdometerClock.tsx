@@ -83,14 +83,19 @@ const Cells = ({ height, ink }: Omit<CellProps, 'digit'>) =>
 const middlePlace = (digit: number) => 5 + ((digit + 5) % 10);
 
 function Strip({ digit, height, ink }: CellProps) {
-  const [{ place, rolls }, setDrum] = useState({ place: middlePlace(digit), rolls: false });
+  const [{ place, step, rolls }, setDrum] = useState({ place: middlePlace(digit), step: 0, rolls: false });
   const last = place % 10;
-  if (digit !== last) setDrum({ place: middlePlace(last) + ((digit - last + 14) % 10) - 4, rolls: true });
+  if (digit !== last) {
+    const shortest = ((digit - last + 14) % 10) - 4;
+    // From 0 to 5 both ways are as long, and it goes on as it went.
+    const next = shortest === 5 && step < 0 ? -5 : shortest;
+    setDrum({ place: middlePlace(last) + next, step: next, rolls: true });
+  }
   useEffect(() => {
     if (place === middlePlace(place)) return;
-    const timer = setTimeout(() => setDrum({ place: middlePlace(place), rolls: false }), REST_MS);
+    const timer = setTimeout(() => setDrum({ place: middlePlace(place), step, rolls: false }), REST_MS);
     return () => clearTimeout(timer);
-  }, [place]);
+  }, [place, step]);
   return (
     <Animated.View
       style={[ROLL, { transform: [{ translateY: -place * height }], transitionDuration: rolls ? 340 : 0 }]}

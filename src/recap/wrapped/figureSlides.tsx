@@ -71,7 +71,7 @@ export function IntroSlide({ data, accent }: SlideProps) {
 export function TotalSlide({ data: { totalHours, activeDays, sessionCount }, accent }: SlideProps) {
   const { t } = useTranslation();
   const { width } = useWindowSize();
-  const suffix = t('time.hourSuffix');
+  const suffix = t('time.hoursCompact', { value: '' });
   const [widest, setWidest] = useState(0);
   // Hundreds of hours, or a wide unit, would run off a narrow screen.
   const fontSize = Math.floor(TOTAL_SIZE * Math.min(1, (width - 2 * SLIDE_PADDING) / widest));
@@ -161,7 +161,14 @@ const styles = StyleSheet.create({
   your: { marginTop: 8 },
   pills: { marginTop: 26, marginBottom: 22 },
   totalPlace: { marginVertical: 18 },
-  total: { ...typeface(font.extrabold), color: WHITE, letterSpacing: -3, textAlign: 'center' },
+  total: {
+    ...typeface(font.extrabold),
+    // While it counts up it is never wider than at its end.
+    fontVariant: ['tabular-nums'],
+    color: WHITE,
+    letterSpacing: -3,
+    textAlign: 'center',
+  },
   card: {
     ...GLASS,
     alignSelf: 'stretch',

@@ -8,6 +8,7 @@ import { Emoji } from '@/groups/Avatar';
 import { Button, Card, Icon, Text, Touchable } from '@/ui';
 import type { TextProps } from '@/ui/Text';
 import { useBusy } from './useBusy';
+import { useLiveRefresh } from './useLiveRefresh';
 
 type Retry = { onRetry: () => Promise<unknown> };
 
@@ -29,10 +30,18 @@ export function LiveDot() {
   return <View style={[styles.dot, { backgroundColor: colors.success }]} />;
 }
 
-/** Stands where nothing could be loaded. */
-export function LoadFailed({ onRetry, message }: Retry & { message?: string }) {
-  const { t } = useTranslation();
+/** A failure that is in view also tries again by itself, and goes once the connection is back. */
+function useRetry({ onRetry }: Retry) {
   const [isBusy, run] = useBusy();
+  const retry = () => run(onRetry);
+  useLiveRefresh(retry);
+  return { isBusy, retry };
+}
+
+/** Stands where nothing could be loaded. */
+export function LoadFailed({ message, ...rest }: Retry & { message?: string }) {
+  const { t } = useTranslation();
+  const { isBusy, retry } = useRetry(rest);
   return (
     <View role="alert" style={styles.failed}>
       <CentredText>{message ?? t('social.errors.generic')}</CentredText>
@@ -41,7 +50,7 @@ export function LoadFailed({ onRetry, message }: Retry & { message?: string }) {
         size="sm"
         label={t('social.errors.retry')}
         loading={isBusy}
-        onPress={() => run(onRetry)}
+        onPress={retry}
       />
     </View>
   );
@@ -53,16 +62,16 @@ export const PendingCard = ({ failed, onRetry }: Retry & { failed: boolean }) =>
 );
 
 /** Stands above what is still shown of an earlier load. */
-export function RefreshFailed({ onRetry }: Retry) {
+export function RefreshFailed(props: Retry) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const [isBusy, run] = useBusy();
+  const { isBusy, retry } = useRetry(props);
   return (
     <Touchable
       dim={0.6}
       disabled={isBusy}
       aria-busy={isBusy}
-      onPress={() => run(onRetry)}
+      onPress={retry}
       style={[styles.strip, { backgroundColor: colors.surfaceAlt }]}
     >
       <Icon name="cloud-off-outline" size={18} color="textSecondary" />

@@ -26,7 +26,7 @@ export function ProgressCard({ figures }: { figures: WeeklyFigures }) {
           <CountUp
             value={hours}
             decimals={1}
-            suffix={t('time.hourSuffix')}
+            suffix={t('time.hoursCompact', { value: '' })}
             style={[statMd, { color: colors.text }]}
           />
           <Text variant="label" color="textSecondary" style={styles.goal}>
