@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
 import { durationParts, formatHours, groupDigits, roundTo } from '@/utils/format';
-import { COUNT_NOUNS, DURATION_TYPES, RECORD_TYPES } from './ladder';
+import { COUNT_NOUNS, DURATION_TYPES } from './ladder';
 import type { ScoredAchievement } from './scoring';
 
 type Rung = Pick<ScoredAchievement, 'type' | 'current' | 'goal'>;
@@ -22,9 +22,8 @@ function timeToGo(ms: number): string {
     : t('achievements.nextUp.hoursToGo', { count: roundTo(value, value < 10 ? 1 : 0) });
 }
 
-/** How much of a rung is left: "3 days to go". Records, weeks and months say what is done. */
+/** How much of a rung is left: "3 days to go". Weeks and months have no such text, and say what is done. */
 export function remainingLabel(rung: Rung): string {
-  if (RECORD_TYPES.has(rung.type)) return progressLabel(rung);
   const count = Math.max(0, rung.goal - rung.current);
   if (DURATION_TYPES.has(rung.type)) return timeToGo(count);
   const noun = COUNT_NOUNS[rung.type];

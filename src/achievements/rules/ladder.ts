@@ -38,14 +38,7 @@ export const DURATION_TYPES: ReadonlySet<AchievementType> = new Set([
   'max_subject',
 ] as const);
 
-/** Reached within one session or day: each begins anew, so that the best one leaves no rest to go. */
-export const RECORD_TYPES: ReadonlySet<AchievementType> = new Set([
-  'max_session',
-  'max_day',
-  'max_sessions_day',
-] as const);
-
-/** What the types count that aren't measured in milliseconds. */
+/** What the other types count. */
 export const COUNT_NOUNS: Readonly<
   Partial<Record<AchievementType, 'sessions' | 'days' | 'subjects' | 'weeks' | 'months'>>
 > = {
