@@ -27,8 +27,8 @@ export const loadHashes = () => import('@noble/hashes/legacy.js');
 /** The content of one of the app's files, or of whatever else the page can fetch. */
 export async function readBytes(uri: string): Promise<ArrayBuffer> {
   if (uri.startsWith(ROOT)) return (await (await fileAt(uri)).getFile()).arrayBuffer();
-  // What was fetched once can be had without a connection.
-  const response = await fetch(uri, { cache: 'force-cache' });
+  // What was fetched before can be had without a connection.
+  const response = await fetch(uri).catch(() => fetch(uri, { cache: 'only-if-cached', mode: 'same-origin' }));
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
   return response.arrayBuffer();
 }
