@@ -40,8 +40,8 @@ export function play(commands: readonly Command[], now: number): Outcome {
   const formerNames = new Set<number>();
   /** Of the stopwatch, as any device knew them. */
   const caps = new Set<number>();
-  /** The last run or cycle, as it stood at its end. */
-  let over = NO_TIMER;
+  /** What a device shows that hasn't heard how the run or the cycle went on by itself, or of its end. */
+  let last = NO_TIMER;
   let lastDevice: string | undefined;
   let whenLeft = NO_TIMER;
 
@@ -52,7 +52,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
     ended.push(...later.ended);
     const before = timer;
     timer = later.timer;
-    if (before !== timer && isOver()) over = { ...before, elapsedBefore: lengthOf(before) };
+    if (before !== timer) last = { ...before, elapsedBefore: lengthOf(before) };
   }
 
   function begin(at: number, targetMs: number | null, changes: Partial<Timer>): void {
@@ -61,8 +61,8 @@ export function play(commands: readonly Command[], now: number): Outcome {
 
   function end(at: number, isDiscarded = false): void {
     if (isOver()) return;
-    over = paused(timer, at);
-    const { status, pomo, elapsedBefore } = over;
+    last = paused(timer, at);
+    const { status, pomo, elapsedBefore } = last;
     const isWhole = pomo !== null && isFullBlock(pomo, elapsedBefore);
     if (status !== 'idle' && !isDiscarded) {
       ended.push(runUntil(timer, at, isWhole ? lengthOf(timer) : elapsedBefore));
@@ -70,17 +70,17 @@ export function play(commands: readonly Command[], now: number): Outcome {
     timer = { ...timer, ...IDLE, pomo: null };
   }
 
-  /** A device that hadn't heard of the end goes on, and has the time left that it showed. */
+  /** Such a device goes on, and has the time left that it showed. */
   function revive(at: number, shownMs: number | undefined): void {
-    // Of a cycle that ended in a break, it may have shown a block.
-    const block = over.status === 'idle' && shownMs !== undefined && over.pomo;
-    const last = block
-      ? { ...over, ...runningFrom(at, block.config.focusMs), pomo: skipToFocus(block, at) }
-      : over;
-    const shown = shownMs ?? last.elapsedBefore;
+    // Of a cycle that was in a break, it may have shown a block.
+    const block = last.status === 'idle' && shownMs !== undefined && last.pomo;
+    const run = block
+      ? { ...last, ...runningFrom(at, block.config.focusMs), pomo: skipToFocus(block, at) }
+      : last;
+    const shown = shownMs ?? run.elapsedBefore;
     // A stopwatch has no time left to keep: there, what was really studied counts.
-    const elapsedBefore = last.targetMs ? shown : Math.min(shown, last.elapsedBefore);
-    timer = resumed({ ...last, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
+    const elapsedBefore = run.targetMs ? shown : Math.min(shown, run.elapsedBefore);
+    timer = resumed({ ...run, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
   }
 
   function obey(command: Command): void {
@@ -99,7 +99,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
         }
         for (const name of names) formerNames.add(name);
         names = [at];
-        over = NO_TIMER;
+        last = NO_TIMER;
         const { subject, subjectSince, tz, dayStart, targetMs, pomo: config, done = 0 } = command;
         const { stopAfterMs: capMs = MAX_RUN_MS } = command;
         const cycle = config ? { ...startCycle(config, at), done: Math.min(done, config.every - 1) } : null;
@@ -111,7 +111,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
         if (status !== 'paused') timer = paused(timer, at);
         return;
       case 'resume':
-        if (isOver()) revive(at, command.elapsedMs);
+        if (isOver() || (status === 'idle' && command.elapsedMs !== undefined)) revive(at, command.elapsedMs);
         else if (status !== 'running') timer = resumed(timer, at);
         return;
       case 'leave':
@@ -137,7 +137,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
       }
       case 'skip': {
         const { subject = timer.subject, subjectSince = timer.subjectSince } = command;
-        const cycle = pomo ?? over.pomo;
+        const cycle = pomo ?? last.pomo;
         if (status === 'running' || !cycle) return;
         if (status === 'paused') ended.push(untilPause(timer));
         begin(at, cycle.config.focusMs, { subject, subjectSince, pomo: skipToFocus(cycle, at) });

@@ -117,6 +117,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 14:00 phone stop`,
   ],
   [
+    'a block resumed on a phone that shows it paused, while the cycle is in the break after it',
+    [35],
+    `Wed 09:00 phone pomodoro
+     Wed 09:10 phone pause
+     Wed 09:11 phone offline
+     Wed 09:20 laptop resume
+     Wed 09:36 phone resume
+     Wed 09:46 phone stop
+     Wed 09:50 phone online`,
+  ],
+  [
     'a sign-out on a phone that only shows the laptop’s run',
     [120],
     `Wed 09:00 laptop start

@@ -103,8 +103,11 @@ function play(deeds: readonly Deed[], until: number): Course {
       first = deed;
       capMs = deed.capMs;
       beginBlock(at);
-    } else if (deed.type === 'resume' && isOver) {
-      // The device hadn't heard of the end: the student studies again, and the cycle goes on from its last deed.
+    } else if (
+      deed.type === 'resume' &&
+      (isOver || (deed.shown.phase === 'paused' && phase !== 'paused' && phase !== 'running'))
+    ) {
+      // The device hadn't heard how it went on: the student studies again, and the cycle goes on from its last deed.
       blocks.push([]);
       done = doneAtDeed;
       studied = isStopwatch ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;

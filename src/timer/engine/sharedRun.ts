@@ -43,7 +43,8 @@ export function createSharedRun(core: TimerCore) {
     if (!before.paused && (paused || isNewSegment)) {
       tell(side, { type: 'pause', ...names }, before.segmentStart + before.offset + gained);
     } else if (before.paused && gained > 0) {
-      tell(side, { type: 'resume', ...names }, start - (paused ? 0 : gained));
+      const resume = { type: 'resume', ...names, elapsedMs: before.baseElapsed } as const;
+      tell(side, resume, start - (paused ? 0 : gained));
       tell(side, { type: 'pause', ...names }, start + (paused ? gained : 0));
     }
     if (!paused && (before.paused || isNewSegment)) {
@@ -175,7 +176,10 @@ export function createSharedRun(core: TimerCore) {
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
       const gained = isOwn && run.paused ? studiedMs - run.baseElapsed : 0;
-      if (gained > 0) tell('native', { type: 'resume', runId, pomoId: cycleId }, endMs - gained);
+      if (gained > 0) {
+        const resume = { type: 'resume', runId, pomoId: cycleId, elapsedMs: run.baseElapsed } as const;
+        tell('native', resume, endMs - gained);
+      }
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       // The app tells too, since the module may not know that the run is shared. Being told twice is harmless.
