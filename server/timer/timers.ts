@@ -7,6 +7,7 @@ import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { sessionsOf } from './sessions';
 import { COMMANDS, COUNTS_FROM, createStories } from './stories';
+import { studyDays } from './studyDays';
 import { advance, dueAt, IDLE, NO_TIMER, type Timer, untilPause } from './timer';
 
 /** How long the clock waits for the rest of a device's queue. */
@@ -38,7 +39,19 @@ const STORIES = `
   DROP TABLE IF EXISTS timer_runs`;
 
 const stateOf = (
-  { status, sessionStart, elapsedBefore, runStartedAt, resumes, from, subject, targetMs, capMs, pomo }: Timer,
+  {
+    status,
+    sessionStart,
+    elapsedBefore,
+    runStartedAt,
+    resumes,
+    from,
+    subject,
+    targetMs,
+    capMs,
+    pomo,
+    tz,
+  }: Timer,
   version: number,
 ): ServerTimerState => ({
   version,
@@ -54,6 +67,7 @@ const stateOf = (
       studiedMs + from.elapsedMs,
     ]),
     savedMs: from.elapsedMs,
+    utcOffset: tz ? studyDays(tz).utcOffsetAt(sessionStart) : undefined,
   }),
   ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
   pomo,
