@@ -125,7 +125,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const { timer, names, ended } = story;
       const isSetAside = timer.status === 'paused' && (timer.isLeft || story !== shown);
       const runs = isSetAside ? [...ended, untilPause(timer)] : ended;
-      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs));
+      const openSince = timer.status === 'idle' ? timer.pomo?.since : timer.from.at;
+      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs), isSetAside ? undefined : openSince);
     }
     return {
       timer: shown?.timer.isLeft ? { ...shown.timer, ...IDLE, pomo: null } : (shown?.timer ?? NO_TIMER),
