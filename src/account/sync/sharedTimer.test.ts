@@ -96,6 +96,28 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
+    'the pauses before the link is on tell on which day each part was studied',
+    [5, 8],
+    async (a, _, { cloud, ada }) => {
+      await a.launch();
+      await a.sleep(new Date().setHours(23, 50, 0, 0) - Date.now());
+      await countDown(a, 0);
+      for (const [studied, paused] of [
+        [2, 5],
+        [8, 1],
+      ] as const) {
+        await pass(studied * MINUTE_MS);
+        await a.state().pauseTimer();
+        await pass(paused * MINUTE_MS);
+        await a.state().resumeTimer();
+      }
+      await pass(2 * MINUTE_MS);
+      await a.signIn(cloud, ada);
+      await pass(MINUTE_MS);
+      await a.state().stopTimer();
+    },
+  ],
+  [
     'two starts close together are one run',
     [2],
     async (a, b) => {
