@@ -295,7 +295,11 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
     },
 
     /** See `SyncService`. */
-    fileRun(names: readonly number[], given: readonly TimerSession[]): void {
+    fileRun(
+      names: readonly number[],
+      given: readonly TimerSession[],
+      openSince = Number.POSITIVE_INFINITY,
+    ): void {
       const records = subjectRecords();
       const isFirst = (start: number) => names.includes(start);
       const run = names[0] ?? 0;
@@ -318,7 +322,7 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
           OR start_time IN (SELECT value FROM json_each(?3)))`,
         listed(names),
         listed(starts),
-      );
+      ).filter((row) => row.start_time < openSince || !isEdited(row));
 
       // Each session takes what the student did to the one that it follows.
       const stored = new Map(held.map((row) => [row.start_time, row]));

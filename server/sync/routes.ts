@@ -159,10 +159,16 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     /**
      * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'
      * starts or their `run`, the first name being its own. What the student did to them stays: a deleted one stays
-     * deleted, and corrected times, subjects and notes stand.
+     * deleted, and corrected times, subjects and notes stand. What the student did to a session since `openSince`,
+     * when the part began that still goes on, waits for its end: the device may tell of that later.
      */
-    fileRun(accountId: string, names: readonly number[], sessions: readonly TimerSession[]): void {
-      change({ accountId }, (copy) => copy.fileRun(names, sessions));
+    fileRun(
+      accountId: string,
+      names: readonly number[],
+      sessions: readonly TimerSession[],
+      openSince?: number,
+    ): void {
+      change({ accountId }, (copy) => copy.fileRun(names, sessions, openSince));
     },
   };
 }

@@ -7,6 +7,7 @@ import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { sessionsOf } from './sessions';
 import { COMMANDS, COUNTS_FROM, createStories } from './stories';
+import { studyDays } from './studyDays';
 import { advance, dueAt, IDLE, NO_TIMER, type Timer, untilPause } from './timer';
 
 /** How long the clock waits for the rest of a device's queue. */
@@ -38,7 +39,19 @@ const STORIES = `
   DROP TABLE IF EXISTS timer_runs`;
 
 const stateOf = (
-  { status, sessionStart, elapsedBefore, runStartedAt, resumes, from, subject, targetMs, capMs, pomo }: Timer,
+  {
+    status,
+    sessionStart,
+    elapsedBefore,
+    runStartedAt,
+    resumes,
+    from,
+    subject,
+    targetMs,
+    capMs,
+    pomo,
+    tz,
+  }: Timer,
   version: number,
 ): ServerTimerState => ({
   version,
@@ -54,6 +67,7 @@ const stateOf = (
       studiedMs + from.elapsedMs,
     ]),
     savedMs: from.elapsedMs,
+    utcOffset: tz ? studyDays(tz).utcOffsetAt(sessionStart) : undefined,
   }),
   ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
   pomo,
@@ -111,7 +125,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const { timer, names, ended } = story;
       const isSetAside = timer.status === 'paused' && (timer.isLeft || story !== shown);
       const runs = isSetAside ? [...ended, untilPause(timer)] : ended;
-      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs));
+      const openSince = timer.status === 'idle' ? timer.pomo?.since : timer.from.at;
+      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs), isSetAside ? undefined : openSince);
     }
     return {
       timer: shown?.timer.isLeft ? { ...shown.timer, ...IDLE, pomo: null } : (shown?.timer ?? NO_TIMER),

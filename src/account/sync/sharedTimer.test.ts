@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { deleteSession } from '@/store/manualSessions';
+import { getAllSessions } from '@/store/queries';
 import { createChance } from '@/timer/testing/testChance';
 import { createTestTime, type TestTime } from '@/timer/testing/testTime';
+import { inZone } from '@/utils/testing/fixtures';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
 import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone';
 
@@ -13,6 +16,7 @@ vi.setConfig({ testTimeout: 120_000 });
 
 let server: TestServer | undefined;
 afterEach(async () => {
+  inZone('UTC');
   await server?.close();
   vi.unstubAllGlobals();
   vi.useRealTimers();
@@ -89,6 +93,28 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await a.signIn(cloud, ada);
       await pass(2 * MINUTE_MS);
       await b.state().stopTimer();
+    },
+  ],
+  [
+    'the pauses before the link is on tell on which day each part was studied',
+    [5, 8],
+    async (a, _, { cloud, ada }) => {
+      await a.launch();
+      await a.sleep(new Date().setHours(23, 50, 0, 0) - Date.now());
+      await countDown(a, 0);
+      for (const [studied, paused] of [
+        [2, 5],
+        [8, 1],
+      ] as const) {
+        await pass(studied * MINUTE_MS);
+        await a.state().pauseTimer();
+        await pass(paused * MINUTE_MS);
+        await a.state().resumeTimer();
+      }
+      await pass(2 * MINUTE_MS);
+      await a.signIn(cloud, ada);
+      await pass(MINUTE_MS);
+      await a.state().stopTimer();
     },
   ],
   [
@@ -229,6 +255,22 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await a.state().stopTimer();
       await quiet();
       expect(new Date((await a.sessions())[1]?.start_time ?? 0).getHours()).toBe(0);
+    },
+  ],
+  [
+    'a night deleted on a phone that stopped it without signal, and in another time zone',
+    [],
+    async (a, b) => {
+      inZone('Asia/Kolkata');
+      await a.sleep(new Date().setHours(23, 50, 0, 0) - Date.now());
+      for (const phone of [a, b]) await phone.setOnline(true);
+      await countDown(a, 0);
+      await pass(20 * MINUTE_MS);
+      inZone('UTC');
+      await b.setOnline(false);
+      await b.state().stopTimer();
+      await quiet();
+      for (const { id } of await getAllSessions(b.db)) await deleteSession(id, b.db);
     },
   ],
   [

@@ -217,6 +217,21 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
+    'a note that the server hears of before the end of its run stays',
+    { '06 All': 60 },
+    async ({ phone, user, sync }) => {
+      const [start, now] = [Date.now() - HOUR_MS, Date.now()];
+      const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+      await command({ type: 'start', at: start, subject: 'All', targetMs: null, tz: 'UTC' });
+      await study(phone, 60, 'All', { run: start });
+      await updateSessionNotes((await first(phone)).id, 'Limits', phone.db);
+      await sync(phone, phone);
+      await command({ type: 'stop', at: now, runId: start, studiedMs: HOUR_MS });
+      await sync(phone);
+      expect(await first(phone)).toMatchObject({ notes: 'Limits' });
+    },
+  ],
+  [
     'a session of a clock that is ahead waits alone',
     { '06 All': 65 },
     async ({ phone, laptop, sync }) => {

@@ -74,7 +74,7 @@ export function createServerSync(
     // It may be the cycle's next block.
     if (!run.running || !isSameRun(run.runId, runId)) {
       run.firstStart = runId - offset;
-      run.utcOffset = undefined;
+      run.utcOffset = state.utcOffset;
       // Runs are known to be over by their start. This one ended here, but goes on by the server's word, so it
       // needs a new start.
       while (finished.isOver(run.firstStart)) run.firstStart += 1;

@@ -31,11 +31,14 @@ export function createSharedRun(core: TimerCore) {
     return last != null && Math.abs(offset - last) <= SECOND_MS ? last : offset;
   }
 
-  /** Tells of the pauses and resumes that made the run what it is now. */
-  function tellChange(side: Side, before: Segment): void {
+  /** Tells of the pauses and resumes since the run was so, up to now or another moment. */
+  function tellChange(
+    side: Side,
+    before: Segment,
+    { paused, segmentStart, baseElapsed }: Segment = run,
+  ): void {
     if (before.offset === null) return;
-    const { runId, paused, segmentStart, baseElapsed } = run;
-    const names = { runId, pomoId: pomoId() };
+    const names = { runId: run.runId, pomoId: pomoId() };
     const gained = baseElapsed - before.baseElapsed;
     const isNewSegment = segmentStart !== before.segmentStart || gained > 0;
     if (before.paused || isNewSegment) run.offset = offsetAfter(before.offset);
@@ -58,12 +61,15 @@ export function createSharedRun(core: TimerCore) {
     run.offset = offset;
     if (command) tell(side, command, runId);
     const isUnbroken = run.baseElapsed === 0;
-    tellChange(side, {
-      paused: false,
-      segmentStart: isUnbroken ? run.segmentStart : runId - offset,
-      baseElapsed: 0,
-      offset,
-    });
+    const segmentStart = isUnbroken ? run.segmentStart : runId - offset;
+    let segment: Segment = { paused: false, segmentStart, baseElapsed: 0, offset };
+    // Each pause tells on which day the time was studied. The last change is told with the run as it is.
+    for (const [afterMs, baseElapsed] of run.paused ? run.resumes : run.resumes.slice(0, -1)) {
+      const next = { ...segment, segmentStart: run.firstStart + afterMs, baseElapsed };
+      tellChange(side, segment, next);
+      segment = next;
+    }
+    tellChange(side, segment);
   }
 
   /** Has the server start the run too. */

@@ -22,6 +22,8 @@ export interface ServerTimerState {
   readonly resumes?: readonly Resume[];
   /** What an earlier session has of `elapsedBefore`: the run went on after its end. */
   readonly savedMs?: number;
+  /** Where the run began, in minutes east of UTC: its sessions are cut by the days there. */
+  readonly utcOffset?: number;
   readonly subject: string;
   /** Null for a stopwatch. */
   readonly targetMs: number | null;
@@ -97,11 +99,12 @@ export function isSnapshot(given: unknown): given is TimerSnapshot {
   const { state, serverNow } = (given ?? {}) as Partial<TimerSnapshot>;
   if (!state) return false;
   const { version, status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = state;
-  const { stopAfterMs = 0, savedMs = 0, resumes = [] } = state;
+  const { stopAfterMs = 0, savedMs = 0, utcOffset = 0, resumes = [] } = state;
   return (
     ['idle', 'running', 'paused'].includes(status) &&
     typeof subject === 'string' &&
     [serverNow, version, elapsedBefore, stopAfterMs, savedMs, ...resumes.flat()].every(isAmount) &&
+    Number.isSafeInteger(utcOffset) &&
     [sessionStart ?? 0, runStartedAt ?? 0, targetMs ?? 0].every(isAmount) &&
     (status !== 'running' || runStartedAt != null) &&
     (!pomo || isCycle(pomo))
