@@ -322,7 +322,9 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       const latest = now - seconds * SECOND_MS;
       for (;;) {
         const start = Math.floor((latest - roll(2 * 24 * 60) * MINUTE_MS) / MINUTE_MS) * MINUTE_MS;
-        if (!starts.has(start)) return start;
+        if (starts.has(start)) continue;
+        starts.add(start);
+        return start;
       }
     }
 
@@ -338,7 +340,6 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       async log() {
         const seconds = newLength();
         const start = someStart(seconds);
-        starts.add(start);
         await insertManualSession({ startTimeMs: start, durationSec: seconds, subject: name }, db);
         note({ seconds, start, zone: device.zone, subject, notes: null });
       },
