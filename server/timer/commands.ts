@@ -10,6 +10,7 @@ const at = whole(1, 2 ** 42);
 const Length = whole(1, MAX_RUN_MS);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 const subjectSince = v.optional(whole());
+const tz = v.optional(text(1, 100));
 /** A run, a cycle or, in a cycle, both. */
 const meant = { runId: v.optional(at), pomoId: v.optional(at) };
 
@@ -25,11 +26,12 @@ const Command = v.variant('type', [
     subject: Subject,
     subjectSince,
     targetMs: v.nullable(Length),
-    tz: v.optional(text(1, 100)),
+    tz,
     dayStart: v.optional(whole(0, DAY_START_MAX_MINUTES)),
     pomo: v.optional(Config),
     done: v.optional(whole(0, LIMITS.every[1])),
     stopAfterMs: v.optional(Length),
+    isAlone: v.optional(v.boolean()),
   }),
   v.object({ type: v.literal('pause'), at, ...meant }),
   v.object({ type: v.literal('resume'), at, ...meant, elapsedMs: v.optional(whole()) }),
@@ -37,7 +39,7 @@ const Command = v.variant('type', [
   v.object({ type: v.literal('return'), at, ...meant }),
   v.object({ type: v.literal('cap'), at, ...meant, stopAfterMs: Length }),
   v.object({ type: v.literal('stop'), at, ...meant, runId: at, studiedMs: whole() }),
-  v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince }),
+  v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince, tz }),
   v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),
   v.object({ type: v.literal('end'), at: v.optional(at), pomoId: at }),
 ]);

@@ -136,11 +136,11 @@ export function play(commands: readonly Command[], now: number): Outcome {
         return;
       }
       case 'skip': {
-        const { subject = timer.subject, subjectSince = timer.subjectSince } = command;
+        const { subject = timer.subject, subjectSince = timer.subjectSince, tz = timer.tz } = command;
         const cycle = pomo ?? last.pomo;
         if (status === 'running' || !cycle) return;
         if (status === 'paused') ended.push(untilPause(timer));
-        begin(at, cycle.config.focusMs, { subject, subjectSince, pomo: skipToFocus(cycle, at) });
+        begin(at, cycle.config.focusMs, { subject, subjectSince, tz, pomo: skipToFocus(cycle, at) });
         return;
       }
       case 'subject':

@@ -134,7 +134,7 @@ export function createStories({ db, now }: ServerContext) {
       const at = isInFuture ? now() : (given.at ?? now());
       const isStart = given.type === 'start';
       const story = isStart
-        ? !isInFuture && storyOfStart(accountId, at)
+        ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
         : name !== undefined && storyNamed(accountId, name);
       if (!story) throw new Refusal(409, 'conflict');
       db.run(

@@ -19,10 +19,12 @@ function offsetFormat(timeZone: string): Intl.DateTimeFormat {
 
 /** The study days of a student in that time zone, as their own device counts them. */
 export function studyDays(timeZone = 'UTC', dayStartMinutes = 0) {
-  const format = offsetFormat(timeZone);
+  // A device that has left the place knows only how far east it was.
+  const fixed = /^[+-]/.test(timeZone) && `GMT${timeZone}`;
+  const format = offsetFormat(fixed ? 'UTC' : timeZone);
 
   function offsetAt(instant: number): number {
-    const [, sign, hours, minutes] = /GMT([+-])(\d\d):(\d\d)/.exec(format.format(instant)) ?? [];
+    const [, sign, hours, minutes] = /GMT([+-])(\d\d):(\d\d)/.exec(fixed || format.format(instant)) ?? [];
     return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) * MINUTE_MS : 0;
   }
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
 import { createChance } from '@/timer/testing/testChance';
+import { inZone } from '@/utils/testing/fixtures';
 import { createStudent, type Screen } from '../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
@@ -9,6 +10,7 @@ afterEach(async () => {
   await student.server.close();
   vi.unstubAllGlobals();
   vi.useRealTimers();
+  inZone('UTC');
 });
 
 // With the true minutes of each day.
@@ -135,6 +137,16 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 09:00:20 phone leave
      Wed 09:00:25 phone lost
      Wed 11:00 laptop stop`,
+  ],
+  [
+    'a sign-in in mid-run, where a run of the account that began as early is over',
+    [60],
+    `Wed 08:00 phone leave
+     Wed 09:00 tablet start
+     Wed 09:00:30 phone start
+     Wed 09:05 tablet stop
+     Wed 09:50 phone return
+     Wed 09:55:30 phone stop`,
   ],
   [
     'a run resumed after a stop that came late',
@@ -279,6 +291,34 @@ test.each<[story: string, minutes: number[], deeds: string]>([
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
+  const { seconds } = await student.finish();
+  expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
+});
+
+test.each<[story: string, minutes: number[], home: string, abroad: string]>([
+  [
+    'a run begun signed out, and signed in after a journey',
+    [60, 40],
+    `Wed 12:00 phone leave
+     Wed 14:00 phone start
+     Wed 15:40 phone pause`,
+    `Thu 08:00 phone return
+     Thu 08:10 phone stop`,
+  ],
+  [
+    'the second block of a cycle on the next day, which begins earlier there',
+    [25, 25],
+    `Wed 12:20 phone pomodoro
+     Wed 12:46 phone pause`,
+    `Wed 14:10 phone start
+     Wed 14:36 phone stop`,
+  ],
+])('%s', async (_, minutes, home, abroad) => {
+  student = await createStudent();
+  inZone('Asia/Tokyo');
+  await student.play(home);
+  inZone('Australia/Sydney');
+  await student.play(abroad);
   const { seconds } = await student.finish();
   expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
 });

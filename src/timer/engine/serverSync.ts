@@ -99,7 +99,7 @@ export function createServerSync(
   function announceNow(): void {
     if (announcedAgain === run.runId) return;
     const offset = link.serverOffset();
-    shared.announce('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset);
+    shared.announce('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset, true);
     announcedAgain = run.runId;
   }
 

@@ -1,6 +1,6 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
-import { dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
+import { dayStartMinutes, hhmmFromMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import type { TimerCommand } from '../link/protocol';
 import type { TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
@@ -24,6 +24,14 @@ export function createSharedRun(core: TimerCore) {
   /** The cycle that a block belongs to, as the server knows it. */
   const pomoId = () => cycle.current()?.serverId;
   const subjectSince = () => facts.settings.subject_births.get(run.subject);
+
+  /** Of the place where the run began. After a journey only its offset is known. */
+  function zone(): string | undefined {
+    const { firstStart, utcOffset = utcOffsetAt(firstStart) } = run;
+    if (utcOffset === utcOffsetAt(firstStart)) return services.locale().timeZone;
+    const minutes = Math.abs(utcOffset);
+    return `${utcOffset < 0 ? '-' : '+'}${hhmmFromMinutes(minutes)}`;
+  }
 
   /** A better estimate isn't worth a change; a clock that was set is. */
   function offsetAfter(last: number | null | undefined): number {
@@ -73,7 +81,7 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /** Has the server start the run too. */
-  function announce(side: Side, runId: number, offset: number): void {
+  function announce(side: Side, runId: number, offset: number, isAlone?: boolean): void {
     const block = core.isFocusBlock() ? facts.pomo : null;
     if (block) cycle.share(block, runId, offset);
     linkAs(side, runId, offset, {
@@ -81,10 +89,11 @@ export function createSharedRun(core: TimerCore) {
       subject: run.subject,
       subjectSince: subjectSince(),
       targetMs: run.target || null,
-      tz: services.locale().timeZone,
+      tz: zone(),
       dayStart: dayStartMinutes(),
       ...(block && { pomo: block.config, done: block.done || undefined }),
       ...(!run.target && { stopAfterMs: core.stopwatchCapMs() }),
+      isAlone,
     });
   }
 
@@ -129,8 +138,8 @@ export function createSharedRun(core: TimerCore) {
       } else if (block && shared) {
         // After a complete cycle a new one begins, which bears its own start.
         cycle.share(block, block.done ? shared.serverId : run.runId, offset);
-        const subject = { subject: run.subject, subjectSince: subjectSince() };
-        linkAs(side, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...subject });
+        const news = { subject: run.subject, subjectSince: subjectSince(), tz: zone() };
+        linkAs(side, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...news });
       } else if (own || link.isTimerLinkEnabled()) {
         announce(side, run.runId, offset);
       }

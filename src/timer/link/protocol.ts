@@ -66,6 +66,8 @@ export type TimerCommand =
       readonly done?: number;
       /** The cap of a stopwatch. */
       readonly stopAfterMs?: number;
+      /** The server hears late of it: no start close to it was the same one. */
+      readonly isAlone?: boolean;
     })
   | (Meant & { readonly type: 'pause' })
   /** With how much the device showed. */
@@ -76,7 +78,12 @@ export type TimerCommand =
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
   /** With nothing studied, the run is dropped. */
   | (Meant & { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number })
-  | (Named & { readonly type: 'skip'; readonly pomoId: number; readonly subject?: string })
+  | (Named & {
+      readonly type: 'skip';
+      readonly pomoId: number;
+      readonly subject?: string;
+      readonly tz?: string;
+    })
   /** In a break: what the blocks that begin by themselves are for. */
   | (Named & { readonly type: 'subject'; readonly pomoId: number; readonly subject: string })
   | { readonly type: 'end'; readonly pomoId: number };
