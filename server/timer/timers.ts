@@ -38,40 +38,29 @@ const STORIES = `
     WHERE timer_commands.account_id = timers.account_id);
   DROP TABLE IF EXISTS timer_runs`;
 
-const stateOf = (
-  {
+const stateOf = (timer: Timer, version: number): ServerTimerState => {
+  const { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = timer;
+  const { from, resumes, tz, capMs } = timer;
+  return {
+    version,
     status,
     sessionStart,
     elapsedBefore,
     runStartedAt,
-    resumes,
-    from,
     subject,
     targetMs,
-    capMs,
+    ...(sessionStart !== null && {
+      resumes: resumes.map(([afterMs, studiedMs]) => [
+        afterMs + from.at - sessionStart,
+        studiedMs + from.elapsedMs,
+      ]),
+      savedMs: from.elapsedMs,
+      utcOffset: tz ? studyDays(tz).utcOffsetAt(sessionStart) : undefined,
+    }),
+    ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
     pomo,
-    tz,
-  }: Timer,
-  version: number,
-): ServerTimerState => ({
-  version,
-  status,
-  sessionStart,
-  elapsedBefore,
-  runStartedAt,
-  subject,
-  targetMs,
-  ...(sessionStart !== null && {
-    resumes: resumes.map(([afterMs, studiedMs]) => [
-      afterMs + from.at - sessionStart,
-      studiedMs + from.elapsedMs,
-    ]),
-    savedMs: from.elapsedMs,
-    utcOffset: tz ? studyDays(tz).utcOffsetAt(sessionStart) : undefined,
-  }),
-  ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),
-  pomo,
-});
+  };
+};
 
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {

@@ -80,22 +80,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       await writes(async () => {
         for (const run of finished.waiting()) {
           try {
-            const {
-              subject,
-              startMs,
-              endMs,
-              durationSec,
-              pomodoro,
-              resumes,
-              utcOffset,
-              run: serverName,
-            } = run;
-            await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, {
-              pomodoro,
-              resumes,
-              utcOffset,
-              run: serverName,
-            });
+            const { subject, startMs, endMs, durationSec } = run;
+            await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, run);
             finished.remove(run);
             saved.push(run);
           } catch (error) {

@@ -110,6 +110,7 @@ export function isSnapshot(given: unknown): given is TimerSnapshot {
   return (
     ['idle', 'running', 'paused'].includes(status) &&
     typeof subject === 'string' &&
+    Array.isArray(resumes) &&
     [serverNow, version, elapsedBefore, stopAfterMs, savedMs, ...resumes.flat()].every(isAmount) &&
     Number.isSafeInteger(utcOffset) &&
     [sessionStart ?? 0, runStartedAt ?? 0, targetMs ?? 0].every(isAmount) &&
