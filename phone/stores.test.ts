@@ -173,3 +173,12 @@ test.each(['full', 'read-only'])('on a %s device, all that was there is still sh
   refuseAfter(0, WRITES);
   expect(await whatIsLeft()).toBe('history run message');
 });
+
+test('no store is opened while the app loads', () => {
+  startProcess();
+  const routes = join(__dirname, '../src/routes');
+  for (const file of fs.readdirSync(routes, { recursive: true, encoding: 'utf8' })) {
+    if (file.endsWith('.tsx')) require(join(routes, file));
+  }
+  expect(device.connections).toEqual([]);
+});
