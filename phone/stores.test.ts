@@ -97,7 +97,8 @@ async function whatIsLeft(): Promise<string> {
   const isRunning = app.screen.queryByRole('button', { name: /^stop$/i }) !== null;
   const { database, cache, kvStore } = load();
   const outbox = (await cache.readOutbox()).map(({ clientId }) => clientId);
-  const sessions = await database.all('SELECT * FROM sessions');
+  const sessions = await database.all('SELECT * FROM sessions WHERE duration > 0 AND length(date) = 10');
+  expect(await database.all('SELECT * FROM sessions')).toEqual(sessions);
   return [
     sessions.length > 300 && 'history',
     isRunning && 'run',
@@ -166,12 +167,19 @@ test.each<[Store, string, string]>([
   expect(await whatIsLeft()).toBe(left);
 });
 
-test.each(['full', 'read-only'])('on a %s device, all that was there is still shown', async (fault) => {
+test.each([
+  ['full', 'history run message'],
+  ['read-only', 'history run message'],
+  ['full, restored', 'history'],
+])('a %s device still shows: %s', async (fault, left) => {
   files ??= await study();
-  for (const [name, bytes] of files) fs.writeFileSync(at(name), bytes);
+  for (const [name, bytes] of files) {
+    // Android restores the main database only.
+    if (fault !== 'full, restored' || name === 'Marlevo.db') fs.writeFileSync(at(name), bytes);
+  }
   device.isReadOnly = fault === 'read-only';
   refuseAfter(0, WRITES);
-  expect(await whatIsLeft()).toBe('history run message');
+  expect(await whatIsLeft()).toBe(left);
 });
 
 test('no store is opened while the app loads', () => {

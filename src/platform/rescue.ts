@@ -18,9 +18,7 @@ const LAST_ID = Number.MAX_SAFE_INTEGER;
  * Reads a damaged table around its bad pages, up from its first row and then down from its last. The caller runs
  * each query and hands back its rows, or nothing when it failed.
  */
-export function* readableRows(
-  table: string,
-): Generator<Query, { rows: Row[]; isWhole: boolean }, Row[] | undefined> {
+export function* readableRows(table: string): Generator<Query, Row[], Row[] | undefined> {
   const found = new Map<number, Row>();
   let top = 0;
   let hasEnd = false;
@@ -60,7 +58,7 @@ export function* readableRows(
     }
     if (isWhole) break;
   }
-  return { rows: [...found].sort(([a], [b]) => a - b).map(([, row]) => row), isWhole };
+  return [...found].sort(([a], [b]) => a - b).map(([, row]) => row);
 }
 
 /** One statement that inserts all rows but those that the table refuses. */

@@ -53,17 +53,21 @@ function rescue(damaged: SQLiteDatabase): SQLiteDatabase {
   }
   const fresh = openDatabaseSync(':memory:', { useNewConnection: true });
   fresh.execSync(SCHEMA);
-  if (step.value.rows.length > 0) {
-    const { sql, values } = insertion('storage', step.value.rows);
+  if (step.value.length > 0) {
+    const { sql, values } = insertion('storage', step.value);
     fresh.runSync(sql, values);
   }
   fresh.execSync('PRAGMA query_only = ON');
   return fresh;
 }
 
+/** Whether there was no room for the table yet, so that nothing can be lost either. */
+const isNew = (file: SQLiteDatabase) =>
+  !hasTable && file.getFirstSync('SELECT 1 FROM sqlite_master') === null;
+
 /** After a failure: what to try again on, if the file was the reason. */
 function mended(error: unknown): SQLiteDatabase {
-  if (!file || !(rescued || isDamage(error))) throw error;
+  if (!file || !(rescued || isDamage(error) || isNew(file))) throw error;
   rescued ??= rescue(file);
   try {
     file = replaceContent(NAME, file, rescued);

@@ -3,20 +3,18 @@ import { type Database, replaceDatabase } from './database';
 import { getSettings, updateSettings } from './settings';
 import { REBUILT } from './unreadableSettings';
 
-/** Copies what can still be read of a table, and tells whether that was all of it. */
-export async function takeOver(table: string, damaged: Database, fresh: Database): Promise<boolean> {
+/** Copies what can still be read of a table. */
+export async function takeOver(table: string, damaged: Database, fresh: Database): Promise<void> {
   const steps = readableRows(table);
   let step = steps.next();
   while (!step.done) {
     const { sql, values } = step.value;
     step = steps.next(await damaged.all<Row>(sql, ...values).catch(() => undefined));
   }
-  const { rows, isWhole } = step.value;
-  if (rows.length > 0) {
-    const { sql, values } = insertion(table, rows);
+  if (step.value.length > 0) {
+    const { sql, values } = insertion(table, step.value);
     await fresh.run(sql, ...values);
   }
-  return isWhole;
 }
 
 /** Goes on with a new database in place of the damaged one, and takes over whatever can still be read. */
@@ -25,6 +23,8 @@ export const replaceDamagedDatabase = () =>
     for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects']) {
       await takeOver(table, damaged, fresh);
     }
+    // What is left of one that was cut in two, and no longer says how long it lasted.
+    await fresh.run(`DELETE FROM sessions WHERE source = '' AND duration = 0`);
     const settings = await getSettings(damaged).catch(() => undefined);
     if (settings) return updateSettings(settings, fresh);
     // Whoever has studied isn't led through the first run again.

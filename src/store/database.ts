@@ -144,6 +144,7 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
   };
 }
 
+/** Opens the database for one piece of work. */
 type Use = <Result>(work: (db: Database) => Promise<Result>) => Promise<Result>;
 
 const through = (use: Use): Database => ({
@@ -154,11 +155,7 @@ const through = (use: Use): Database => ({
   transaction: (work) => use((db) => db.transaction(work)),
 });
 
-/** A database that is opened when its first statement comes. */
-export const whenOpen = (open: () => Promise<Database>): Database =>
-  through(async (work) => work(await open()));
-
-/** One that the app can do without: once its file turns out to be damaged, a new one goes on by itself. */
+/** A database that the app can do without: once its file turns out to be damaged, a new one goes on by itself. */
 export function selfMending(
   name: string,
   prepare: (db: Database) => Promise<void>,
@@ -247,4 +244,4 @@ export const {
 export const findDamage = async () => damage.setState({ isFound: await isDatabaseDamaged() });
 
 /** The database, opened at its first use: what store operations work on when they are given no transaction. */
-export const database = whenOpen(getDatabase);
+export const database = through(async (work) => work(await getDatabase()));

@@ -32,12 +32,14 @@ async function prepare(db: Database): Promise<void> {
 
 export const openChatDatabase = () =>
   selfMending('Chat.db', prepare, async (damaged, fresh) => {
-    for (const table of ['meta', 'outbox', 'profiles']) await takeOver(table, damaged, fresh);
-    // A cursor promises that all messages since are there; without one the group is fetched anew.
-    if (await takeOver('messages', damaged, fresh)) await takeOver('cursors', damaged, fresh);
+    for (const table of ['meta', 'outbox', 'profiles', 'messages']) await takeOver(table, damaged, fresh);
     // One unreadable text would fail every read around it.
     await fresh.script(`DELETE FROM messages WHERE NOT json_valid(body);
       DELETE FROM profiles WHERE NOT json_valid(body)`);
+    // A cursor promises that all messages since are there; without one the group is fetched anew.
+    const sql = `PRAGMA integrity_check('messages')`;
+    const found = await damaged.first<{ integrity_check: string }>(sql).catch(() => null);
+    if (found?.integrity_check === 'ok') await takeOver('cursors', damaged, fresh);
   });
 
 export interface CacheOwner {
