@@ -82,6 +82,14 @@ async function study() {
   return new Map(names.map((name) => [name, fs.readFileSync(at(name))]));
 }
 
+/** Makes it the device of that student, with these of its files. */
+async function restore(isThere: (name: string) => boolean = () => true) {
+  files ??= await study();
+  for (const name of fs.readdirSync(device.folder)) fs.rmSync(at(name), { recursive: true });
+  for (const [name, bytes] of files) if (isThere(name)) fs.writeFileSync(at(name), bytes);
+  return files;
+}
+
 /** Meets whatever is damaged, and has the main database replaced as the student would. */
 const use = () =>
   inProcess(async ({ kvStore, cache, isDatabaseDamaged, replaceDamagedDatabase }) => {
@@ -142,9 +150,7 @@ test.each<[Store, string, string]>([
   ['Marlevo.db', 'a bad page', 'history run message later'],
   ['Marlevo.db', 'its end cut off', 'history run message later'],
 ])('%s with %s: %s', async (store, fault, left) => {
-  files ??= await study();
-  for (const [name, bytes] of files) fs.writeFileSync(at(name), bytes);
-  const bytes = Buffer.from(files.get(store)!);
+  const bytes = Buffer.from((await restore()).get(store)!);
   const page = Math.floor(bytes.lastIndexOf(MIDDLE[store]) / PAGE_BYTES) * PAGE_BYTES;
   const damaged = FAULTS[fault]!(bytes, page);
   if (damaged) fs.writeFileSync(at(store), damaged);
@@ -172,11 +178,8 @@ test.each([
   ['read-only', 'history run message'],
   ['full, restored', 'history'],
 ])('a %s device still shows: %s', async (fault, left) => {
-  files ??= await study();
-  for (const [name, bytes] of files) {
-    // Android restores the main database only.
-    if (fault !== 'full, restored' || name === 'Marlevo.db') fs.writeFileSync(at(name), bytes);
-  }
+  // Android restores the main database only.
+  await restore((name) => fault !== 'full, restored' || name === 'Marlevo.db');
   device.isReadOnly = fault === 'read-only';
   refuseAfter(0, WRITES);
   expect(await whatIsLeft()).toBe(left);
