@@ -102,6 +102,9 @@ const use = () =>
 
 async function whatIsLeft(): Promise<string> {
   const app = await openApp();
+  // A start that fails is tried again first.
+  await app.wait(3000);
+  expect(app.screen.queryByRole('button', { name: 'Try again' })).toBeNull();
   const isRunning = app.screen.queryByRole('button', { name: /^stop$/i }) !== null;
   const { database, cache, kvStore } = load();
   const outbox = (await cache.readOutbox()).map(({ clientId }) => clientId);
