@@ -22,10 +22,7 @@ export function SettingsHubScreen() {
   const reminderTime = useSetting('reminder_time');
 
   function subtitleOf({ subtitle }: HubRow) {
-    if (subtitle === 'account') {
-      const email = user?.email ?? user?.name;
-      return email ? t('settings.backup.signedInAs', { email }) : t('settings.hub.accountSubtitle');
-    }
+    if (subtitle === 'account') return user?.email ?? user?.name ?? t('settings.hub.accountSubtitle');
     if (subtitle === 'language') {
       const name = languageName(appLanguage === 'system' ? language : appLanguage);
       return t('settings.language.plusMore', { language: name, n: APP_LANGUAGES.length - 1 });
