@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n';
-import { dayKeyFor, dayKeyIn, dayStartMinutes, isElsewhere, utcOffsetAt } from '@/utils/dayKeys';
+import { dayKeyFor, dayKeyIn, dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import { trimName } from '@/utils/names';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRecord } from '@/utils/rows';
 import { changed, nextStamp, type SessionChange, STAMPS } from '@/utils/sessionVersions';
@@ -16,6 +16,8 @@ export interface ManualSessionInput {
   durationSec: number;
   subject: string;
   notes?: string | null;
+  /** Minutes east of UTC where a corrected session was, when that isn't here. */
+  utcOffset?: number;
 }
 
 interface Times {
@@ -102,7 +104,7 @@ async function change(tx: Database, old: StoredSession, changes: SessionChange):
   );
 }
 
-/** Corrects a session. Its source and its place stay, and while its start does, so does its day. */
+/** Corrects a session. Its source stays, and while its start does, so do its place and its day. */
 export async function updateSession(
   id: number,
   input: ManualSessionInput,
@@ -111,9 +113,8 @@ export async function updateSession(
   await db.transaction(async (tx) => {
     const old = await findSession(tx, id);
     const start = Math.round(input.startTimeMs);
-    const before = { start_time: old.moved_to ?? old.start_time, utc_offset: old.utc_offset };
-    const isMoved = start !== before.start_time;
-    const place = isMoved && !isElsewhere(before) ? utcOffsetAt(start) : old.utc_offset;
+    const isMoved = start !== (old.moved_to ?? old.start_time);
+    const place = isMoved ? (input.utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
     const { date, end, duration } = validateManualSession(input, (instant) =>
       dayKeyIn({ start_time: start, utc_offset: place }, instant),
     );

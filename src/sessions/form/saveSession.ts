@@ -27,8 +27,8 @@ export async function saveSession(
   edited?: SessionRow,
 ): Promise<void> {
   const { subject, day, minutes } = draft;
-  const { start } = spanOf(draft);
-  const input = { subject, startTimeMs: start, durationSec: secondsOf(draft), notes };
+  const { start, utcOffset } = spanOf(draft);
+  const input = { subject, startTimeMs: start, durationSec: secondsOf(draft), notes, utcOffset };
   if (edited) await (keepsTimes(draft) ? relabelSession : updateSession)(edited.id, input);
   else await insertManualSession(input);
   track(edited ? AnalyticsEvents.manualSessionEdited : AnalyticsEvents.manualSessionAdded, {
