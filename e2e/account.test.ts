@@ -33,6 +33,16 @@ async function importBackup(app: App, text: string, ...buttons: string[]) {
   });
 }
 
+/** The browser gives the app no more room than it has until the work is done. */
+async function withoutRoom({ page }: App, work: () => Promise<unknown>) {
+  const client = await page.context().newCDPSession(page);
+  const { origin } = new URL(page.url());
+  const { usage = 0 } = await page.evaluate(() => navigator.storage.estimate());
+  await client.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: usage + 1000 });
+  await work();
+  await client.send('Storage.overrideQuotaForOrigin', { origin });
+}
+
 /** A device that is past its first run and holds no session. */
 const emptyDatabase = () => databaseWith({ goal_hours: 1 }, async () => {});
 
@@ -107,6 +117,11 @@ test('a backup file takes everything to another device, and a damaged one nothin
 
   const app = await openApp({ database: await emptyDatabase() });
   await app.open('/settings/backup');
+  await withoutRoom(app, async () => {
+    await importBackup(app, backup.text, 'Merge');
+    await app.sees('Something went wrong. Try again.');
+  });
+  await app.press('OK');
   await importBackup(app, backup.text, 'Merge');
   await app.sees(`Merged successfully. ${backup.sessions.length} new sessions added.`);
   await app.press('OK');
@@ -134,13 +149,10 @@ test('a reset of damaged data that finds no room, or is cut short, loses no sess
     await press('Confirm');
   };
   await open('/sessions');
-  const client = await page.context().newCDPSession(page);
-  const { origin } = new URL(page.url());
-  const { usage = 0 } = await page.evaluate(() => navigator.storage.estimate());
-  await client.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: usage + 50_000 });
-  await reset();
-  await sees('Something went wrong. Try again.');
-  await client.send('Storage.overrideQuotaForOrigin', { origin });
+  await withoutRoom(app, async () => {
+    await reset();
+    await sees('Something went wrong. Try again.');
+  });
   await press('OK');
 
   // The page is gone as soon as the file is touched.
