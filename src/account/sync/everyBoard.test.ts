@@ -92,7 +92,8 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         }
         trueNow += lengthMs;
         await member.hold();
-        if (isShared) await commandTimer(user, { type: 'stop', at: trueNow, runId: start, studiedMs: lengthMs });
+        if (isShared)
+          await commandTimer(user, { type: 'stop', at: trueNow, runId: start, studiedMs: lengthMs });
         await saveTimerSession('All', start, trueNow, seconds, isShared ? { run: start } : {}, db);
         for (const { start_time, duration, source } of await member.rows()) {
           if (source === 'timer' && !member.timed.has(start_time)) member.timed.set(start_time, duration);
