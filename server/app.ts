@@ -47,6 +47,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     openApi: new Hono<OpenEnv>(),
     loginEnded: createSignal(),
     accountChanged: createSignal(),
+    personChanged: createSignal(),
     accountDeleting: createSignal(),
     closing: createSignal(),
   };

@@ -22,8 +22,8 @@ import {
   SESSION_RECORDS,
   SUBJECT_LOG,
   SYNC_SCHEMA,
-  TIMED_LENGTH,
   settingsOf,
+  TIMED_LENGTH,
 } from './copy';
 
 export type { TimerSession } from './change';
