@@ -109,8 +109,9 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
     /** Lets devices read the newest message anew that names someone, of those that they keep. */
     renew(accountId: string): ChatMessage | undefined {
       const found = db.first<{ seq: number }>(
-        `SELECT seq FROM (SELECT * FROM chat_messages WHERE group_id = ?1 ORDER BY seq DESC LIMIT ${KEEP_LOCAL})
-          WHERE sender = ?2 OR instr(mentions || reactions, ?2) ORDER BY seq DESC LIMIT 1`,
+        `SELECT seq FROM (SELECT seq, sender, mentions || reactions AS others FROM chat_messages
+            WHERE group_id = ?1 ORDER BY seq DESC LIMIT ${KEEP_LOCAL})
+          WHERE sender = ?2 OR instr(others, ?2) ORDER BY seq DESC LIMIT 1`,
         groupId,
         accountId,
       );

@@ -85,7 +85,7 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
   return {
     /** For whatever reason: left, removed, or the group or the account was deleted. */
     memberLeft,
-    /** Its name, its members or their roles. After the commit. */
+    /** A group has another name, or a member another role. After the commit. */
     changed,
     liveMembers,
     studyingIn,

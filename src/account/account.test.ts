@@ -74,7 +74,8 @@ test('a phone signs in, starts offline, and signs out with nothing left behind o
 test('friends see the name and picture of the identity service, until the student takes another name', async () => {
   const { server } = await startServer();
   const { token: getToken, profileId } = await server.signIn('cleo@example.org');
-  const session = { userId: 'cleo', name: 'Cleo Real', email: null, imageUrl: 'https://img.clerk.com/a' };
+  const picture = { imageUrl: 'https://img.clerk.com/a', rename: async () => {} };
+  const session = { userId: 'cleo', name: 'Cleo Real', email: null, ...picture };
   const signIn = (more = {}) =>
     reportSession({ ...session, getToken, signOut: async () => reportSession(null), ...more });
   const seen = () => readPerson(server.context.db, profileId);

@@ -41,7 +41,7 @@ async function refreshPlan(): Promise<void> {
 /** Friends see the name and picture that the identity service has, unless the student has chosen a name here. */
 async function takeOverIdentity(scope: AccountScope): Promise<void> {
   const { cloudUser } = accountStore.getState();
-  if (!scope.isOpen() || !session || !cloudUser) return;
+  if (!scope.isOpen() || !session?.rename || !cloudUser) return;
   const { name, imageUrl } = session;
   const news = {
     ...(name && !cloudUser.displayName && { displayName: name.slice(0, NAME_MAX_LENGTH) }),

@@ -33,7 +33,7 @@ function Session({ onSession }: Pick<ClerkBridgeProps, 'onSession'>) {
       imageUrl: user?.hasImage ? user.imageUrl : null,
       getToken: () => getToken(),
       signOut: () => signOut(),
-      rename: async (firstName, lastName) => user?.update({ firstName, lastName }),
+      rename: user ? async (firstName, lastName) => user.update({ firstName, lastName }) : undefined,
     });
   }, [isLoaded, userId, user, getToken, signOut, onSession]);
   return null;

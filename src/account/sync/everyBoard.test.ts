@@ -46,9 +46,7 @@ afterEach(() => {
   setDayStartMinutes(0);
 });
 
-type Row = Pick<SessionRecord, 'date' | 'duration' | 'source' | 'start_time' | 'moved_to' | 'subject'> & {
-  id: number;
-};
+type Row = SessionRecord & { id: number };
 
 const seeds = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index);
 
@@ -67,9 +65,9 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
     const member = {
       user,
       zone: HOMES[name],
-      /** What the timer gave each session, which the student may have made longer since. */
+      /** What the timer gave each session, as far as the server has seen that. */
       timed: new Map<number, number>(),
-      sharedUntil: 0,
+      isBehind: false,
 
       /** The process becomes that device. */
       async hold(): Promise<void> {
@@ -78,9 +76,16 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         setDayStartMinutes(minutesFromHHMM((await getSettings(db)).day_start_time));
       },
       rows: () => db.all<Row>('SELECT * FROM sessions ORDER BY start_time DESC'),
+      async noteTimed(): Promise<void> {
+        for (const { start_time, duration, source, timed_at } of await member.rows()) {
+          if (source === 'timer' && !timed_at) member.timed.set(start_time, duration);
+        }
+      },
       async sync(): Promise<void> {
+        await member.noteTimed();
         await device.engine.syncNow();
         expect(device.status?.state).toBe('idle');
+        member.isBehind = false;
       },
       signIn: () => device.launch(user.request),
 
@@ -95,9 +100,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         if (isShared)
           await commandTimer(user, { type: 'stop', at: trueNow, runId: start, studiedMs: lengthMs });
         await saveTimerSession('All', start, trueNow, seconds, isShared ? { run: start } : {}, db);
-        for (const { start_time, duration, source } of await member.rows()) {
-          if (source === 'timer' && !member.timed.has(start_time)) member.timed.set(start_time, duration);
-        }
+        if (isShared) await member.noteTimed();
       },
       log: (lengthMs: number) =>
         insertManualSession(
@@ -126,7 +129,9 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
           sum(
             rows
               .filter(({ date, source }) => date === day && source === 'timer')
-              .map(({ duration, start_time }) => Math.min(duration, member.timed.get(start_time) ?? 0)),
+              .map(({ duration, start_time }) =>
+                Math.min(duration, member.timed.get(start_time) ?? duration),
+              ),
           );
         const days = (count: number) => dayKeysBetween(shiftDay(today, 1 - count), today);
         return {
@@ -143,15 +148,20 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
   const members = [await createMember('ada'), await createMember('ben'), await createMember('cleo')];
   const group = await groupOf(members[0]!.user);
 
-  async function compare(joined: typeof members): Promise<void> {
-    const own = [];
+  /** Leaves out those whose news the server hasn't heard yet. */
+  async function compare(all: typeof members): Promise<void> {
+    const joined = all.filter(({ isBehind }) => !isBehind);
+    if (joined.length === 0) return;
+    const own: Awaited<ReturnType<(typeof joined)[number]['figures']>>[] = [];
     for (const member of joined) own.push(await member.figures());
     const viewer = any(joined);
     for (const period of ['today', 'week', 'month'] as const) {
       const board = await viewer.user.request<LeaderboardPage>(
         `/api/groups/${group.id}/leaderboard?period=${period}`,
       );
-      const rows = board.rows.map(({ username, seconds, streak }) => ({ username, seconds, streak }));
+      const rows = board.rows
+        .filter((row) => own.some(({ username }) => username === row.username))
+        .map(({ username, seconds, streak }) => ({ username, seconds, streak }));
       const expected = own
         .map(({ username, secondsIn, streak }) => ({ username, seconds: secondsIn(period), streak }))
         .sort((a, b) => b.seconds - a.seconds);
@@ -201,7 +211,8 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       // Some hours can't be entered: they are two days.
       if (!(error instanceof ManualSessionError)) throw error;
     }
-    await member.sync();
+    if (happens(0.25)) member.isBehind = true;
+    else await member.sync();
     await compare(members);
   }
   expect(trueNow - BEGINNING).toBeGreaterThan(3 * DAY_MS);
