@@ -76,9 +76,10 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         setDayStartMinutes(minutesFromHHMM((await getSettings(db)).day_start_time));
       },
       rows: () => db.all<Row>('SELECT * FROM sessions ORDER BY start_time DESC'),
-      async noteTimed(): Promise<void> {
-        for (const { start_time, duration, source, timed_at } of await member.rows()) {
-          if (source === 'timer' && !timed_at) member.timed.set(start_time, duration);
+      async noteTimed(sharedRun?: number): Promise<void> {
+        for (const { start_time, duration, source, timed_at, run } of await member.rows()) {
+          const isSeen = sharedRun === undefined || run === sharedRun;
+          if (isSeen && source === 'timer' && !timed_at) member.timed.set(start_time, duration);
         }
       },
       async sync(): Promise<void> {
@@ -100,7 +101,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         if (isShared)
           await commandTimer(user, { type: 'stop', at: trueNow, runId: start, studiedMs: lengthMs });
         await saveTimerSession('All', start, trueNow, seconds, isShared ? { run: start } : {}, db);
-        if (isShared) await member.noteTimed();
+        if (isShared) await member.noteTimed(start);
       },
       log: (lengthMs: number) =>
         insertManualSession(
