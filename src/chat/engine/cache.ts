@@ -3,10 +3,8 @@ import { createQueue } from '@/core/queue';
 import { takeOver } from '@/store/damagedDatabase';
 import { type Database, selfMending } from '@/store/database';
 import type { ChatMessage, ChatProfile, ChatProfileMap } from '../records';
+import { KEEP_LOCAL } from '../rules';
 import type { ChatCursor, ChatOutboxItem } from './types';
-
-/** The most messages that are kept of one group. */
-export const KEEP_LOCAL = 1000;
 
 const SCHEMA = `
   PRAGMA journal_mode = WAL;
