@@ -139,7 +139,7 @@ const FAULTS: Record<string, (bytes: Buffer, page: number) => Buffer | undefined
   'its end cut off': (bytes) => bytes.subarray(0, -2.5 * PAGE_BYTES),
 };
 
-test.each<[Store, string, string]>([
+test.each<[Store | 'Every store', string, string]>([
   ['ExpoSQLiteStorage', 'missing', 'history message later'],
   ['ExpoSQLiteStorage', 'a bad header', 'history message later'],
   ['ExpoSQLiteStorage', 'a bad page', 'history run message later'],
@@ -152,15 +152,20 @@ test.each<[Store, string, string]>([
   ['Marlevo.db', 'a bad header', 'message later'],
   ['Marlevo.db', 'a bad page', 'history run message later'],
   ['Marlevo.db', 'its end cut off', 'history run message later'],
+  ['Every store', 'a bad page', 'history run message later'],
 ])('%s with %s: %s', async (store, fault, left) => {
-  const bytes = Buffer.from((await restore()).get(store)!);
-  const page = Math.floor(bytes.lastIndexOf(MIDDLE[store]) / PAGE_BYTES) * PAGE_BYTES;
-  const damaged = FAULTS[fault]!(bytes, page);
-  if (damaged) fs.writeFileSync(at(store), damaged);
-  else fs.rmSync(at(store));
+  const whole = await restore();
+  const stores = store === 'Every store' ? (Object.keys(MIDDLE) as Store[]) : [store];
+  for (const name of stores) {
+    const bytes = Buffer.from(whole.get(name)!);
+    const page = Math.floor(bytes.lastIndexOf(MIDDLE[name]) / PAGE_BYTES) * PAGE_BYTES;
+    const damaged = FAULTS[fault]!(bytes, page);
+    if (damaged) fs.writeFileSync(at(name), damaged);
+    else fs.rmSync(at(name));
+  }
 
   // On a device that can't be written, and then in a process that dies on the way.
-  if (damaged) {
+  if (fault !== 'missing') {
     for (const [count, calls] of [
       [0, WRITES],
       [12, WRITES],
@@ -180,9 +185,11 @@ test.each([
   ['full', 'history run message'],
   ['read-only', 'history run message'],
   ['full, restored', 'history'],
+  ['full, damaged', 'history run message'],
 ])('a %s device still shows: %s', async (fault, left) => {
   // Android restores the main database only.
   await restore((name) => fault !== 'full, restored' || name === 'Marlevo.db');
+  if (fault === 'full, damaged') fs.truncateSync(at('ExpoSQLiteStorage'), 20 * PAGE_BYTES);
   device.isReadOnly = fault === 'read-only';
   refuseAfter(0, WRITES);
   expect(await whatIsLeft()).toBe(left);
