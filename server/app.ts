@@ -1,7 +1,7 @@
 import { isIPv6 } from 'node:net';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import { chatRoutes } from './chat/routes';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
@@ -9,7 +9,7 @@ import { groupRoutes } from './groups/routes';
 import { Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
-import { ACCOUNTS_SCHEMA } from './me/accounts';
+import { ACCOUNTS_SCHEMA, ADD_ZONE } from './me/accounts';
 import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
@@ -45,12 +45,13 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
       ),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
-    loginEnded: createSignal(),
-    accountChanged: createSignal(),
-    accountDeleting: createSignal(),
-    closing: createSignal(),
+    loginEnded: createWorkSignal(),
+    accountChanged: createWorkSignal(),
+    personChanged: createWorkSignal(),
+    accountDeleting: createWorkSignal(),
+    closing: createWorkSignal(),
   };
-  db.upgrade('accounts', ACCOUNTS_SCHEMA);
+  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE);
 
   // The families of routes. Each makes its own tables, and returns what later ones need of it.
   const authenticate = identityRoutes(context, options);

@@ -1,4 +1,4 @@
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import type { DailyTotalsReport } from '@/groups/records';
 import { parseYmd, shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
@@ -21,7 +21,7 @@ const SCHEMA = `
 /** Everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, accountChanged }: ServerContext) {
   db.upgrade('study days', SCHEMA);
-  const changed = createSignal<string>();
+  const changed = createWorkSignal<string>();
 
   // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.
   accountChanged.subscribe(({ accountId, kind }) => {
@@ -32,7 +32,7 @@ export function createHours({ db, accountChanged }: ServerContext) {
     db.run('DELETE FROM study_days WHERE account_id = ? AND NOT reported', accountId);
     db.run(
       `REPLACE INTO study_days
-        SELECT account_id, date, min(round(sum(duration * (source = 'timer'))), ${MAX_COUNTED_SECONDS}), 0
+        SELECT account_id, date, min(round(sum(min(duration, ifnull(timed, duration)) * (source = 'timer'))), ${MAX_COUNTED_SECONDS}), 0
         FROM sessions WHERE account_id = ? AND duration > 0 GROUP BY date`,
       accountId,
     );

@@ -31,8 +31,16 @@ export function hhmmFromMinutes(minutes: number): string {
   return `${pad(Math.floor(total / 60))}:${pad(total % 60)}`;
 }
 
+/** What stands for a time zone of which only the minutes east of UTC are known. */
+export const zoneOfOffset = (minutes: number) =>
+  `${minutes < 0 ? '-' : '+'}${hhmmFromMinutes(Math.abs(minutes))}`;
+
 /** The device's minutes east of UTC at that instant. */
 export const utcOffsetAt = (instant: number) => 0 - new Date(instant).getTimezoneOffset();
+
+/** Whether a session was where the clocks differ from this device's. */
+export const isElsewhere = ({ start_time, utc_offset }: Pick<SessionRow, 'start_time' | 'utc_offset'>) =>
+  utc_offset !== null && utc_offset !== utcOffsetAt(start_time ?? 0);
 
 /**
  * What the clocks showed at an instant of a session, its start if none is given, where it was studied. Its UTC

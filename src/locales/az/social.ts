@@ -49,6 +49,7 @@ export const social = {
     title: 'Qrupa qoşul',
     codeLabel: 'Dəvət kodu',
     codePlaceholder: '8 hərf və ya rəqəm',
+    codeLetters: 'Dəvət kodlarında O, 0, I və 1 olmur.',
     submit: 'Qoşul',
     joinNamed: '{{name}} qrupuna qoşul',
     signIn: 'Qoşulmaq üçün daxil ol',
@@ -66,6 +67,7 @@ export const social = {
     generic: 'Nəsə səhv getdi. Bağlantını yoxla və yenidən cəhd et.',
     tooMany: 'Həddən çox cəhd edildi. Bir az gözlə və yenidən cəhd et.',
     full: 'Bu qrup doludur.',
+    notAllowed: 'Qrupda artıq bunu edə bilməzsən.',
     retry: 'Yenidən cəhd et',
   },
   group: {

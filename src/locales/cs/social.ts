@@ -53,6 +53,7 @@ export const social = {
     title: 'Přidat se do skupiny',
     codeLabel: 'Kód pozvánky',
     codePlaceholder: '8 písmen nebo číslic',
+    codeLetters: 'Kódy pozvánek neobsahují O, 0, I ani 1.',
     submit: 'Přidat se',
     joinNamed: 'Přidat se do skupiny {{name}}',
     signIn: 'Přihlásit se a vstoupit',
@@ -70,6 +71,7 @@ export const social = {
     generic: 'Něco se pokazilo. Zkontroluj připojení a zkus to znovu.',
     tooMany: 'Příliš mnoho pokusů. Chvíli počkej a zkus to znovu.',
     full: 'Tato skupina je plná.',
+    notAllowed: 'Tohle už ve skupině dělat nemůžeš.',
     retry: 'Zkusit znovu',
   },
   group: {

@@ -48,6 +48,7 @@ export const social = {
     title: 'Join a group',
     codeLabel: 'Invite code',
     codePlaceholder: '8 letters or numbers',
+    codeLetters: 'Invite codes never contain O, 0, I or 1.',
     submit: 'Join',
     joinNamed: 'Join {{name}}',
     signIn: 'Sign in to join',
@@ -65,6 +66,7 @@ export const social = {
     generic: 'Something went wrong. Check your connection and try again.',
     tooMany: 'Too many tries. Please wait a little and try again.',
     full: 'This group is full.',
+    notAllowed: "You can't do this in the group any more.",
     retry: 'Try again',
   },
   group: {

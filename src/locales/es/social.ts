@@ -52,6 +52,7 @@ export const social = {
     title: 'Unirse a un grupo',
     codeLabel: 'Código de invitación',
     codePlaceholder: '8 letras o números',
+    codeLetters: 'Los códigos de invitación nunca llevan O, 0, I ni 1.',
     submit: 'Unirme',
     joinNamed: 'Unirme a {{name}}',
     signIn: 'Inicia sesión para unirte',
@@ -69,6 +70,7 @@ export const social = {
     generic: 'Algo salió mal. Revisa tu conexión e inténtalo de nuevo.',
     tooMany: 'Demasiados intentos. Espera un poco e inténtalo de nuevo.',
     full: 'Este grupo está lleno.',
+    notAllowed: 'Ya no puedes hacer esto en el grupo.',
     retry: 'Reintentar',
   },
   group: {

@@ -52,6 +52,7 @@ export const social = {
     title: 'Rejoindre un groupe',
     codeLabel: "Code d'invitation",
     codePlaceholder: '8 lettres ou chiffres',
+    codeLetters: "Les codes d'invitation ne contiennent jamais O, 0, I ni 1.",
     submit: 'Rejoindre',
     joinNamed: 'Rejoindre {{name}}',
     signIn: 'Se connecter pour rejoindre',
@@ -69,6 +70,7 @@ export const social = {
     generic: 'Un problème est survenu. Vérifie ta connexion et réessaie.',
     tooMany: 'Trop de tentatives. Attends un peu et réessaie.',
     full: 'Ce groupe est complet.',
+    notAllowed: 'Tu ne peux plus faire ça dans le groupe.',
     retry: 'Réessayer',
   },
   group: {

@@ -48,6 +48,7 @@ export const social = {
     title: 'Gabung grup',
     codeLabel: 'Kode undangan',
     codePlaceholder: '8 huruf atau angka',
+    codeLetters: 'Kode undangan tidak pernah berisi O, 0, I, atau 1.',
     submit: 'Gabung',
     joinNamed: 'Gabung ke {{name}}',
     signIn: 'Masuk untuk gabung',
@@ -65,6 +66,7 @@ export const social = {
     generic: 'Ada yang salah. Periksa koneksimu dan coba lagi.',
     tooMany: 'Terlalu banyak percobaan. Tunggu sebentar, lalu coba lagi.',
     full: 'Grup ini sudah penuh.',
+    notAllowed: 'Kamu tidak bisa lagi melakukan ini di grup.',
     retry: 'Coba lagi',
   },
   group: {

@@ -52,6 +52,7 @@ export const social = {
     title: 'Entra in un gruppo',
     codeLabel: 'Codice invito',
     codePlaceholder: '8 lettere o numeri',
+    codeLetters: 'I codici invito non contengono mai O, 0, I o 1.',
     submit: 'Entra',
     joinNamed: 'Entra in {{name}}',
     signIn: 'Accedi per entrare',
@@ -69,6 +70,7 @@ export const social = {
     generic: 'Qualcosa è andato storto. Controlla la connessione e riprova.',
     tooMany: "Troppi tentativi. Aspetta un po' e riprova.",
     full: 'Questo gruppo è al completo.',
+    notAllowed: 'Non puoi più farlo nel gruppo.',
     retry: 'Riprova',
   },
   group: {

@@ -47,6 +47,7 @@ export const social = {
     title: 'グループに参加',
     codeLabel: '招待コード',
     codePlaceholder: '英数字8文字',
+    codeLetters: '招待コードにO、0、I、1は使われません。',
     submit: '参加',
     joinNamed: '{{name}}に参加',
     signIn: 'ログインして参加',
@@ -64,6 +65,7 @@ export const social = {
     generic: '問題が発生しました。接続を確認して、もう一度お試しください。',
     tooMany: '試行回数が多すぎます。少し待ってから、もう一度お試しください。',
     full: 'このグループは満員です。',
+    notAllowed: 'このグループでは、この操作はもうできません。',
     retry: '再試行',
   },
   group: {

@@ -48,6 +48,7 @@ export const social = {
     title: '그룹 참여',
     codeLabel: '초대 코드',
     codePlaceholder: '영문 또는 숫자 8자리',
+    codeLetters: '초대 코드에는 O, 0, I, 1이 들어가지 않아요.',
     submit: '참여',
     joinNamed: '{{name}} 참여하기',
     signIn: '로그인하고 참여',
@@ -65,6 +66,7 @@ export const social = {
     generic: '문제가 발생했어요. 연결 상태를 확인하고 다시 시도해 주세요.',
     tooMany: '시도 횟수가 너무 많아요. 잠시 후 다시 시도해 주세요.',
     full: '이 그룹은 정원이 다 찼어요.',
+    notAllowed: '이 그룹에서는 더 이상 할 수 없어요.',
     retry: '다시 시도',
   },
   group: {

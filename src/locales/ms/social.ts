@@ -48,6 +48,7 @@ export const social = {
     title: 'Sertai kumpulan',
     codeLabel: 'Kod jemputan',
     codePlaceholder: '8 huruf atau nombor',
+    codeLetters: 'Kod jemputan tidak mengandungi O, 0, I atau 1.',
     submit: 'Sertai',
     joinNamed: 'Sertai {{name}}',
     signIn: 'Log masuk untuk menyertai',
@@ -65,6 +66,7 @@ export const social = {
     generic: 'Ada sesuatu yang tidak kena. Semak sambungan anda dan cuba lagi.',
     tooMany: 'Terlalu banyak cubaan. Sila tunggu sebentar dan cuba lagi.',
     full: 'Kumpulan ini sudah penuh.',
+    notAllowed: 'Anda tidak lagi boleh melakukan ini dalam kumpulan.',
     retry: 'Cuba lagi',
   },
   group: {

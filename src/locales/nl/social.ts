@@ -50,6 +50,7 @@ export const social = {
     title: 'Word lid van een groep',
     codeLabel: 'Uitnodigingscode',
     codePlaceholder: '8 letters of cijfers',
+    codeLetters: 'Een uitnodigingscode bevat nooit O, 0, I of 1.',
     submit: 'Meedoen',
     joinNamed: 'Word lid van {{name}}',
     signIn: 'Log in om mee te doen',
@@ -67,6 +68,7 @@ export const social = {
     generic: 'Er ging iets mis. Controleer je verbinding en probeer het opnieuw.',
     tooMany: 'Te veel pogingen. Wacht even en probeer het opnieuw.',
     full: 'Deze groep is vol.',
+    notAllowed: 'Je kunt dit niet meer doen in de groep.',
     retry: 'Opnieuw proberen',
   },
   group: {

@@ -52,6 +52,7 @@ export const social = {
     title: 'Entrar em um grupo',
     codeLabel: 'Código de convite',
     codePlaceholder: '8 letras ou números',
+    codeLetters: 'Os códigos de convite nunca têm O, 0, I nem 1.',
     submit: 'Entrar',
     joinNamed: 'Entrar em {{name}}',
     signIn: 'Entre para participar',
@@ -69,6 +70,7 @@ export const social = {
     generic: 'Algo deu errado. Verifique sua conexão e tente de novo.',
     tooMany: 'Tentativas demais. Espere um pouco e tente de novo.',
     full: 'Este grupo está cheio.',
+    notAllowed: 'Você não pode mais fazer isso no grupo.',
     retry: 'Tentar de novo',
   },
   group: {

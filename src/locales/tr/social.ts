@@ -50,6 +50,7 @@ export const social = {
     title: 'Gruba katıl',
     codeLabel: 'Davet kodu',
     codePlaceholder: '8 harf veya rakam',
+    codeLetters: 'Davet kodlarında O, 0, I ve 1 bulunmaz.',
     submit: 'Katıl',
     joinNamed: '{{name}} grubuna katıl',
     signIn: 'Katılmak için oturum aç',
@@ -67,6 +68,7 @@ export const social = {
     generic: 'Bir şeyler ters gitti. Bağlantını kontrol edip tekrar dene.',
     tooMany: 'Çok fazla deneme yaptın. Lütfen biraz bekleyip tekrar dene.',
     full: 'Bu grup dolu.',
+    notAllowed: 'Grupta bunu artık yapamazsın.',
     retry: 'Tekrar dene',
   },
   group: {

@@ -46,6 +46,7 @@ export const social = {
     title: 'Tham gia nhóm',
     codeLabel: 'Mã mời',
     codePlaceholder: '8 chữ cái hoặc số',
+    codeLetters: 'Mã mời không bao giờ có O, 0, I hoặc 1.',
     submit: 'Tham gia',
     joinNamed: 'Tham gia {{name}}',
     signIn: 'Đăng nhập để tham gia',
@@ -63,6 +64,7 @@ export const social = {
     generic: 'Đã xảy ra lỗi. Hãy kiểm tra kết nối và thử lại.',
     tooMany: 'Bạn thử quá nhiều lần. Vui lòng chờ một chút rồi thử lại.',
     full: 'Nhóm này đã đủ người.',
+    notAllowed: 'Bạn không còn làm được việc này trong nhóm nữa.',
     retry: 'Thử lại',
   },
   group: {

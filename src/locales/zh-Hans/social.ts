@@ -44,6 +44,7 @@ export const social = {
     title: '加入小组',
     codeLabel: '邀请码',
     codePlaceholder: '8 位字母或数字',
+    codeLetters: '邀请码中不会出现 O、0、I 或 1。',
     submit: '加入',
     joinNamed: '加入「{{name}}」',
     signIn: '登录后加入',
@@ -61,6 +62,7 @@ export const social = {
     generic: '出了点问题，请检查网络后重试。',
     tooMany: '尝试次数过多，请稍等片刻再试。',
     full: '该小组已满员。',
+    notAllowed: '你已不能在该小组中执行此操作。',
     retry: '重试',
   },
   group: {

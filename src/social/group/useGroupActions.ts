@@ -3,7 +3,7 @@ import { socialErrorText } from '@/account/socialErrors';
 import { forgetChat } from '@/chat/entry';
 import { t } from '@/core/i18n';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
-import { groupApi, isNotFound } from '@/groups/groupApi';
+import { groupApi, isForbidden, isNotFound } from '@/groups/groupApi';
 import type { GroupRole, GroupSummary, Person, ReportReason } from '@/groups/records';
 import { goBack, showAlert } from '@/ui';
 import { useBusy } from '../common/useBusy';
@@ -23,13 +23,18 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
   const [isBusy, run] = useBusy();
   const { id } = group;
 
-  const perform = (work: () => Promise<unknown>) =>
+  /** Closes the dialog afterwards, unless the work failed and the dialog holds something typed. */
+  const perform = (work: () => Promise<unknown>, holdsText = false) =>
     run(async () => {
-      await work().catch(async (error) => {
-        // The member has left meanwhile, or the user is no longer in the group: then the page says so.
-        if (isNotFound(error)) await page.refresh(true);
-        if (!page.state.getState().isGone) showAlert({ title: socialErrorText(error) });
-      });
+      try {
+        await work();
+      } catch (error) {
+        // The member has left meanwhile, or the user has another role or none: the page is to say so.
+        if (isNotFound(error) || isForbidden(error)) await page.refresh(true);
+        const { isGone } = page.state.getState();
+        if (!isGone) showAlert({ title: socialErrorText(error) });
+        if (holdsText && !isGone) return;
+      }
       setDialog(undefined);
     });
 
@@ -60,14 +65,14 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
         groupApi.setRole(id, profileId, role === 'admin' ? 'member' : 'admin').then(page.reloadMembers),
       ),
 
-    report({ profileId }: Target, reason: ReportReason, text?: string): void {
-      setDialog(undefined);
-      perform(() =>
-        groupApi
-          .report(id, profileId, reason, text)
-          .then(() => showAlert({ title: t('social.group.reported') })),
-      );
-    },
+    report: ({ profileId }: Target, reason: ReportReason, text?: string) =>
+      perform(
+        () =>
+          groupApi
+            .report(id, profileId, reason, text)
+            .then(() => showAlert({ title: t('social.group.reported') })),
+        text !== undefined,
+      ),
   };
 }
 
