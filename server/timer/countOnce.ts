@@ -99,8 +99,9 @@ export function countOnce(stories: readonly Story[], shown: number | undefined, 
   const results = new Map<EndedRun, EndedRun | undefined>();
 
   /** When the student was with a run begun later, and until they were back. */
-  const absences = (story: Story, begunAt: number, isOpen: boolean) =>
+  const absences = (story: Story, { begunAt, end }: Pick<EndedRun, 'begunAt' | 'end'>, isOpen: boolean) =>
     candidates.flatMap((later): Span[] => {
+      if (later.run.begunAt >= end) return [];
       const taken = counted.get(later.run) ?? [];
       if (later.story === story || later.run.begunAt <= begunAt || lengthOf(taken) < MIN_SAVED_MS) return [];
       const mayGoOn = isOpen && story.id === shown && !later.run.isCapped;
@@ -112,7 +113,7 @@ export function countOnce(stories: readonly Story[], shown: number | undefined, 
 
   for (const { story, run, isOpen } of candidates) {
     const all = spansOf(run);
-    const spans = absences(story, run.begunAt, isOpen).reduce<readonly Span[]>(without, all);
+    const spans = absences(story, run, isOpen).reduce<readonly Span[]>(without, all);
     counted.set(run, spans);
     results.set(run, lengthOf(spans) === lengthOf(all) ? run : reduced(run, spans));
   }
@@ -126,7 +127,9 @@ export function countOnce(stories: readonly Story[], shown: number | undefined, 
       ended: ended.flatMap((run) => results.get(run) ?? []),
       open: left,
       timer: left && left !== open ? reducedTimer(timer, open, left) : timer,
-      isInHand: isGoing(timer) && absences(story, timer.begunAt, true).every(([, until]) => until <= now),
+      isInHand:
+        isGoing(timer) &&
+        absences(story, { begunAt: timer.begunAt, end: now }, true).every(([, until]) => until <= now),
     };
   });
 }

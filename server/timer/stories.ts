@@ -95,39 +95,41 @@ export function createStories({ db, now }: ServerContext) {
     return id;
   }
 
-  function read(accountId: string, id: number): Story | [] {
-    const rows = db.all<{ at: number; begins_run: number; command: string }>(
-      `SELECT at, begins_run, command FROM timer_commands
-        WHERE account_id = ? AND story = ? AND counts_from <= ? ORDER BY at, id`,
+  function read(accountId: string, ids: readonly number[]): Story[] {
+    const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
+      `SELECT story, at, begins_run, command FROM timer_commands
+        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND counts_from <= ? ORDER BY at, id`,
       accountId,
-      id,
+      JSON.stringify(ids),
       now(),
     );
-    if (rows.length === 0) return [];
-    const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
-    const commands = rows.map(({ command }) => JSON.parse(command) as Command);
-    return {
-      id,
-      names,
-      lastAt: commands.findLast(({ type }) => type === 'pause' || goesOn(type))?.at ?? id,
-      seenAfter: (moment) => seenAfter(commands, moment),
-      ...play(commands, now()),
-    };
+    const byStory = new Map<number, typeof rows>();
+    for (const row of rows) byStory.set(row.story, [...(byStory.get(row.story) ?? []), row]);
+    return [...byStory].map(([id, own]) => {
+      const commands = own.map(({ command }) => JSON.parse(command) as Command);
+      return {
+        id,
+        names: own.filter(({ begins_run }) => begins_run).map(({ at }) => at),
+        lastAt: commands.findLast(({ type }) => type === 'pause' || goesOn(type))?.at ?? id,
+        seenAfter: (moment) => seenAfter(commands, moment),
+        ...play(commands, now()),
+      };
+    });
   }
 
   /** Reads those that may share an instant with these. */
   function readBeside(accountId: string, stories: readonly Story[]): Story[] {
-    const first = Math.min(...stories.map(({ id }) => id));
-    const last = Math.max(...stories.map(({ lastAt }) => lastAt));
-    const beside = db.all<{ story: number }>(
-      `SELECT DISTINCT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ?
-        AND story NOT IN (SELECT value FROM json_each(?))`,
+    const own = new Set(stories.map(({ id }) => id));
+    const near = db.all<{ story: number }>(
+      'SELECT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ?',
       accountId,
-      first - MAX_RUN_MS,
-      last + MAX_RUN_MS,
-      JSON.stringify(stories.map(({ id }) => id)),
+      Math.min(...own) - MAX_RUN_MS,
+      Math.max(...stories.map(({ lastAt }) => lastAt)) + MAX_RUN_MS,
     );
-    return beside.flatMap(({ story }) => read(accountId, story));
+    return read(
+      accountId,
+      [...new Set(near.map(({ story }) => story))].filter((id) => !own.has(id)),
+    );
   }
 
   /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
@@ -166,7 +168,7 @@ export function createStories({ db, now }: ServerContext) {
 
     /** Nothing that comes late brings back what the student erased. */
     forgetEnded(accountId: string, shown: number | undefined): void {
-      const [open] = shown ? [read(accountId, shown)].flat() : [];
+      const [open] = shown ? read(accountId, [shown]) : [];
       const isOver = !open || (open.timer.status === 'idle' && !open.timer.pomo);
       db.run(
         'DELETE FROM timer_commands WHERE account_id = ? AND story IS NOT ?',

@@ -105,19 +105,15 @@ export function createTimers(context: ServerContext, sync: SyncService) {
    * student has the run in hand that was begun last; when none goes, the one that they last had going or paused.
    */
   function tell(accountId: string, ids: readonly number[], lastShown: number | undefined) {
-    const told = [...new Set(lastShown ? [...ids, lastShown] : ids)].flatMap((id) =>
-      stories.read(accountId, id),
-    );
+    const told = stories.read(accountId, lastShown ? [...ids, lastShown] : ids);
+    const beside = stories.readBeside(accountId, told);
     const first = Math.min(...told.map(({ id }) => id));
+    const last = Math.max(...told.map(({ timer }) => timer.begunAt));
     // Earlier runs that went on meanwhile give time to these, or get it back.
-    const wentOn = stories
-      .readBeside(accountId, told)
-      .filter(
-        (story) =>
-          told.some((other) => story.timer.begunAt < other.timer.begunAt) && goesUntil(story, now()) > first,
-      );
+    const wentOn = beside.filter((story) => story.id < last && goesUntil(story, now()) > first);
     const filed = [...told, ...wentOn];
-    const all = countOnce([...filed, ...stories.readBeside(accountId, filed)], lastShown, now());
+    const others = wentOn.length > 0 ? stories.readBeside(accountId, filed) : beside;
+    const all = countOnce([...filed, ...others], lastShown, now());
     const counted = all.slice(0, told.length);
     const shown =
       counted

@@ -146,6 +146,23 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
+    'a run begun offline takes the place of one that was forgotten, and leaves it its time',
+    [10, 8],
+    async (a, b) => {
+      await b.state().addSubject('History');
+      b.state().setCurrentSubject('History');
+      await b.setOnline(false);
+      await countDown(a, 0);
+      await pass(10 * MINUTE_MS);
+      await countDown(b, 0);
+      await pass(3 * MINUTE_MS);
+      await b.setOnline(true);
+      await pass(5 * MINUTE_MS);
+      expect(a.state()).toMatchObject({ isRunning: true, currentSubject: 'History' });
+      await b.state().stopTimer();
+    },
+  ],
+  [
     'a countdown that ran out on a closed phone goes on where it was paused',
     [10],
     async (a, b, { open }) => {

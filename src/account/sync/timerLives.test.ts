@@ -268,6 +268,15 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 10:05 phone online`,
   ],
   [
+    'the next block begun on a laptop that is shut at once, and the cycle ended on the phone',
+    [45],
+    `Wed 09:00 phone pomodoro
+     Wed 09:26 laptop start
+     Wed 09:26 laptop shut
+     Wed 09:46 phone stop
+     Wed 11:46 laptop look`,
+  ],
+  [
     'a run of ten minutes on a phone that didn’t know of the laptop’s, which is paused later',
     [89.9],
     `Wed 08:00 phone offline

@@ -55,7 +55,7 @@ const BUTTONS: Record<Screen, readonly string[]> = {
   ready: ['start', 'stop'],
   over: ['start', 'pomodoro'],
 };
-const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky'];
+const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky', 'shut'];
 const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.includes(verb));
 
 interface Device extends LinkedPhone {
@@ -228,6 +228,12 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
         break;
       case 'close':
         device.kill();
+        break;
+      case 'shut':
+        // The server has heard the last command, and its answer is on the way.
+        await time.pass(0.75 * TRIP_MS);
+        meet();
+        await device.putAway();
         break;
       case 'unlucky':
         // The server hears the next command, but its answer is lost.
