@@ -178,6 +178,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   },
   { id: 63, name: 'drop_old_deleted_subjects', sql: 'DROP TABLE old_deleted_subjects' },
   column(64, 'sessions', 'noted_at', 'add_session_noted_at'),
+  column(65, 'settings', 'changed_at'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

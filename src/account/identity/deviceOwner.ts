@@ -2,6 +2,8 @@ import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { getSessionCount } from '@/store/queries';
+import { KEYS_OF_ACCOUNT } from '../sync/syncState';
+import { syncTurn } from '../syncTurn';
 
 /** The account that this device's sessions were last synced with. */
 const OWNER_KEY = 'cloud_synced_user';
@@ -18,6 +20,7 @@ export async function startForOwner(user: AccountScope, start: (user: AccountSco
   const close = () => takeover.setState({ accept: undefined });
   async function accept(): Promise<void> {
     close();
+    if (owner !== user.userId) await syncTurn(() => kvStore.multiRemove(KEYS_OF_ACCOUNT));
     await kvStore.setItem(OWNER_KEY, user.userId);
     if (user.isOpen()) start(user);
   }

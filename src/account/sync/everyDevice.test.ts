@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { CloudRequest } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
+import { createQueue } from '@/core/queue';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { saveDayStart } from '@/store/dayStart';
 import { ManualSessionError } from '@/store/manualSessionError';
@@ -177,6 +178,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       } as unknown as Parameters<typeof createDriveSync>[0]['drive'],
       db: device.db,
       values: device.values,
+      turn: createQueue(),
       onMerged: async () => {},
     });
     return Object.assign(device, {

@@ -5,6 +5,7 @@ import type { Queue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { Database } from '@/store/database';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
+import { ERASED } from './protocol';
 import { pull } from './pull';
 import { push } from './push';
 import { type SyncRun, unsentSettings } from './run';
@@ -84,6 +85,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       publish({ state: 'idle', lastSyncedAt: now });
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
+      if (code === ERASED) followUp = { pull: true };
       if (scope.isOpen()) logger.warn('[cloud] sync failed:', code, error);
       publish({ state: 'error', lastSyncedAt, code });
     }
