@@ -22,7 +22,7 @@ export const stampsAfter = (before: SettingsVersion, next: object, now: number) 
 
 /**
  * What two versions make together. Per setting the later change wins, and one that a version lacks is no opinion of
- * it. A setting that still is what both `agreed` on was not changed since.
+ * it. Where no times tell, as from older versions, what still is as both last `agreed` was not changed since.
  */
 export function joinedSettings<Version extends SettingsVersion>(
   ours: Version,
@@ -32,7 +32,9 @@ export function joinedSettings<Version extends SettingsVersion>(
   function isTheirs(name: string): boolean {
     const [our, their, old] = [ours, theirs, agreed].map((version) => textOf(version, name));
     if (their === undefined || our === undefined) return our === undefined;
-    return our === old || (their !== old && stampOf(theirs, name) >= stampOf(ours, name));
+    const laterBy = stampOf(theirs, name) - stampOf(ours, name);
+    const isTimed = theirs.changed_at !== undefined || old === undefined;
+    return isTimed && laterBy !== 0 ? laterBy > 0 : our === old || their !== old;
   }
   const names = [...new Set([...Object.keys(ours), ...Object.keys(theirs)])];
   const sideOf = (name: string) => (isTheirs(name) ? theirs : ours);

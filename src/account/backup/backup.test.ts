@@ -68,7 +68,7 @@ test('a hostile file brings only what is well-formed', async () => {
     deletedSessions: [{ start_time: 1.5 }, { start_time: 'x' }],
     deletedSubjects: [{ name: 'All', renamed_to: 'Mine' }],
   });
-  await merge(validate(text), 'merge', { agreedSettings: {} }, device.db);
+  await merge(validate(text), 'merge', { settings: 'theirs' }, device.db);
   const { sessions, settings } = await device.contents();
   expect(sessions).toMatchObject([{ duration: 0 }, { date: '2025-03-07', duration: 0, notes: null }]);
   expect(settings).toMatchObject({

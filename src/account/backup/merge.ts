@@ -26,8 +26,8 @@ import { asLastWord } from './replacing';
 export type MergeMode = 'merge' | 'replace';
 
 export interface MergeOptions {
-  /** The settings that this device and the document's last had in common. Without it, the document's don't count. */
-  agreedSettings?: IncomingSettings;
+  /** Whose settings hold, or else those that both sides last agreed on: then the later change of each. */
+  settings?: 'ours' | 'theirs' | IncomingSettings;
   /** The document is a page from the server: what it brings needs no upload, and its edits may win. */
   cloudPull?: boolean;
 }
@@ -43,11 +43,14 @@ export interface MergeResult {
 async function applySettings(
   tx: Database,
   incoming: IncomingSettings,
-  agreed: IncomingSettings | undefined,
+  winner: NonNullable<MergeOptions['settings']>,
   records: readonly DeletedSubject[],
 ): Promise<void> {
   const local = toBackupSettings(await getSettings(tx));
-  const joint = joinedSettings(local, incoming, agreed ?? incoming);
+  // Changes that count for nothing were never made.
+  const ours = winner === 'theirs' ? { ...local, changed_at: {} } : local;
+  const joint =
+    winner === 'ours' ? local : joinedSettings(ours, incoming, winner === 'theirs' ? local : winner);
   const births = joinBirths(birthsOf(local), birthsOf(incoming));
   const dead = deadNames(records, births);
   const versions = [joint, local, incoming];
@@ -95,7 +98,7 @@ function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: 
 }
 
 async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, options: MergeOptions) {
-  const { agreedSettings, cloudPull = false } = options;
+  const { settings = mode === 'replace' ? 'theirs' : 'ours', cloudPull = false } = options;
   const data = mode === 'replace' ? await asLastWord(tx, given) : given;
   if (mode === 'replace') await resetAllData(tx);
   const before = await getSettings(tx);
@@ -104,8 +107,7 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
   await mergeDeletedSessions(tx, data.deletedSessions, cloudPull);
   await mergeDeletedSubjects(tx, data.deletedSubjects, before.subject_births, cloudPull);
   const records = await getSubjectTombstones(tx);
-  const agreed = mode === 'replace' ? toBackupSettings(before) : agreedSettings;
-  await applySettings(tx, data.settings, agreed, records);
+  await applySettings(tx, data.settings, settings, records);
 
   const { day_start_time: dayStart } = await getSettings(tx);
   setDayStartMinutes(minutesFromHHMM(dayStart));

@@ -68,10 +68,10 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     if (erased_at < known) return undefined;
     if (erased_at > known) await turn(() => followReset({ at: erased_at, aheadMs: 0 }, db, values));
     await values.setItem(SYNC_ERASED_KEY, String(erased_at));
-    const agreedSettings = JSON.parse((await values.getItem(SYNC_SETTINGS_KEY)) ?? '{}');
+    const agreed = JSON.parse((await values.getItem(SYNC_SETTINGS_KEY)) ?? '{}');
     return db.transaction(async (tx) => {
       if (await values.getItem(SYNC_OVERWRITE_KEY)) return undefined;
-      const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { agreedSettings }, tx);
+      const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
       const settings = await localSettings(tx);
       return {
         localChanged: sessionsAdded > 0,

@@ -46,13 +46,13 @@ export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: D
   const snapshot = await run.values.getItem(SNAPSHOT_KEY);
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
-    const settings = page.settings?.data ?? { ...local, ...page.readBy };
+    const given = page.settings?.data ?? { ...local, ...page.readBy };
     // Where they meet for the first time, the account's settings win.
-    const agreedSettings = page.settings && (snapshot === null ? local : JSON.parse(snapshot));
+    const agreed = snapshot === null ? 'theirs' : JSON.parse(snapshot);
     await merge(
-      { data: readBackupData({ ...page, settings }) },
+      { data: readBackupData({ ...page, settings: given }) },
       'merge',
-      { cloudPull: true, agreedSettings },
+      { cloudPull: true, settings: page.settings ? agreed : 'ours' },
       tx,
     );
   });
