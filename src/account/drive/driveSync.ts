@@ -4,6 +4,7 @@ import { changedSince, settingsText, toBackupSettings } from '../backup/backupSe
 import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
+import { checkDatabase } from '../knownDatabase';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
@@ -92,6 +93,7 @@ export function createDriveSync({ drive, db, values, onMerged }: DriveServices) 
   async function syncOnce(): Promise<DriveSyncResult> {
     if (!(await drive.signInSilently())) return { status: 'not_signed_in', localChanged: false };
     const changesBefore = changes;
+    await checkDatabase(db, values);
     const result = await reconcile();
     if (changes === changesBefore) await values.setItem(SYNC_DIRTY_KEY, 'false');
     await values.setItem(SYNC_LAST_CHECK_KEY, new Date().toISOString());

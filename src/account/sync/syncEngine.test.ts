@@ -139,7 +139,7 @@ test('a run that a sign-out overtakes leaves nothing to the next account', async
   });
   await sync(a);
   await signedOut;
-  expect([...a.stored.keys()]).toEqual(['cloud_rechecked_v1']);
+  expect([...a.stored.keys()]).toEqual(['database_mark', 'cloud_rechecked_v1']);
   expect(a.status).toEqual({ state: 'idle', lastSyncedAt: null });
   expect(await getAllSessions(a.db)).toMatchObject([{ cloud_dirty: 1 }]);
 });
