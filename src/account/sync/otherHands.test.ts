@@ -1,8 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { insertManualSession } from '@/store/manualSessions';
-import { getAllSessions } from '@/store/queries';
-import { getSettings, updateSettings } from '@/store/settings';
+import { updateSettings } from '@/store/settings';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
 import { type TestDevice, testDevice } from '../testing/testDevice';
 
