@@ -73,3 +73,22 @@ export async function resetAllData(db: Database = database): Promise<void> {
     await writeSettings(RESET_SETTINGS, DEFAULT_SETTINGS, tx);
   });
 }
+
+/** Leaves the sessions with the subjects that they name, for they go on to somebody else. */
+export async function keepOnlySessions(db: Database = database): Promise<void> {
+  await db.transaction(async (tx) => {
+    const { subjects, subject_colors } = await getSettings(tx);
+    const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
+    const named = new Set(rows.map(({ subject }) => subject).concat(DEFAULT_SUBJECT));
+    await tx.script('DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
+    await writeSettings(RESET_SETTINGS, DEFAULT_SETTINGS, tx);
+    // Added now, so that nothing which the other one did to a subject of that name before means these.
+    await updateSettings(
+      {
+        subjects: subjects.filter((name) => named.has(name)),
+        subject_colors: new Map([...subject_colors].filter(([name]) => named.has(name))),
+      },
+      tx,
+    );
+  });
+}

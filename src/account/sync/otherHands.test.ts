@@ -1,9 +1,17 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createScope } from '@/core/accountScope';
+import { kvStore } from '@/core/kvStore';
+import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { database } from '@/store/database';
 import { insertManualSession } from '@/store/manualSessions';
 import { updateSettings } from '@/store/settings';
-import { startTestServer, type TestServer } from '../../../server/testing/testServer';
+import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
+import { startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
+import { startForOwner, takeover } from '../identity/deviceOwner';
 import { type TestDevice, testDevice } from '../testing/testDevice';
+import { accountStore } from '../useAccount';
+import { createSyncEngine, type SyncEngine } from './syncEngine';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -22,7 +30,7 @@ async function sync(...devices: TestDevice[]): Promise<void> {
   }
 }
 
-const study = ({ db }: TestDevice, subject = 'All') =>
+const study = ({ db }: Pick<TestDevice, 'db'>, subject = 'All') =>
   insertManualSession({ startTimeMs: Date.now() - HOUR_MS, durationSec: 600, subject }, db);
 
 test('a device whose database was cleared away gets everything back, and changes nothing elsewhere', async () => {
@@ -38,4 +46,67 @@ test('a device whose database was cleared away gets everything back, and changes
   cleared.launch(user.request);
   await sync(cleared, laptop);
   for (const device of [cleared, laptop]) expect(await device.contents()).toEqual(before);
+});
+
+/** The phone under test: it has the app's own database. */
+async function signInOnPhone(user: TestUser) {
+  const { scope, close } = createScope(user.profileId, user.request);
+  const turn = createQueue();
+  let engine: SyncEngine | undefined;
+  const started = startForOwner(scope, () => {
+    const silent = { publish() {}, onRemoteChange: async () => {} };
+    engine = createSyncEngine(scope, { db: database, values: kvStore, turn, ...silent });
+  });
+  accountStore.setState({ user: { id: user.profileId, name: null, email: user.email, imageUrl: null } });
+  await started;
+  return {
+    isAsked: engine === undefined,
+    sync: () => engine!.syncNow(),
+    async signOut() {
+      close();
+      await turn(async () => {});
+    },
+  };
+}
+
+test('another account gets the sessions of the phone, and keeps all that is its own', async () => {
+  const [ada, ben] = [await server.signIn('ada@example.org'), await server.signIn('ben@example.org')];
+  const laptop = await testDevice();
+  laptop.launch(ben.request);
+  for (const subject of ['Maths', 'Biology']) {
+    await addSubject(subject, '#112233', laptop.db);
+    await study(laptop, subject);
+  }
+  await updateSettings({ goal_hours: 5, name: 'Ben' }, laptop.db);
+  await sync(laptop);
+
+  const phone = { db: database };
+  for (const subject of ['Maths', 'Biology', 'Law', 'Art']) await addSubject(subject, '#445566');
+  await study(phone, 'Law');
+  const adas = await signInOnPhone(ada);
+  await adas.sync();
+  await renameSubject('Maths', 'Algebra');
+  await deleteSubject('Biology');
+  await updateSettings({ goal_hours: 1, name: 'Ada', streak_repairs: ['2026-06-01'] });
+  await adas.sync();
+  await adas.signOut();
+
+  expect((await signInOnPhone(ben)).isAsked).toBe(true);
+  await takeover.getState().accept!();
+  await (await signInOnPhone(ben)).sync();
+  await sync(laptop);
+  const { sessions, settings } = await laptop.contents();
+  expect(sessions.map(({ subject }) => subject).sort()).toEqual(['Biology', 'Law', 'Maths']);
+  expect(settings).toMatchObject({ goal_hours: 5, name: 'Ben', streak_repairs: [] });
+  expect(settings.subjects).toEqual(['All', 'Maths', 'Biology', 'Law']);
+});
+
+test('whoever makes an account anew after deleting it gets their own sessions unasked', async () => {
+  const old = await server.signIn('eve@example.org');
+  await insertManualSession({ startTimeMs: Date.now() - HOUR_MS, durationSec: 600, subject: 'All' });
+  await signInOnPhone(old);
+  await takeover.getState().accept?.();
+  await old.send('DELETE', '/api/me');
+  expect((await signInOnPhone(await server.signIn('eve@example.org'))).isAsked).toBe(false);
+  expect((await signInOnPhone(await server.signIn('kim@example.org'))).isAsked).toBe(true);
 });
