@@ -3,11 +3,17 @@ import { createScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
-import { database } from '@/store/database';
+import { database, initDatabase } from '@/store/database';
+import { saveDayStart } from '@/store/dayStart';
 import { insertManualSession } from '@/store/manualSessions';
+import { getAllSessions } from '@/store/queries';
 import { updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
+import { setDayStartMinutes } from '@/utils/dayKeys';
 import { startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
+import { validate } from '../backup/envelope';
+import { merge } from '../backup/merge';
+import { serialize } from '../backup/serialize';
 import { startForOwner, takeover } from '../identity/deviceOwner';
 import { type TestDevice, testDevice } from '../testing/testDevice';
 import { accountStore } from '../useAccount';
@@ -109,4 +115,40 @@ test('whoever makes an account anew after deleting it gets their own sessions un
   await old.send('DELETE', '/api/me');
   expect((await signInOnPhone(await server.signIn('eve@example.org'))).isAsked).toBe(false);
   expect((await signInOnPhone(await server.signIn('kim@example.org'))).isAsked).toBe(true);
+});
+
+test('sessions whose times nobody noted travel like all others, and are known again', async () => {
+  const user = await server.signIn('old@example.org');
+  const old = await testDevice();
+  const oldFile = await serialize(old.db);
+  const rows = [
+    { date: '2019-05-04', duration: 3600, start_time: null, end_time: null },
+    { date: '2019-05-04', duration: 3600, start_time: null, end_time: null },
+    { date: '2019-05-05', duration: 1800, start_time: Date.parse('2019-05-05T09:00Z'), end_time: null },
+  ];
+  for (const { date, duration, start_time } of rows) {
+    const sql = 'INSERT INTO sessions (date, duration, start_time, cloud_dirty) VALUES (?, ?, ?, NULL)';
+    await old.db.run(sql, date, duration, start_time);
+  }
+  await old.db.script('DELETE FROM migrations WHERE id > 64; PRAGMA user_version = 0');
+  await initDatabase(old.db);
+
+  const envelope = JSON.parse(oldFile);
+  envelope.data.sessions = rows.toReversed();
+  await merge(validate(JSON.stringify(envelope)), 'merge', {}, old.db);
+  const next = await testDevice();
+  for (const device of [old, next]) device.launch(user.request);
+  await sync(old, next);
+  const restored = await testDevice();
+  await merge(validate(await serialize(next.db)), 'replace', {}, restored.db);
+  for (const { db } of [old, next, restored]) {
+    await saveDayStart('04:00', db);
+    const shown = await getAllSessions(db);
+    expect(shown.map(({ date, duration, start_time }) => ({ date, duration, start_time }))).toEqual([
+      { date: '2019-05-05', duration: 1800, start_time: rows[2]!.start_time },
+      { date: '2019-05-04', duration: 3600, start_time: null },
+      { date: '2019-05-04', duration: 3600, start_time: null },
+    ]);
+  }
+  setDayStartMinutes(0);
 });
