@@ -14,6 +14,7 @@ import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
+  copyOf,
   emptyCopy,
   NOTE_STAMP,
   readByOf,
@@ -155,6 +156,9 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
     /** The student erased the account's copy. */
     erased,
+
+    /** Another one than before says that the server has forgotten what it was told since. */
+    epochOf: (accountId: string) => copyOf(db, accountId).epoch,
 
     /**
      * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'

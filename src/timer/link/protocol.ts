@@ -36,6 +36,8 @@ export interface ServerTimerState {
 export interface TimerSnapshot {
   readonly state: ServerTimerState;
   readonly serverNow: number;
+  /** Only when a device asks. Another one than last time means that the server has forgotten what it was told. */
+  readonly epoch?: string;
   /** The session rows of the runs that just ended. */
   readonly saved?: readonly unknown[];
   readonly reason?: 'cap';

@@ -13,6 +13,7 @@ import { storedValue } from './storedValue';
 
 const OWNER_KEY = 'timer_cloud_owner_v1';
 const DEVICE_KEY = 'timer_cloud_device_v1';
+const EPOCH_KEY = 'timer_cloud_epoch_v1';
 const RETRY_MS = 5 * SECOND_MS;
 
 export interface TimerLinkUpdate extends TimerSnapshot {
@@ -36,6 +37,7 @@ export function createTimerLink(services: LinkServices) {
   const owner = storedValue<string>(values, OWNER_KEY);
   /** What the server knows this device by. */
   const ownName = storedValue<string>(values, DEVICE_KEY);
+  const knownEpoch = storedValue<string>(values, EPOCH_KEY);
   const updates = createSignal<TimerLinkUpdate>();
   const changes = createSignal<string>();
   const accountLeft = createSignal();
@@ -59,11 +61,22 @@ export function createTimerLink(services: LinkServices) {
     return { snapshot, sample: { sentAt, receivedAt: now() } };
   }
 
+  /** An older copy took the place of the server's data: it knows nothing of this device's run, nor of what is queued. */
+  function checkEpoch({ epoch }: TimerSnapshot): void {
+    if (epoch === undefined || epoch === knownEpoch.get()) return;
+    if (knownEpoch.get() !== undefined) {
+      held = undefined;
+      forgetAccount();
+    }
+    knownEpoch.set(epoch);
+  }
+
   /** Tells whether the server answered. */
   async function read(refused?: TimerCommand): Promise<boolean> {
     if (!scope) return false;
     try {
       const { snapshot, sample } = await timed(scope, '/api/timer');
+      checkEpoch(snapshot);
       adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused }, sample);
       return true;
     } catch (error) {
@@ -131,6 +144,7 @@ export function createTimerLink(services: LinkServices) {
 
   function forgetAccount(): void {
     queue.clear();
+    knownEpoch.set(undefined);
     native.clearCloudTimerAuth();
     accountLeft.emit();
   }
