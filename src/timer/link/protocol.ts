@@ -29,6 +29,8 @@ export interface ServerTimerState {
   readonly targetMs: number | null;
   /** Where a stopwatch ends. */
   readonly stopAfterMs?: number;
+  /** The device on which the student last did something to it. */
+  readonly device?: string;
   /** Absent when the server says nothing about it. */
   readonly pomo?: PomoState | null;
 }
