@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { initDatabase } from '@/store/database';
 import { createTestTime } from '@/timer/testing/testTime';
 import { startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
 import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone';
@@ -89,6 +90,31 @@ test.each<[string, number[], number[], (world: World) => Promise<unknown>]>([
       await signIn(phone, ben);
       await pass(20);
       await laptop.state().stopTimer();
+    },
+  ],
+  [
+    'the browser clears the database away in mid-run',
+    [30],
+    [30],
+    async ({ phone, signIn, ada, pass }) => {
+      await phone.state().addSubject('Law');
+      phone.state().setCurrentSubject('Law');
+      await phone.state().startTimer();
+      await pass(20);
+      phone.kill();
+      const tables = await phone.db.all<{ name: string }>(
+        "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite_%'",
+      );
+      await phone.db.script(tables.map(({ name }) => `DROP TABLE ${name};`).join(''));
+      await phone.db.script('PRAGMA user_version = 0; PRAGMA application_id = 0');
+      await initDatabase(phone.db);
+      await phone.launch();
+      await signIn(phone, ada);
+      await pass(10);
+      expect(phone.state()).toMatchObject({ isRunning: true, currentSubject: 'Law' });
+      await phone.state().stopTimer();
+      await pass(1);
+      expect(phone.state().settings.subjects).toEqual(['All', 'Law']);
     },
   ],
 ])('%s', async (_, adas, bens, play) => {
