@@ -169,6 +169,9 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     /** The student erased the account's copy. */
     erased,
 
+    /** Another one than before says that the server has forgotten what it was told since. */
+    epochOf: (accountId: string) => copyOf(db, accountId).epoch,
+
     /**
      * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'
      * starts or their `run`, the first name being its own. What the student did to them stays: a deleted one stays

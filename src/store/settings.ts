@@ -101,18 +101,41 @@ export async function resetAllData(db: Database = database, reset?: Reset): Prom
     await tx.run('DELETE FROM deleted_subjects WHERE deleted_at <= ?', at + aheadMs);
     await tx.run('DELETE FROM unreadable_settings');
 
-    const settings = await getSettings(tx);
-    const { subjects, subject_births: births, subject_colors: colors, changed_at: stamps } = settings;
-    const isKept = (name: string) => isLater(births.get(name));
-    const earlier = RESET_SETTINGS.filter((name) => !isLater(stamps.get(name)));
-    await writeSettings(
+    await resetSettings(tx, isLater);
+  });
+}
+
+async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean): Promise<void> {
+  const settings = await getSettings(tx);
+  const { subjects, subject_births: births, subject_colors: colors, changed_at: stamps } = settings;
+  const isKept = (name: string) => isLater(births.get(name));
+  const earlier = RESET_SETTINGS.filter((name) => !isLater(stamps.get(name)));
+  await writeSettings(
+    {
+      ...settings,
+      ...Object.fromEntries(earlier.map((name) => [name, DEFAULT_SETTINGS[name]])),
+      subjects: subjects.filter((name) => name === DEFAULT_SUBJECT || isKept(name)),
+      subject_births: new Map([...births].filter(([name]) => isKept(name))),
+      subject_colors: new Map([...colors].filter(([name]) => isKept(name))),
+      changed_at: new Map([...stamps].filter(([, stamp]) => isLater(stamp))),
+    },
+    tx,
+  );
+}
+
+/** Leaves the sessions with the subjects that they name, for they go on to somebody else. */
+export async function keepOnlySessions(db: Database = database): Promise<void> {
+  await db.transaction(async (tx) => {
+    const { subjects, subject_colors } = await getSettings(tx);
+    const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
+    const named = new Set(rows.map(({ subject }) => subject).concat(DEFAULT_SUBJECT));
+    await tx.script('DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
+    await resetSettings(tx, () => false);
+    // Added now, so that nothing which the other one did to a subject of that name before means these.
+    await updateSettings(
       {
-        ...settings,
-        ...Object.fromEntries(earlier.map((name) => [name, DEFAULT_SETTINGS[name]])),
-        subjects: subjects.filter((name) => name === DEFAULT_SUBJECT || isKept(name)),
-        subject_births: new Map([...births].filter(([name]) => isKept(name))),
-        subject_colors: new Map([...colors].filter(([name]) => isKept(name))),
-        changed_at: new Map([...stamps].filter(([, stamp]) => isLater(stamp))),
+        subjects: subjects.filter((name) => named.has(name)),
+        subject_colors: new Map([...subject_colors].filter(([name]) => named.has(name))),
       },
       tx,
     );

@@ -70,7 +70,13 @@ test('a hostile file brings only what is well-formed', async () => {
   });
   await merge(validate(text), 'merge', { settings: 'theirs' }, device.db);
   const { sessions, settings } = await device.contents();
-  expect(sessions).toMatchObject([{ duration: 0 }, { date: '2025-03-07', duration: 0, notes: null }]);
+  const ofUnknownTime = { start_time: null, duration: 600 };
+  expect(sessions).toMatchObject([
+    { duration: 0 },
+    { date: '2025-03-07', duration: 0, notes: null },
+    ofUnknownTime,
+    ofUnknownTime,
+  ]);
   expect(settings).toMatchObject({
     subjects: ['All', '__proto__'],
     theme: 'dark',

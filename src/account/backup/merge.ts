@@ -90,7 +90,7 @@ function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: 
       }));
     }
     const date =
-      utc_offset === null && cloudPull && now > 0
+      utc_offset === null && start > 0 && cloudPull && now > 0
         ? dayKeyFor(start)
         : refiledDay(session.date, start, utc_offset ?? utcOffsetAt(start), dayStart, now);
     return { ...session, date };

@@ -81,8 +81,7 @@ export async function mergeSessions(
 ): Promise<void> {
   const sessions = new Map<number, BackupSession>();
   for (const session of given) {
-    if (session.end_time !== null && !sessions.has(session.start_time))
-      sessions.set(session.start_time, session);
+    if (!sessions.has(session.start_time)) sessions.set(session.start_time, session);
   }
   if (sessions.size === 0) return;
   const starts = JSON.stringify([...sessions.keys()]);

@@ -5,6 +5,7 @@ import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
+import { checkDatabase } from '../knownDatabase';
 import { followReset } from '../resets';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
@@ -103,6 +104,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
   async function syncOnce(): Promise<DriveSyncResult> {
     if (!(await drive.signInSilently())) return { status: 'not_signed_in', localChanged: false };
     const changesBefore = changes;
+    await checkDatabase(db, values);
     const result = await reconcile();
     if (changes === changesBefore) await values.setItem(SYNC_DIRTY_KEY, 'false');
     await values.setItem(SYNC_LAST_CHECK_KEY, new Date().toISOString());

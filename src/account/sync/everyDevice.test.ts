@@ -8,7 +8,6 @@ import { ManualSessionError } from '@/store/manualSessionError';
 import {
   deleteSession,
   insertManualSession,
-  relabelSession,
   updateSession,
   updateSessionNotes,
 } from '@/store/manualSessions';
@@ -371,7 +370,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       async relabel() {
         if (!row || !hasLabel) return;
         Object.assign(study, { notes: `Label ${step}`, subject });
-        await relabelSession(row.id, { subject: name, notes: study.notes }, db);
+        await updateSession(row.id, { subject: name, notes: study.notes }, db);
       },
       async remove() {
         if (!row || !isAlive) return;

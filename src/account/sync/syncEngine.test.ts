@@ -141,6 +141,7 @@ test('a run that a sign-out overtakes leaves nothing to the next account', async
   await sync(a);
   await signedOut;
   expect([...a.stored.keys()].filter((key) => !KEYS_OF_ACCOUNT.includes(key))).toEqual([
+    'database_mark',
     'cloud_rechecked_v1',
   ]);
   expect(a.status).toEqual({ state: 'idle', lastSyncedAt: null });

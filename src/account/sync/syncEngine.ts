@@ -4,6 +4,7 @@ import { logger } from '@/core/logger';
 import type { Queue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { Database } from '@/store/database';
+import { checkDatabase } from '../knownDatabase';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
 import { ERASED } from './protocol';
 import { pull } from './pull';
@@ -74,6 +75,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     try {
       lastSyncedAt = await lastSync();
       publish({ state: 'syncing', lastSyncedAt });
+      await checkDatabase(db, values);
       try {
         await exchange(run, isPullAsked);
       } finally {

@@ -47,6 +47,8 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
   let app: Awaited<ReturnType<typeof phone.launch>>;
   let account: { readonly server: TestServer; user: TestUser } | undefined;
   let signedIn: SignedIn | undefined;
+  /** Whom the phone could not sign out without a connection. */
+  let leaving: typeof account;
 
   /** From a launch to the end of the process. */
   function createLife() {
@@ -111,13 +113,13 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     return socket;
   }
 
-  async function request(path: string, init: RequestInit = {}): Promise<unknown> {
+  async function request(path: string, init: RequestInit = {}, from = account): Promise<unknown> {
     const own = life;
     const alive = () => (own.isAlive ? undefined : new Promise<never>(() => {}));
     await alive();
     if (net.isOnline && net.tripMs) await wait(net.tripMs / 2);
     if (!net.isOnline) throw new CloudError(0, 'offline');
-    const { server, user } = account!;
+    const { server, user } = from!;
     const { status, body } = await time.ask(async () => {
       const headers = {
         'Content-Type': 'application/json',
@@ -145,6 +147,14 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     setItem: async (key, value) => void disk.set(key, value),
     multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
   };
+  /** As the app does before the next sign-in, too. */
+  async function finishSignOut(): Promise<void> {
+    const former = leaving;
+    if (!former || !net.isOnline) return;
+    const send = (path: string, init?: RequestInit) => request(path, init, former);
+    await life.process.run(() => app.link.sayFarewell({ request: send as CloudRequest }));
+    leaving = undefined;
+  }
 
   function startSync(scope: AccountScope): SyncEngine {
     const { process, syncTurn } = life;
@@ -193,6 +203,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     },
 
     async signIn(server: TestServer, user: TestUser): Promise<void> {
+      await finishSignOut();
       account ??= { server, user: await server.signIn(user.email) };
       life.process.run(() => {
         const { scope, close } = createScope(user.profileId, request as CloudRequest);
@@ -214,6 +225,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
       const headers = { 'Content-Type': 'application/json' };
       const end = { method: 'POST', headers, body: JSON.stringify({ secret: user.secret }) };
       if (net.isOnline) await time.ask(() => server.app.request('/api/auth/sign-out', end));
+      else leaving = account;
       account = signedIn = undefined;
       await time.settle();
     },
@@ -223,6 +235,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
       if (!isOnline) life.cut();
       // As the user's return to the app does.
       else if (isUp()) life.process.run(() => app.link.setTimerLinkActive(true));
+      if (isUp()) void finishSignOut().catch(() => {});
       await time.settle();
     },
 

@@ -37,6 +37,7 @@ export const settings = {
   about: {
     resetTitle: '⚠️ مسح كل البيانات',
     resetMessage: 'لا يمكن التراجع عن ذلك. سيُحذف تقدّمك الدراسي وكل جلساتك وموادك نهائيًا.',
+    resetSignedOut: 'إذا كان لديك حساب، فسيعود ما هو محفوظ فيه عند تسجيل الدخول.',
     general: 'عام',
     privacyPolicy: 'سياسة الخصوصية',
     terms: 'شروط الاستخدام',

@@ -38,6 +38,7 @@ export const settings = {
     resetTitle: '⚠️ Bütün məlumatları sıfırla',
     resetMessage:
       'Bunu geri qaytarmaq olmur. Bütün irəliləyişin, sessiyaların və fənlərin həmişəlik silinəcək.',
+    resetSignedOut: 'Hesabın varsa, daxil olanda orada saxlananlar geri qayıdacaq.',
     general: 'Ümumi',
     privacyPolicy: 'Məxfilik siyasəti',
     terms: 'İstifadə şərtləri',

@@ -38,6 +38,7 @@ export const settings = {
     resetTitle: '⚠️ Alle Daten zurücksetzen',
     resetMessage:
       'Das lässt sich nicht rückgängig machen. Dein gesamter Lernfortschritt, alle Sessions und Fächer werden endgültig gelöscht.',
+    resetSignedOut: 'Wenn du ein Konto hast, kommt beim Anmelden zurück, was darin gespeichert ist.',
     general: 'Allgemein',
     privacyPolicy: 'Datenschutzerklärung',
     terms: 'Nutzungsbedingungen',

@@ -38,6 +38,7 @@ export const settings = {
     resetTitle: '⚠️ Tüm Verileri Sıfırla',
     resetMessage:
       'Bu işlem geri alınamaz. Tüm çalışma ilerlemen, oturumların ve derslerin kalıcı olarak silinecek.',
+    resetSignedOut: 'Bir hesabın varsa oturum açtığında orada kayıtlı olanlar geri gelir.',
     general: 'Genel',
     privacyPolicy: 'Gizlilik Politikası',
     terms: 'Kullanım Koşulları',

@@ -38,6 +38,7 @@ export const settings = {
     resetTitle: '⚠️ Đặt lại toàn bộ dữ liệu',
     resetMessage:
       'Không thể hoàn tác thao tác này. Toàn bộ tiến độ học, phiên học và môn học của bạn sẽ bị xóa vĩnh viễn.',
+    resetSignedOut: 'Nếu bạn có tài khoản, những gì lưu trong đó sẽ trở lại khi bạn đăng nhập.',
     general: 'Chung',
     privacyPolicy: 'Chính sách quyền riêng tư',
     terms: 'Điều khoản sử dụng',

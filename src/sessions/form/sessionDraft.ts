@@ -1,5 +1,5 @@
 import { SECOND_MS } from '@/core/time';
-import { FUTURE_TOLERANCE_MS } from '@/store/manualSessions';
+import { FUTURE_TOLERANCE_MS, type ManualSessionInput } from '@/store/manualSessions';
 import { type ClockTime, clockFromDate, clockTo24h } from '@/ui/inputs/clockTime';
 import { dayKeyFor, dayKeyIn, dayStartMinutes, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import type { DayKey, SessionRow } from '@/utils/rows';
@@ -76,6 +76,18 @@ function startOf({ day, clock }: SessionDraft): number {
   const time = clockTo24h(clock);
   const isNextDate = time.hours * 60 + time.minutes < dayStartMinutes();
   return parseYmd(isNextDate ? shiftDay(day, 1) : day).setHours(time.hours, time.minutes);
+}
+
+/** What the student changed of a stored session: all else may have changed elsewhere meanwhile. */
+export function changesIn(draft: SessionDraft, notes: string | null): Partial<ManualSessionInput> {
+  const { stored, subject } = draft;
+  const { start } = spanOf(draft);
+  return {
+    subject: subject === stored?.subject ? undefined : subject,
+    notes: notes === stored?.notes ? undefined : notes,
+    startTimeMs: start === stored?.start_time ? undefined : start,
+    durationSec: secondsOf(draft) === stored?.duration ? undefined : secondsOf(draft),
+  };
 }
 
 export function spanOf(draft: SessionDraft): Span {

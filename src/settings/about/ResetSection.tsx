@@ -42,7 +42,11 @@ export function ResetSection() {
         isDanger
         visible={step === 'asking' || step === 'running'}
         title={t('settings.about.resetTitle')}
-        message={t(onServer ? 'settings.about.resetMessageCloud' : 'settings.about.resetMessage')}
+        message={
+          onServer
+            ? t('settings.about.resetMessageCloud')
+            : `${t('settings.about.resetMessage')}\n\n${t('settings.about.resetSignedOut')}`
+        }
         confirming={step === 'running'}
         onCancel={close}
         onConfirm={reset}

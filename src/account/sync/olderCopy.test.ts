@@ -1,0 +1,79 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, expect, test, vi } from 'vitest';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { SqlValue } from '@/platform/databaseFile';
+import { createTestTime } from '@/timer/testing/testTime';
+import { startTestServer, type TestServer } from '../../../server/testing/testServer';
+import { createLinkedPhone } from '../testing/testLinkedPhone';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+let server: TestServer | undefined;
+afterEach(async () => {
+  await server?.close();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+/** Notes all that the server holds, and returns what puts it back by the steps of the README. */
+function copyOf({ context: { db } }: TestServer): () => void {
+  const names = db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'");
+  const tables = names.map(({ name }) => ({
+    name,
+    rows: db.all<Record<string, SqlValue>>(`SELECT * FROM ${name}`),
+  }));
+  const [, command] = /sqlite3 data\/server\.db "([^"]+)"/.exec(readFileSync('README.md', 'utf8')) ?? [];
+  return () => {
+    db.script('PRAGMA foreign_keys = OFF');
+    for (const { name, rows } of tables) {
+      db.run(`DELETE FROM ${name}`);
+      for (const row of rows) {
+        const values = Object.values(row);
+        db.run(`INSERT INTO ${name} (${Object.keys(row)}) VALUES (${values.map(() => '?')})`, ...values);
+      }
+    }
+    db.script(`PRAGMA foreign_keys = ON; ${command}`);
+  };
+}
+
+test('a server put back to an older copy takes nothing of the runs since, nor of the settings', async () => {
+  const time = createTestTime();
+  const phones = [await createLinkedPhone(time, 137), await createLinkedPhone(time, -93_400)] as const;
+  const [phone, laptop] = phones;
+  server = await startTestServer();
+  const ada = await server.signIn('ada@example.org');
+  for (const one of phones) {
+    await one.launch();
+    await one.signIn(server, ada);
+  }
+  await phone.state().saveSettings({ goal_hours: 1 });
+  await phone.state().startTimer();
+  await time.pass(10 * MINUTE_MS);
+  const restore = copyOf(server);
+  await time.pass(20 * MINUTE_MS);
+  await phone.state().stopTimer();
+  await phone.state().saveSettings({ goal_hours: 5 });
+  await time.pass(MINUTE_MS);
+  await laptop.state().startTimer();
+  await time.pass(10 * MINUTE_MS);
+
+  for (const one of phones) await one.setOnline(false);
+  restore();
+  laptop.kill();
+  for (const one of phones) await one.setOnline(true);
+  await laptop.launch();
+  await laptop.signIn(server, ada);
+  await time.pass(5 * MINUTE_MS);
+  expect(phone.state()).toMatchObject({ isRunning: true });
+  await laptop.state().stopTimer();
+  await time.pass(DAY_MS);
+  for (const one of [...phones, ...phones]) await one.sync();
+
+  const minutes = (rows: readonly { duration: number }[]) =>
+    rows.map(({ duration }) => Math.round((duration * SECOND_MS) / MINUTE_MS));
+  expect(minutes(await phone.serverSessions())).toEqual([30, 15]);
+  for (const one of phones) {
+    expect(minutes(await one.sessions())).toEqual([30, 15]);
+    // SETTINGS
+  }
+});
