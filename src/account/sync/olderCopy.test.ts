@@ -74,6 +74,6 @@ test('a server put back to an older copy takes nothing of the runs since, nor of
   expect(minutes(await phone.serverSessions())).toEqual([30, 15]);
   for (const one of phones) {
     expect(minutes(await one.sessions())).toEqual([30, 15]);
-    // SETTINGS
+    expect(one.state().settings.goal_hours).toBe(5);
   }
 });
