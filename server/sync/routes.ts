@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import {
+  ERASED,
   isUploadable,
   latestStart,
   MAX_SUBJECT_LENGTH,
@@ -15,8 +16,9 @@ import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
   copyOf,
-  emptyCopy,
+  eraseCopy,
   NOTE_STAMP,
+  RESETS,
   readByOf,
   readPage,
   SESSION_RECORDS,
@@ -90,7 +92,9 @@ const Push = v.object({
     }),
   ),
   readBy: v.optional(v.object({ day_start_time: v.string(), subject_births: v.optional(Births) })),
-  pulled: v.optional(v.object({ seq: whole(), epoch: v.nullable(v.string()) })),
+  pulled: v.optional(
+    v.object({ seq: whole(), epoch: v.nullable(v.string()), erased_at: v.optional(whole()) }),
+  ),
 });
 
 interface Sender extends Pick<SyncPushRequest, 'pulled'> {
@@ -99,7 +103,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, RESETS);
   const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
   const erased = createSignal<string>();
 
@@ -114,11 +118,16 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     return result;
   }
 
-  api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
+  api.get('/sync/pull', (c) => {
+    const page = readPage(db, c.var.accountId, checked(digits, c.req.query('since')));
+    return c.json({ ...page, now: now() });
+  });
 
   api.post('/sync/push', async (c) => {
     countPush(c.var.accountId);
     const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    const { erased_at } = copyOf(db, c.var.accountId);
+    if ((pulled?.erased_at ?? erased_at) < erased_at) throw new Refusal(409, ERASED);
     const given = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
     const sessions = given.filter(({ start_time }) => start_time <= latestStart(now()));
     // Older versions would take them for uploaded.
@@ -144,10 +153,13 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   api.delete('/sync/data', (c) => {
-    emptyCopy(db, c.var.accountId);
+    const known = copyOf(db, c.var.accountId).erased_at;
+    const past = c.req.query('erased_at');
+    const erased_at = past === undefined ? Math.max(now(), known + 1) : checked(digits, past);
+    if (erased_at > known) eraseCopy(db, c.var.accountId, erased_at, past !== undefined);
     erased.emit(c.var.accountId);
     accountChanged.emit({ accountId: c.var.accountId, kind: 'sessions' });
-    return c.body(null, 204);
+    return c.json({ erased_at });
   });
 
   return {

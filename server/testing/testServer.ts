@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { CloudError, type CloudRequestInit } from '@/core/api';
 import { IN_MEMORY } from '../database';
 import { type Interceptor, type ServerOptions, startServer } from '../server';
-import { emptyCopy } from '../sync/copy';
+import { eraseCopy } from '../sync/copy';
 
 export const refuseWith =
   (status: number, code = 'forced'): Interceptor =>
@@ -88,7 +88,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     signIn,
     /** As if the server had lost what the account synced. */
     resetCopy(accountId: string): void {
-      emptyCopy(server.context.db, accountId);
+      eraseCopy(server.context.db, accountId, 0);
       server.context.db.run('DELETE FROM sync_copies WHERE account_id = ?', accountId);
     },
   };

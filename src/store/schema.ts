@@ -196,6 +196,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
           cloud_dirty = IFNULL(cloud_dirty, 1)
         FROM unknown WHERE unknown.id = sessions.id AND name NOT NULL`,
   },
+  column(67, 'settings', 'changed_at'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

@@ -1,10 +1,11 @@
 import { CloudError } from '@/core/api';
 import { type PlainTextKey, t } from '@/core/i18n';
+import { numberOf } from '@/core/numbers';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor } from '@/utils/dayKeys';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
-import { type IncomingSettings, numberOf, readBackupSettings } from './backupSettings';
+import { type IncomingSettings, readBackupSettings } from './backupSettings';
 import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from './records';
 
 export const BACKUP_FORMAT = 'marlevo-backup';
@@ -30,6 +31,8 @@ export interface BackupEnvelope {
   /** ISO 8601 in UTC, so that such texts compare in time order. */
   exportedAt: string;
   deviceId: string;
+  /** In the drive's copy, when the student last reset all data, or 0. */
+  erased_at: number;
   data: BackupData;
 }
 
@@ -173,6 +176,7 @@ export function validate(text: string): BackupEnvelope {
     appVersion: textOr(given.appVersion, 'unknown'),
     exportedAt: textOr(given.exportedAt, new Date(0).toISOString()),
     deviceId: textOr(given.deviceId, 'unknown'),
+    erased_at: amount(given.erased_at) ?? 0,
     data: readBackupData(data),
   };
 }

@@ -4,6 +4,8 @@ import { kvStore } from '@/core/kvStore';
 import { getSessionCount } from '@/store/queries';
 import { keepOnlySessions } from '@/store/settings';
 import { refreshAfterRemoteChange } from '../refreshApp';
+import { KEYS_OF_ACCOUNT } from '../sync/syncState';
+import { syncTurn } from '../syncTurn';
 import { accountStore } from '../useAccount';
 
 /** The account that this device's sessions were last synced with. */
@@ -26,6 +28,7 @@ export async function startForOwner(user: AccountScope, start: (user: AccountSco
   const close = () => takeover.setState({ accept: undefined });
   async function accept(): Promise<void> {
     close();
+    if (owner !== user.userId) await syncTurn(() => kvStore.multiRemove(KEYS_OF_ACCOUNT));
     if (!isOwn) {
       await keepOnlySessions();
       await refreshAfterRemoteChange();

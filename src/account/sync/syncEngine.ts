@@ -6,6 +6,7 @@ import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { Database } from '@/store/database';
 import { checkDatabase } from '../knownDatabase';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
+import { ERASED } from './protocol';
 import { pull } from './pull';
 import { push } from './push';
 import { type SyncRun, unsentSettings } from './run';
@@ -86,6 +87,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       publish({ state: 'idle', lastSyncedAt: now });
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
+      if (code === ERASED) followUp = { pull: true };
       if (scope.isOpen()) logger.warn('[cloud] sync failed:', code, error);
       publish({ state: 'error', lastSyncedAt, code });
     }

@@ -10,8 +10,12 @@ import { createPhone } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';
 import type { SessionRow } from '@/utils/rows';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
+import { validate } from '../backup/envelope';
+import { type MergeMode, merge } from '../backup/merge';
+import { deleteCloudData, noteReset } from '../resets';
 import type { SyncPullPage } from '../sync/protocol';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
+import { POSITION_KEY, type Values } from '../sync/syncState';
 
 type Session = Pick<SessionRow, 'start_time' | 'end_time' | 'date' | 'subject' | 'duration'>;
 
@@ -137,6 +141,12 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     return body;
   }
 
+  const { disk, db } = phone;
+  const values: Values = {
+    getItem: async (key) => disk.get(key) ?? null,
+    setItem: async (key, value) => void disk.set(key, value),
+    multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
+  };
   /** As the app does before the next sign-in, too. */
   async function finishSignOut(): Promise<void> {
     const former = leaving;
@@ -147,15 +157,10 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
   }
 
   function startSync(scope: AccountScope): SyncEngine {
-    const { disk, db } = phone;
     const { process, syncTurn } = life;
     const engine = createSyncEngine(scope, {
       db,
-      values: {
-        getItem: async (key) => disk.get(key) ?? null,
-        setItem: async (key, value) => void disk.set(key, value),
-        multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
-      },
+      values,
       turn: syncTurn,
       publish() {},
       onRemoteChange: () => app.state().refreshAfterRemoteChange(),
@@ -261,6 +266,31 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
         await device.launch();
         if (account) await device.signIn(account.server, account.user);
       }
+      await time.settle();
+    },
+
+    /** Erases all data, as the settings do. */
+    async reset(): Promise<void> {
+      await life.process.run(() =>
+        life.syncTurn(async () => {
+          const erasedAt =
+            signedIn && (await deleteCloudData({ db, values, request: request as CloudRequest }));
+          await app.state().wipeData();
+          await noteReset(erasedAt, values);
+        }),
+      );
+      await time.settle();
+    },
+
+    /** Brings a backup file in, as its screen does. */
+    async restore(file: string, mode: MergeMode): Promise<void> {
+      await life.process.run(async () => {
+        if (mode === 'replace') await signedIn?.engine.syncNow();
+        await life.syncTurn(() => merge(validate(file), mode, {}, db));
+        if (mode === 'replace') disk.delete(POSITION_KEY);
+        await app.state().refreshAfterRemoteChange();
+        dataChanged.emit();
+      });
       await time.settle();
     },
 
