@@ -45,6 +45,8 @@ test('a server put back to an older copy takes nothing of the runs since, nor of
   for (const one of phones) {
     await one.launch();
     await one.signIn(server, ada);
+    await one.state().saveSettings({ onboarding_complete: true });
+    await time.pass(MINUTE_MS);
   }
   await phone.state().saveSettings({ goal_hours: 1 });
   await phone.state().startTimer();
@@ -74,6 +76,6 @@ test('a server put back to an older copy takes nothing of the runs since, nor of
   expect(minutes(await phone.serverSessions())).toEqual([30, 15]);
   for (const one of phones) {
     expect(minutes(await one.sessions())).toEqual([30, 15]);
-    // SETTINGS
+    expect(one.state().settings.goal_hours).toBe(5);
   }
 });
