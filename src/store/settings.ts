@@ -68,9 +68,11 @@ export async function updateSettings(patch: Partial<AppSettings>, db: Database =
     const before = await getSettings(tx);
     const subject_births = await withNewborns(tx, before, patch.subjects ?? []);
     const next = { ...before, subject_births, ...changes };
-    // What a first run asks is no change yet: the settings of a student who returns win over it.
-    if (before.onboarding_complete && !patch.changed_at) {
-      next.changed_at = new Map(Object.entries(stampsAfter(versionOf(before), versionOf(next), Date.now())));
+    if (!patch.changed_at) {
+      const stamps = stampsAfter(versionOf(before), versionOf(next), Date.now());
+      // What the first run asked is no change: the settings of a student who returns win over it.
+      const isFirstRun = next.onboarding_complete && !before.onboarding_complete;
+      next.changed_at = new Map(isFirstRun ? [] : Object.entries(stamps));
     }
     await writeSettings(next, tx);
   });
