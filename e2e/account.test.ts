@@ -36,6 +36,27 @@ async function importBackup(app: App, text: string, ...buttons: string[]) {
 /** A device that is past its first run and holds no session. */
 const emptyDatabase = () => databaseWith({ goal_hours: 1 }, async () => {});
 
+test('a browser that clears the database away leaves a signed-in student all that is on the server', async () => {
+  const database = await sampleDatabase({ goal_hours: 5 });
+  const app = await openApp({ database });
+  await app.signIn(EMAIL);
+  await app.open('/settings/account');
+  await app.sees('Last synced just now');
+  const before = await exportBackup(app);
+  await app.page.goto('/favicon.ico');
+  const clear = () =>
+    navigator.storage.getDirectory().then((root) => root.removeEntry('expo-sqlite', { recursive: true }));
+  await expect(async () => app.page.evaluate(clear)).toPass();
+
+  await app.open('/');
+  await app.page.getByRole('tab', { name: 'Home' }).waitFor();
+  await app.open('/sessions');
+  await app.sees('Piano');
+  const after = await exportBackup(app);
+  expect(after.sessions).toEqual(before.sessions);
+  expect(after.settings).toEqual(before.settings);
+});
+
 test('two profiles of one account show the same study, settings and language', async () => {
   const phone = await openApp({
     database: await sampleDatabase({ goal_hours: 5 }),

@@ -22,6 +22,8 @@ test('a server put back to an older copy takes nothing of the runs since, nor of
   for (const one of phones) {
     await one.launch();
     await one.signIn(server, ada);
+    await one.state().saveSettings({ onboarding_complete: true });
+    await time.pass(MINUTE_MS);
   }
   await phone.state().saveSettings({ goal_hours: 1 });
   await phone.state().startTimer();
