@@ -94,7 +94,7 @@ export async function resetAllData(db: Database = database, reset?: Reset): Prom
   await db.transaction(async (tx) => {
     // What the server has comes back from there. A shared run was timed by its clock.
     await tx.run(
-      `DELETE FROM sessions WHERE cloud_dirty IS NULL OR (IFNULL(entered_at, 0) <= ?1 + ?2
+      `DELETE FROM sessions WHERE cloud_dirty IS NULL OR (MAX(IFNULL(entered_at, 0), IFNULL(restored_at, 0)) <= ?1 + ?2
         AND IFNULL(end_time, 0) <= ?1 + IIF(run IS NULL, ?2, 0))`,
       at,
       aheadMs,

@@ -203,6 +203,17 @@ const SITUATIONS: Record<
   ],
 };
 
+test('a backup that another device brought in since the reset stays', async () => {
+  const { phone, other, time, open, backup } = await setUp();
+  await other.signOut();
+  await phone.reset();
+  await time.pass(HOUR_MS);
+  await other.restore(backup, 'merge');
+  await open(other);
+  await phone.sync();
+  expect(await phone.sessions()).toHaveLength(1);
+});
+
 const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
 );
