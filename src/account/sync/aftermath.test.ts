@@ -77,6 +77,16 @@ async function putBackTo(putBack: () => void, ...phones: readonly LinkedPhone[])
 /** What the student does on the phone, and what is there a day later: the minutes of the sessions, and settings. */
 const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], object]> = {
   'a reset': [({ phone }) => phone.reset(), [], RESET],
+  'a second reset, after a backup was merged': [
+    async ({ phone, backup, time }) => {
+      await phone.reset();
+      await phone.restore(backup, 'merge');
+      await time.pass(9 * SECOND_MS);
+      await phone.reset();
+    },
+    [],
+    RESET,
+  ],
   'a reset and a backup merged': [
     async ({ phone, backup }) => {
       await phone.reset();
