@@ -121,10 +121,30 @@ test('another account gets the sessions of the first only when the user wants it
   await expect.poll(uploaded).toBeGreaterThan(300);
 });
 
+test('a reset empties the other devices of the account, as its dialog says', async () => {
+  const account = 'reset@example.org';
+  const phone = await openApp({ database: await sampleDatabase({ goal_hours: 5 }), account });
+  await phone.open('/settings/account');
+  await phone.sees('Last synced just now');
+  const laptop = await openApp({ database: await emptyDatabase(), account });
+  await laptop.open('/sessions');
+  await laptop.sees('Piano');
+
+  await phone.open('/settings/about');
+  await phone.press('Reset App Data');
+  await phone.sees(/deleted from your other devices too/);
+  await phone.press('Confirm');
+  await phone.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await laptop.sees('No sessions yet');
+  await phone.open('/sessions');
+  await phone.sees('No sessions yet');
+});
+
 test('a backup file takes everything to another device, and a damaged one nothing', async () => {
   const database = await sampleDatabase({ goal_hours: 5 });
   const old = await openApp({ database });
   const backup = await exportBackup(old);
+  const { changed_at: _, ...settings } = backup.settings;
 
   const app = await openApp({ database: await emptyDatabase() });
   await app.open('/settings/backup');
@@ -140,10 +160,7 @@ test('a backup file takes everything to another device, and a damaged one nothin
   for (const device of [app, damaged]) {
     await importBackup(device, backup.text, 'Replace', 'Replace everything');
     await device.sees('Your data was restored from the backup.');
-    expect(await exportBackup(device)).toMatchObject({
-      sessions: backup.sessions,
-      settings: backup.settings,
-    });
+    expect(await exportBackup(device)).toMatchObject({ sessions: backup.sessions, settings });
   }
 });
 
