@@ -149,7 +149,8 @@ export function createServerSync(
     if (run.running && run.runId === runId && isInStepWith(state)) return;
     // It ran out on this device, and the server is a moment behind.
     if (isOverHere && status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
-    else if (isNews && status === 'paused') announceNow();
+    // The server chooses which of the two goes on.
+    else if (isNews) announceNow();
     else {
       if (!isOwnRun(state, runId)) {
         if (run.running) control.stop();
