@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { CloudError, type CloudRequestInit } from '@/core/api';
-import { IN_MEMORY } from '../database';
+import { IN_MEMORY, type SqlValue } from '../database';
 import { type Interceptor, type ServerOptions, startServer } from '../server';
 import { eraseCopy } from '../sync/copy';
 
@@ -86,6 +87,27 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     codes,
     call,
     signIn,
+    /** Notes all that the server holds, and returns what puts it back by the steps of the README. */
+    copy(): () => void {
+      const { db } = server.context;
+      const names = db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'");
+      const tables = names.map(({ name }) => ({
+        name,
+        rows: db.all<Record<string, SqlValue>>(`SELECT * FROM ${name}`),
+      }));
+      const [, command] = /sqlite3 data\/server\.db "([^"]+)"/.exec(readFileSync('README.md', 'utf8')) ?? [];
+      return () => {
+        db.script('PRAGMA foreign_keys = OFF');
+        for (const { name, rows } of tables) {
+          db.run(`DELETE FROM ${name}`);
+          for (const row of rows) {
+            const values = Object.values(row);
+            db.run(`INSERT INTO ${name} (${Object.keys(row)}) VALUES (${values.map(() => '?')})`, ...values);
+          }
+        }
+        db.script(`PRAGMA foreign_keys = ON; ${command}`);
+      };
+    },
     /** As if the server had lost what the account synced. */
     resetCopy(accountId: string): void {
       eraseCopy(server.context.db, accountId, 0);

@@ -66,6 +66,14 @@ async function setUp() {
 }
 type World = Awaited<ReturnType<typeof setUp>>;
 
+/** Nobody is connected meanwhile. */
+async function putBackTo(putBack: () => void, ...phones: readonly LinkedPhone[]): Promise<void> {
+  const connected = phones.filter(({ net }) => net.isOnline);
+  for (const phone of connected) await phone.setOnline(false);
+  putBack();
+  for (const phone of connected) await phone.setOnline(true);
+}
+
 /** What the student does on the phone, and what is there a day later: the minutes of the sessions, and settings. */
 const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], object]> = {
   'a reset': [({ phone }) => phone.reset(), [], RESET],
@@ -85,6 +93,55 @@ const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], objec
     [1],
     CHOSEN,
   ],
+  'the phone’s time in another account': [
+    async ({ phone, time, open }) => {
+      await phone.signOut();
+      await open(phone, await server.signIn('ben@example.org'));
+      await phone.state().saveSettings({ goal_hours: 9 });
+      await time.pass(HOUR_MS);
+      await phone.signOut();
+      await open(phone);
+    },
+    [1],
+    CHOSEN,
+  ],
+  'an account deleted and made anew': [
+    async ({ phone, other, ada, open }) => {
+      await ada.send('DELETE', '/api/me');
+      for (const one of [phone, other]) await one.signOut();
+      await open(phone);
+    },
+    [1],
+    CHOSEN,
+  ],
+  'a database that was cleared away': [
+    async ({ phone, open }) => {
+      await phone.clearDatabase();
+      await open(phone);
+    },
+    [1],
+    CHOSEN,
+  ],
+  'a server put back to an older copy': [
+    async ({ phone, other, time }) => {
+      const putBack = server.copy();
+      await phone.state().saveSettings({ goal_hours: 3 });
+      await time.pass(HOUR_MS);
+      await putBackTo(putBack, phone, other);
+    },
+    [1],
+    { ...CHOSEN, goal_hours: 3 },
+  ],
+  'a reset before a server went back to an older copy': [
+    async ({ phone, other, time }) => {
+      const putBack = server.copy();
+      await phone.reset();
+      await time.pass(HOUR_MS);
+      await putBackTo(putBack, phone, other);
+    },
+    [],
+    RESET,
+  ],
   'settings changed while signed out': [
     async ({ phone, time, open }) => {
       await phone.signOut();
@@ -102,10 +159,9 @@ const SITUATIONS: Record<
   string,
   [(world: World, deed: () => Promise<unknown>) => Promise<unknown>, number[]]
 > = {
-  alone: [
+  closed: [
     async ({ other }, deed) => {
-      await other.signOut();
-      await other.reset();
+      other.kill();
       await deed();
     },
     [],
@@ -134,15 +190,13 @@ const SITUATIONS: Record<
     [7],
   ],
   'timing a run without signal': [
-    async ({ other, time }, deed) => {
+    async ({ other, later }, deed) => {
       await other.setOnline(false);
       await other.state().setTargetMs(2 * HOUR_MS);
       await other.state().startTimer();
-      await time.pass(HOUR_MS);
+      await later(HOUR_MS);
       await deed();
-      await time.pass(HOUR_MS);
-      await other.state().stopTimer();
-      await time.settle();
+      await later(HOUR_MS);
       await other.setOnline(true);
     },
     [120],

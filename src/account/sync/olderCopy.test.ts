@@ -1,7 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import type { SqlValue } from '@/platform/databaseFile';
 import { createTestTime } from '@/timer/testing/testTime';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
 import { createLinkedPhone } from '../testing/testLinkedPhone';
@@ -14,27 +12,6 @@ afterEach(async () => {
   vi.unstubAllGlobals();
   vi.useRealTimers();
 });
-
-/** Notes all that the server holds, and returns what puts it back by the steps of the README. */
-function copyOf({ context: { db } }: TestServer): () => void {
-  const names = db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'");
-  const tables = names.map(({ name }) => ({
-    name,
-    rows: db.all<Record<string, SqlValue>>(`SELECT * FROM ${name}`),
-  }));
-  const [, command] = /sqlite3 data\/server\.db "([^"]+)"/.exec(readFileSync('README.md', 'utf8')) ?? [];
-  return () => {
-    db.script('PRAGMA foreign_keys = OFF');
-    for (const { name, rows } of tables) {
-      db.run(`DELETE FROM ${name}`);
-      for (const row of rows) {
-        const values = Object.values(row);
-        db.run(`INSERT INTO ${name} (${Object.keys(row)}) VALUES (${values.map(() => '?')})`, ...values);
-      }
-    }
-    db.script(`PRAGMA foreign_keys = ON; ${command}`);
-  };
-}
 
 test('a server put back to an older copy takes nothing of the runs since, nor of the settings', async () => {
   const time = createTestTime();
@@ -51,7 +28,7 @@ test('a server put back to an older copy takes nothing of the runs since, nor of
   await phone.state().saveSettings({ goal_hours: 1 });
   await phone.state().startTimer();
   await time.pass(10 * MINUTE_MS);
-  const restore = copyOf(server);
+  const putBack = server.copy();
   await time.pass(20 * MINUTE_MS);
   await phone.state().stopTimer();
   await phone.state().saveSettings({ goal_hours: 5 });
@@ -60,7 +37,7 @@ test('a server put back to an older copy takes nothing of the runs since, nor of
   await time.pass(10 * MINUTE_MS);
 
   for (const one of phones) await one.setOnline(false);
-  restore();
+  putBack();
   laptop.kill();
   for (const one of phones) await one.setOnline(true);
   await laptop.launch();

@@ -5,6 +5,7 @@ import type { Socket } from '@/core/liveLine';
 import { createQueue } from '@/core/queue';
 import { MINUTE_MS, SECOND_MS, wait } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
+import { keepOnlySessions } from '@/store/settings';
 import { dataChanged, savedOnServer } from '@/timer/signals';
 import { createPhone } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';
@@ -15,7 +16,7 @@ import { type MergeMode, merge } from '../backup/merge';
 import { deleteCloudData, noteReset } from '../resets';
 import type { SyncPullPage } from '../sync/protocol';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
-import { POSITION_KEY, type Values } from '../sync/syncState';
+import { KEYS_OF_ACCOUNT, POSITION_KEY, type Values } from '../sync/syncState';
 
 type Session = Pick<SessionRow, 'start_time' | 'end_time' | 'date' | 'subject' | 'duration'>;
 
@@ -47,6 +48,8 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
   let app: Awaited<ReturnType<typeof phone.launch>>;
   let account: { readonly server: TestServer; user: TestUser } | undefined;
   let signedIn: SignedIn | undefined;
+  /** Whose account it last synced with. */
+  let owner: TestUser | undefined;
   /** Whom the phone could not sign out without a connection. */
   let leaving: typeof account;
 
@@ -203,8 +206,14 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     },
 
     async signIn(server: TestServer, user: TestUser): Promise<void> {
-      await finishSignOut();
+      await finishSignOut().catch(() => {});
+      leaving = undefined;
       account ??= { server, user: await server.signIn(user.email) };
+      // As `startForOwner` does once the user agrees.
+      const next = account.user;
+      if (owner && owner.email !== next.email) await keepOnlySessions(db);
+      if (owner?.profileId !== next.profileId) await values.multiRemove(KEYS_OF_ACCOUNT);
+      owner = next;
       life.process.run(() => {
         const { scope, close } = createScope(user.profileId, request as CloudRequest);
         signedIn = { scope, close, engine: startSync(scope) };
@@ -267,6 +276,13 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
         if (account) await device.signIn(account.server, account.user);
       }
       await time.settle();
+    },
+
+    /** Closes the app, and leaves it without its database, as a browser does that runs out of room. */
+    async clearDatabase(): Promise<void> {
+      kill();
+      await db.script(`DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;
+        DELETE FROM settings; INSERT INTO settings (id) VALUES (1); PRAGMA application_id = 0`);
     },
 
     /** Erases all data, as the settings do. */

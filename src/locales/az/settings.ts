@@ -39,6 +39,7 @@ export const settings = {
     resetMessage:
       'Bunu geri qaytarmaq olmur. Bütün irəliləyişin, sessiyaların və fənlərin həmişəlik silinəcək.',
     resetSignedOut: 'Hesabın varsa, daxil olanda orada saxlananlar geri qayıdacaq.',
+    resetElsewhere: 'Hamısı digər cihazlarından da silinəcək.',
     general: 'Ümumi',
     privacyPolicy: 'Məxfilik siyasəti',
     terms: 'İstifadə şərtləri',

@@ -39,6 +39,7 @@ export const settings = {
     resetMessage:
       'Tohle nejde vrátit zpět. Veškerý tvůj pokrok v učení, relace i předměty se natrvalo smažou.',
     resetSignedOut: 'Pokud máš účet, to, co je v něm uložené, se po přihlášení vrátí.',
+    resetElsewhere: 'Všechno se smaže i z tvých ostatních zařízení.',
     general: 'Obecné',
     privacyPolicy: 'Zásady ochrany soukromí',
     terms: 'Podmínky použití',

@@ -39,6 +39,7 @@ export const settings = {
     resetMessage:
       'Das lässt sich nicht rückgängig machen. Dein gesamter Lernfortschritt, alle Sessions und Fächer werden endgültig gelöscht.',
     resetSignedOut: 'Wenn du ein Konto hast, kommt beim Anmelden zurück, was darin gespeichert ist.',
+    resetElsewhere: 'Auch von deinen anderen Geräten wird alles gelöscht.',
     general: 'Allgemein',
     privacyPolicy: 'Datenschutzerklärung',
     terms: 'Nutzungsbedingungen',

@@ -39,6 +39,7 @@ export const settings = {
     resetMessage:
       "This can't be undone. All your study progress, sessions and subjects will be deleted for good.",
     resetSignedOut: 'If you have an account, signing in will bring back what it holds.',
+    resetElsewhere: 'It will all be deleted from your other devices too.',
     general: 'General',
     privacyPolicy: 'Privacy Policy',
     terms: 'Terms of Use',
