@@ -32,6 +32,8 @@ type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
 interface Run {
   /** It began and ended on a device that was signed out: others never hear of it as a run. */
   isPrivate: boolean;
+  /** From when on the account's devices share it; nothing while it began on a device that is signed out. */
+  sharedFrom?: number;
 }
 
 type Phase = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
@@ -44,11 +46,13 @@ interface Stretch {
   readonly run: Run;
   /** Of its block. */
   readonly spans: readonly Span[];
+  readonly isPrivate: boolean;
   readonly begunAt: number;
   readonly from: number;
   readonly to: number;
 }
 
+const GO_ON: readonly Deed['type'][] = ['start', 'resume', 'skip', 'see'];
 const lengthOf = (spans: readonly Span[]) => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
 interface Course {
@@ -187,19 +191,28 @@ export function createDiary(dayStartMs = 0) {
       [...deeds].filter((deed) => deed.run === run),
       now,
     );
-  const isBegin = ({ type }: Deed) => type === 'start' || type === 'skip';
-  const isGoingOn = ({ type }: Deed) => ['start', 'resume', 'skip', 'see'].includes(type);
-  const deedsOf = (run: Run, deeds: Iterable<Deed>) => [...deeds].filter((deed) => deed.run === run);
+  const deedsOf = (run: Run, deeds: Iterable<Deed>, types: readonly Deed['type'][]) =>
+    [...deeds].filter((deed) => deed.run === run && types.includes(deed.type));
+  const lastOf = (deeds: readonly Deed[]) => Math.max(0, ...deeds.map(({ at }) => at));
   /** When the student last began the run, or its next block. */
-  const beginOf = (run: Run, deeds: Iterable<Deed>, by = Number.POSITIVE_INFINITY) =>
-    Math.max(...deedsOf(run, deeds).flatMap((deed) => (isBegin(deed) && deed.at <= by ? deed.at : [])));
-  const lastStart = (run: Run) =>
-    Math.max(...[...all].filter((deed) => deed.run === run && deed.type === 'start').map(({ at }) => at));
+  const begunAt = (run: Run, deeds: Iterable<Deed>, by = Number.POSITIVE_INFINITY) =>
+    lastOf(deedsOf(run, deeds, ['start', 'skip']).filter(({ at }) => at <= by));
+  const lastStart = (run: Run) => lastOf(deedsOf(run, all, ['start']));
 
-  /**
-   * What the student studied when. Of several runs that go, it is the one begun last. Whoever has left a run for a later
-   * one is back only when they do something to it, or see it go. Nobody knows that yet of the run that devices show.
-   */
+  /** Whoever has left a run for one begun later is back when they do something to it, or see it go. */
+  function isWith(
+    run: Run,
+    begun: number,
+    deeds: Iterable<Deed>,
+    past: readonly Stretch[],
+    now: number,
+  ): boolean {
+    const left = past.findLast((other) => other.run !== run && !other.isPrivate && other.begunAt > begun);
+    const since = deedsOf(run, deeds, GO_ON).filter(({ at }) => left && at > left.to && at <= now);
+    return !left || since.length > 0;
+  }
+
+  /** What the student studied when: of several runs that go, the one begun last. */
   function studied(deeds: Iterable<Deed>, now: number): Stretch[] {
     const blocks = runsIn(deeds).flatMap((run) => {
       const { phase, blocks } = courseOf(run, deeds, now);
@@ -208,38 +221,27 @@ export function createDiary(dayStartMs = 0) {
         .map((spans, index) => ({
           run,
           spans,
-          begunAt: beginOf(run, deeds, spans[0]?.[0]),
-          isOpen: run === shown && isOpen(phase) && index === blocks.length - 1,
+          // What was over before the account heard of it stands by itself.
+          isPrivate: run.isPrivate || (spans.at(-1)?.[1] ?? 0) <= (run.sharedFrom ?? now),
+          begunAt: begunAt(run, deeds, spans[0]?.[0]),
+          // Nobody knows yet whether the student is back.
+          mayGoOn: run === shown && isOpen(phase) && index === blocks.length - 1,
         }));
     });
-    const instants = new Set([
-      ...blocks.flatMap(({ spans }) => spans.flat()),
-      ...[...deeds].map(({ at }) => at),
-    ]);
-    // What was over before the account heard of it stands by itself.
     const stretches: Stretch[] = blocks
-      .filter(({ run }) => run.isPrivate)
-      .flatMap(({ spans, ...block }) => spans.map(([from, to]) => ({ ...block, spans, from, to })));
-    const order = [...instants].sort((a, b) => a - b);
+      .filter(({ isPrivate }) => isPrivate)
+      .flatMap((block) => block.spans.map(([from, to]) => ({ ...block, from, to })));
+    const shared = blocks.filter(({ isPrivate }) => !isPrivate).sort((a, b) => b.begunAt - a.begunAt);
+    const instants = [...shared.flatMap(({ spans }) => spans.flat()), ...[...deeds].map(({ at }) => at)];
+    const order = [...new Set(instants)].sort((a, b) => a - b);
     for (const [index, from] of order.entries()) {
       const to = order[index + 1] ?? from;
-      const going = blocks
-        .filter(
-          ({ run, spans }) => !run.isPrivate && spans.some(([start, end]) => start <= from && end >= to),
-        )
-        .sort((a, b) => b.begunAt - a.begunAt);
-      for (const { run, spans, begunAt, isOpen } of going) {
-        const left = stretches.findLast(
-          (other) => other.run !== run && !other.run.isPrivate && other.begunAt > begunAt,
-        );
-        const isBack = deedsOf(run, deeds).some(
-          ({ type, at }) =>
-            left && ['start', 'resume', 'skip', 'see'].includes(type) && at > left.to && at <= from,
-        );
-        if (left && !isBack && !isOpen) continue;
-        stretches.push({ run, spans, begunAt, from, to });
-        break;
-      }
+      const inHand = shared.find(
+        ({ run, spans, begunAt, mayGoOn }) =>
+          spans.some(([start, end]) => start <= from && end >= to) &&
+          (mayGoOn || isWith(run, begunAt, deeds, stretches, from)),
+      );
+      if (inHand) stretches.push({ ...inHand, from, to });
     }
     return stretches;
   }
@@ -262,27 +264,19 @@ export function createDiary(dayStartMs = 0) {
   function setCap(view: View, capMs: number, at: number): void {
     const { run } = view;
     view.capMs = capMs;
-    const first = [...all].find((deed) => deed.run === run && deed.type === 'start') as Start | undefined;
+    const [first] = (run ? deedsOf(run, all, ['start']) : []) as unknown as Start[];
     if (run && first && !first.isCycle && !first.lengthMs)
       note(view, { type: 'cap', at, run, by: view, capMs });
   }
 
   /** Of the runs that go, devices show the one begun last; when none goes, the one that last went or was paused. */
   function choose(now: number): void {
-    const runs = runsIn(told).sort((a, b) => beginOf(a, told) - beginOf(b, told));
+    const runs = runsIn(told).sort((a, b) => begunAt(a, told) - begunAt(b, told));
+    const past = studied(told, now);
     const isGoing = (run: Run) => countsOn(courseOf(run, told, now).phase);
-    const stretches = studied(told, now);
-    const isInHand = (run: Run) => {
-      const left = stretches.findLast((other) => other.run !== run && other.begunAt > beginOf(run, told));
-      return (
-        !left || run === shown || deedsOf(run, told).some(({ at, type }) => at > left.to && type !== 'stop')
-      );
-    };
-    const lastDeed = (run: Run) =>
-      Math.max(
-        ...deedsOf(run, told).flatMap((deed) => (isGoingOn(deed) || deed.type === 'pause' ? deed.at : [])),
-      );
-    const idle = runs.filter((run) => !isGoing(run)).sort((a, b) => lastDeed(a) - lastDeed(b));
+    const isInHand = (run: Run) => run === shown || isWith(run, begunAt(run, told), told, past, now);
+    const touchedAt = (run: Run) => lastOf(deedsOf(run, told, [...GO_ON, 'pause']));
+    const idle = runs.filter((run) => !isGoing(run)).sort((a, b) => touchedAt(a) - touchedAt(b));
     shown = runs.findLast((run) => isGoing(run) && isInHand(run)) ?? idle.at(-1);
     chosenAt = now;
   }
@@ -344,7 +338,7 @@ export function createDiary(dayStartMs = 0) {
       const twin = runsIn(all).find(
         (run) => at - lastStart(run) < TWINS_MS && isOpen(courseOf(run, all, at).phase) && view.isSignedIn,
       );
-      const run = twin ?? { isPrivate: false };
+      const run = twin ?? { isPrivate: false, sharedFrom: view.isSignedIn ? at : undefined };
       view.run = run;
       note(view, { type: 'start', at, run, by: view, capMs: view.capMs, ...start });
     },
@@ -398,10 +392,12 @@ export function createDiary(dayStartMs = 0) {
       }
       const common = shownBy(at);
       for (const run of runsIn(view.known)) {
-        if (runsIn(told).includes(run)) continue;
+        // What it did while signed in waits to be told.
+        if (run.sharedFrom) continue;
         // The account takes over a run, and a break only when it has nothing else.
         const { phase } = courseOf(run, view.known, at);
         run.isPrivate = !isOpen(phase) || (common !== undefined && !['running', 'paused'].includes(phase));
+        run.sharedFrom = at;
         if (run.isPrivate) note(view, { type: 'stop', at, run, by: view });
       }
     },
@@ -414,7 +410,7 @@ export function createDiary(dayStartMs = 0) {
       const { phase, elapsed, blocks } = courseOf(view.run, view.known, now);
       const dayStart = dayOf(now) * DAY_MS + dayStartMs;
       const block = blocks.at(-1) ?? [];
-      const first = deedsOf(view.run, view.known).find(({ type }) => type === 'start') as Start | undefined;
+      const [first] = deedsOf(view.run, view.known, ['start']) as unknown as Start[];
       // Whatever a countdown lost to other runs, it keeps its end.
       const isCut = !first?.isCycle && !first?.lengthMs;
       const spans = isCut
