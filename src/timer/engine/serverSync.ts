@@ -5,7 +5,6 @@ import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
 import { runSince } from './run';
 import type { RunControl } from './runControl';
-import { announce } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
@@ -116,7 +115,7 @@ export function createServerSync(
       if (reason === 'cap') control.announceAutoStop(core.stopwatchCapMs());
       control.end();
       takeCycle(pomo, link.serverOffset());
-      announce(savedOnServer, services.now());
+      savedOnServer.emit(services.now());
     }
   }
 

@@ -192,16 +192,6 @@ export function createTimerLink(services: LinkServices) {
     forgetAccount(leaving && leaving.at - clock.serverOffset());
   }
 
-  function subscribeTimerLink(listener: (update: TimerLinkUpdate) => void): () => void {
-    return updates.subscribe((update) => {
-      try {
-        listener(update);
-      } catch (error) {
-        logger.error('[TimerLink] listener failed:', error);
-      }
-    });
-  }
-
   return {
     /**
      * The link is on until the scope closes. The server counts a run on after that, so the queue waits for the same
@@ -264,7 +254,7 @@ export function createTimerLink(services: LinkServices) {
     /** The account was deleted, and its timer with it. */
     forgetAccount: () => forgetAccount(),
 
-    subscribeTimerLink,
+    subscribeTimerLink: updates.subscribe,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     /**
@@ -277,7 +267,7 @@ export function createTimerLink(services: LinkServices) {
     subscribeTimerStatus(callback: () => void): () => void {
       const keyOf = ({ status, subject }: ServerTimerState) => `${status}|${subject}`;
       let last = held && keyOf(held);
-      return subscribeTimerLink(({ state }) => {
+      return updates.subscribe(({ state }) => {
         const before = last;
         last = keyOf(state);
         if (before !== undefined && before !== last) callback();
