@@ -14,7 +14,10 @@ async function exportBackup(app: App) {
   const file = await download;
   expect(file.suggestedFilename()).toMatch(/^marlevo-backup-\d{4}-\d\d-\d\d\.json$/);
   const text = readFileSync(await file.path(), 'utf8');
-  const { sessions, settings } = JSON.parse(text).data;
+  const {
+    sessions,
+    settings: { changed_at: _, ...settings },
+  } = JSON.parse(text).data;
   return {
     text,
     settings,

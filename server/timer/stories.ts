@@ -1,5 +1,6 @@
-import { SECOND_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
+import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
 import type { Command, GivenCommand } from './commands';
@@ -34,6 +35,28 @@ export interface Story extends Outcome {
   readonly id: number;
   /** What devices call it: by any of its starts. */
   readonly names: readonly number[];
+  /** The last start that the student gave it. */
+  readonly begunAt: number;
+  /** When they last had it go or paused it. */
+  readonly lastAt: number;
+  /** When the student was next with it after that moment, as far as devices told. */
+  seenAfter(moment: number): number | undefined;
+}
+
+/** A device that was opened only to end a run that ticked on by itself has nothing to tell of it. */
+const GLANCE_MS = MINUTE_MS;
+
+const goesOn = (type: Command['type']) => type === 'start' || type === 'resume' || type === 'skip';
+
+function seenAfter(commands: readonly Command[], moment: number): number | undefined {
+  for (const command of commands) {
+    if (command.at <= moment || command.type === 'cap' || command.type === 'taken') continue;
+    if (goesOn(command.type)) return command.at;
+    // Older versions don't tell since when they were in front.
+    const { since = 0 } = command;
+    if (command.at - since >= GLANCE_MS) return Math.max(since, moment);
+  }
+  return undefined;
 }
 
 export function createStories({ db, now }: ServerContext) {
@@ -85,22 +108,73 @@ export function createStories({ db, now }: ServerContext) {
     if (rows.length === 0) return [];
     const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
     const commands = rows.map(({ command }) => JSON.parse(command) as Command);
-    return { id, names, ...play(commands, now()) };
+    return {
+      id,
+      names,
+      begunAt: names.at(-1) ?? id,
+      lastAt: commands.findLast(({ type }) => type === 'pause' || goesOn(type))?.at ?? id,
+      seenAfter: (moment) => seenAfter(commands, moment),
+      ...play(commands, now()),
+    };
+  }
+
+  /** Reads those that may share an instant with these. */
+  function readBeside(accountId: string, stories: readonly Story[]): Story[] {
+    const first = Math.min(...stories.map(({ id }) => id));
+    const last = Math.max(...stories.map(({ lastAt }) => lastAt));
+    const beside = db.all<{ story: number }>(
+      `SELECT DISTINCT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ?
+        AND story NOT IN (SELECT value FROM json_each(?))`,
+      accountId,
+      first - MAX_RUN_MS,
+      last + MAX_RUN_MS,
+      JSON.stringify(stories.map(({ id }) => id)),
+    );
+    return beside.flatMap(({ story }) => read(accountId, story));
+  }
+
+  /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
+  function keep(
+    accountId: string,
+    given: GivenCommand,
+    shown: number | undefined,
+    countsFrom: number,
+  ): number {
+    const { pomoId, runId = shown } = given as { pomoId?: number; runId?: number };
+    const name = pomoId ?? runId;
+    const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
+    const at = isInFuture ? now() : (given.at ?? now());
+    const isStart = given.type === 'start';
+    const story = isStart
+      ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
+      : name !== undefined && storyNamed(accountId, name);
+    if (!story) throw new Refusal(409, 'conflict');
+    db.run(
+      `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
+        VALUES (?, ?, ?, ?, ?, ?)`,
+      accountId,
+      story,
+      at,
+      Number(isStart || given.type === 'skip'),
+      JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
+      countsFrom,
+    );
+    return story;
   }
 
   return {
     storyNamed,
     read,
+    readBeside,
 
     /** Nothing that comes late brings back what the student erased. */
-    forgetEnded(accountId: string, going: readonly number[]): void {
-      const open = going
-        .flatMap((id) => read(accountId, id))
-        .filter(({ timer }) => timer.status !== 'idle' || timer.pomo);
+    forgetEnded(accountId: string, shown: number | undefined): void {
+      const [open] = shown ? [read(accountId, shown)].flat() : [];
+      const isOver = !open || (open.timer.status === 'idle' && !open.timer.pomo);
       db.run(
-        'DELETE FROM timer_commands WHERE account_id = ? AND story NOT IN (SELECT value FROM json_each(?))',
+        'DELETE FROM timer_commands WHERE account_id = ? AND story IS NOT ?',
         accountId,
-        JSON.stringify(open.map(({ id }) => id)),
+        isOver ? null : open.id,
       );
     },
 
@@ -126,28 +200,6 @@ export function createStories({ db, now }: ServerContext) {
         )
         .map(({ story }) => story),
 
-    /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
-    keep(accountId: string, given: GivenCommand, shown: number | undefined, countsFrom: number): number {
-      const { pomoId, runId = shown } = given as { pomoId?: number; runId?: number };
-      const name = pomoId ?? runId;
-      const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
-      const at = isInFuture ? now() : (given.at ?? now());
-      const isStart = given.type === 'start';
-      const story = isStart
-        ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
-        : name !== undefined && storyNamed(accountId, name);
-      if (!story) throw new Refusal(409, 'conflict');
-      db.run(
-        `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
-          VALUES (?, ?, ?, ?, ?, ?)`,
-        accountId,
-        story,
-        at,
-        Number(isStart || given.type === 'skip'),
-        JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
-        countsFrom,
-      );
-      return story;
-    },
+    keep,
   };
 }

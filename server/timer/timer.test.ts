@@ -61,9 +61,9 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     { sessions: '0+30' },
   ],
   [
-    'a second run counts by itself',
+    'a second run takes the place of the first',
     [start(0), start(5), pause(9, at(5)), stop(10, 5, at(5))],
-    { status: 'running', sessions: '5+4' },
+    { sessions: '0+5 5+4' },
   ],
   ['a stop names its run within a minute', [start(0), stop(30, 30, T + 400)], { sessions: '0+30' }],
   [

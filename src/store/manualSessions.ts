@@ -16,6 +16,8 @@ export interface ManualSessionInput {
   durationSec: number;
   subject: string;
   notes?: string | null;
+  /** Minutes east of UTC where a corrected session was, when that isn't here. */
+  utcOffset?: number;
 }
 
 interface Times {
@@ -105,12 +107,15 @@ async function change(tx: Database, old: StoredSession, changes: SessionChange):
 /** The times that a correction gives a session. While its start stays, so do its place and its day. */
 function timesOf(
   old: StoredSession,
-  startTimeMs = old.moved_to ?? old.start_time,
-  durationSec = old.duration,
+  {
+    startTimeMs = old.moved_to ?? old.start_time,
+    durationSec = old.duration,
+    utcOffset,
+  }: Partial<ManualSessionInput>,
 ): SessionChange {
   const start = Math.round(startTimeMs);
   const isMoved = start !== (old.moved_to ?? old.start_time);
-  const utc_offset = isMoved ? utcOffsetAt(start) : old.utc_offset;
+  const utc_offset = isMoved ? (utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
   const { date, end, duration } = validateTimes({ startTimeMs, durationSec }, (instant) =>
     dayKeyIn({ start_time: start, utc_offset }, instant),
   );
@@ -123,20 +128,19 @@ function timesOf(
   };
 }
 
-/**
- * Corrects what is given of a session, and leaves the rest as it has become meanwhile. Its source stays.
- */
+/** Corrects what is given of a session, and leaves the rest as it has become meanwhile. Its source stays. */
 export async function updateSession(
   id: number,
-  { startTimeMs, durationSec, subject, notes }: Partial<ManualSessionInput>,
+  given: Partial<ManualSessionInput>,
   db: Database = database,
 ): Promise<void> {
+  const { startTimeMs, durationSec, subject, notes } = given;
   if (subject !== undefined) validateSubject(subject);
   await db.transaction(async (tx) => {
     const old = await findSession(tx, id);
     const isRetimed = startTimeMs !== undefined || durationSec !== undefined;
     await change(tx, old, {
-      ...(isRetimed && timesOf(old, startTimeMs, durationSec)),
+      ...(isRetimed && timesOf(old, given)),
       ...(subject !== undefined && { subject }),
       ...(notes !== undefined && { notes: normalizeNotes(notes) }),
     });

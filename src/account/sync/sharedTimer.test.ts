@@ -130,8 +130,8 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
-    'a run started offline gives way to the one that the server has',
-    [5, 2],
+    'a run that was paused offline gives way to the one that goes, which stood still meanwhile',
+    [3, 2],
     async (a, b) => {
       await b.setOnline(false);
       await countDown(a, 0);
@@ -141,7 +141,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await b.state().pauseTimer();
       await b.setOnline(true);
       await pass(MINUTE_MS);
-      expect(b.state()).toMatchObject({ isPaused: false, elapsedMs: 5 * MINUTE_MS });
+      expect(b.state()).toMatchObject({ isPaused: false, elapsedMs: 3 * MINUTE_MS });
       await b.state().stopTimer();
     },
   ],
@@ -460,7 +460,8 @@ test.each([1, 3, 6, 8])(
       [1, 'lose an answer', () => Object.assign(inHand.net, { losesAnswer: true })],
       [2, 'close the other', () => other.kill()],
       [2, 'take the other offline', () => other.setOnline(false)],
-      [1, 'open the other', () => open(other)],
+      // What it showed else would be news to this student, who would go by it.
+      [1, 'open the other', () => inHand.net.isOnline && open(other)],
       [1, 'set a clock', setClock],
     ];
 

@@ -1,11 +1,11 @@
 import { EventEmitter } from 'node:events';
 import { type AccountScope, type CloudRequest, createScope } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
+import type { Socket } from '@/core/liveLine';
 import { createQueue } from '@/core/queue';
 import { MINUTE_MS, SECOND_MS, wait } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
 import { keepOnlySessions } from '@/store/settings';
-import type { Socket } from '@/timer/link/services';
 import { dataChanged, savedOnServer } from '@/timer/signals';
 import { createPhone } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';

@@ -111,7 +111,10 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     const left = at - now();
     if (left > 3 * LOOK_MS) {
       await pass(LOOK_MS);
-      for (const device of devices.values()) await device.putAway();
+      for (const device of devices.values()) {
+        if (device.isUp()) diary.leave(device.view, now());
+        await device.putAway();
+      }
       await pass(left - LOOK_MS);
     } else if (left > 0) await pass(left);
   }
@@ -253,6 +256,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     const needsNoLook = NEEDS_NO_LOOK.includes(String(deed));
     await until(needsNoLook || isAtOnce ? at : at - LOOK_MS);
     if (!needsNoLook) {
+      if (!device.isUp()) device.view.seenFrom = now();
       await device.takeUp();
       diary.open(device.view, now());
     }

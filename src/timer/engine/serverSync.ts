@@ -5,7 +5,6 @@ import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
 import { runSince } from './run';
 import type { RunControl } from './runControl';
-import { announce } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
@@ -116,7 +115,7 @@ export function createServerSync(
       if (reason === 'cap') control.announceAutoStop(core.stopwatchCapMs());
       control.end();
       takeCycle(pomo, link.serverOffset());
-      announce(savedOnServer, services.now());
+      savedOnServer.emit(services.now());
     }
   }
 
@@ -149,7 +148,8 @@ export function createServerSync(
     if (run.running && run.runId === runId && isInStepWith(state)) return;
     // It ran out on this device, and the server is a moment behind.
     if (isOverHere && status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
-    else if (isNews && status === 'paused') announceNow();
+    // The server chooses which of the two goes on.
+    else if (isNews) announceNow();
     else {
       if (!isOwnRun(state, runId)) {
         if (run.running) control.stop();

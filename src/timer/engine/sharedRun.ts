@@ -151,6 +151,13 @@ export function createSharedRun(core: TimerCore) {
       else stopped('app', run.runId, serverNow(), 0);
     },
 
+    /** The run was seen going at that moment, and left so. */
+    tellSeen(at: number): void {
+      const { runId, baseElapsed, segmentStart, offset } = run;
+      const elapsedMs = baseElapsed + at - segmentStart;
+      tell('app', { type: 'resume', runId, pomoId: pomoId(), elapsedMs }, at + (offset ?? 0));
+    },
+
     /** The auto-stop was set to another limit. */
     tellCap(): void {
       if (!run.running || run.target || run.offset === null) return;

@@ -7,6 +7,8 @@ export interface QueuedTimerCommand {
   readonly cmd: TimerCommand;
   /** In server time. */
   readonly at: number;
+  /** When the device came to the front, before that. */
+  readonly since?: number;
 }
 
 /** The commands that the server has yet to take, oldest first. They outlive the app. */

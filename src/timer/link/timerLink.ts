@@ -7,7 +7,7 @@ import { createCommandQueue, type QueuedTimerCommand } from './commandQueue';
 import { type Connection, createConnection } from './connection';
 import { createDeviceKey } from './deviceKey';
 import { isSnapshot, type ServerTimerState, type TimerCommand, type TimerSnapshot } from './protocol';
-import { type ClockSample, createServerClock } from './serverClock';
+import { createServerClock } from './serverClock';
 import type { LinkServices } from './services';
 import { storedValue } from './storedValue';
 
@@ -16,6 +16,15 @@ const DEVICE_KEY = 'timer_cloud_device_v1';
 const EPOCH_KEY = 'timer_cloud_epoch_v1';
 const FAREWELL_KEY = 'timer_cloud_farewell_v1';
 const RETRY_MS = 5 * SECOND_MS;
+
+const NOTHING = {
+  status: 'idle',
+  sessionStart: null,
+  runStartedAt: null,
+  elapsedBefore: 0,
+  targetMs: null,
+  pomo: null,
+} as const;
 
 export interface TimerLinkUpdate extends TimerSnapshot {
   readonly source: 'read' | 'command' | 'conflict' | 'socket';
@@ -49,21 +58,23 @@ export function createTimerLink(services: LinkServices) {
   let scope: AccountScope | undefined;
   let connection: Connection | undefined;
   let held: ServerTimerState | undefined;
+  /** When the app came to the front; missing while it isn't there. */
+  let frontSince: number | undefined;
   let flushing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
-  function adopt(update: TimerLinkUpdate, sample?: ClockSample): void {
-    clock.noteClock(update.serverNow, sample);
+  function adopt(update: TimerLinkUpdate): void {
     if (held && update.state.version < held.version) return;
     held = update.state;
     updates.emit(update);
   }
 
+  /** `isNews`: it tells how things stand now. A device that slept finds an answer from before its sleep. */
   async function timed(from: Sender, path: string, init?: CloudRequestInit) {
     const sentAt = now();
     const snapshot = await from.request(path, init);
     if (!isSnapshot(snapshot)) throw new CloudError(0, 'bad_state');
-    return { snapshot, sample: { sentAt, receivedAt: now() } };
+    return { snapshot, isNews: clock.noteClock(snapshot.serverNow, sentAt, now()) };
   }
 
   /** An older copy took the place of the server's data: it knows nothing of this device's run, nor of what is queued. */
@@ -77,12 +88,14 @@ export function createTimerLink(services: LinkServices) {
   }
 
   /** Tells whether the server answered. */
-  async function read(refused?: TimerCommand): Promise<boolean> {
+  async function read(refused?: TimerCommand, isLastTry = false): Promise<boolean> {
     if (!scope) return false;
     try {
-      const { snapshot, sample } = await timed(scope, '/api/timer');
+      const { snapshot, isNews } = await timed(scope, '/api/timer');
       checkEpoch(snapshot);
-      adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused }, sample);
+      // Where every answer takes so long, the second one has to do.
+      if (!isNews && !isLastTry) return await read(refused, true);
+      adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused });
       return true;
     } catch (error) {
       const { status, code } = failureOf(error);
@@ -91,10 +104,10 @@ export function createTimerLink(services: LinkServices) {
     }
   }
 
-  function post(to: Sender, { cmd, at }: QueuedTimerCommand, more?: true) {
+  function post(to: Sender, { cmd, at, since }: QueuedTimerCommand, more?: true) {
     if (!ownName.get()) ownName.set(services.deviceId);
     const command = { ...cmd, at: Math.round(at) };
-    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: ownName.get() };
+    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: ownName.get(), since };
     return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
   }
 
@@ -103,10 +116,11 @@ export function createTimerLink(services: LinkServices) {
     const { cmd } = head;
     if (!held && !(await read())) return false;
     try {
-      const { snapshot, sample } = await post(from, head, more);
+      const { snapshot, isNews } = await post(from, head, more);
       // First, for the listeners ask what is still queued.
       queue.removeHead(head);
-      adopt({ ...snapshot, source: 'command' }, sample);
+      if (!isNews) return await read();
+      adopt({ ...snapshot, source: 'command' });
       return true;
     } catch (error) {
       if (isPassing(failureOf(error))) return false;
@@ -178,16 +192,6 @@ export function createTimerLink(services: LinkServices) {
     forgetAccount(leaving && leaving.at - clock.serverOffset());
   }
 
-  function subscribeTimerLink(listener: (update: TimerLinkUpdate) => void): () => void {
-    return updates.subscribe((update) => {
-      try {
-        listener(update);
-      } catch (error) {
-        logger.error('[TimerLink] listener failed:', error);
-      }
-    });
-  }
-
   return {
     /**
      * The link is on until the scope closes. The server counts a run on after that, so the queue waits for the same
@@ -209,37 +213,35 @@ export function createTimerLink(services: LinkServices) {
           if (wasLost) changes.emit('sessions');
         },
         message(message) {
-          if (message.type === 'state' && isSnapshot(message)) adopt({ ...message, source: 'socket' });
-          else if (typeof message.kind === 'string') changes.emit(message.kind);
+          if (message.type === 'state' && isSnapshot(message)) {
+            if (clock.isNews(message.serverNow)) adopt({ ...message, source: 'socket' });
+            else void read();
+          } else if (typeof message.kind === 'string') changes.emit(message.kind);
         },
       });
       user.onClose(() => {
         clearTimeout(retry);
         scope = connection = undefined;
         if (held && isFollowing()) {
-          const { version, subject } = held;
-          const nothing = {
-            sessionStart: null,
-            runStartedAt: null,
-            elapsedBefore: 0,
-            targetMs: null,
-            pomo: null,
-          };
-          const state = { version, subject, status: 'idle', ...nothing } as const;
+          const state = { ...held, ...NOTHING };
           updates.emit({ state, serverNow: now() + clock.serverOffset(), source: 'read' });
         }
         held = undefined;
         native.clearCloudTimerAuth();
       });
     },
-    setTimerLinkActive: (isInForeground: boolean) => connection?.setActive(isInForeground),
+    setTimerLinkActive(isInForeground: boolean): void {
+      frontSince = isInForeground ? (frontSince ?? now()) : undefined;
+      connection?.setActive(isInForeground);
+    },
     /** False for a moment at each launch, too: it says whether to share a run, never whether one is shared. */
     isTimerLinkEnabled: () => scope !== undefined,
     isTimerLinkOpen: () => connection?.isOpen() ?? false,
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
-      queue.add({ cmd, at });
+      const since = (frontSince ?? Number.POSITIVE_INFINITY) + clock.serverOffset();
+      queue.add({ cmd, at, since: Math.round(Math.min(since, at)) });
       return flush();
     },
     hasQueuedTimerCommands: () => queue.all().length > 0,
@@ -252,7 +254,7 @@ export function createTimerLink(services: LinkServices) {
     /** The account was deleted, and its timer with it. */
     forgetAccount: () => forgetAccount(),
 
-    subscribeTimerLink,
+    subscribeTimerLink: updates.subscribe,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     /**
@@ -265,7 +267,7 @@ export function createTimerLink(services: LinkServices) {
     subscribeTimerStatus(callback: () => void): () => void {
       const keyOf = ({ status, subject }: ServerTimerState) => `${status}|${subject}`;
       let last = held && keyOf(held);
-      return subscribeTimerLink(({ state }) => {
+      return updates.subscribe(({ state }) => {
         const before = last;
         last = keyOf(state);
         if (before !== undefined && before !== last) callback();
