@@ -147,7 +147,6 @@ test('a backup file takes everything to another device, and a damaged one nothin
   const database = await sampleDatabase({ goal_hours: 5 });
   const old = await openApp({ database });
   const backup = await exportBackup(old);
-  const { changed_at: _, ...settings } = backup.settings;
 
   const app = await openApp({ database: await emptyDatabase() });
   await app.open('/settings/backup');
@@ -163,7 +162,10 @@ test('a backup file takes everything to another device, and a damaged one nothin
   for (const device of [app, damaged]) {
     await importBackup(device, backup.text, 'Replace', 'Replace everything');
     await device.sees('Your data was restored from the backup.');
-    expect(await exportBackup(device)).toMatchObject({ sessions: backup.sessions, settings });
+    expect(await exportBackup(device)).toMatchObject({
+      sessions: backup.sessions,
+      settings: backup.settings,
+    });
   }
 });
 
