@@ -124,6 +124,25 @@ test('another account gets the sessions of the first only when the user wants it
   await expect.poll(uploaded).toBeGreaterThan(300);
 });
 
+test('a reset empties the other devices of the account, as its dialog says', async () => {
+  const account = 'reset@example.org';
+  const phone = await openApp({ database: await sampleDatabase({ goal_hours: 5 }), account });
+  await phone.open('/settings/account');
+  await phone.sees('Last synced just now');
+  const laptop = await openApp({ database: await emptyDatabase(), account });
+  await laptop.open('/sessions');
+  await laptop.sees('Piano');
+
+  await phone.open('/settings/about');
+  await phone.press('Reset App Data');
+  await phone.sees(/deleted from your other devices too/);
+  await phone.press('Confirm');
+  await phone.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await laptop.sees('No sessions yet');
+  await phone.open('/sessions');
+  await phone.sees('No sessions yet');
+});
+
 test('a backup file takes everything to another device, and a damaged one nothing', async () => {
   const database = await sampleDatabase({ goal_hours: 5 });
   const old = await openApp({ database });

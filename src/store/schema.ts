@@ -21,6 +21,8 @@ const TABLES = {
     timed_at: 'INTEGER',
     noted_at: 'INTEGER',
     run: 'INTEGER',
+    // When the student last brought it in from a file, on this device.
+    restored_at: 'INTEGER',
   },
   deleted_sessions: {
     start_time: 'INTEGER PRIMARY KEY',
@@ -197,6 +199,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
         FROM unknown WHERE unknown.id = sessions.id AND name NOT NULL`,
   },
   column(67, 'settings', 'changed_at'),
+  column(68, 'sessions', 'restored_at', 'add_session_restored_at'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

@@ -14,11 +14,13 @@ import {
 
 export { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
-/** Besides the subjects, what a reset takes back. */
 const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
   'name',
   'goal_hours',
   'theme',
+  'subjects',
+  'subject_births',
+  'subject_colors',
   'keep_screen_awake',
   'primary_color',
   'has_rated',
@@ -94,7 +96,7 @@ export async function resetAllData(db: Database = database, reset?: Reset): Prom
   await db.transaction(async (tx) => {
     // What the server has comes back from there. A shared run was timed by its clock.
     await tx.run(
-      `DELETE FROM sessions WHERE cloud_dirty IS NULL OR (IFNULL(entered_at, 0) <= ?1 + ?2
+      `DELETE FROM sessions WHERE cloud_dirty IS NULL OR (MAX(IFNULL(entered_at, 0), IFNULL(restored_at, 0)) <= ?1 + ?2
         AND IFNULL(end_time, 0) <= ?1 + IIF(run IS NULL, ?2, 0))`,
       at,
       aheadMs,
@@ -107,6 +109,7 @@ export async function resetAllData(db: Database = database, reset?: Reset): Prom
   });
 }
 
+/** Takes back what describes the user, but for what was changed or added later. */
 async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean): Promise<void> {
   const settings = await getSettings(tx);
   const { subjects, subject_births: births, subject_colors: colors, changed_at: stamps } = settings;
@@ -119,7 +122,7 @@ async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean)
       subjects: subjects.filter((name) => name === DEFAULT_SUBJECT || isKept(name)),
       subject_births: new Map([...births].filter(([name]) => isKept(name))),
       subject_colors: new Map([...colors].filter(([name]) => isKept(name))),
-      changed_at: new Map([...stamps].filter(([, stamp]) => isLater(stamp))),
+      changed_at: new Map([...stamps].filter(([name]) => !earlier.some((one) => one === name))),
     },
     tx,
   );

@@ -11,7 +11,12 @@ const stampOf = ({ changed_at }: SettingsVersion, name: string) => changed_at?.[
 
 /** In the order of the names, since settings are compared as text. */
 const stampsOf = (names: readonly string[], stamp: (name: string) => number) =>
-  Object.fromEntries([...names].sort().flatMap((name) => (stamp(name) > 0 ? [[name, stamp(name)]] : [])));
+  Object.fromEntries(
+    names
+      .map((name) => [name, stamp(name)] as const)
+      .filter(([name, at]) => name !== 'changed_at' && at > 0)
+      .sort(),
+  );
 
 /** The stamps of settings after a change: later than all before, even by a clock that is ahead. */
 export const stampsAfter = (before: SettingsVersion, next: object, now: number) =>

@@ -18,7 +18,7 @@ import { joinedSettings } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { type IncomingSettings, toBackupSettings } from './backupSettings';
 import type { BackupData } from './envelope';
-import { mergeDeletedSessions, mergeSessions } from './mergeSessions';
+import { markRestored, mergeDeletedSessions, mergeSessions } from './mergeSessions';
 import { mergeDeletedSubjects } from './mergeSubjects';
 import type { BackupSession, DeletedSubject } from './records';
 import { asLastWord } from './replacing';
@@ -26,7 +26,10 @@ import { asLastWord } from './replacing';
 export type MergeMode = 'merge' | 'replace';
 
 export interface MergeOptions {
-  /** Whose settings hold, or else those that both sides last agreed on: then the later change of each. */
+  /**
+   * Whose settings hold, or else those that both sides last agreed on: then the later change of each does. Left out for
+   * a file that the student brings in.
+   */
   settings?: 'ours' | 'theirs' | IncomingSettings;
   /** The document is a page from the server: what it brings needs no upload, and its edits may win. */
   cloudPull?: boolean;
@@ -131,6 +134,7 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
     },
   );
   await mergeSessions(tx, sessions, cloudPull);
+  if (!options.settings) await markRestored(tx, sessions);
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

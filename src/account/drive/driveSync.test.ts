@@ -85,6 +85,8 @@ async function phone(ownValues?: typeof kvStore) {
 test('two phones meet through the copy, and then go quiet', async () => {
   const [a, b] = [await phone(), await phone()];
   await updateSettings({ goal_hours: 5 }, a.db);
+  // What a first run asks is no later opinion.
+  await updateSettings({ goal_hours: 1, onboarding_complete: true }, b.db);
   await a.study();
   await b.study();
   const statuses = [await a.sync(), await b.sync(), await a.sync(), await b.sync(), await a.sync()];
@@ -96,6 +98,13 @@ test('two phones meet through the copy, and then go quiet', async () => {
   await b.study();
   for (const one of [b, a, b]) await one.sync();
   for (const { db } of [a, b]) expect((await getSettings(db)).goal_hours).toBe(3);
+
+  // Nor does an old copy, once another phone switches its backup on.
+  const c = await phone();
+  await updateSettings({ onboarding_complete: true }, c.db);
+  await updateSettings({ goal_hours: 4 }, c.db);
+  for (const one of [c, a]) await one.sync();
+  for (const { db } of [a, c]) expect((await getSettings(db)).goal_hours).toBe(4);
 });
 
 test('a change during the upload stays to be sent', async () => {

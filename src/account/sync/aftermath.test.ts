@@ -77,6 +77,16 @@ async function putBackTo(putBack: () => void, ...phones: readonly LinkedPhone[])
 /** What the student does on the phone, and what is there a day later: the minutes of the sessions, and settings. */
 const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], object]> = {
   'a reset': [({ phone }) => phone.reset(), [], RESET],
+  'a second reset, after a backup was merged': [
+    async ({ phone, backup, time }) => {
+      await phone.reset();
+      await phone.restore(backup, 'merge');
+      await time.pass(9 * SECOND_MS);
+      await phone.reset();
+    },
+    [],
+    RESET,
+  ],
   'a reset and a backup merged': [
     async ({ phone, backup }) => {
       await phone.reset();
@@ -202,6 +212,17 @@ const SITUATIONS: Record<
     [120],
   ],
 };
+
+test('a backup that another device brought in since the reset stays', async () => {
+  const { phone, other, time, open, backup } = await setUp();
+  await other.signOut();
+  await phone.reset();
+  await time.pass(HOUR_MS);
+  await other.restore(backup, 'merge');
+  await open(other);
+  await phone.sync();
+  expect(await phone.sessions()).toHaveLength(1);
+});
 
 const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
