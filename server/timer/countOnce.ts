@@ -18,8 +18,6 @@ export interface CountedStory extends Story {
 interface Candidate {
   readonly story: Story;
   readonly run: EndedRun;
-  /** When the student began it; a block that began by itself has the start before it. */
-  readonly begunAt: number;
   readonly isOpen: boolean;
 }
 
@@ -52,12 +50,10 @@ export const isGoing = ({ status, pomo }: Timer) => status === 'running' || !!po
 export const goesUntil = (story: Story, now: number) => (openRun(story, now) ?? story.ended.at(-1))?.end ?? 0;
 
 function candidatesOf(story: Story, now: number): Candidate[] {
-  const { ended, names } = story;
   const open = openRun(story, now);
-  return [...ended, ...(open ? [open] : [])].map((run) => ({
+  return [...story.ended, ...(open ? [open] : [])].map((run) => ({
     story,
     run,
-    begunAt: names.findLast((begun) => begun <= run.start) ?? run.start,
     isOpen: run === open,
   }));
 }
@@ -76,15 +72,18 @@ function reduced(run: EndedRun, spans: readonly Span[]): EndedRun | undefined {
 }
 
 /** The timer as its devices show it then. The length of a countdown stays as they have it. */
-function reducedTimer(timer: Timer, { start, studiedMs, resumes }: EndedRun): Timer {
+function reducedTimer(timer: Timer, open: EndedRun, { start, end, studiedMs, resumes }: EndedRun): Timer {
   if (timer.targetMs !== null) return timer;
-  const [resumedAfter, before] = resumes.at(-1) ?? [0, 0];
-  const isRunning = timer.status === 'running';
+  const studied = timer.from.elapsedMs + studiedMs;
+  if (timer.status === 'paused') return { ...timer, resumes, elapsedBefore: studied };
+  // One that goes on at this very instant has nothing to show for it yet.
+  const all = end < open.end ? [...resumes, [open.end - start, studiedMs] as const] : resumes;
+  const [resumedAfter, before] = all.at(-1) ?? [0, 0];
   return {
     ...timer,
-    resumes,
-    elapsedBefore: timer.from.elapsedMs + (isRunning ? before : studiedMs),
-    runStartedAt: isRunning ? start + resumedAfter : null,
+    resumes: all,
+    elapsedBefore: timer.from.elapsedMs + before,
+    runStartedAt: start + resumedAfter,
   };
 }
 
@@ -95,38 +94,39 @@ function reducedTimer(timer: Timer, { start, studiedMs, resumes }: EndedRun): Ti
  */
 export function countOnce(stories: readonly Story[], shown: number | undefined, now: number): CountedStory[] {
   const candidates = stories.flatMap((story) => candidatesOf(story, now));
-  candidates.sort((a, b) => b.begunAt - a.begunAt);
+  candidates.sort((a, b) => b.run.begunAt - a.run.begunAt);
   const counted = new Map<EndedRun, readonly Span[]>();
   const results = new Map<EndedRun, EndedRun | undefined>();
 
-  /** What later runs have taken of the time of this one. */
-  const takenFrom = (story: Story, begunAt: number, isOpen: boolean) =>
+  /** When the student was with a run begun later, and until they were back. */
+  const absences = (story: Story, begunAt: number, isOpen: boolean) =>
     candidates.flatMap((later): Span[] => {
       const taken = counted.get(later.run) ?? [];
-      const [, end] = taken.at(-1) ?? [0, 0];
-      if (later.story === story || later.begunAt <= begunAt || lengthOf(taken) < MIN_SAVED_MS) return [];
+      if (later.story === story || later.run.begunAt <= begunAt || lengthOf(taken) < MIN_SAVED_MS) return [];
       const mayGoOn = isOpen && story.id === shown && !later.run.isCapped;
-      const backAt = story.seenAfter(end) ?? (mayGoOn ? end : Number.POSITIVE_INFINITY);
-      return [...taken, [later.run.start, backAt]];
+      return taken.map(([from, to]) => [
+        from,
+        story.seenAfter(to) ?? (mayGoOn ? to : Number.POSITIVE_INFINITY),
+      ]);
     });
 
-  for (const { story, run, begunAt, isOpen } of candidates) {
+  for (const { story, run, isOpen } of candidates) {
     const all = spansOf(run);
-    const spans = takenFrom(story, begunAt, isOpen).reduce<readonly Span[]>(without, all);
+    const spans = absences(story, run.begunAt, isOpen).reduce<readonly Span[]>(without, all);
     counted.set(run, spans);
     results.set(run, lengthOf(spans) === lengthOf(all) ? run : reduced(run, spans));
   }
 
   return stories.map((story) => {
-    const { ended, timer, begunAt } = story;
+    const { ended, timer } = story;
     const open = candidates.find((candidate) => candidate.story === story && candidate.isOpen)?.run;
     const left = open && results.get(open);
     return {
       ...story,
       ended: ended.flatMap((run) => results.get(run) ?? []),
       open: left,
-      timer: left && left !== open ? reducedTimer(timer, left) : timer,
-      isInHand: isGoing(timer) && takenFrom(story, begunAt, true).every(([, until]) => until <= now),
+      timer: left && left !== open ? reducedTimer(timer, open, left) : timer,
+      isInHand: isGoing(timer) && absences(story, timer.begunAt, true).every(([, until]) => until <= now),
     };
   });
 }

@@ -35,8 +35,6 @@ export interface Story extends Outcome {
   readonly id: number;
   /** What devices call it: by any of its starts. */
   readonly names: readonly number[];
-  /** The last start that the student gave it. */
-  readonly begunAt: number;
   /** When they last had it go or paused it. */
   readonly lastAt: number;
   /** When the student was next with it after that moment, as far as devices told. */
@@ -111,7 +109,6 @@ export function createStories({ db, now }: ServerContext) {
     return {
       id,
       names,
-      begunAt: names.at(-1) ?? id,
       lastAt: commands.findLast(({ type }) => type === 'pause' || goesOn(type))?.at ?? id,
       seenAfter: (moment) => seenAfter(commands, moment),
       ...play(commands, now()),

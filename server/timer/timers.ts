@@ -114,7 +114,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const wentOn = stories
       .readBeside(accountId, told)
       .filter(
-        (story) => told.some((other) => story.begunAt < other.begunAt) && goesUntil(story, now()) > first,
+        (story) =>
+          told.some((other) => story.timer.begunAt < other.timer.begunAt) && goesUntil(story, now()) > first,
       );
     const filed = [...told, ...wentOn];
     const all = countOnce([...filed, ...stories.readBeside(accountId, filed)], lastShown, now());
@@ -122,7 +123,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const shown =
       counted
         .filter(({ isInHand }) => isInHand)
-        .sort((a, b) => a.begunAt - b.begunAt)
+        .sort((a, b) => a.timer.begunAt - b.timer.begunAt)
         .at(-1) ??
       counted
         .filter(({ timer }) => !isGoing(timer))

@@ -194,9 +194,11 @@ export function createDiary(dayStartMs = 0) {
   const deedsOf = (run: Run, deeds: Iterable<Deed>, types: readonly Deed['type'][]) =>
     [...deeds].filter((deed) => deed.run === run && types.includes(deed.type));
   const lastOf = (deeds: readonly Deed[]) => Math.max(0, ...deeds.map(({ at }) => at));
-  /** When the student last began the run, or its next block. */
-  const begunAt = (run: Run, deeds: Iterable<Deed>, by = Number.POSITIVE_INFINITY) =>
-    lastOf(deedsOf(run, deeds, ['start', 'skip']).filter(({ at }) => at <= by));
+  /** When the student last began the run, or one of its blocks. */
+  function begunAt(run: Run, deeds: Iterable<Deed>, now: number, by = now): number {
+    const begins = courseOf(run, deeds, now).blocks.map(([first]) => first?.[0] ?? 0);
+    return lastOf(deedsOf(run, deeds, ['start', 'skip']).filter(({ at }) => at <= by && begins.includes(at)));
+  }
   const lastStart = (run: Run) => lastOf(deedsOf(run, all, ['start']));
 
   /** Whoever has left a run for one begun later is back when they do something to it, or see it go. */
@@ -223,7 +225,7 @@ export function createDiary(dayStartMs = 0) {
           spans,
           // What was over before the account heard of it stands by itself.
           isPrivate: run.isPrivate || (spans.at(-1)?.[1] ?? 0) <= (run.sharedFrom ?? now),
-          begunAt: begunAt(run, deeds, spans[0]?.[0]),
+          begunAt: begunAt(run, deeds, now, spans[0]?.[0]),
           // Nobody knows yet whether the student is back.
           mayGoOn: run === shown && isOpen(phase) && index === blocks.length - 1,
         }));
@@ -271,10 +273,10 @@ export function createDiary(dayStartMs = 0) {
 
   /** Of the runs that go, devices show the one begun last; when none goes, the one that last went or was paused. */
   function choose(now: number): void {
-    const runs = runsIn(told).sort((a, b) => begunAt(a, told) - begunAt(b, told));
+    const runs = runsIn(told).sort((a, b) => begunAt(a, told, now) - begunAt(b, told, now));
     const past = studied(told, now);
     const isGoing = (run: Run) => countsOn(courseOf(run, told, now).phase);
-    const isInHand = (run: Run) => run === shown || isWith(run, begunAt(run, told), told, past, now);
+    const isInHand = (run: Run) => run === shown || isWith(run, begunAt(run, told, now), told, past, now);
     const touchedAt = (run: Run) => lastOf(deedsOf(run, told, [...GO_ON, 'pause']));
     const idle = runs.filter((run) => !isGoing(run)).sort((a, b) => touchedAt(a) - touchedAt(b));
     shown = runs.findLast((run) => isGoing(run) && isInHand(run)) ?? idle.at(-1);
