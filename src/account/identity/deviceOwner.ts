@@ -3,6 +3,7 @@ import type { AccountScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { getSessionCount } from '@/store/queries';
 import { keepOnlySessions } from '@/store/settings';
+import { signOutOfDrive } from '../drive/driveBackup';
 import { refreshAfterRemoteChange } from '../refreshApp';
 import { KEYS_OF_ACCOUNT } from '../sync/syncState';
 import { syncTurn } from '../syncTurn';
@@ -30,6 +31,8 @@ export async function startForOwner(user: AccountScope, start: (user: AccountSco
     close();
     if (owner !== user.userId) await syncTurn(() => kvStore.multiRemove(KEYS_OF_ACCOUNT));
     if (!isOwn) {
+      // Its copy there would bring the former owner's settings and renames along.
+      await signOutOfDrive();
       await keepOnlySessions();
       await refreshAfterRemoteChange();
     }
