@@ -151,7 +151,8 @@ test('what a login has opened ends with it, and nothing else does', async () => 
 });
 
 test('bad input is refused with a code and changes nothing', async () => {
-  const { signIn } = await start();
+  const time = Date.now();
+  const { signIn } = await start({ now: () => time });
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   await bob.send('PATCH', '/api/me', { username: 'bob' });
   const state = () => Promise.all([ada.request('/api/me'), ada.request('/api/sync/pull?since=0')]);

@@ -53,6 +53,8 @@ export function meRoutes(context: ServerContext): void {
     if ('displayName' in patch) next.displayName = checked(Name, patch.displayName, 'name_invalid');
     const fault = patch.username !== undefined && usernameFault(patch.username, accountId);
     if (fault) throw new Refusal(fault === 'taken' ? 409 : 400, `username_${fault}`);
+    // A clock that is ahead must not lock the later choices out.
+    if (patch.languageUpdatedAt) next.languageUpdatedAt = Math.min(patch.languageUpdatedAt, now());
     // The newest choice of a language wins, whichever arrives last.
     const chosen = (next.languageUpdatedAt ?? 0) >= (old.languageUpdatedAt ?? 0) ? next : old;
     db.run(

@@ -11,6 +11,7 @@ import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
 import { birthsOf, deadNames, joinBirths, nameAfter, renamesOf } from '@/utils/renames';
 import { isStudentsStamp } from '@/utils/rows';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
+import { joinedSettings, stampsAfter } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf, settingsOf } from './copy';
@@ -94,7 +95,7 @@ function partnersOf(
  * heard of.
  */
 export function beginChange(db: ServerDatabase, accountId: string, pulled?: SyncPushRequest['pulled']) {
-  let { seq, epoch } = copyOf(db, accountId);
+  let { seq, epoch, erased_at } = copyOf(db, accountId);
   const since = pulled ? (pulled.epoch === epoch ? pulled.seq : 0) : Number.MAX_SAFE_INTEGER;
   const changed = new Set<'sessions' | 'settings'>();
 
@@ -231,24 +232,28 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
 
     saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {
       const stored = settingsOf(db, accountId);
-      // Whoever has seen the stored ones changes them by any clock. The sender takes its settings for agreed: when
-      // they are outdated, it has to pull the newer ones once more.
+      const held = stored?.data ?? sent;
+      // Whoever has seen the stored ones changes them by any clock.
       const isSeen = pulled !== undefined && stored !== undefined && stored.seq <= since;
-      const isOutdated = stored !== undefined && !isSeen && sentAt < stored.updatedAt;
-      const data = isOutdated ? stored.data : sent;
       const updatedAt = Math.max(sentAt, stored?.updatedAt ?? 0);
+      // Older versions don't tell what they changed, or when.
+      const isLate = !sent.changed_at && !isSeen && sentAt < updatedAt;
+      const given = { ...sent, changed_at: sent.changed_at ?? stampsAfter(held, sent, sentAt) };
+      const data = joinedSettings(held, isLate ? {} : given, isSeen ? held : undefined);
       const records = subjectRecords();
       const births = joinBirths(
         birthsOf(stored?.data),
         birthsOf(sent.subject_births ? sent : reborn(sent, sentAt)),
       );
       const dead = deadNames(records, births);
-      const text = JSON.stringify({
+      const settings = {
         ...data,
         subjects: data.subjects.filter((name) => !dead.has(name)),
         subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
-      });
-      if (text === stored?.text && !isOutdated) return;
+      };
+      const text = JSON.stringify(settings);
+      // The sender takes its settings for agreed: where others won, it has to pull once more.
+      if (text === stored?.text && text === JSON.stringify({ ...settings, ...sent })) return;
       db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, updatedAt, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
     },
@@ -313,12 +318,16 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       openSince = Number.POSITIVE_INFINITY,
     ): void {
       const records = subjectRecords();
+      // However late a device tells of its run, what the student erased stays so.
+      const isErased = ({ end_time }: Pick<BackupSession, 'end_time'>) => (end_time ?? 0) <= erased_at;
       const isFirst = (start: number) => names.includes(start);
       const run = names[0] ?? 0;
-      const sessions = given.map((session) => {
-        const subject = nameAfter(records, session.subject, session.subjectSince);
-        return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
-      });
+      const sessions = given
+        .filter((session) => !isErased(session))
+        .map((session) => {
+          const subject = nameAfter(records, session.subject, session.subjectSince);
+          return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
+        });
       const starts = [...names, ...sessions.map(({ start_time }) => start_time)];
       const own = new Set(sessions.map(({ start_time }) => start_time));
       // Each start that devices share a run by is a name, but so is that of a later run or block.
@@ -334,7 +343,7 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
           OR start_time IN (SELECT value FROM json_each(?3)))`,
         listed(names),
         listed(starts),
-      ).filter((row) => row.start_time < openSince || !isEdited(row));
+      ).filter((row) => !isErased(row) && (row.start_time < openSince || !isEdited(row)));
 
       // Each session takes what the student did to the one that it follows.
       const stored = new Map(held.map((row) => [row.start_time, row]));

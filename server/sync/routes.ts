@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import {
+  ERASED,
   isUploadable,
   latestStart,
   MAX_SUBJECT_LENGTH,
@@ -15,8 +16,10 @@ import { setZone } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
-  emptyCopy,
+  copyOf,
+  eraseCopy,
   NOTE_STAMP,
+  RESETS,
   readByOf,
   readPage,
   SESSION_RECORDS,
@@ -94,7 +97,9 @@ const Push = v.object({
     }),
   ),
   readBy: v.optional(v.object({ day_start_time: v.string(), subject_births: v.optional(Births) })),
-  pulled: v.optional(v.object({ seq: whole(), epoch: v.nullable(v.string()) })),
+  pulled: v.optional(
+    v.object({ seq: whole(), epoch: v.nullable(v.string()), erased_at: v.optional(whole()) }),
+  ),
 });
 
 interface Sender extends Pick<SyncPushRequest, 'pulled'> {
@@ -103,7 +108,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH, RESETS);
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
 
@@ -122,12 +127,14 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     const { accountId } = c.var;
     const { since, tz } = checked(PullQuery, c.req.query());
     if (tz) setZone(db, accountId, tz);
-    return c.json(readPage(db, accountId, since));
+    return c.json({ ...readPage(db, accountId, since), now: now() });
   });
 
   api.post('/sync/push', async (c) => {
     countPush(c.var.accountId);
     const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    const { erased_at } = copyOf(db, c.var.accountId);
+    if ((pulled?.erased_at ?? erased_at) < erased_at) throw new Refusal(409, ERASED);
     const given = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
     const sessions = given.filter(({ start_time }) => start_time <= latestStart(now()));
     // Older versions would take them for uploaded.
@@ -153,10 +160,13 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   api.delete('/sync/data', (c) => {
-    emptyCopy(db, c.var.accountId);
+    const known = copyOf(db, c.var.accountId).erased_at;
+    const past = c.req.query('erased_at');
+    const erased_at = past === undefined ? Math.max(now(), known + 1) : checked(digits, past);
+    if (erased_at > known) eraseCopy(db, c.var.accountId, erased_at, past !== undefined);
     erased.emit(c.var.accountId);
     accountChanged.emit({ accountId: c.var.accountId, kind: 'sessions' });
-    return c.body(null, 204);
+    return c.json({ erased_at });
   });
 
   return {
@@ -165,6 +175,9 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
     /** The student erased the account's copy. */
     erased,
+
+    /** Another one than before says that the server has forgotten what it was told since. */
+    epochOf: (accountId: string) => copyOf(db, accountId).epoch,
 
     /**
      * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'

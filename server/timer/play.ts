@@ -162,5 +162,5 @@ export function play(commands: readonly Command[], now: number): Outcome {
     if ((isDeed || command.type === 'start') && 'device' in command) lastDevice = command.device;
   }
   pass(now);
-  return { timer, ended };
+  return { timer: { ...timer, device: lastDevice }, ended };
 }

@@ -28,7 +28,9 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
     return c.json(timers.command(accountId, await readBody(c, CommandRequest)));
   }
 
-  api.get('/timer', (c) => c.json(timers.read(c.var.accountId)));
+  api.get('/timer', ({ json, var: { accountId } }) =>
+    json({ ...timers.read(accountId), epoch: sync.epochOf(accountId) }),
+  );
   api.post('/timer/command', (c) => command(c, c.var.accountId));
 
   openApi.post('/timer/command', async (c, next) => {

@@ -40,7 +40,7 @@ const STORIES = `
 
 const stateOf = (timer: Timer, version: number): ServerTimerState => {
   const { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = timer;
-  const { from, resumes, tz, capMs } = timer;
+  const { from, resumes, tz, capMs, device } = timer;
   return {
     version,
     status,
@@ -49,6 +49,7 @@ const stateOf = (timer: Timer, version: number): ServerTimerState => {
     runStartedAt,
     subject,
     targetMs,
+    device,
     ...(sessionStart !== null && {
       resumes: resumes.map(([afterMs, studiedMs]) => [
         afterMs + from.at - sessionStart,

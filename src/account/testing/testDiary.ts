@@ -164,6 +164,8 @@ export interface View {
   known: Set<Deed>;
   isSignedIn: boolean;
   capMs: number;
+  /** A sign-out that the account has yet to hear of. */
+  farewell?: Deed;
   /** Since when the student has had this run before their eyes. */
   seenFrom: number;
 }
@@ -361,10 +363,26 @@ export function createDiary(dayStartMs = 0) {
       setCap(view, capMs, at);
     },
 
-    /** The run goes on there, but the account doesn't count on it. */
+    /** The run goes on there, but the account doesn't count on it. What only showed there stays with the account. */
     signOut(view: View, isOnline: boolean, at: number): void {
+      const { run } = view;
       view.isSignedIn = false;
-      if (view.run && isOnline) told.add({ type: 'leave', at, run: view.run, by: view });
+      if (!run) return;
+      const last = [...view.known]
+        .filter((deed) => deed.run === run && deed.type !== 'leave' && deed.type !== 'cap')
+        .sort((a, b) => a.at - b.at)
+        .at(-1);
+      if (last?.by === view) view.farewell = { type: 'leave', at, run, by: view };
+      else view.run = undefined;
+      if (isOnline) diary.connect(view);
+    },
+
+    connect(view: View): void {
+      const { farewell } = view;
+      view.farewell = undefined;
+      if (!farewell) return;
+      report(view);
+      told.add(farewell);
     },
 
     signIn(view: View, at: number): void {

@@ -212,8 +212,9 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
         await Promise.all([device.signOut(), time.pass(SECOND_MS)]);
         break;
       case 'return':
+        diary.connect(view);
         diary.signIn(view, now());
-        await device.signIn(server, user);
+        await Promise.all([device.signIn(server, user), time.pass(SECOND_MS)]);
         break;
       case 'correct':
       case 'delete':
@@ -225,6 +226,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       case 'offline':
       case 'online':
         await device.setOnline(verb === 'online');
+        if (verb === 'online' && device.isUp()) diary.connect(view);
         break;
       case 'close':
         device.kill();

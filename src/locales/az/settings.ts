@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Bütün məlumatları sıfırla',
     resetMessage:
       'Bunu geri qaytarmaq olmur. Bütün irəliləyişin, sessiyaların və fənlərin həmişəlik silinəcək.',
+    resetSignedOut: 'Hesabın varsa, daxil olanda orada saxlananlar geri qayıdacaq.',
+    resetElsewhere: 'Hamısı digər cihazlarından da silinəcək.',
     general: 'Ümumi',
     privacyPolicy: 'Məxfilik siyasəti',
     terms: 'İstifadə şərtləri',

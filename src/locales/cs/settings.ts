@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Vymazat všechna data',
     resetMessage:
       'Tohle nejde vrátit zpět. Veškerý tvůj pokrok v učení, relace i předměty se natrvalo smažou.',
+    resetSignedOut: 'Pokud máš účet, to, co je v něm uložené, se po přihlášení vrátí.',
+    resetElsewhere: 'Všechno se smaže i z tvých ostatních zařízení.',
     general: 'Obecné',
     privacyPolicy: 'Zásady ochrany soukromí',
     terms: 'Podmínky použití',

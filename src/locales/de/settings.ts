@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Alle Daten zurücksetzen',
     resetMessage:
       'Das lässt sich nicht rückgängig machen. Dein gesamter Lernfortschritt, alle Sessions und Fächer werden endgültig gelöscht.',
+    resetSignedOut: 'Wenn du ein Konto hast, kommt beim Anmelden zurück, was darin gespeichert ist.',
+    resetElsewhere: 'Auch von deinen anderen Geräten wird alles gelöscht.',
     general: 'Allgemein',
     privacyPolicy: 'Datenschutzerklärung',
     terms: 'Nutzungsbedingungen',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Reset All Data',
     resetMessage:
       "This can't be undone. All your study progress, sessions and subjects will be deleted for good.",
+    resetSignedOut: 'If you have an account, signing in will bring back what it holds.',
+    resetElsewhere: 'It will all be deleted from your other devices too.',
     general: 'General',
     privacyPolicy: 'Privacy Policy',
     terms: 'Terms of Use',

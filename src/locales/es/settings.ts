@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Restablecer todos los datos',
     resetMessage:
       'No se puede deshacer. Todo tu progreso de estudio, tus sesiones y tus materias se eliminarán para siempre.',
+    resetSignedOut: 'Si tienes una cuenta, al iniciar sesión volverá lo que hay guardado en ella.',
+    resetElsewhere: 'También se eliminará todo de tus otros dispositivos.',
     general: 'General',
     privacyPolicy: 'Política de privacidad',
     terms: 'Términos de uso',

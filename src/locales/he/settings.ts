@@ -37,6 +37,8 @@ export const settings = {
   about: {
     resetTitle: '⚠️ איפוס כל הנתונים',
     resetMessage: 'אי אפשר לבטל את הפעולה. כל ההתקדמות, הסשנים והמקצועות שלך יימחקו לצמיתות.',
+    resetSignedOut: 'אם יש לך חשבון, מה ששמור בו יחזור עם ההתחברות.',
+    resetElsewhere: 'הכול יימחק גם מהמכשירים האחרים שלך.',
     general: 'כללי',
     privacyPolicy: 'מדיניות פרטיות',
     terms: 'תנאי שימוש',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Reset Semua Data',
     resetMessage:
       'Tindakan ini tidak bisa dibatalkan. Semua progres belajar, sesi, dan mata pelajaranmu akan dihapus permanen.',
+    resetSignedOut: 'Jika kamu punya akun, isinya akan kembali saat kamu masuk.',
+    resetElsewhere: 'Semuanya juga akan dihapus dari perangkatmu yang lain.',
     general: 'Umum',
     privacyPolicy: 'Kebijakan Privasi',
     terms: 'Ketentuan Penggunaan',

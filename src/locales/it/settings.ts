@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Reimposta tutti i dati',
     resetMessage:
       "L'operazione non si può annullare. Tutti i tuoi progressi di studio, le sessioni e le materie verranno eliminati per sempre.",
+    resetSignedOut: 'Se hai un account, quando accedi torna tutto ciò che contiene.',
+    resetElsewhere: 'Verrà eliminato tutto anche dagli altri tuoi dispositivi.',
     general: 'Generali',
     privacyPolicy: 'Informativa sulla privacy',
     terms: 'Termini di utilizzo',

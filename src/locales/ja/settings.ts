@@ -37,6 +37,8 @@ export const settings = {
   about: {
     resetTitle: '⚠️ すべてのデータをリセット',
     resetMessage: 'この操作は元に戻せません。勉強の進捗、セッション、科目がすべて完全に削除されます。',
+    resetSignedOut: 'アカウントをお持ちの場合、ログインするとそこに保存されたデータが戻ります。',
+    resetElsewhere: 'お使いのほかの端末からもすべて削除されます。',
     general: '一般',
     privacyPolicy: 'プライバシーポリシー',
     terms: '利用規約',

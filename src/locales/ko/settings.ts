@@ -37,6 +37,8 @@ export const settings = {
   about: {
     resetTitle: '⚠️ 모든 데이터 초기화',
     resetMessage: '되돌릴 수 없어요. 공부 기록, 세션, 과목이 모두 영구 삭제돼요.',
+    resetSignedOut: '계정이 있다면 로그인할 때 계정에 저장된 내용이 다시 돌아와요.',
+    resetElsewhere: '다른 기기에서도 모두 삭제돼요.',
     general: '일반',
     privacyPolicy: '개인정보처리방침',
     terms: '이용약관',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Tetapkan Semula Semua Data',
     resetMessage:
       'Tindakan ini tidak boleh dibuat asal. Semua kemajuan belajar, sesi dan subjek anda akan dipadam selama-lamanya.',
+    resetSignedOut: 'Jika anda mempunyai akaun, kandungannya akan kembali apabila anda log masuk.',
+    resetElsewhere: 'Semuanya akan dipadam daripada peranti anda yang lain juga.',
     general: 'Umum',
     privacyPolicy: 'Dasar Privasi',
     terms: 'Terma Penggunaan',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Alle gegevens wissen',
     resetMessage:
       'Dit kun je niet ongedaan maken. Al je studievoortgang, sessies en vakken worden voorgoed verwijderd.',
+    resetSignedOut: 'Heb je een account, dan komt wat daarin staat terug zodra je inlogt.',
+    resetElsewhere: 'Ook van je andere apparaten wordt alles verwijderd.',
     general: 'Algemeen',
     privacyPolicy: 'Privacybeleid',
     terms: 'Gebruiksvoorwaarden',

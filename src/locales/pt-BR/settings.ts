@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Apagar todos os dados',
     resetMessage:
       'Esta ação não pode ser desfeita. Todo o seu progresso, suas sessões e suas matérias serão apagados para sempre.',
+    resetSignedOut: 'Se você tiver uma conta, o que está salvo nela voltará quando você entrar.',
+    resetElsewhere: 'Tudo também será apagado dos seus outros dispositivos.',
     general: 'Geral',
     privacyPolicy: 'Política de privacidade',
     terms: 'Termos de uso',

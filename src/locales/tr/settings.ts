@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Tüm Verileri Sıfırla',
     resetMessage:
       'Bu işlem geri alınamaz. Tüm çalışma ilerlemen, oturumların ve derslerin kalıcı olarak silinecek.',
+    resetSignedOut: 'Bir hesabın varsa oturum açtığında orada kayıtlı olanlar geri gelir.',
+    resetElsewhere: 'Diğer cihazlarından da hepsi silinecek.',
     general: 'Genel',
     privacyPolicy: 'Gizlilik Politikası',
     terms: 'Kullanım Koşulları',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Đặt lại toàn bộ dữ liệu',
     resetMessage:
       'Không thể hoàn tác thao tác này. Toàn bộ tiến độ học, phiên học và môn học của bạn sẽ bị xóa vĩnh viễn.',
+    resetSignedOut: 'Nếu bạn có tài khoản, những gì lưu trong đó sẽ trở lại khi bạn đăng nhập.',
+    resetElsewhere: 'Mọi thứ cũng sẽ bị xóa khỏi các thiết bị khác của bạn.',
     general: 'Chung',
     privacyPolicy: 'Chính sách quyền riêng tư',
     terms: 'Điều khoản sử dụng',

@@ -37,6 +37,8 @@ export const settings = {
   about: {
     resetTitle: '⚠️ 重置所有数据',
     resetMessage: '此操作无法撤销。你的所有学习进度、专注记录和科目都将被永久删除。',
+    resetSignedOut: '如果你有账号，登录后会恢复其中保存的内容。',
+    resetElsewhere: '你的其他设备上的数据也会全部删除。',
     general: '通用',
     privacyPolicy: '隐私政策',
     terms: '使用条款',

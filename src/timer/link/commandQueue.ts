@@ -12,8 +12,8 @@ export interface QueuedTimerCommand {
 }
 
 /** The commands that the server has yet to take, oldest first. They outlive the app. */
-export function createCommandQueue(values: SyncValues) {
-  const stored = storedValue<readonly QueuedTimerCommand[]>(values, KEY);
+export function createCommandQueue(values: SyncValues, key = KEY) {
+  const stored = storedValue<readonly QueuedTimerCommand[]>(values, key);
 
   function all(): readonly QueuedTimerCommand[] {
     const list = stored.get();

@@ -13,13 +13,26 @@ import { storedValue } from './storedValue';
 
 const OWNER_KEY = 'timer_cloud_owner_v1';
 const DEVICE_KEY = 'timer_cloud_device_v1';
+const EPOCH_KEY = 'timer_cloud_epoch_v1';
+const FAREWELL_KEY = 'timer_cloud_farewell_v1';
 const RETRY_MS = 5 * SECOND_MS;
+
+const NOTHING = {
+  status: 'idle',
+  sessionStart: null,
+  runStartedAt: null,
+  elapsedBefore: 0,
+  targetMs: null,
+  pomo: null,
+} as const;
 
 export interface TimerLinkUpdate extends TimerSnapshot {
   readonly source: 'read' | 'command' | 'conflict' | 'socket';
   /** With "conflict". */
   readonly refused?: TimerCommand;
 }
+
+type Sender = Pick<AccountScope, 'request'>;
 
 const failureOf = (error: unknown) => (error instanceof CloudError ? error : new CloudError(0, 'unknown'));
 
@@ -32,13 +45,16 @@ export function createTimerLink(services: LinkServices) {
   const { now, values, native } = services;
   const clock = createServerClock(services);
   const queue = createCommandQueue(values);
+  /** What the account that was left has yet to hear. */
+  const farewell = createCommandQueue(values, FAREWELL_KEY);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
   /** What the server knows this device by. */
   const ownName = storedValue<string>(values, DEVICE_KEY);
+  const knownEpoch = storedValue<string>(values, EPOCH_KEY);
   const updates = createSignal<TimerLinkUpdate>();
   const changes = createSignal<string>();
-  const accountLeft = createSignal();
+  const accountLeft = createSignal<number | undefined>();
   let scope: AccountScope | undefined;
   let connection: Connection | undefined;
   let held: ServerTimerState | undefined;
@@ -54,11 +70,21 @@ export function createTimerLink(services: LinkServices) {
   }
 
   /** `isNews`: it tells how things stand now. A device that slept finds an answer from before its sleep. */
-  async function timed(from: AccountScope, path: string, init?: CloudRequestInit) {
+  async function timed(from: Sender, path: string, init?: CloudRequestInit) {
     const sentAt = now();
     const snapshot = await from.request(path, init);
     if (!isSnapshot(snapshot)) throw new CloudError(0, 'bad_state');
     return { snapshot, isNews: clock.noteClock(snapshot.serverNow, sentAt, now()) };
+  }
+
+  /** An older copy took the place of the server's data: it knows nothing of this device's run, nor of what is queued. */
+  function checkEpoch({ epoch }: TimerSnapshot): void {
+    if (epoch === undefined || epoch === knownEpoch.get()) return;
+    if (knownEpoch.get() !== undefined) {
+      held = undefined;
+      forgetAccount();
+    }
+    knownEpoch.set(epoch);
   }
 
   /** Tells whether the server answered. */
@@ -66,6 +92,7 @@ export function createTimerLink(services: LinkServices) {
     if (!scope) return false;
     try {
       const { snapshot, isNews } = await timed(scope, '/api/timer');
+      checkEpoch(snapshot);
       // Where every answer takes so long, the second one has to do.
       if (!isNews && !isLastTry) return await read(refused, true);
       adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused });
@@ -77,10 +104,10 @@ export function createTimerLink(services: LinkServices) {
     }
   }
 
-  function post(to: AccountScope, { cmd, at, since }: QueuedTimerCommand, more?: true) {
+  function post(to: Sender, { cmd, at, since }: QueuedTimerCommand, more?: true) {
     if (!ownName.get()) ownName.set(services.deviceId);
     const command = { ...cmd, at: Math.round(at) };
-    const body = { baseVersion: held?.version, cmd: command, more, device: ownName.get(), since };
+    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: ownName.get(), since };
     return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
   }
 
@@ -118,26 +145,51 @@ export function createTimerLink(services: LinkServices) {
     return flushing;
   }
 
+  /** The device only shows what goes on elsewhere. */
+  const isFollowing = () =>
+    held?.device !== undefined && held.device !== ownName.get() && queue.all().length === 0;
+
+  /** Tells the account what became of its timer here. Rejects while the server is out of reach. */
+  async function sayFarewell(to: Sender): Promise<void> {
+    for (let [head] = farewell.all(); head; [head] = farewell.all()) {
+      await post(to, head).catch((error) => {
+        if (isPassing(failureOf(error))) throw error;
+      });
+      farewell.removeHead(head);
+    }
+  }
+
   /** Before the sign-out: the account gets what was studied until now, and doesn't count on. The device does. */
   async function leave(user: AccountScope): Promise<void> {
     await flush();
     connection?.close();
-    if (held && (held.sessionStart !== null || held.pomo) && queue.all().length === 0) {
-      const meant = { runId: held.sessionStart ?? undefined, pomoId: held.pomo?.id };
+    const unsent = queue.all();
+    const begun = unsent.filter(({ cmd }) => cmd.type === 'start').at(-1);
+    const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? undefined);
+    const pomoId = begun ? undefined : held?.pomo?.id;
+    if ((runId ?? pomoId) !== undefined && !isFollowing()) {
       const at = now() + clock.serverOffset();
+      farewell.clear();
+      for (const entry of unsent) farewell.add(entry);
+      farewell.add({ cmd: { type: 'leave', runId, pomoId }, at });
       // It waits for the same user's return.
-      queue.add({ cmd: { type: 'return', ...meant }, at });
-      await post(user, { cmd: { type: 'leave', ...meant }, at }).catch((error) =>
-        logger.debug('[TimerLink] leave failed:', error),
-      );
+      queue.add({ cmd: { type: 'return', runId, pomoId }, at });
+      await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
     await forgetDeviceKey(user);
   }
 
-  function forgetAccount(): void {
+  function forgetAccount(leftAt?: number): void {
     queue.clear();
+    knownEpoch.set(undefined);
     native.clearCloudTimerAuth();
-    accountLeft.emit();
+    accountLeft.emit(leftAt);
+  }
+
+  /** Another user signed in: what was studied until the sign-out is the former one's. */
+  function takeOver(): void {
+    const leaving = queue.all().find(({ cmd }) => cmd.type === 'return');
+    forgetAccount(leaving && leaving.at - clock.serverOffset());
   }
 
   return {
@@ -146,7 +198,8 @@ export function createTimerLink(services: LinkServices) {
      * user's return, as it does offline; another user's sign-in drops it.
      */
     setTimerLinkEnabled(user: AccountScope): void {
-      if ((owner.get() ?? user.userId) !== user.userId) forgetAccount();
+      if ((owner.get() ?? user.userId) !== user.userId) takeOver();
+      else farewell.clear();
       owner.set(user.userId);
       scope = user;
       connection = createConnection(user, services, {
@@ -168,7 +221,12 @@ export function createTimerLink(services: LinkServices) {
       });
       user.onClose(() => {
         clearTimeout(retry);
-        scope = connection = held = undefined;
+        scope = connection = undefined;
+        if (held && isFollowing()) {
+          const state = { ...held, ...NOTHING };
+          updates.emit({ state, serverNow: now() + clock.serverOffset(), source: 'read' });
+        }
+        held = undefined;
         native.clearCloudTimerAuth();
       });
     },
@@ -192,13 +250,17 @@ export function createTimerLink(services: LinkServices) {
     /** Server time minus local time. */
     serverOffset: clock.serverOffset,
     leave,
+    sayFarewell,
     /** The account was deleted, and its timer with it. */
-    forgetAccount,
+    forgetAccount: () => forgetAccount(),
 
     subscribeTimerLink: updates.subscribe,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
-    /** Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. */
+    /**
+     * Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. Given an
+     * instant, what was studied until then belongs to the former user.
+     */
     subscribeAccountLeft: accountLeft.subscribe,
 
     /** Calls back when the timer's status or subject changes, which the first state seen doesn't. */
