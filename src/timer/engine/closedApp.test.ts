@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { SessionRow } from '@/utils/rows';
 import { createPhone } from '../testing/testPhone';
 
@@ -113,3 +113,24 @@ test.each(['module', 'stand-in'] as const)(
     expect(await sessions(phone)).toEqual(['12:00-12:25 25', '12:30-12:35 5']);
   },
 );
+
+test.each([
+  ['on', 'module'],
+  ['off', 'module'],
+  ['on', 'stand-in'],
+  ['off', 'stand-in'],
+  ['on', 'none'],
+  ['off', 'none'],
+] as const)('the alarm can be switched %s during the countdown (%s)', async (what, kind) => {
+  const phone = await createPhone({ kind });
+  let app = await phone.launch();
+  await app.state().saveSettings({ focus_alarm_enabled: what === 'off' });
+  await app.state().setTargetMs(minutes(25));
+  await app.state().startTimer();
+  await app.state().saveSettings({ focus_alarm_enabled: what === 'on' });
+  phone.kill();
+  await phone.sleep(minutes(20));
+  app = await phone.launch();
+  await phone.pass(minutes(5) + 10 * SECOND_MS);
+  expect(app.state()).toMatchObject({ isRunning: false, isAlarmRinging: what === 'on' });
+});

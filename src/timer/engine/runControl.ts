@@ -21,16 +21,11 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     void show(run.subject, clock.elapsed(), run.target);
   }
 
-  /** What the settings say of subjects and alarm holds from the next run on; one that goes keeps its own. */
+  /** A subject that was deleted during a run stays until its end. */
   function prepareNext(): void {
-    if (run.running) return;
-    const { subjects, focus_alarm_enabled } = facts.settings;
+    const { subjects } = facts.settings;
     const [first] = subjects;
-    if (first !== undefined && !subjects.includes(run.subject)) run.subject = first;
-    if (plans.alarmSetting !== focus_alarm_enabled) {
-      plans.alarmSetting = focus_alarm_enabled;
-      plans.sessionAlarm = focus_alarm_enabled;
-    }
+    if (!run.running && first !== undefined && !subjects.includes(run.subject)) run.subject = first;
   }
 
   function silenceAlarm(): void {

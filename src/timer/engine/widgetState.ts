@@ -35,7 +35,7 @@ export function writeWidgetStateSync({
     todayTotalMs: facts.todayTotal,
     defaultSubjectLabel: facts.settings.default_subject_label,
     autoStopMs: core.stopwatchCapMs(),
-    alarmEnabled: run.running ? plans.sessionAlarm : facts.settings.focus_alarm_enabled,
+    alarmEnabled: plans.sessionAlarm,
     ringtoneUri: facts.settings.focus_alarm_uri,
     ...(native.pomodoroAvailable && {
       pomoMode: facts.settings.timer_mode === 'pomodoro' ? ('1' as const) : ('' as const),
