@@ -94,11 +94,14 @@ test.each([
 ])(
   'a %s ends on time, and only one that is waited for is the next alarm of the phone',
   async (_, minutes, type) => {
-    await runFor(minutes);
+    const app = await runFor(minutes);
     const { AlarmType } = require('react-native-notify-kit');
     expect([...device.triggers.values()].map(({ trigger }) => AlarmType[trigger.alarmManager.type])).toEqual([
       type,
     ]);
+    await app.sleep(0);
+    const { timeoutAfter } = device.shown.get('study-timer').android;
+    expect(Math.round(timeoutAfter / MINUTE_MS)).toBe(minutes || 16 * 60);
   },
 );
 

@@ -17,8 +17,9 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   /** Shows the ongoing notification of the run as it is now. */
   function showNotice(): void {
     if (!run.running) return;
-    const show = run.paused ? notifications.pauseTimerNotification : notifications.startTimerNotification;
-    void show(run.subject, clock.elapsed(), run.target);
+    const { subject, target, paused } = run;
+    if (paused) void notifications.pauseTimerNotification(subject, clock.elapsed(), target);
+    else void notifications.startTimerNotification(subject, clock.elapsed(), target, core.stopwatchCapMs());
   }
 
   /** A subject that was deleted during a run stays until its end. */
