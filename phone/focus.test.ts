@@ -136,6 +136,7 @@ test('an own file rings while the app is in view, and the default while it is no
   device.pickedFile = { uri: 'file:///picked', name: 'Bells.wav' };
   writeFileSync(join(device.folder, 'picked'), 'bells');
   await app.go('/focus-alarm');
+  app.screen.getByText(/Rings only while Marlevo is on the screen/);
   await app.press(/From a file/);
   await app.leave();
   const channel = () => [...device.triggers.values()][0].notification.android.channelId;
