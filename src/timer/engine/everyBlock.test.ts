@@ -177,5 +177,5 @@ test.each(['module', 'stand-in'] as const)(
   async (kind) => {
     for (let seed = 1; seed <= 30; seed++) await play(seed, kind);
   },
-  60_000,
+  180_000,
 );

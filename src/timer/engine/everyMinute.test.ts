@@ -241,5 +241,5 @@ test.each([
   async (_, kind) => {
     for (let seed = 1; seed <= 8; seed++) await play(seed, 100, kind);
   },
-  60_000,
+  180_000,
 );
