@@ -29,7 +29,10 @@ const quiet = () => time.settle();
 /** Two phones of one student, with clocks that are both wrong. */
 async function setUp() {
   time = createTestTime();
-  const phones = [await createLinkedPhone(time, 137), await createLinkedPhone(time, -93_400)] as const;
+  const phones = [
+    await createLinkedPhone(time, 137, 'module'),
+    await createLinkedPhone(time, -93_400),
+  ] as const;
   const cloud = await startTestServer();
   server = cloud;
   const ada = await cloud.signIn('ada@example.org');
@@ -115,6 +118,23 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await a.signIn(cloud, ada);
       await pass(MINUTE_MS);
       await a.state().stopTimer();
+    },
+  ],
+  [
+    'over the closed app, a widget ends the shared run and begins another',
+    [10, 15],
+    async (a, b, { open }) => {
+      await countDown(b, 0);
+      await pass(5 * MINUTE_MS);
+      a.kill();
+      await pass(5 * MINUTE_MS);
+      a.widget()?.stop();
+      await pass(5 * MINUTE_MS);
+      a.widget()?.start();
+      await pass(10 * MINUTE_MS);
+      await open(a);
+      await pass(5 * MINUTE_MS);
+      await b.state().stopTimer();
     },
   ],
   [
@@ -427,9 +447,9 @@ test.each([1, 3, 6, 8])(
 
     async function pauseOrResume(on: { pause(): unknown; resume(): unknown } | undefined): Promise<void> {
       const run = diary.run();
-      if (!run) return;
+      if (!run || !on) return;
       run.isPaused = !run.isPaused;
-      await (run.isPaused ? on?.pause() : on?.resume());
+      await (run.isPaused ? on.pause() : on.resume());
     }
 
     async function stop(): Promise<void> {

@@ -7,7 +7,7 @@ import { MINUTE_MS, SECOND_MS, wait } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
 import { keepOnlySessions } from '@/store/settings';
 import { dataChanged, savedOnServer } from '@/timer/signals';
-import { createPhone } from '@/timer/testing/testPhone';
+import { createPhone, type ModuleKind } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';
 import type { SessionRow } from '@/utils/rows';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
@@ -38,9 +38,9 @@ interface SignedIn {
 }
 
 /** A phone with timer, link and sync. It calls the server's routes directly, so that fake time holds for both. */
-export async function createLinkedPhone(time: TestTime, aheadMs: number) {
+export async function createLinkedPhone(time: TestTime, aheadMs: number, kind: ModuleKind = 'stand-in') {
   const deviceId = `device ${aheadMs}`;
-  const phone = await createPhone({ isAlone: false, deviceId });
+  const phone = await createPhone({ kind, isAlone: false, deviceId });
   phone.clock.aheadMs = aheadMs;
   const net = { isOnline: true, losesAnswer: false, tripMs: 0 };
   let life = createLife();
@@ -194,7 +194,10 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     isOpen: () => life.isAlive,
     isUp,
     state: () => life.process.inside(app.state()),
-    widget: () => life.process.inside(phone.widget()!),
+    widget() {
+      const widget = phone.widget();
+      return widget && life.process.inside(widget);
+    },
     sync: async () => life.process.run(() => signedIn?.engine.syncNow()),
 
     /** The link stays off until `signIn`, as it does for a moment at each launch. */

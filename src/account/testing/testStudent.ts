@@ -69,7 +69,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
   const phones = {
-    phone: await createLinkedPhone(time, AHEAD_MS.phone),
+    phone: await createLinkedPhone(time, AHEAD_MS.phone, 'module'),
     laptop: await createLinkedPhone(time, AHEAD_MS.laptop),
     tablet: await createLinkedPhone(time, AHEAD_MS.tablet),
   };

@@ -261,6 +261,7 @@ export const settings = {
     fromFile: 'Ze souboru',
     customSound: 'Vlastní zvuk',
     fromFileSubtitle: 'Použij zvukový soubor z telefonu',
+    fromFileLimit: 'Zvoní, jen když je Marlevo na obrazovce. Jinak zazní výchozí budík.',
     unplayable: 'Tento soubor nejde přehrát.',
     tip: 'Budík zvoní s hlasitostí nastavenou pro budíky (je slyšet i v tichém režimu) a ztichne po 20 sekundách, nebo když klepneš na Zastavit zvonění. Při nastavování časovače soustředění ho můžeš zapnout či vypnout i pro jednotlivé relace.',
   },

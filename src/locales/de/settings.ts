@@ -255,6 +255,7 @@ export const settings = {
     fromFile: 'Aus einer Datei',
     customSound: 'Eigener Ton',
     fromFileSubtitle: 'Eine Audiodatei von deinem Handy nutzen',
+    fromFileLimit: 'Klingelt nur, solange Marlevo auf dem Bildschirm ist. Sonst hörst du den Standardalarm.',
     unplayable: 'Diese Datei lässt sich nicht abspielen.',
     tip: 'Der Alarm klingelt in Weckerlautstärke (auch im Lautlosmodus) und endet nach 20 Sekunden oder wenn du ihn stoppst. Beim Stellen eines Fokus-Timers kannst du ihn auch für einzelne Sessions ein- oder ausschalten.',
   },

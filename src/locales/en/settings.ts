@@ -249,6 +249,7 @@ export const settings = {
     fromFile: 'From a file',
     customSound: 'Custom sound',
     fromFileSubtitle: 'Use an audio file from your phone',
+    fromFileLimit: "Rings only while Marlevo is on the screen. Otherwise you'll hear the default alarm.",
     unplayable: "This file can't be played.",
     tip: 'The alarm rings on the alarm volume (audible even on silent) and stops after 20 seconds or when you tap Stop. You can also toggle it per-session when setting a focus timer.',
   },

@@ -262,6 +262,7 @@ export const settings = {
     fromFile: 'Desde un archivo',
     customSound: 'Sonido personalizado',
     fromFileSubtitle: 'Usa un archivo de audio de tu teléfono',
+    fromFileLimit: 'Solo suena mientras Marlevo está en pantalla. Si no, oirás la alarma predeterminada.',
     unplayable: 'Este archivo no se puede reproducir.',
     tip: 'La alarma suena con el volumen de alarma (se oye incluso en silencio) y se apaga a los 20 segundos o cuando tocas Detener. También puedes activarla o desactivarla para cada sesión al configurar un temporizador.',
   },

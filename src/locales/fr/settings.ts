@@ -263,6 +263,7 @@ export const settings = {
     fromFile: 'Depuis un fichier',
     customSound: 'Son personnalisé',
     fromFileSubtitle: 'Utilise un fichier audio de ton téléphone',
+    fromFileLimit: "Ne sonne que si Marlevo est affiché à l'écran. Sinon, tu entendras l'alarme par défaut.",
     unplayable: 'Impossible de lire ce fichier audio.',
     tip: "L'alarme utilise le volume des alarmes (audible même en mode silencieux) et se coupe après 20 secondes ou quand tu touches Arrêter. Tu peux aussi l'activer ou la désactiver pour chaque session, au moment de régler un minuteur.",
   },

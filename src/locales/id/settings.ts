@@ -246,6 +246,7 @@ export const settings = {
     fromFile: 'Dari file',
     customSound: 'Suara kustom',
     fromFileSubtitle: 'Gunakan file audio dari ponselmu',
+    fromFileLimit: 'Hanya berbunyi saat Marlevo terbuka di layar. Jika tidak, alarm default yang berbunyi.',
     unplayable: 'File ini tidak bisa diputar.',
     tip: 'Alarm berbunyi sesuai volume alarm (tetap terdengar di mode senyap) dan berhenti setelah 20 detik atau saat kamu mengetuk Berhenti. Kamu juga bisa mengaktifkan/menonaktifkannya per sesi saat mengatur timer fokus.',
   },

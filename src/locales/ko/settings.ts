@@ -238,6 +238,7 @@ export const settings = {
     fromFile: '파일에서',
     customSound: '사용자 지정 소리',
     fromFileSubtitle: '휴대폰에 있는 오디오 파일 사용',
+    fromFileLimit: 'Marlevo가 화면에 열려 있을 때만 울려요. 그렇지 않으면 기본 알람이 울려요.',
     unplayable: '이 파일은 재생할 수 없어요.',
     tip: '알람은 알람 음량으로 울리고(무음 모드에서도 들려요), 20초가 지나거나 끄기 버튼을 탭하면 멈춰요. 집중 타이머를 설정할 때 세션마다 켜고 끌 수도 있어요.',
   },

@@ -249,6 +249,8 @@ export const settings = {
     fromFile: 'Daripada fail',
     customSound: 'Bunyi tersuai',
     fromFileSubtitle: 'Guna fail audio dalam telefon anda',
+    fromFileLimit:
+      'Hanya berbunyi semasa Marlevo terbuka pada skrin. Jika tidak, penggera lalai akan berbunyi.',
     unplayable: 'Fail ini tidak dapat dimainkan.',
     tip: 'Penggera berbunyi mengikut kelantangan penggera (kedengaran walaupun dalam mod senyap) dan berhenti selepas 20 saat atau apabila anda mengetik Henti. Anda juga boleh menghidupkan atau mematikannya bagi setiap sesi semasa menetapkan pemasa fokus.',
   },

@@ -252,6 +252,7 @@ export const settings = {
     fromFile: 'Uit een bestand',
     customSound: 'Eigen geluid',
     fromFileSubtitle: 'Gebruik een audiobestand op je telefoon',
+    fromFileLimit: 'Klinkt alleen als Marlevo in beeld is. Anders hoor je het standaardalarm.',
     unplayable: 'Dit bestand kan niet worden afgespeeld.',
     tip: 'Het alarm gaat af op het alarmvolume (ook hoorbaar als je telefoon op stil staat) en stopt na 20 seconden of als je op Stop tikt. Je kunt het ook per sessie aan- of uitzetten als je een focustimer instelt.',
   },

@@ -259,6 +259,7 @@ export const settings = {
     fromFile: 'De um arquivo',
     customSound: 'Som personalizado',
     fromFileSubtitle: 'Use um arquivo de áudio do seu celular',
+    fromFileLimit: 'Só toca enquanto o Marlevo está na tela. Se não estiver, toca o alarme padrão.',
     unplayable: 'Não é possível reproduzir este arquivo.',
     tip: 'O alarme toca no volume de alarme (dá para ouvir até no silencioso) e para depois de 20 segundos ou quando você toca em Parar. Você também pode ativá-lo ou desativá-lo a cada sessão, ao definir um timer de foco.',
   },

@@ -252,6 +252,7 @@ export const settings = {
     fromFile: 'Dosyadan',
     customSound: 'Özel ses',
     fromFileSubtitle: 'Telefonundaki bir ses dosyasını kullan',
+    fromFileLimit: 'Yalnızca Marlevo ekranda açıkken çalar. Açık değilse varsayılan alarmı duyarsın.',
     unplayable: 'Bu dosya çalınamıyor.',
     tip: "Alarm, alarm ses düzeyinde çalar (sessiz modda bile duyulur) ve 20 saniye sonra ya da Durdur'a dokunduğunda susar. Odak zamanlayıcısını kurarken her oturum için ayrıca açıp kapatabilirsin.",
   },

@@ -244,6 +244,7 @@ export const settings = {
     fromFile: 'Từ tệp',
     customSound: 'Âm thanh tùy chỉnh',
     fromFileSubtitle: 'Dùng một tệp âm thanh trong điện thoại',
+    fromFileLimit: 'Chỉ phát khi Marlevo đang mở trên màn hình. Nếu không, bạn sẽ nghe báo thức mặc định.',
     unplayable: 'Không phát được tệp này.',
     tip: 'Chuông reo theo âm lượng báo thức (nghe được cả ở chế độ im lặng) và tắt sau 20 giây hoặc khi bạn chạm Dừng. Bạn cũng có thể bật hoặc tắt cho từng phiên khi đặt hẹn giờ tập trung.',
   },

@@ -233,6 +233,7 @@ export const settings = {
     fromFile: '从文件中选择',
     customSound: '自定义声音',
     fromFileSubtitle: '使用手机里的音频文件',
+    fromFileLimit: '仅在 Marlevo 显示在屏幕上时响起，否则会响默认闹铃。',
     unplayable: '此文件无法播放。',
     tip: '闹铃按闹钟音量播放（静音时也能听到），20秒后或点按“停止响铃”后停止。设置专注倒计时时，也可以单独为这一次开启或关闭。',
   },

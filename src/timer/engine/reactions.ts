@@ -50,15 +50,18 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
 /** Has the native side end the run in time while the app sleeps. A focus block is the engine's to end. */
 export function planEnd({ run, clock, services, ...core }: TimerCore): () => void {
   const { native } = services;
-  let planned = '';
+  let planned: string | undefined = '';
   return () => {
     const length = run.target || core.stopwatchCapMs();
     const counts = run.running && !run.paused && !core.isFocusBlock();
     const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
     if (wanted === planned) return;
-    planned = wanted;
-    if (counts) native.scheduleWidgetCountdownDone(Math.max(0, length - clock.elapsed()));
-    else native.cancelWidgetCountdownDone();
+    const leftMs = length - clock.elapsed();
+    // One that is overdue is the app's to end: the native side would count it up to now.
+    const isTaken =
+      counts && leftMs > 0 ? native.scheduleWidgetCountdownDone(leftMs) : native.cancelWidgetCountdownDone();
+    planned = isTaken ? wanted : undefined;
+    if (!isTaken) core.retrySoon();
   };
 }
 

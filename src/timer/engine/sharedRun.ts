@@ -128,19 +128,21 @@ export function createSharedRun(core: TimerCore) {
       const shared = cycle.current();
       const derived = block?.done ? cycle.offsetOfBlock(run.firstStart) : undefined;
       const own = side === 'native' && native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined;
+      // Without a connection, the native module told nobody.
+      const teller: Side = own ? 'native' : 'app';
       const offset = own ? own.run - own.local : (derived ?? offsetAfter(shared?.offset));
       run.runId = run.firstStart + offset;
       run.offset = null;
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (derived !== undefined) {
-        linkAs(side, run.runId, offset);
+        linkAs(teller, run.runId, offset);
       } else if (block && shared) {
         // After a complete cycle a new one begins, which bears its own start.
         cycle.share(block, block.done ? shared.serverId : run.runId, offset);
         const news = { subject: run.subject, subjectSince: subjectSince(), tz: zone() };
-        linkAs(side, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...news });
+        linkAs(teller, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...news });
       } else if (own || link.isTimerLinkEnabled()) {
-        announce(side, run.runId, offset);
+        announce(teller, run.runId, offset);
       }
     },
 

@@ -40,7 +40,7 @@ export function createStudyTimer(services: TimerServices) {
   const serverSync = createServerSync(core, control, shared, nativeSync);
   const pomodoro = createPomodoroControl(core, control, countdown, shared, nativeSync);
   const settings = createSettingsControl(core, book, control, shared);
-  const deadlines = createDeadlines(core, book, control, nativeSync, pomodoro);
+  const deadlines = createDeadlines(core, book, control, nativeSync);
   const startUp = createStartUp(core, {
     book,
     celebration,
@@ -51,7 +51,7 @@ export function createStudyTimer(services: TimerServices) {
     settings,
     deadlines,
   });
-  const visibility = createVisibilityReactions(core, book, control, pomodoro, deadlines);
+  const visibility = createVisibilityReactions(core, book, control, nativeSync, deadlines);
 
   core.follow(writeWidgetStateSync(core));
   core.follow(planEnd(core));
