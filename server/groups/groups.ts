@@ -1,4 +1,4 @@
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import type { GroupChatState, GroupRole, GroupSummary } from '@/groups/records';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
@@ -24,7 +24,7 @@ export type ChatSource = (groupId: string, accountId: string) => GroupChatState 
 
 /** Who is in which group: every way in and out. */
 export function createGroups({ db, now, accountDeleting }: ServerContext, study: Study) {
-  const memberLeft = createSignal<{ groupId: string; accountId: string }>();
+  const memberLeft = createWorkSignal<{ groupId: string; accountId: string }>();
   let chatOf: ChatSource = () => undefined;
 
   function admit(accountId: string, { isPublic, role }: { isPublic: boolean; role: GroupRole }): void {

@@ -1,4 +1,4 @@
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import type { DailyTotalsReport } from '@/groups/records';
 import { parseYmd, shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
@@ -21,7 +21,7 @@ const SCHEMA = `
 /** Everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, accountChanged }: ServerContext) {
   db.upgrade('study days', SCHEMA);
-  const changed = createSignal<string>();
+  const changed = createWorkSignal<string>();
 
   // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.
   accountChanged.subscribe(({ accountId, kind }) => {
