@@ -41,3 +41,13 @@ test('a language tag with more behind it than belongs there is understood', asyn
   await open('/');
   await sees(/Los geht|Weiter/);
 });
+
+test('a first start without room says that there is none', async () => {
+  const { page, sees } = await openApp({ expectedFaults: /^/ });
+  await page.goto('/favicon.ico');
+  const browser = await page.context().newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await browser.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 20_000 });
+  await page.goto('/');
+  await sees(/^No room is left on this device/);
+});
