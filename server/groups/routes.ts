@@ -67,8 +67,11 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
 
   api.get('/groups/live', (c) =>
     c.json({
-      groups: membershipsOf(db, c.var.accountId).map(({ group: { id } }) => ({
+      groups: membershipsOf(db, c.var.accountId).map(({ group: { id, name, emoji, memberCount } }) => ({
         id,
+        name,
+        emoji,
+        memberCount,
         studyingNow: groups.studyingIn(id).length,
       })),
     }),
@@ -119,6 +122,7 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
       emoji,
       group.id,
     );
+    groups.changed.emit(group.id);
     return c.body(null, 204);
   });
 

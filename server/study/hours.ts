@@ -32,7 +32,7 @@ export function createHours({ db, accountChanged }: ServerContext) {
     db.run('DELETE FROM study_days WHERE account_id = ? AND NOT reported', accountId);
     db.run(
       `REPLACE INTO study_days
-        SELECT account_id, date, min(round(sum(duration * (source = 'timer'))), ${MAX_COUNTED_SECONDS}), 0
+        SELECT account_id, date, min(round(sum(min(duration, ifnull(timed, duration)) * (source = 'timer'))), ${MAX_COUNTED_SECONDS}), 0
         FROM sessions WHERE account_id = ? AND duration > 0 GROUP BY date`,
       accountId,
     );

@@ -11,6 +11,7 @@ import { createWorkSignal } from '@/core/signal';
 import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
+import { setZone } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
@@ -22,6 +23,7 @@ import {
   SUBJECT_LOG,
   SYNC_SCHEMA,
   settingsOf,
+  TIMED_LENGTH,
 } from './copy';
 
 export type { TimerSession } from './change';
@@ -31,6 +33,9 @@ const MAX_PUSH_BYTES = 4 * 1024 * 1024;
 const PUSHES_IN_TEN_MINUTES = 600;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
+
+/** `tz` is where the device is, when it has news of that. */
+const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
 
 const Amount = v.pipe(v.number(), v.finite());
 const IfSet = v.nullish(Amount, null);
@@ -98,7 +103,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH);
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
 
@@ -113,7 +118,12 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     return result;
   }
 
-  api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
+  api.get('/sync/pull', (c) => {
+    const { accountId } = c.var;
+    const { since, tz } = checked(PullQuery, c.req.query());
+    if (tz) setZone(db, accountId, tz);
+    return c.json(readPage(db, accountId, since));
+  });
 
   api.post('/sync/push', async (c) => {
     countPush(c.var.accountId);
