@@ -8,10 +8,8 @@ import {
   type SyncPushRequest,
 } from '@/account/sync/protocol';
 import { createSignal } from '@/core/signal';
-import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
-import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
   emptyCopy,
@@ -27,8 +25,6 @@ import {
 export type { TimerSession } from './change';
 
 const MAX_PUSH_BYTES = 4 * 1024 * 1024;
-/** A first upload of 300,000 sessions still passes. */
-const PUSHES_IN_TEN_MINUTES = 600;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
 
@@ -102,8 +98,6 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
   const erased = createSignal<string>();
 
-  const countPush = rateLimit(now, PUSHES_IN_TEN_MINUTES, 10 * MINUTE_MS);
-
   function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
     const { result, kinds } = db.transaction(() => {
       const begun = beginChange(db, accountId, pulled);
@@ -116,7 +110,6 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
 
   api.post('/sync/push', async (c) => {
-    countPush(c.var.accountId);
     const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
     const given = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
     const sessions = given.filter(({ start_time }) => start_time <= latestStart(now()));

@@ -18,7 +18,7 @@ const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
 const ADD_LOGIN = 'ALTER TABLE timer_device_keys ADD COLUMN login TEXT';
 
 export function timerRoutes(context: ServerContext, sync: SyncService) {
-  const { db, api, openApi, loginEnded } = context;
+  const { db, api, openApi, inTurn, loginEnded } = context;
   db.upgrade('timer device keys', KEYS_SCHEMA, ADD_LOGIN);
   loginEnded.subscribe((login) => void db.run('DELETE FROM timer_device_keys WHERE login = ?', login));
   const timers = createTimers(context, sync);
@@ -37,7 +37,7 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
     const sql = 'SELECT account_id AS id FROM timer_device_keys WHERE hash = ?';
     const owner = db.first<{ id: string }>(sql, hashOf(key));
     if (!owner) throw new Refusal(401, 'bad_key');
-    return command(c, owner.id);
+    return inTurn(c, owner.id, () => command(c, owner.id));
   });
 
   api.post('/timer/device-key', (c) => {
