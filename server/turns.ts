@@ -3,15 +3,15 @@ import { MINUTE_MS } from '@/core/time';
 import { Refusal, type Turn } from './http';
 import { rateLimit } from './rateLimit';
 
-/** The thread's time that an account may take: the first upload of ten years takes a few seconds of it. */
-const WORK_MS = MINUTE_MS;
-const WORK_WITHIN_MS = 10 * MINUTE_MS;
 /** Of bodies that are on their way. */
 const MAX_BYTES = 16 * 1024 * 1024;
 
-/** Works on the requests of one account one after another, however many it sends at once. */
-export function takeTurns(now: () => number) {
-  const countWork = rateLimit(now, WORK_MS, WORK_WITHIN_MS);
+/**
+ * Works on the requests of one account one after another, however many it sends at once. In ten minutes they may take
+ * so much of the one thread; the first upload of ten years takes a few seconds.
+ */
+export function takeTurns(now: () => number, workMs = MINUTE_MS) {
+  const countWork = rateLimit(now, workMs, 10 * MINUTE_MS);
   const accounts = new Map<string, { requests: number; bytes: number; last: Promise<void> }>();
 
   return async function inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>) {

@@ -206,15 +206,26 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       if (renamed.size === 0) return [];
       const names = [...renamed.keys()];
       const renames = renamesOf(subjectRecords(), names, births());
-      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
-      const rows = readSessions(
-        'account_id = ? AND subject IN (SELECT value FROM json_each(?))',
-        listed(names),
+      const runs = db.all<{ run: number }>(
+        `SELECT run FROM sessions JOIN json_each(?) ON subject = value ->> 0 AND start_time > value ->> 1
+          WHERE account_id = ? AND run NOT NULL`,
+        // A day's leeway, for clocks that are off.
+        JSON.stringify([...renamed].map(([name, at]) => [name, at - DAY_MS])),
+        accountId,
       );
-      writeSessions(rows.map((row) => ({ ...row, subject: renames.get(row.subject) ?? row.subject })));
-      // A day's leeway, for clocks that are off.
-      const isRecent = (row: BackupSession) => row.start_time > renamed.get(row.subject)! - DAY_MS;
-      return rows.filter(isRecent).flatMap(({ run }) => run ?? []);
+      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
+      const count = db.run(
+        `UPDATE sessions SET subject = name, seq = next FROM (
+            SELECT start_time AS start, value ->> 1 AS name, ?1 + row_number() OVER () AS next
+              FROM sessions JOIN json_each(?2) ON subject = value ->> 0 WHERE account_id = ?3
+          ) WHERE account_id = ?3 AND start_time = start`,
+        seq,
+        JSON.stringify(names.map((name) => [name, renames.get(name) ?? name])),
+        accountId,
+      );
+      if (count > 0) changed.add('sessions');
+      seq += count;
+      return runs.map(({ run }) => run);
     },
 
     saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {

@@ -24,18 +24,22 @@ import {
 
 export type { TimerSession } from './change';
 
-const MAX_PUSH_BYTES = 4 * 1024 * 1024;
+const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
+const MAX_BIRTHS = 5000;
+/** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
+const MAX_RECORDS = { sessions: 60_000, deleted_sessions: 60_000, deleted_subjects: 5000 };
 
 const Amount = v.pipe(v.number(), v.finite());
 const IfSet = v.nullish(Amount, null);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 // A record's check would leave out a subject called "constructor".
-const Births = v.custom<Record<string, number>>(
-  (given) => typeof given === 'object' && given !== null && Object.values(given).every(Number.isFinite),
-);
-const SettingsShape = v.object({ subjects: v.array(v.string()) });
+const Births = v.custom<Record<string, number>>((given) => {
+  const births = typeof given === 'object' && given !== null && Object.values(given);
+  return births && births.length <= MAX_BIRTHS && births.every(Number.isFinite);
+});
+const SettingsShape = v.object({ subjects: v.array(v.string()), subject_births: v.optional(Births) });
 
 const nestsAtMost = (levels: number, value: unknown): boolean =>
   typeof value !== 'object' ||
@@ -107,6 +111,15 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     return result;
   }
 
+  function demandRoom(accountId: string): void {
+    const hasMore = (table: string, most: number) =>
+      db.first(`SELECT 1 FROM ${table} WHERE account_id = ? LIMIT 1 OFFSET ${most}`, accountId);
+    const isFull = Object.entries(MAX_RECORDS).some(([table, most]) => hasMore(table, most));
+    const settings = settingsOf(db, accountId);
+    if (isFull || (settings && settings.text.length > 2 * MAX_SETTINGS_LENGTH))
+      throw new Refusal(413, 'too_large');
+  }
+
   api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
 
   api.post('/sync/push', async (c) => {
@@ -129,6 +142,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
         return copy.saveSessions(sessions, readBy);
       });
+      demandRoom(c.var.accountId);
       if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
       return kept;
     });
