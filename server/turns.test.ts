@@ -12,11 +12,11 @@ function busyFor(ms: number): void {
   }
 }
 
-test('an account takes its share of the thread and the memory, and no more', async () => {
-  let now = 0;
-  const inTurn = takeTurns(() => now, 100);
+function setUp(workMs?: number) {
+  const clock = { now: 0 };
+  const inTurn = takeTurns(() => clock.now, workMs);
   const done: string[] = [];
-  const app = new Hono<{ Variables: { accountId: string } }>();
+  const app = new Hono();
   app.use('/:account/*', (c, next) => inTurn(c, c.req.param('account'), next));
   app.get('/:account/work/:ms', (c) => {
     busyFor(Number(c.req.param('ms')));
@@ -25,31 +25,40 @@ test('an account takes its share of the thread and the memory, and no more', asy
   });
   app.post('/:account/body', async (c) => c.text(String((await readBytes(c, 1e9)).length)));
   app.onError((error, c) => c.text(error.message, error instanceof Refusal ? error.status : 500));
-  const statuses = async (...answers: (Response | Promise<Response>)[]) =>
-    (await Promise.all(answers)).map(({ status }) => status);
-  const work = (account: string, ms = 1) => app.request(`/${account}/work/${ms}`);
+  return {
+    clock,
+    done,
+    work: async (account: string, ms = 0) => (await app.request(`/${account}/work/${ms}`)).status,
+    send: async (account: string, body: BodyInit) =>
+      (await app.request(`/${account}/body`, { method: 'POST', body, duplex: 'half' } as RequestInit)).status,
+  };
+}
 
-  await statuses(work('ada'), work('ada'), work('ada'), work('ben'));
+test('requests of one account let others in between, and take their share of the thread', async () => {
+  const { clock, done, work } = setUp(500);
+  await Promise.all(['ada', 'ada', 'ada', 'ben'].map((account) => work(account)));
   expect(done).toEqual(['ada', 'ben', 'ada', 'ada']);
+  expect(await work('ada', 510)).toBe(200);
+  expect([await work('ada'), await work('ben')]).toEqual([429, 200]);
+  clock.now += 10 * MINUTE_MS;
+  expect(await work('ada')).toBe(200);
+});
 
-  expect(await statuses(work('ada', 110))).toEqual([200]);
-  expect(await statuses(work('ada'), work('ben'))).toEqual([429, 200]);
-  now += 10 * MINUTE_MS;
-  expect(await statuses(work('ada'))).toEqual([200]);
-
+test('bodies that stall fill only their own account’s room', async () => {
+  const { send, work } = setUp();
+  const bytes = new Uint8Array(10e6);
   let end = () => {};
-  const stalled = new ReadableStream({
-    start(stream) {
-      stream.enqueue(new Uint8Array(10e6));
-      end = () => stream.close();
-    },
-  });
-  const send = (body: BodyInit, account = 'ada') =>
-    app.request(`/${account}/body`, { method: 'POST', body, duplex: 'half' } as RequestInit);
-  const first = send(stalled);
-  await statuses(work('ada'));
-  expect(await statuses(send(new Uint8Array(10e6)), send(new Uint8Array(10e6), 'ben'))).toEqual([429, 200]);
+  const stalled = send(
+    'ada',
+    new ReadableStream({
+      start(stream) {
+        stream.enqueue(bytes);
+        end = () => stream.close();
+      },
+    }),
+  );
+  expect(await work('ada')).toBe(200);
+  expect([await send('ada', bytes), await send('ben', bytes)]).toEqual([429, 200]);
   end();
-  await first;
-  expect(await statuses(send(new Uint8Array(10e6)))).toEqual([200]);
+  expect([await stalled, await send('ada', bytes)]).toEqual([200, 200]);
 });
