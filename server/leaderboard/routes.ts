@@ -71,7 +71,13 @@ export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { ho
   }
 
   // So that a request seldom finds much left to do.
-  const upkeep = setInterval(catchUp, UPKEEP_MS).unref();
+  const upkeep = setInterval(() => {
+    try {
+      catchUp();
+    } catch (error) {
+      console.error('The boards could not be brought up to date:', error);
+    }
+  }, UPKEEP_MS).unref();
   closing.subscribe(() => clearInterval(upkeep));
 
   const topOf = (period: GlobalPeriod) =>
