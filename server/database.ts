@@ -65,9 +65,10 @@ function explained<Result>(path: string, work: () => Result): Result {
     return work();
   } catch (error) {
     if (!/malformed|not a database/.test(String(error))) throw error;
-    const advice = `Stop the server and put back a backup of ${dirname(path)}. Without one, save what can still be read:`;
-    const rescue = `sqlite3 ${path} .recover | sqlite3 rescued.db`;
-    throw new Error(`${path} is damaged. ${advice} ${rescue}`, { cause: error });
+    const advice =
+      'Stop the server and put the last backup of its folder back. Without one, move the file away: ' +
+      'the server begins anew, and devices send their sessions again once their students have signed in.';
+    throw new Error(`${path} is damaged. ${advice}`, { cause: error });
   }
 }
 
