@@ -168,6 +168,7 @@ test('bad input is refused with a code and changes nothing', async () => {
   const deep = { subjects: [], name: JSON.parse('['.repeat(1500) + ']'.repeat(1500)) };
   const cases: [string, string, unknown, string][] = [
     ['PATCH', '/api/me', { displayName: 'x'.repeat(41) }, '400 name_invalid'],
+    ['PATCH', '/api/me', { displayName: '\u3164\u2800' }, '400 name_invalid'],
     ['PATCH', '/api/me', { displayName: 'Ada', username: 'bob' }, '409 username_taken'],
     ['PATCH', '/api/me', { username: 'A!' }, '400 username_invalid'],
     ['PATCH', '/api/me', { language: 'de' }, '400 invalid_request'],

@@ -2,6 +2,7 @@ import { createSignal } from '@/core/signal';
 import type { GroupChatState, GroupRole, GroupSummary } from '@/groups/records';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
+import { reviewOf } from '../leaderboard/fairPlay';
 import { readUser } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
@@ -30,6 +31,7 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
   function admit(accountId: string, { isPublic, role }: { isPublic: boolean; role: GroupRole }): void {
     if (!readSharing(db, accountId).consented) throw new Refusal(403, 'consent_required');
     if (!readUser(db, accountId).username) throw new Refusal(403, 'username_required');
+    if (isPublic && reviewOf(db, accountId)?.state === 'banned') throw new Refusal(403, 'forbidden');
     const alike = membershipsOf(db, accountId).filter(({ group }) => group.isPublic === isPublic);
     if (alike.length < MAX_GROUPS) return;
     if (isPublic) throw new Refusal(409, 'public_limit');

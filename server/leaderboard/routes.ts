@@ -101,7 +101,7 @@ export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { ho
       optedIn: readSharing(db, profileId).showOnGlobal,
       seconds,
       rank,
-      keptOff: state === 'kept_off',
+      keptOff: state === 'kept_off' || state === 'banned',
       held: state === 'held',
       toBoard: rank ? undefined : last ? Math.max(0, last.seconds - seconds + 1) : 0,
     };

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
 import { isAppLanguageSetting } from '@/core/languages';
 import { MINUTE_MS } from '@/core/time';
+import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, emoji, line, Refusal, readBody, whole } from '../http';
 import { rateLimit } from '../rateLimit';
@@ -11,7 +12,10 @@ import { sharingRoutes } from './sharing';
 
 const CHANGES_A_MINUTE = 30;
 
-const Name = line(NAME_MAX_LENGTH);
+const Name = v.pipe(
+  line(NAME_MAX_LENGTH),
+  v.check((name) => trimName(name) !== ''),
+);
 
 const Patch = v.pipe(
   v.partial(
