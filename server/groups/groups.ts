@@ -1,4 +1,5 @@
 import { createSignal } from '@/core/signal';
+import { SECOND_MS } from '@/core/time';
 import type { GroupChatState, GroupRole, GroupSummary } from '@/groups/records';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
@@ -19,6 +20,7 @@ import {
 
 /** For each of: groups owned, private groups, public groups. */
 const MAX_GROUPS = 10;
+const LIST_MS = 20 * SECOND_MS;
 
 /** A member's state in a group's chat; nothing where the group has none. */
 export type ChatSource = (groupId: string, accountId: string) => GroupChatState | undefined;
@@ -26,6 +28,7 @@ export type ChatSource = (groupId: string, accountId: string) => GroupChatState 
 /** Who is in which group: every way in and out. */
 export function createGroups({ db, now, accountDeleting }: ServerContext, study: Study) {
   const memberLeft = createSignal<{ groupId: string; accountId: string }>();
+  const studying = new Map<string, { ids: string[]; end: number }>();
   let chatOf: ChatSource = () => undefined;
 
   function admit(accountId: string, { isPublic, role }: { isPublic: boolean; role: GroupRole }): void {
@@ -77,10 +80,26 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
       return presence ? [{ ...person, ...presence }] : [];
     });
 
-  const studyingIn = (groupId: string) =>
+  const findStudying = (groupId: string) =>
     liveMembers(groupId)
       .filter(({ status }) => status === 'studying')
       .map(({ profileId }) => profileId);
+
+  /** A public group's list serves all who ask for a while. Whoever left or hid since is missing at once. */
+  function studyingIn({ id, isPublic }: Pick<Group, 'id' | 'isPublic'>, isFresh = false): string[] {
+    if (!isPublic) return findStudying(id);
+    const known = studying.get(id);
+    const list =
+      !isFresh && known && known.end > now() ? known : { ids: findStudying(id), end: now() + LIST_MS };
+    studying.set(id, list);
+    return db
+      .all<{ id: string }>(
+        `SELECT value AS id FROM json_each(?) JOIN group_members ON group_id = ? AND group_members.account_id = value
+          JOIN sharing ON sharing.account_id = value WHERE share_live`,
+        ...[JSON.stringify(list.ids), id],
+      )
+      .map((one) => one.id);
+  }
 
   return {
     /** For whatever reason: left, removed, or the group or the account was deleted. */
@@ -97,7 +116,7 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
     summary: ({ group, role }: Membership, accountId: string): GroupSummary => ({
       ...group,
       role,
-      studyingNow: studyingIn(group.id).length,
+      studyingNow: studyingIn(group).length,
       chat: chatOf(group.id, accountId),
     }),
 

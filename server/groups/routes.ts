@@ -67,9 +67,9 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
 
   api.get('/groups/live', (c) =>
     c.json({
-      groups: membershipsOf(db, c.var.accountId).map(({ group: { id } }) => ({
-        id,
-        studyingNow: groups.studyingIn(id).length,
+      groups: membershipsOf(db, c.var.accountId).map(({ group }) => ({
+        id: group.id,
+        studyingNow: groups.studyingIn(group, c.req.query('fresh') === '1').length,
       })),
     }),
   );
@@ -83,7 +83,7 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
           (group): GroupSummary => ({
             ...group,
             role: 'member',
-            studyingNow: groups.studyingIn(group.id).length,
+            studyingNow: groups.studyingIn(group).length,
           }),
         ),
     }),
