@@ -61,6 +61,19 @@ test("a day that the calendar lacks is no way round the day's limit", async () =
   expect((await boardOf(ada)).rows).toEqual([]);
 });
 
+test('a session counts no longer than its times, on a day that it can have been', async () => {
+  const ada = await student(server, 'ada');
+  const end = now - DAY_MS;
+  const session = { subject: 'All', source: 'timer', notes: null, edited_at: null, end_time: end };
+  const claim = (date: string, index: number) => ({
+    ...{ ...session, date, start_time: end - 600_000 - index, duration: 13 * 3600 },
+  });
+  const push = { deletedSessions: [], deletedSubjects: [] };
+  const sessions = ['2026-03-10', '2026-03-09', '2026-03-07', '2026-03-12', '1001-01-01'].map(claim);
+  await ada.send('POST', '/api/sync/push', { ...push, sessions });
+  expect(Math.floor((await boardOf(ada)).me!.seconds! / 60)).toBe(20);
+});
+
 const week = (hours: number, from = 0) =>
   Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
 
