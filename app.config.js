@@ -3,9 +3,11 @@ const { version } = require('./package.json');
 
 const env = process.env;
 
+const withoutSlash = (address) => address?.replace(/\/+$/, '') || undefined;
+
 /** Every address and key of a build; without them the app runs fully and nothing is sent anywhere. */
 const extra = {
-  apiBaseUrl: env.MARLEVO_API_URL?.replace(/\/+$/, '') || undefined,
+  apiBaseUrl: withoutSlash(env.MARLEVO_API_URL),
   clerkPublishableKey: env.MARLEVO_CLERK_KEY,
   googleWebClientId: env.MARLEVO_GOOGLE_CLIENT_ID,
   hasPushService: Boolean(env.MARLEVO_GOOGLE_SERVICES_FILE),
@@ -14,9 +16,9 @@ const extra = {
   analyticsHost: env.MARLEVO_ANALYTICS_HOST,
   crashDsn: env.MARLEVO_CRASH_DSN,
   updateManifestUrl: env.MARLEVO_UPDATE_MANIFEST_URL,
-  focusSoundsUrl: env.MARLEVO_FOCUS_SOUNDS_URL,
+  focusSoundsUrl: withoutSlash(env.MARLEVO_FOCUS_SOUNDS_URL),
   storeUrl: env.MARLEVO_STORE_URL,
-  websiteUrl: env.MARLEVO_WEBSITE_URL,
+  websiteUrl: withoutSlash(env.MARLEVO_WEBSITE_URL),
   supportEmail: env.MARLEVO_SUPPORT_EMAIL,
 };
 

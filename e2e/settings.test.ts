@@ -123,5 +123,8 @@ test('a few stars after a run lead to the feedback screen', async () => {
   await expect(app.button('Send')).toBeDisabled();
   await app.page.getByRole('textbox').fill(' hi ');
   await app.sees('4/2000');
-  await expect(app.button('Send')).toBeEnabled();
+  await app.press('Send');
+  await app.sees("Couldn't open email");
+  await app.press('OK');
+  await expect(app.page.getByRole('textbox')).toHaveValue(' hi ');
 });

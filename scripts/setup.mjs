@@ -17,6 +17,14 @@ export function run(command, args, trouble = `"${command} ${args.join(' ')}" fai
   if (status !== 0) throw new Trouble(trouble);
 }
 
+/** Runs a command that has much to say, and shows that only when it fails. */
+function runQuietly(command, args, trouble) {
+  const { status, stdout, stderr } = spawnSync(command, args, { cwd: root, maxBuffer: Infinity });
+  if (status === 0) return;
+  process.stderr.write(Buffer.concat([stdout, stderr].filter(Boolean)));
+  throw new Trouble(trouble);
+}
+
 const local = (tool) => at('node_modules', '.bin', tool);
 
 export const runLocal = (tool, args, trouble) => run(local(tool), args, trouble);
@@ -46,12 +54,22 @@ export async function main(work) {
   }
 }
 
+/** Whether npm has installed what the lock file names, the tools included. */
+function hasPackages() {
+  const installed = at('node_modules', '.package-lock.json');
+  if (!existsSync(installed)) return false;
+  const [wanted, present] = [at('package-lock.json'), installed].map(
+    (file) => JSON.parse(readFileSync(file, 'utf8')).packages,
+  );
+  return Object.entries(wanted).every(([path, { integrity, optional }]) =>
+    present[path] ? present[path].integrity === integrity : optional || path === '',
+  );
+}
+
 export function ensurePackages() {
-  const isCurrent = changedAt(at('node_modules', '.package-lock.json')) >= changedAt(at('package-lock.json'));
-  // An install for production lacks the tools that every command here needs.
-  if (isCurrent && existsSync(at('node_modules', 'vite'))) return;
+  if (hasPackages()) return;
   console.log('Installing packages (about a minute) …');
-  run(
+  runQuietly(
     'npm',
     ['ci', '--include=dev', '--no-audit', '--no-fund'],
     'The packages could not be installed. Is the network there?',
@@ -80,8 +98,12 @@ export function ensureBuild() {
   const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
   const built = changedAt(at('dist', 'index.html'));
   if (isSame && built && built >= Math.max(...sources.map(newest))) return;
-  console.log('Building for the web …');
-  runLocal('expo', ['export', '-p', 'web'], 'The web build could not be built; the reason stands above.');
+  console.log('Building the app for the browser (about a minute) …');
+  runQuietly(
+    local('expo'),
+    ['export', '-p', 'web'],
+    'The app could not be built for the browser; the reason stands above.',
+  );
   mkdirSync(at('build'), { recursive: true });
   writeFileSync(lastStamp, stamp);
 }

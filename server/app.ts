@@ -1,7 +1,7 @@
 import { isIPv6 } from 'node:net';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import { chatRoutes } from './chat/routes';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
@@ -48,10 +48,10 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     inTurn: takeTurns(now),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
-    loginEnded: createSignal(),
-    accountChanged: createSignal(),
-    accountDeleting: createSignal(),
-    closing: createSignal(),
+    loginEnded: createWorkSignal(),
+    accountChanged: createWorkSignal(),
+    accountDeleting: createWorkSignal(),
+    closing: createWorkSignal(),
   };
   db.upgrade('accounts', ACCOUNTS_SCHEMA);
 

@@ -1,4 +1,4 @@
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import { SECOND_MS } from '@/core/time';
 import type { GroupChatState, GroupRole, GroupSummary } from '@/groups/records';
 import type { ServerContext } from '../context';
@@ -27,7 +27,7 @@ export type ChatSource = (groupId: string, accountId: string) => GroupChatState 
 
 /** Who is in which group: every way in and out. */
 export function createGroups({ db, now, accountDeleting }: ServerContext, study: Study) {
-  const memberLeft = createSignal<{ groupId: string; accountId: string }>();
+  const memberLeft = createWorkSignal<{ groupId: string; accountId: string }>();
   const studying = new Map<string, { ids: string[]; end: number }>();
   let chatOf: ChatSource = () => undefined;
 

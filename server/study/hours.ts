@@ -1,4 +1,4 @@
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import type { DailyTotalsReport } from '@/groups/records';
 import { parseYmd, shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
@@ -30,7 +30,7 @@ const IS_DAY = `date BETWEEN date(${BEGAN} - 36 * 3600, 'unixepoch') AND date(${
 /** Everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, accountChanged }: ServerContext) {
   db.upgrade('study days', SCHEMA, RECOUNT);
-  const changed = createSignal<string>();
+  const changed = createWorkSignal<string>();
 
   // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.
   accountChanged.subscribe(({ accountId, kind }) => {

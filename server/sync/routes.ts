@@ -7,7 +7,7 @@ import {
   type SyncedSettings,
   type SyncPushRequest,
 } from '@/account/sync/protocol';
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { beginChange, type Change, type TimerSession } from './change';
@@ -99,8 +99,8 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP);
-  const runsPushed = createSignal<{ accountId: string; runs: number[] }>();
-  const erased = createSignal<string>();
+  const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
+  const erased = createWorkSignal<string>();
 
   function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
     const { result, kinds } = db.transaction(() => {

@@ -1,5 +1,5 @@
 import { clamp } from '@/core/numbers';
-import { createSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
@@ -88,7 +88,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
   db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN);
   const stories = createStories(context);
-  const settled = createSignal<{ accountId: string; snapshot: TimerSnapshot }>();
+  const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
 
   function load(accountId: string) {

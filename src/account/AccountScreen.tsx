@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { API_BASE_URL } from '@/core/config';
+import { WEB_APP_URL } from '@/core/config';
 import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { useContentPadding } from '@/core/useScreenMetrics';
@@ -15,7 +15,7 @@ import { useAccount } from './useAccount';
 import { useCloudSync } from './useCloudSync';
 
 const openWebApp = () =>
-  openInAppBrowser(API_BASE_URL).catch((error) => logger.warn('[account] failed to open page:', error));
+  openInAppBrowser(WEB_APP_URL).catch((error) => logger.warn('[account] failed to open page:', error));
 
 export function AccountScreen() {
   const { t } = useTranslation();
@@ -57,16 +57,18 @@ export function AccountScreen() {
               onPress={() => router.push('/groups/privacy')}
             />
           </SettingsSection>
-          <SettingsSection title={t('settings.account.webSection')} variant="rows">
-            <SettingsRow
-              icon="laptop"
-              label={t('settings.account.webRow')}
-              sublabel={t('settings.account.webRowSubtitle', {
-                url: API_BASE_URL.replace(/^https?:\/\//, ''),
-              })}
-              onPress={openWebApp}
-            />
-          </SettingsSection>
+          {WEB_APP_URL !== '' && (
+            <SettingsSection title={t('settings.account.webSection')} variant="rows">
+              <SettingsRow
+                icon="laptop"
+                label={t('settings.account.webRow')}
+                sublabel={t('settings.account.webRowSubtitle', {
+                  url: WEB_APP_URL.replace(/^https?:\/\//, ''),
+                })}
+                onPress={openWebApp}
+              />
+            </SettingsSection>
+          )}
         </>
       )}
       <LeaveSection />

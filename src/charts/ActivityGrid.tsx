@@ -114,6 +114,12 @@ function Weeks({
   const goHome = () => scroller.current?.scrollTo({ x: home, animated: false });
   useLayoutEffect(goHome, [home]);
 
+  /** Over its first week, or as far after it as it takes not to be cut where the calendar opens. */
+  function monthAt(week: number): number {
+    const start = Math.min(week * pitch, Math.max(0, width - MONTH_WIDTH));
+    return start < home && home < start + MONTH_WIDTH ? home : start;
+  }
+
   const [scrolled, setScrolled] = useState({ home, first: firstMountedWeek(home, pitch) });
   const first = scrolled.home === home ? scrolled.first : firstMountedWeek(home, pitch);
   // The page around the grid shows first.
@@ -139,10 +145,7 @@ function Weeks({
               <AxisText
                 key={first + index}
                 aria-hidden
-                style={[
-                  styles.month,
-                  { left: Math.min((first + index) * pitch, Math.max(0, width - MONTH_WIDTH)) },
-                ]}
+                style={[styles.month, { left: monthAt(first + index) }]}
               >
                 {monthLabels[first + index]}
               </AxisText>

@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -25,17 +25,21 @@ export function FeedbackScreen() {
   const reduceMotion = useReduceMotion();
   const keyboard = useKeyboardClearance();
   const spacer = useAnimatedStyle(() => ({ height: keyboard.get() }));
+  const navigation = useNavigation();
   const [typed, setTyped] = useState('');
+  const [opening, setOpening] = useState(false);
 
   const rating = clamp(Number.parseInt(params.rating ?? '', 10) || 0, 0, STARS.length);
   const message = typed.trim();
   const enter = (delay: number) => !reduceMotion && riseIn(10, 260, delay);
 
-  function send() {
+  async function send() {
+    setOpening(true);
     const source = params.source || 'unknown';
     track(AnalyticsEvents.feedbackSubmitted, { source, stars: rating, length: message.length });
-    openFeedbackEmail('rating_prompt', { rating, message });
-    goBack();
+    const isOpen = await openFeedbackEmail('rating_prompt', { rating, message });
+    setOpening(false);
+    if (isOpen && navigation.isFocused()) goBack();
   }
 
   return (
@@ -103,6 +107,7 @@ export function FeedbackScreen() {
           icon="email-fast-outline"
           label={t('settings.feedback.send')}
           disabled={!message}
+          loading={opening}
           onPress={send}
         />
       </View>

@@ -30,9 +30,9 @@ test('shows the listing on the web where no store app takes it', async () => {
 
 test('prepares a feedback mail, and shows the address where no mail app takes it', async () => {
   open.mockReset().mockRejectedValue(new Error('no mail app'));
-  openFeedbackEmail('test', { rating: 4, message: 'Fast & free: 100%?' });
+  expect(await openFeedbackEmail('test', { rating: 4, message: 'Fast & free: 100%?' })).toBe(false);
   const mail = new URL(open.mock.calls[0]?.[0] ?? '');
   expect(mail.searchParams.get('subject')).toBe('Marlevo Feedback');
   expect(mail.searchParams.get('body')).toBe('App version: 1.0.0\nRating: 4/5\n---\n\nFast & free: 100%?\n');
-  await expect.poll(() => currentAlert()?.message).toBe(`Please email us at ${mail.pathname}`);
+  expect(currentAlert()?.message).toBe(`Please email us at ${mail.pathname}`);
 });

@@ -61,16 +61,20 @@ function feedbackBody({ rating, message }: FeedbackOptions = {}): string {
   return `App version: ${CURRENT_VERSION}${stars}\n---\n\n${text}`;
 }
 
-/** Opens a prepared message to the support address, or shows the address when no mail app does. */
-export function openFeedbackEmail(source: string, options?: FeedbackOptions): void {
+/** Opens a prepared message to the support address. Where no mail app does, shows the address and says false. */
+export async function openFeedbackEmail(source: string, options?: FeedbackOptions): Promise<boolean> {
   track(AnalyticsEvents.feedbackTapped, { source });
   const subject = encodeURIComponent('Marlevo Feedback');
   const body = encodeURIComponent(feedbackBody(options));
-  openUrl(`mailto:${SUPPORT_EMAIL}?subject=${subject}&body=${body}`).catch((error) => {
+  try {
+    await openUrl(`mailto:${SUPPORT_EMAIL}?subject=${subject}&body=${body}`);
+    return true;
+  } catch (error) {
     logger.warn('[feedback] failed to open mail composer:', error);
     showAlert({
       title: t('settings.feedbackEmail.openFailedTitle'),
       message: t('settings.feedbackEmail.openFailedMessage', { email: SUPPORT_EMAIL }),
     });
-  });
+    return false;
+  }
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { layout } from '@/core/tokens';
 import type { RingCarouselHandle } from '@/faces/RingCarousel';
 import { FocusSoundSheet } from '@/focus/sounds/FocusSoundSheet';
 import { DailyGoalModal } from '@/goals/DailyGoalModal';
@@ -77,7 +78,7 @@ export function HomeScreen() {
           <Fold open={!isRunning} rise={20} style={isRow ? styles.fill : { paddingHorizontal: gutter }}>
             <View style={{ paddingTop: sectionMarginTop, paddingBottom: sectionMarginBottom }}>
               <GoalCard onPress={() => setDialog('goal')} />
-              <SubjectRow onAdd={addSubject} />
+              <SubjectRow isAdding={dialog === 'subject'} onAdd={addSubject} />
             </View>
           </Fold>
           <View style={[styles.ring, isRow ? styles.beside : { paddingHorizontal: gutter }]}>
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   whole: { flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  beside: { flexGrow: 0, width: '45%' },
+  beside: { flexGrow: 0, width: '45%', paddingHorizontal: layout.gutter },
   // What the ring draws around itself is nothing to scroll to.
   ring: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

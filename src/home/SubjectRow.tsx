@@ -12,27 +12,35 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ChipScroller, Icon, Text, Touchable, type TouchableProps } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
-/** The subject that came last into the list, until another is chosen. */
-function useJustAdded(subjects: readonly string[], current: string): string | undefined {
+/** The subject that the student just added, until another is chosen. */
+function useJustAdded(subjects: readonly string[], current: string, isAdding: boolean): string | undefined {
   const [seen, setSeen] = useState<{ subjects: readonly string[]; current: string; added?: string }>({
     subjects,
     current,
   });
   if (seen.current !== current) setSeen({ subjects, current });
   else if (seen.subjects !== subjects) {
-    setSeen({ subjects, current, added: subjects.findLast((name) => !seen.subjects.includes(name)) });
+    // An import or another device may bring new ones too.
+    const added = isAdding ? subjects.findLast((name) => !seen.subjects.includes(name)) : undefined;
+    setSeen({ subjects, current, added });
   }
   return seen.added;
 }
 
+interface SubjectRowProps {
+  /** The student is at the dialog that adds a subject. */
+  isAdding: boolean;
+  onAdd: () => void;
+}
+
 /** Where the student picks the subject of the next run. */
-export function SubjectRow({ onAdd }: { onAdd: () => void }) {
+export function SubjectRow({ isAdding, onAdd }: SubjectRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { labelGap } = useHomeMetrics();
   const subjects = useSetting('subjects');
   const current = useStudyTimer((state) => state.currentSubject);
-  const added = useJustAdded(subjects, current);
+  const added = useJustAdded(subjects, current, isAdding);
   return (
     <View>
       <View style={[styles.heading, { marginBottom: labelGap }]}>

@@ -6,6 +6,8 @@ import { shareFile } from './shareFile';
 export interface DocumentService {
   /** A browser asks for no folder, and shows the download by itself. */
   save(name: string, text: string): Promise<'saved' | 'downloaded' | 'cancelled'>;
+  /** Whether other apps take such a file; most browsers pass on none. */
+  readonly canShare: boolean;
   /** Resolves to whether the device has a share sheet for it. */
   share(name: string, text: string, title: string): Promise<boolean>;
   /** The text of the picked file; null when none was picked. */
@@ -22,6 +24,8 @@ export const documents: DocumentService = {
     await FileSystem.writeAsStringAsync(uri, text);
     return 'saved';
   },
+
+  canShare: true,
 
   async share(name, text, dialogTitle) {
     if (!FileSystem.cacheDirectory) throw new Error('File system directory unavailable.');

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { languageName } from '@/account/language/languageChoice';
 import { useAccount } from '@/account/useAccount';
-import { API_BASE_URL } from '@/core/config';
+import { WEB_APP_URL } from '@/core/config';
 import { useTranslation } from '@/core/i18n';
 import { APP_LANGUAGES } from '@/core/languages';
 import { layout } from '@/core/tokens';
@@ -16,12 +16,13 @@ import { SettingsPage } from './page/SettingsPage';
 export function SettingsHubScreen() {
   const { t, language } = useTranslation();
   const { formatTime } = useTimeFormat();
-  const { isSignedIn } = useAccount();
+  const { isSignedIn, user } = useAccount();
   const appLanguage = useSetting('app_language');
   const reminds = useSetting('reminders_enabled');
   const reminderTime = useSetting('reminder_time');
 
   function subtitleOf({ subtitle }: HubRow) {
+    if (subtitle === 'account') return user?.email ?? user?.name ?? t('settings.hub.accountSubtitle');
     if (subtitle === 'language') {
       const name = languageName(appLanguage === 'system' ? language : appLanguage);
       return t('settings.language.plusMore', { language: name, n: APP_LANGUAGES.length - 1 });
@@ -35,7 +36,7 @@ export function SettingsHubScreen() {
   function open({ route }: HubRow) {
     if (route !== WEB_APP) router.push(route);
     else if (!isSignedIn) router.push('/sign-in');
-    else void shareMessage(t('settings.hub.webShareMessage', { url: API_BASE_URL }));
+    else void shareMessage(t('settings.hub.webShareMessage', { url: WEB_APP_URL }));
   }
 
   return (

@@ -114,14 +114,16 @@ test('each change is later than the one before it, although the clock was set ba
   expect((await getSessionTombstones(db))[0]?.deleted_at).toBeGreaterThan(timed.timed_at!);
 });
 
-test('a session from another place keeps its day there when its length is corrected', async () => {
+test('a session from another place keeps its day there when it is corrected', async () => {
   inZone('Asia/Kolkata');
   const start = at('2024-05-01T08:00');
   const id = await insertManualSession({ ...input, startTimeMs: start }, db);
   inZone('America/New_York');
   await updateSession(id, { ...input, startTimeMs: start, durationSec: 14 * 3600 }, db);
   expect(await getSessionById(id, db)).toMatchObject({ date: '2024-05-01', utc_offset: 330 });
-  await updateSession(id, { ...input, startTimeMs: start + 60_000 }, db);
+  await updateSession(id, { ...input, startTimeMs: start + 60_000, utcOffset: 330 }, db);
+  expect(await getSessionById(id, db)).toMatchObject({ date: '2024-05-01', utc_offset: 330 });
+  await updateSession(id, { ...input, startTimeMs: start }, db);
   expect(await getSessionById(id, db)).toMatchObject({ date: '2024-04-30', utc_offset: -240 });
 });
 

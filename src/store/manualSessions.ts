@@ -16,6 +16,8 @@ export interface ManualSessionInput {
   durationSec: number;
   subject: string;
   notes?: string | null;
+  /** Minutes east of UTC where a corrected session was, when that isn't here. */
+  utcOffset?: number;
 }
 
 interface Times {
@@ -112,7 +114,7 @@ export async function updateSession(
     const old = await findSession(tx, id);
     const start = Math.round(input.startTimeMs);
     const isMoved = start !== (old.moved_to ?? old.start_time);
-    const place = isMoved ? utcOffsetAt(start) : old.utc_offset;
+    const place = isMoved ? (input.utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
     const { date, end, duration } = validateManualSession(input, (instant) =>
       dayKeyIn({ start_time: start, utc_offset: place }, instant),
     );

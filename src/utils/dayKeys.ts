@@ -34,6 +34,10 @@ export function hhmmFromMinutes(minutes: number): string {
 /** The device's minutes east of UTC at that instant. */
 export const utcOffsetAt = (instant: number) => 0 - new Date(instant).getTimezoneOffset();
 
+/** Whether a session was where the clocks differ from this device's. */
+export const isElsewhere = ({ start_time, utc_offset }: Pick<SessionRow, 'start_time' | 'utc_offset'>) =>
+  utc_offset !== null && utc_offset !== utcOffsetAt(start_time ?? 0);
+
 /**
  * What the clocks showed at an instant of a session, its start if none is given, where it was studied. Its UTC
  * fields are to be read.

@@ -86,6 +86,19 @@ test('only sessions of a second to a day count, at the times of their day', () =
   expect(prepareSessions([withoutTimes])).toEqual([withoutTimes]);
 });
 
+test.each([
+  // The second and third are the nights in which the clocks change at home.
+  ['Asia/Tokyo', '2024-05-07', 60],
+  ['America/New_York', '2024-03-30', 21 * 60],
+  ['Asia/Tokyo', '2024-10-27', 8 * 60],
+])('after a journey from %s, a session keeps its day and hour', (zone, date, minute) => {
+  inZone(zone);
+  const there = sessionOn(date, 3600, minute);
+  const utc_offset = 0 - new Date(there.start_time!).getTimezoneOffset();
+  inZone('Europe/Berlin');
+  expect(prepareSessions([{ ...there, utc_offset }])).toEqual([sessionOn(date, 3600, minute)]);
+});
+
 test('the figures of a period', () => {
   const rows = [
     sessionOn('2024-05-07', 100),

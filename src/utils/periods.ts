@@ -1,5 +1,15 @@
 import { t } from '@/core/i18n';
-import { dayKeyFor, dayKeysBetween, daysBetween, getTodayKey, parseYmd, shiftDay, ymd } from './dayKeys';
+import {
+  clockIn,
+  dayKeyIn,
+  dayKeysBetween,
+  daysBetween,
+  getTodayKey,
+  isElsewhere,
+  parseYmd,
+  shiftDay,
+  ymd,
+} from './dayKeys';
 import { formatDateParts, formatDayLabel, formatWeekRangeFrom, startOfWeekFor } from './format';
 import { type DayKey, isUsableSession, type SessionRow } from './rows';
 
@@ -41,16 +51,25 @@ type Rows = readonly SessionRow[];
 
 export const sumSeconds = (rows: Rows) => rows.reduce((sum, row) => sum + row.duration, 0);
 
-/** The session with its times moved onto the day under which it is filed. */
-export function getAdjustedSession(session: SessionRow): SessionRow {
-  if (!session.start_time) return session;
-  const key = dayKeyFor(session.start_time);
-  if (key === session.date) return session;
-  const shift = parseYmd(session.date).getTime() - parseYmd(key).getTime();
+type Timed = Pick<SessionRow, 'date' | 'start_time' | 'end_time' | 'utc_offset'>;
+
+/** The session on the day under which it is filed, at the time of day that the clocks showed where it was. */
+export function getAdjustedSession<Session extends Timed>(session: Session): Session {
+  const { date, start_time, end_time } = session;
+  if (!start_time) return session;
+  const key = dayKeyIn(session, start_time);
+  if (key === date && !isElsewhere(session)) return session;
+  const there = clockIn(session);
+  const start = new Date(
+    there.getUTCFullYear(),
+    there.getUTCMonth(),
+    there.getUTCDate() + daysBetween(key, date),
+  ).setHours(there.getUTCHours(), there.getUTCMinutes(), there.getUTCSeconds(), there.getUTCMilliseconds());
   return {
     ...session,
-    start_time: session.start_time + shift,
-    end_time: session.end_time ? session.end_time + shift : null,
+    start_time: start,
+    end_time: end_time ? end_time + start - start_time : null,
+    utc_offset: null,
   };
 }
 

@@ -2,6 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { AppDialog, Divider, SettingsSection } from '@/ui';
 import { AutoSyncRows } from '../drive/AutoSyncRows';
+import { useSync } from '../drive/driveBackup';
 import { FileRows } from './FileRows';
 import { useCardDialog } from './useCardDialog';
 
@@ -9,15 +10,20 @@ import { useCardDialog } from './useCardDialog';
 export function BackupSyncCard({ cloudOn = false }: { cloudOn?: boolean }) {
   const { t } = useTranslation();
   const dialog = useCardDialog();
+  const { driveConfigured } = useSync();
   return (
     <SettingsSection
       first={!cloudOn}
       variant="rows"
-      title={t(cloudOn ? 'settings.backup.driveSection' : 'settings.backup.section')}
+      title={t(cloudOn && driveConfigured ? 'settings.backup.driveSection' : 'settings.backup.section')}
     >
       <FileRows dialog={dialog} />
-      <Divider inset="row" spacing={space.md} />
-      <AutoSyncRows dialog={dialog} />
+      {driveConfigured && (
+        <>
+          <Divider inset="row" spacing={space.md} />
+          <AutoSyncRows dialog={dialog} />
+        </>
+      )}
       <AppDialog {...dialog.props} />
     </SettingsSection>
   );

@@ -14,17 +14,11 @@ import { signOutOfDrive, syncDriveNow, toggleAutoSync, useSync } from './driveBa
 export function AutoSyncRows({ dialog }: { dialog: CardDialog }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { account, autoSyncEnabled, driveConfigured, isSyncing, lastSyncedAt } = useSync();
+  const { account, autoSyncEnabled, isSyncing, lastSyncedAt } = useSync();
   const [toggling, setToggling] = useState(false);
 
   async function toggle(enabling: boolean) {
     track(AnalyticsEvents.autoSyncTapped, { enabling });
-    if (!driveConfigured) {
-      return dialog.showError(
-        t('settings.backup.notAvailableTitle'),
-        t('settings.backup.notAvailableMessage'),
-      );
-    }
     setToggling(true);
     await toggleAutoSync(enabling).catch((error) => logger.warn('[Sync] switching failed:', error));
     setToggling(false);

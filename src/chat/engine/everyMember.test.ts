@@ -36,11 +36,14 @@ test.each(SEEDS)(
     let spare = users[3]!;
     const written: { text: string; by: string; mayBeLost: boolean }[] = [];
 
-    async function seat(user: TestUser) {
+    /** The lines have dice of their own, so that a seed's members do the same again however fast it runs. */
+    async function seat(user: TestUser, place: number) {
+      const rollFrame = seeded(seed * 10 + place);
+      const rollRequest = seeded(seed * 10 + place + 5);
       const phone = testPhone(server, {
-        skipsFrame: () => isStormy && roll(5) === 0,
+        skipsFrame: () => isStormy && rollFrame(5) === 0,
         async request(_path, send) {
-          const fate = isStormy ? roll(12) : -1;
+          const fate = isStormy ? rollRequest(12) : -1;
           if (fate === 0) throw new CloudError(0, 'offline');
           if (fate === 1) throw new CloudError(500, 'server_error');
           const answer = await send();

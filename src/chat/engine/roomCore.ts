@@ -49,14 +49,7 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
     /** How many screens show the room. */
     attached: 0,
 
-    subscribe: (listener: () => void) =>
-      changed.subscribe(() => {
-        try {
-          listener();
-        } catch (error) {
-          logger.error('[chat] listener failed:', error);
-        }
-      }),
+    subscribe: changed.subscribe,
 
     set(patch: Partial<ChatView>): void {
       if (!life.isOpen()) return;

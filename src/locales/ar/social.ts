@@ -55,6 +55,7 @@ export const social = {
     title: 'الانضمام إلى مجموعة',
     codeLabel: 'رمز الدعوة',
     codePlaceholder: '8 أحرف أو أرقام',
+    codeLetters: 'رموز الدعوة لا تحتوي على O أو 0 أو I أو 1.',
     submit: 'انضمام',
     joinNamed: 'انضم إلى {{name}}',
     signIn: 'سجّل الدخول للانضمام',

@@ -49,6 +49,7 @@ export const social = {
     title: 'Qrupa qoşul',
     codeLabel: 'Dəvət kodu',
     codePlaceholder: '8 hərf və ya rəqəm',
+    codeLetters: 'Dəvət kodlarında O, 0, I və 1 olmur.',
     submit: 'Qoşul',
     joinNamed: '{{name}} qrupuna qoşul',
     signIn: 'Qoşulmaq üçün daxil ol',

@@ -47,6 +47,7 @@ export const social = {
     title: 'গ্রুপে যোগ দিন',
     codeLabel: 'ইনভাইট কোড',
     codePlaceholder: '8টি অক্ষর বা সংখ্যা',
+    codeLetters: 'ইনভাইট কোডে O, 0, I বা 1 থাকে না।',
     submit: 'যোগ দিন',
     joinNamed: '{{name}}-এ যোগ দিন',
     signIn: 'যোগ দিতে সাইন ইন করুন',

@@ -53,6 +53,7 @@ export const social = {
     title: 'Přidat se do skupiny',
     codeLabel: 'Kód pozvánky',
     codePlaceholder: '8 písmen nebo číslic',
+    codeLetters: 'Kódy pozvánek neobsahují O, 0, I ani 1.',
     submit: 'Přidat se',
     joinNamed: 'Přidat se do skupiny {{name}}',
     signIn: 'Přihlásit se a vstoupit',

@@ -50,6 +50,7 @@ export const social = {
     title: 'Gruppe beitreten',
     codeLabel: 'Einladungscode',
     codePlaceholder: '8 Buchstaben oder Zahlen',
+    codeLetters: 'Einladungscodes enthalten nie O, 0, I oder 1.',
     submit: 'Beitreten',
     joinNamed: '{{name}} beitreten',
     signIn: 'Zum Beitreten anmelden',

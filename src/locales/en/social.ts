@@ -48,6 +48,7 @@ export const social = {
     title: 'Join a group',
     codeLabel: 'Invite code',
     codePlaceholder: '8 letters or numbers',
+    codeLetters: 'Invite codes never contain O, 0, I or 1.',
     submit: 'Join',
     joinNamed: 'Join {{name}}',
     signIn: 'Sign in to join',

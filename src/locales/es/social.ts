@@ -52,6 +52,7 @@ export const social = {
     title: 'Unirse a un grupo',
     codeLabel: 'Código de invitación',
     codePlaceholder: '8 letras o números',
+    codeLetters: 'Los códigos de invitación nunca llevan O, 0, I ni 1.',
     submit: 'Unirme',
     joinNamed: 'Unirme a {{name}}',
     signIn: 'Inicia sesión para unirte',

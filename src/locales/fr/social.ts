@@ -52,6 +52,7 @@ export const social = {
     title: 'Rejoindre un groupe',
     codeLabel: "Code d'invitation",
     codePlaceholder: '8 lettres ou chiffres',
+    codeLetters: "Les codes d'invitation ne contiennent jamais O, 0, I ni 1.",
     submit: 'Rejoindre',
     joinNamed: 'Rejoindre {{name}}',
     signIn: 'Se connecter pour rejoindre',

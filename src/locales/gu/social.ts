@@ -48,6 +48,7 @@ export const social = {
     title: 'ગ્રુપમાં જોડાઓ',
     codeLabel: 'ઇન્વાઇટ કોડ',
     codePlaceholder: '8 અક્ષર કે અંક',
+    codeLetters: 'ઇન્વાઇટ કોડમાં O, 0, I કે 1 હોતા નથી.',
     submit: 'જોડાઓ',
     joinNamed: '{{name}}માં જોડાઓ',
     signIn: 'જોડાવા સાઇન ઇન કરો',

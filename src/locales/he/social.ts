@@ -50,6 +50,7 @@ export const social = {
     title: 'הצטרפות לקבוצה',
     codeLabel: 'קוד הזמנה',
     codePlaceholder: '8 אותיות או ספרות',
+    codeLetters: 'בקודי הזמנה אין אף פעם O, 0, I או 1.',
     submit: 'הצטרפות',
     joinNamed: 'הצטרפות ל־{{name}}',
     signIn: 'התחברות כדי להצטרף',

@@ -48,6 +48,7 @@ export const social = {
     title: 'ग्रुप जॉइन करें',
     codeLabel: 'इनवाइट कोड',
     codePlaceholder: '8 अक्षर या अंक',
+    codeLetters: 'इनवाइट कोड में O, 0, I या 1 नहीं होते।',
     submit: 'जॉइन करें',
     joinNamed: '{{name}} जॉइन करें',
     signIn: 'जॉइन करने के लिए साइन इन करें',

@@ -48,6 +48,7 @@ export const social = {
     title: 'Gabung grup',
     codeLabel: 'Kode undangan',
     codePlaceholder: '8 huruf atau angka',
+    codeLetters: 'Kode undangan tidak pernah berisi O, 0, I, atau 1.',
     submit: 'Gabung',
     joinNamed: 'Gabung ke {{name}}',
     signIn: 'Masuk untuk gabung',

@@ -52,6 +52,7 @@ export const social = {
     title: 'Entra in un gruppo',
     codeLabel: 'Codice invito',
     codePlaceholder: '8 lettere o numeri',
+    codeLetters: 'I codici invito non contengono mai O, 0, I o 1.',
     submit: 'Entra',
     joinNamed: 'Entra in {{name}}',
     signIn: 'Accedi per entrare',

@@ -47,6 +47,7 @@ export const social = {
     title: 'グループに参加',
     codeLabel: '招待コード',
     codePlaceholder: '英数字8文字',
+    codeLetters: '招待コードにO、0、I、1は使われません。',
     submit: '参加',
     joinNamed: '{{name}}に参加',
     signIn: 'ログインして参加',

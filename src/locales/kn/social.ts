@@ -48,6 +48,7 @@ export const social = {
     title: 'ಗುಂಪಿಗೆ ಸೇರಿ',
     codeLabel: 'ಆಹ್ವಾನ ಕೋಡ್',
     codePlaceholder: '8 ಅಕ್ಷರ ಅಥವಾ ಅಂಕಿಗಳು',
+    codeLetters: 'ಆಹ್ವಾನ ಕೋಡ್\u200cನಲ್ಲಿ O, 0, I ಅಥವಾ 1 ಇರುವುದಿಲ್ಲ.',
     submit: 'ಸೇರಿ',
     joinNamed: '{{name}} ಗೆ ಸೇರಿ',
     signIn: 'ಸೇರಲು ಸೈನ್ ಇನ್ ಮಾಡಿ',

@@ -48,6 +48,7 @@ export const social = {
     title: '그룹 참여',
     codeLabel: '초대 코드',
     codePlaceholder: '영문 또는 숫자 8자리',
+    codeLetters: '초대 코드에는 O, 0, I, 1이 들어가지 않아요.',
     submit: '참여',
     joinNamed: '{{name}} 참여하기',
     signIn: '로그인하고 참여',

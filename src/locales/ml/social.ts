@@ -48,6 +48,7 @@ export const social = {
     title: 'ഗ്രൂപ്പിൽ ചേരൂ',
     codeLabel: 'ക്ഷണ കോഡ്',
     codePlaceholder: '8 അക്ഷരങ്ങളോ അക്കങ്ങളോ',
+    codeLetters: 'ക്ഷണ കോഡിൽ O, 0, I, 1 എന്നിവ ഉണ്ടാകില്ല.',
     submit: 'ചേരൂ',
     joinNamed: '{{name}}-ൽ ചേരൂ',
     signIn: 'ചേരാൻ സൈൻ ഇൻ ചെയ്യൂ',

@@ -49,6 +49,7 @@ export const social = {
     title: 'ग्रुपमध्ये सामील व्हा',
     codeLabel: 'इन्व्हाइट कोड',
     codePlaceholder: '8 अक्षरं किंवा अंक',
+    codeLetters: 'इन्व्हाइट कोडमध्ये O, 0, I किंवा 1 नसतात.',
     submit: 'सामील व्हा',
     joinNamed: '{{name}} मध्ये सामील व्हा',
     signIn: 'सामील होण्यासाठी साइन इन करा',

@@ -48,6 +48,7 @@ export const social = {
     title: 'Sertai kumpulan',
     codeLabel: 'Kod jemputan',
     codePlaceholder: '8 huruf atau nombor',
+    codeLetters: 'Kod jemputan tidak mengandungi O, 0, I atau 1.',
     submit: 'Sertai',
     joinNamed: 'Sertai {{name}}',
     signIn: 'Log masuk untuk menyertai',

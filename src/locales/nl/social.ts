@@ -50,6 +50,7 @@ export const social = {
     title: 'Word lid van een groep',
     codeLabel: 'Uitnodigingscode',
     codePlaceholder: '8 letters of cijfers',
+    codeLetters: 'Een uitnodigingscode bevat nooit O, 0, I of 1.',
     submit: 'Meedoen',
     joinNamed: 'Word lid van {{name}}',
     signIn: 'Log in om mee te doen',

@@ -52,6 +52,7 @@ export const social = {
     title: 'Entrar em um grupo',
     codeLabel: 'Código de convite',
     codePlaceholder: '8 letras ou números',
+    codeLetters: 'Os códigos de convite nunca têm O, 0, I nem 1.',
     submit: 'Entrar',
     joinNamed: 'Entrar em {{name}}',
     signIn: 'Entre para participar',

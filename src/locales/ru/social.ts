@@ -53,6 +53,7 @@ export const social = {
     title: 'Вступить в группу',
     codeLabel: 'Код приглашения',
     codePlaceholder: '8 букв или цифр',
+    codeLetters: 'В кодах приглашения не бывает O, 0, I и 1.',
     submit: 'Вступить',
     joinNamed: 'Вступить в «{{name}}»',
     signIn: 'Войди, чтобы вступить',

@@ -49,6 +49,7 @@ export const social = {
     title: 'குழுவில் சேர்',
     codeLabel: 'அழைப்புக் குறியீடு',
     codePlaceholder: '8 எழுத்துகள்/எண்கள்',
+    codeLetters: 'அழைப்புக் குறியீட்டில் O, 0, I, 1 இருக்காது.',
     submit: 'சேர்',
     joinNamed: '{{name}}-இல் சேர்',
     signIn: 'சேர உள்நுழையுங்கள்',

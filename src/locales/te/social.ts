@@ -48,6 +48,7 @@ export const social = {
     title: 'గ్రూప్\u200cలో చేరండి',
     codeLabel: 'ఆహ్వాన కోడ్',
     codePlaceholder: '8 అక్షరాలు లేదా అంకెలు',
+    codeLetters: 'ఆహ్వాన కోడ్\u200cలో O, 0, I లేదా 1 ఉండవు.',
     submit: 'చేరండి',
     joinNamed: '{{name}}లో చేరండి',
     signIn: 'చేరడానికి సైన్ ఇన్ చేయండి',

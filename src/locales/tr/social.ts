@@ -50,6 +50,7 @@ export const social = {
     title: 'Gruba katıl',
     codeLabel: 'Davet kodu',
     codePlaceholder: '8 harf veya rakam',
+    codeLetters: 'Davet kodlarında O, 0, I ve 1 bulunmaz.',
     submit: 'Katıl',
     joinNamed: '{{name}} grubuna katıl',
     signIn: 'Katılmak için oturum aç',

@@ -49,6 +49,7 @@ export const social = {
     title: 'گروپ میں شامل ہوں',
     codeLabel: 'دعوتی کوڈ',
     codePlaceholder: '8 حروف یا ہندسے',
+    codeLetters: 'دعوتی کوڈ میں O، 0، I یا 1 نہیں ہوتے۔',
     submit: 'شامل ہوں',
     joinNamed: '{{name}} میں شامل ہوں',
     signIn: 'شامل ہونے کے لیے سائن ان کریں',

@@ -46,6 +46,7 @@ export const social = {
     title: 'Tham gia nhóm',
     codeLabel: 'Mã mời',
     codePlaceholder: '8 chữ cái hoặc số',
+    codeLetters: 'Mã mời không bao giờ có O, 0, I hoặc 1.',
     submit: 'Tham gia',
     joinNamed: 'Tham gia {{name}}',
     signIn: 'Đăng nhập để tham gia',

@@ -44,6 +44,7 @@ export const social = {
     title: '加入小组',
     codeLabel: '邀请码',
     codePlaceholder: '8 位字母或数字',
+    codeLetters: '邀请码中不会出现 O、0、I 或 1。',
     submit: '加入',
     joinNamed: '加入「{{name}}」',
     signIn: '登录后加入',

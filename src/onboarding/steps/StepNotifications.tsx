@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
@@ -13,16 +14,15 @@ interface StepNotificationsProps {
   reminderTime: string;
   goalHours: number;
   subject: string;
-  contentHeight: number;
+  examplesHeight: number;
   gap: number;
 }
 
-/** With less room the third example would push the question out of view. */
-const ROOM_FOR_THREE = 410;
-
 export function StepNotifications(props: StepNotificationsProps) {
-  const { accent, reminderTime, goalHours, subject, contentHeight, gap } = props;
+  const { accent, reminderTime, goalHours, subject, examplesHeight, gap } = props;
   const { t } = useTranslation();
+  // The last example goes where all of them would push the question out of view.
+  const [isCrowded, setCrowded] = useState(false);
   const time = useTimeFormat().formatTime(hhmmToEpoch(reminderTime));
   return (
     <StepShell
@@ -31,7 +31,10 @@ export function StepNotifications(props: StepNotificationsProps) {
       titlePlacement="bottom"
       topGap={gap}
     >
-      <View style={{ gap: space.md }}>
+      <View
+        onLayout={({ nativeEvent }) => nativeEvent.layout.height > examplesHeight && setCrowded(true)}
+        style={{ gap: space.md }}
+      >
         <MockNotification
           accent={accent}
           when={time}
@@ -46,7 +49,7 @@ export function StepNotifications(props: StepNotificationsProps) {
           body={t('onboarding.notifications.timerBody')}
           actions={[t('onboarding.notifications.pause'), t('onboarding.notifications.stop')]}
         />
-        {contentHeight >= ROOM_FOR_THREE && (
+        {!isCrowded && (
           <MockNotification
             accent={accent}
             when={formatTime(hhmmToEpoch('21:41'), false)}

@@ -4,6 +4,7 @@ import { font, space, typeface } from '@/core/tokens';
 import { Icon, Text, useTimeFormat } from '@/ui';
 import { parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import { formatDateParts, formatDayLabel, formatMinutes } from '@/utils/format';
+import { getAdjustedSession } from '@/utils/periods';
 import type { DayKey } from '@/utils/rows';
 import { type SessionDraft, spanOf } from './sessionDraft';
 
@@ -11,8 +12,14 @@ import { type SessionDraft, spanOf } from './sessionDraft';
 export function SpanSummary({ draft, today }: { draft: SessionDraft; today: DayKey }) {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();
-  const { start, end } = spanOf(draft);
   const { day } = draft;
+  const span = spanOf(draft);
+  const { start_time: start, end_time: end } = getAdjustedSession({
+    date: day,
+    start_time: span.start,
+    end_time: span.end,
+    utc_offset: span.utcOffset ?? null,
+  });
 
   let rolled: string | undefined;
   if (ymd(new Date(start)) !== day) {

@@ -2,7 +2,8 @@ import { AnalyticsEvents, track } from '@/core/analytics';
 import { logger } from '@/core/logger';
 import { insertManualSession, relabelSession, updateSession } from '@/store/manualSessions';
 import { getSessionsByDate } from '@/store/queries';
-import { dayKeyFor, daysBetween, getTodayKey } from '@/utils/dayKeys';
+import { daysBetween, getTodayKey } from '@/utils/dayKeys';
+import { getAdjustedSession } from '@/utils/periods';
 import type { SessionRow } from '@/utils/rows';
 import { findOverlap, keepsTimes, type SessionDraft, secondsOf, spanOf } from './sessionDraft';
 
@@ -11,7 +12,8 @@ export async function overlapOf(draft: SessionDraft, editedId?: number): Promise
   if (keepsTimes(draft)) return undefined;
   const span = spanOf(draft);
   try {
-    return findOverlap(await getSessionsByDate(dayKeyFor(span.start)), span, editedId);
+    const overlap = findOverlap(await getSessionsByDate(draft.day), span, editedId);
+    return overlap && getAdjustedSession(overlap);
   } catch (error) {
     logger.debug('[logSession] overlap check failed:', error);
     return undefined;
@@ -24,14 +26,14 @@ export async function saveSession(
   notes: string | null,
   edited?: SessionRow,
 ): Promise<void> {
-  const { subject, minutes } = draft;
-  const { start } = spanOf(draft);
-  const input = { subject, startTimeMs: start, durationSec: secondsOf(draft), notes };
+  const { subject, day, minutes } = draft;
+  const { start, utcOffset } = spanOf(draft);
+  const input = { subject, startTimeMs: start, durationSec: secondsOf(draft), notes, utcOffset };
   if (edited) await (keepsTimes(draft) ? relabelSession : updateSession)(edited.id, input);
   else await insertManualSession(input);
   track(edited ? AnalyticsEvents.manualSessionEdited : AnalyticsEvents.manualSessionAdded, {
     duration_minutes: minutes,
-    days_back: daysBetween(dayKeyFor(start), getTodayKey()),
+    days_back: daysBetween(day, getTodayKey()),
     ...(edited && { source: edited.source }),
   });
 }

@@ -68,6 +68,15 @@ test('a session from elsewhere may last as long as its day there', () => {
   );
 });
 
+test('the form shows and corrects a session from elsewhere by the clocks there', () => {
+  const start = Date.UTC(2024, 4, 6, 20);
+  const there = { start_time: start, end_time: start + 3_600_000, utc_offset: 540 };
+  const stored = draftOf(sessionOn('2024-05-07', 3600, 0, there));
+  expect(stored).toMatchObject({ day: '2024-05-07', clock: clock('05:00') });
+  expect(spanOf(stored).start).toBe(start);
+  expect(spanOf({ ...stored, clock: clock('05:30') }).start).toBe(start + 1_800_000);
+});
+
 test('an overlap is the first other session that shares more than an instant', () => {
   const day = '2024-05-07';
   const late = sessionOn(day, 3600, 630, { id: 1 });

@@ -1,7 +1,17 @@
-import { SECOND_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { FUTURE_TOLERANCE_MS } from '@/store/manualSessions';
 import { type ClockTime, clockFromDate, clockTo24h } from '@/ui/inputs/clockTime';
-import { dayKeyFor, dayKeyIn, dayStartMinutes, parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
+import {
+  dayKeyFor,
+  dayKeyIn,
+  dayNumber,
+  dayStartMinutes,
+  isElsewhere,
+  parseYmd,
+  shiftDay,
+  ymd,
+} from '@/utils/dayKeys';
+import { getAdjustedSession } from '@/utils/periods';
 import type { DayKey, SessionRow } from '@/utils/rows';
 
 /** How far back a session can be logged, in days. */
@@ -21,7 +31,7 @@ export interface SessionDraft {
 export interface Span {
   start: number;
   end: number;
-  /** Of the place where a stored session was, while its start stays. */
+  /** Of the place where a stored session was, unless that is here. */
   utcOffset?: number;
 }
 
@@ -44,7 +54,7 @@ export const newDraft = (subject: string, day: DayKey): SessionDraft => ({
 const minutesOf = ({ duration }: SessionRow) => Math.max(1, Math.round(duration / 60));
 
 export function draftOf(stored: SessionRow): SessionDraft {
-  const { subject, start_time } = stored;
+  const { subject, start_time } = getAdjustedSession(stored);
   const start = new Date(start_time || Date.now());
   return {
     subject,
@@ -55,12 +65,16 @@ export function draftOf(stored: SessionRow): SessionDraft {
   };
 }
 
+const clockMinutes = (clock: ClockTime) => {
+  const { hours, minutes } = clockTo24h(clock);
+  return hours * 60 + minutes;
+};
+
 /** The stored start, while the form still shows it. */
 function untouchedStart({ day, clock, stored }: SessionDraft): number | undefined {
   if (!stored?.start_time) return undefined;
-  const start = new Date(stored.start_time);
-  const { hours, minutes } = clockTo24h(clock);
-  const isShown = day === dayKeyFor(start) && hours === start.getHours() && minutes === start.getMinutes();
+  const shown = draftOf(stored);
+  const isShown = day === shown.day && clockMinutes(clock) === clockMinutes(shown.clock);
   return isShown ? stored.start_time : undefined;
 }
 
@@ -71,19 +85,23 @@ export const secondsOf = ({ minutes, stored }: SessionDraft) =>
 export const keepsTimes = (draft: SessionDraft) =>
   untouchedStart(draft) !== undefined && secondsOf(draft) === draft.stored?.duration;
 
+const placeOf = ({ stored }: SessionDraft) =>
+  stored && isElsewhere(stored) ? (stored.utc_offset ?? undefined) : undefined;
+
 /** A clock time before the day start belongs to the calendar date after the study day's own. */
-function startOf({ day, clock }: SessionDraft): number {
-  const time = clockTo24h(clock);
-  const isNextDate = time.hours * 60 + time.minutes < dayStartMinutes();
-  return parseYmd(isNextDate ? shiftDay(day, 1) : day).setHours(time.hours, time.minutes);
+function startOf({ day, clock }: SessionDraft, utcOffset: number | undefined): number {
+  const minutes = clockMinutes(clock);
+  const date = minutes < dayStartMinutes() ? shiftDay(day, 1) : day;
+  if (utcOffset === undefined) return parseYmd(date).setHours(0, minutes);
+  return dayNumber(date) * DAY_MS + (minutes - utcOffset) * MINUTE_MS;
 }
 
 export function spanOf(draft: SessionDraft): Span {
-  const untouched = untouchedStart(draft);
-  const start = untouched ?? startOf(draft);
+  const utcOffset = placeOf(draft);
+  const start = untouchedStart(draft) ?? startOf(draft, utcOffset);
   return {
     start,
-    utcOffset: (untouched && draft.stored?.utc_offset) ?? undefined,
+    utcOffset,
     end: (keepsTimes(draft) && draft.stored?.end_time) || start + secondsOf(draft) * SECOND_MS,
   };
 }

@@ -62,7 +62,7 @@ function ReportDialog({ actions, member }: Props & { member: Target }) {
   const { t } = useTranslation();
   // None while the reasons are listed.
   const [text, setText] = useState<string>();
-  const row = { dividerInset: 'full', style: styles.row } as const;
+  const row = { dividerInset: 'full', disabled: actions.isBusy, style: styles.row } as const;
   return (
     <AppPickerDialog
       visible
@@ -101,6 +101,7 @@ function ReportDialog({ actions, member }: Props & { member: Target }) {
           <Button
             label={t('chat.send')}
             disabled={text.trim() === ''}
+            loading={actions.isBusy}
             onPress={() => actions.report(member, 'other', text.trim())}
           />
         </View>

@@ -23,13 +23,18 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
   const [isBusy, run] = useBusy();
   const { id } = group;
 
-  const perform = (work: () => Promise<unknown>) =>
+  /** Closes the dialog afterwards, unless the work failed and the dialog holds something typed. */
+  const perform = (work: () => Promise<unknown>, holdsText = false) =>
     run(async () => {
-      await work().catch(async (error) => {
+      try {
+        await work();
+      } catch (error) {
         // The member has left meanwhile, or the user is no longer in the group: then the page says so.
         if (isNotFound(error)) await page.refresh(true);
-        if (!page.state.getState().isGone) showAlert({ title: socialErrorText(error) });
-      });
+        const { isGone } = page.state.getState();
+        if (!isGone) showAlert({ title: socialErrorText(error) });
+        if (holdsText && !isGone) return;
+      }
       setDialog(undefined);
     });
 
@@ -60,14 +65,14 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
         groupApi.setRole(id, profileId, role === 'admin' ? 'member' : 'admin').then(page.reloadMembers),
       ),
 
-    report({ profileId }: Target, reason: ReportReason, text?: string): void {
-      setDialog(undefined);
-      perform(() =>
-        groupApi
-          .report(id, profileId, reason, text)
-          .then(() => showAlert({ title: t('social.group.reported') })),
-      );
-    },
+    report: ({ profileId }: Target, reason: ReportReason, text?: string) =>
+      perform(
+        () =>
+          groupApi
+            .report(id, profileId, reason, text)
+            .then(() => showAlert({ title: t('social.group.reported') })),
+        text !== undefined,
+      ),
   };
 }
 

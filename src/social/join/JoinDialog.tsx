@@ -3,12 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
-import { INVITE_LENGTH, INVITE_RE } from '@/groups/rules';
+import { INVITE_ALPHABET, INVITE_LENGTH, INVITE_RE } from '@/groups/rules';
 import { AppDialogHeader, AppModal, Button, DialogBody, Input } from '@/ui';
 
-/** Cut only once it is clean, so that a code pasted with blanks or a hyphen stays whole. */
+/** Cut only once it is clean, so that a code pasted with blanks, a hyphen or its whole link stays whole. */
 const asCode = (typed: string) =>
   typed
+    .replace(/^.*\/join\//is, '')
     .toUpperCase()
     .replace(/[^A-Z0-9]/g, '')
     .slice(0, INVITE_LENGTH);
@@ -17,6 +18,7 @@ export function JoinDialog({ visible, onClose }: { visible: boolean; onClose: ()
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const isValid = INVITE_RE.test(code);
+  const isMisread = [...code].some((letter) => !INVITE_ALPHABET.includes(letter));
 
   function join() {
     if (!isValid) return;
@@ -37,6 +39,7 @@ export function JoinDialog({ visible, onClose }: { visible: boolean; onClose: ()
             label={t('social.join.codeLabel')}
             placeholder={t('social.join.codePlaceholder')}
             value={code}
+            error={isMisread ? t('social.join.codeLetters') : undefined}
             onChangeText={(typed) => setCode(asCode(typed))}
             onSubmitEditing={join}
           />

@@ -4,7 +4,6 @@ import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
-import { announce } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
@@ -115,7 +114,7 @@ export function createServerSync(
       if (reason === 'cap') control.announceAutoStop(core.stopwatchCapMs());
       control.end();
       takeCycle(pomo, link.serverOffset());
-      announce(savedOnServer, services.now());
+      savedOnServer.emit(services.now());
     }
   }
 

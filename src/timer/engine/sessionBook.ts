@@ -1,18 +1,9 @@
 import { logger } from '@/core/logger';
-import type { Signal } from '@/core/signal';
 import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, sessionsChanged } from '../signals';
 import { type SessionCelebration, todayShareMs } from './celebration';
 import type { EndedSession, FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
-
-export function announce<Value>(signal: Signal<Value>, value: Value): void {
-  try {
-    signal.emit(value);
-  } catch (error) {
-    logger.error('[TIMER] A listener failed:', error);
-  }
-}
 
 /** How finished runs become sessions, and what is studied today. */
 export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
@@ -51,12 +42,12 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     native.requestWidgetUpdate();
     facts.sessionsVersion += 1;
     changed();
-    announce(sessionsChanged, undefined);
+    sessionsChanged.emit();
   }
 
   async function notifySessionsChanged(): Promise<void> {
     await sessionsMoved();
-    announce(dataChanged, undefined);
+    dataChanged.emit();
   }
 
   return {

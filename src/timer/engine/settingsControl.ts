@@ -12,7 +12,7 @@ import { newNames, renamesOf } from '@/utils/renames';
 import { autoStopMs } from '@/utils/timerDefaults';
 import { dataChanged, settingsLoaded } from '../signals';
 import type { RunControl } from './runControl';
-import { announce, type SessionBook } from './sessionBook';
+import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
@@ -76,7 +76,7 @@ export function createSettingsControl(
     plans.newNames = newNames(deletions);
     control.prepareNext();
     changed();
-    announce(settingsLoaded, settings);
+    settingsLoaded.emit(settings);
     if (isNewDayStart) void book.refreshTodayTotal();
   }
 
@@ -104,7 +104,7 @@ export function createSettingsControl(
     } catch (error) {
       logger.error(failure, error);
     }
-    if (isStored) announce(dataChanged, undefined);
+    if (isStored) dataChanged.emit();
     return isStored;
   }
 

@@ -135,16 +135,6 @@ export function createTimerLink(services: LinkServices) {
     accountLeft.emit();
   }
 
-  function subscribeTimerLink(listener: (update: TimerLinkUpdate) => void): () => void {
-    return updates.subscribe((update) => {
-      try {
-        listener(update);
-      } catch (error) {
-        logger.error('[TimerLink] listener failed:', error);
-      }
-    });
-  }
-
   return {
     /**
      * The link is on until the scope closes. The server counts a run on after that, so the queue waits for the same
@@ -194,7 +184,7 @@ export function createTimerLink(services: LinkServices) {
     /** The account was deleted, and its timer with it. */
     forgetAccount,
 
-    subscribeTimerLink,
+    subscribeTimerLink: updates.subscribe,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     /** Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. */
@@ -204,7 +194,7 @@ export function createTimerLink(services: LinkServices) {
     subscribeTimerStatus(callback: () => void): () => void {
       const keyOf = ({ status, subject }: ServerTimerState) => `${status}|${subject}`;
       let last = held && keyOf(held);
-      return subscribeTimerLink(({ state }) => {
+      return updates.subscribe(({ state }) => {
         const before = last;
         last = keyOf(state);
         if (before !== undefined && before !== last) callback();
