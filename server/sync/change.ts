@@ -206,22 +206,25 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       if (renamed.size === 0) return [];
       const names = [...renamed.keys()];
       const renames = renamesOf(subjectRecords(), names, births());
+      // Read first, or each session would be held against each of the list. A day's leeway, for clocks that are off.
+      const list = `WITH list AS MATERIALIZED
+        (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
+      const given = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
       const runs = db.all<{ run: number }>(
-        `SELECT run FROM sessions JOIN json_each(?) ON subject = value ->> 0 AND start_time > value ->> 1
-          WHERE account_id = ? AND run NOT NULL`,
-        // A day's leeway, for clocks that are off.
-        JSON.stringify([...renamed].map(([name, at]) => [name, at - DAY_MS])),
+        `${list} SELECT run FROM sessions JOIN list ON subject = old
+          WHERE account_id = ?2 AND run NOT NULL AND start_time > since`,
+        given,
         accountId,
       );
       // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
       const count = db.run(
-        `UPDATE sessions SET subject = name, seq = next FROM (
-            SELECT start_time AS start, value ->> 1 AS name, ?1 + row_number() OVER () AS next
-              FROM sessions JOIN json_each(?2) ON subject = value ->> 0 WHERE account_id = ?3
-          ) WHERE account_id = ?3 AND start_time = start`,
-        seq,
-        JSON.stringify(names.map((name) => [name, renames.get(name) ?? name])),
+        `${list} UPDATE sessions SET subject = new, seq = next FROM (
+            SELECT start_time AS start, new, ?3 + row_number() OVER () AS next
+              FROM sessions JOIN list ON subject = old WHERE account_id = ?2
+          ) WHERE account_id = ?2 AND start_time = start`,
+        given,
         accountId,
+        seq,
       );
       if (count > 0) changed.add('sessions');
       seq += count;
