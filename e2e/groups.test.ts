@@ -1,4 +1,5 @@
 import type { GlobalBoardPage, GroupSummary, PresenceSnapshot } from '@/groups/records';
+import { chatter } from '../server/testing/testChat';
 import { groupOf, join, student } from '../server/testing/testGroups';
 import { refuseWith } from '../server/testing/testServer';
 import type { App } from './support/browser';
@@ -83,6 +84,32 @@ test('one student makes a group, another joins by link, and their study meets th
   await ada.press('Remove from group');
   await ada.press('Confirm');
   await expect(ada.page.getByRole('heading', { name: /^1 member$/i })).toBeVisible();
+});
+
+test('an open page shows who joins, and an open chat what its group and members are called now', async () => {
+  const app = await openApp({ database: await emptyDatabase() });
+  const [gia, hal] = [await student(app.server, 'gia'), await student(app.server, 'hal')];
+  const group = await groupOf(gia);
+  await app.signIn(gia.email);
+  await app.page.clock.install();
+  await app.open(`/groups/${group.id}`);
+  await app.sees('Together');
+  await join(hal, group);
+  await app.page.clock.fastForward('01:00');
+  await expect(place(app, /^Rank 2, @hal/)).toBeVisible();
+  await tab(app, 'Members').click();
+  await hal.send('POST', `/api/groups/${group.id}/leave`, {});
+  await app.page.clock.fastForward('01:00');
+  await expect(app.page.getByRole('heading', { name: /^1 member$/i })).toBeVisible();
+
+  await join(hal, group);
+  await (await chatter(hal, group.id)).say('Anyone here?');
+  await app.press('Open chat');
+  await app.sees('hal');
+  await hal.send('PATCH', '/api/me', { username: 'hal_9000' });
+  await gia.send('PATCH', `/api/groups/${group.id}`, { name: 'Night Shift', emoji: '🎯' });
+  await app.sees('hal_9000');
+  await app.sees('🎯 Night Shift');
 });
 
 test('the tab remembers a swipe, and a failed load can be tried again, or left to itself', async () => {

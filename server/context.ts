@@ -43,6 +43,8 @@ export interface ServerContext {
   loginEnded: Signal<string>;
   /** After the commit. */
   accountChanged: Signal<AccountChange>;
+  /** Others see the account under another name or picture. After the commit. */
+  personChanged: Signal<string>;
   /** Inside the transaction, before the account's row goes and takes along all that references it. */
   accountDeleting: Signal<string>;
   /** Timers are to be cleared: the database closes next. */

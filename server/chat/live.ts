@@ -5,7 +5,7 @@ import type { Caller, ServerContext } from '../context';
 import type { Groups } from '../groups/groups';
 import { findMembership } from '../groups/store';
 import { createTickets } from '../secrets';
-import { CHAT, callerOf } from './members';
+import { CHAT, callerOf, selfOf } from './members';
 import { messagesOf } from './messages';
 
 /** Of one member in one group. The oldest makes room, for it is most likely a dead line. */
@@ -37,6 +37,21 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
     }
   }
 
+  /** Tells a member how far the chat has come, and what they may do in it. */
+  function greet(groupId: string, socket: WSContext, { accountId }: Caller): void {
+    const member = findMembership(db, groupId, accountId);
+    if (!member) {
+      socket.close(CLOSE_NOT_A_MEMBER);
+      return;
+    }
+    const rev = messagesOf(db, groupId).rev();
+    const hello: ChatSocketEvent = { type: 'hello', rev, me: selfOf(db, member) };
+    socket.send(JSON.stringify(hello));
+  }
+
+  groups.changed.subscribe((groupId) => {
+    for (const [socket, holder] of listeners.get(groupId) ?? []) greet(groupId, socket, holder);
+  });
   groups.memberLeft.subscribe(({ groupId, accountId }) =>
     end(groupId, socketsOf(groupId, 'accountId', accountId), CLOSE_NOT_A_MEMBER),
   );
@@ -57,10 +72,9 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
       const { groupId, accountId } = holder;
       return {
         onOpen(_event, socket) {
-          if (!findMembership(db, groupId, accountId)) return socket.close(CLOSE_NOT_A_MEMBER);
           listeners.set(groupId, (listeners.get(groupId) ?? new Map()).set(socket, holder));
           end(groupId, socketsOf(groupId, 'accountId', accountId).slice(0, -MAX_SOCKETS), CLOSE_FOR_GOOD);
-          socket.send(JSON.stringify({ type: 'hello', rev: messagesOf(db, groupId).rev() }));
+          greet(groupId, socket, holder);
         },
         onMessage({ data }, socket) {
           if (data === 'ping') socket.send('pong');

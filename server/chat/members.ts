@@ -83,6 +83,7 @@ export function selfOf(db: ServerDatabase, member: Membership): ChatSelf {
     profileId: accountId,
     role,
     isPublic: group.isPublic,
+    group: { name: group.name, emoji: group.emoji },
     maxLength: maxLengthIn(group),
     imagesAllowed: !group.isPublic,
     rulesAccepted: hasAcceptedRules(db, accountId),

@@ -1,4 +1,5 @@
 import { type ChatMessage, MessageState } from '@/chat/records';
+import { KEEP_LOCAL } from '@/chat/rules';
 import type { ServerDatabase, SqlValue } from '../database';
 import { Refusal } from '../http';
 
@@ -104,6 +105,21 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
     },
 
     update,
+
+    /** Lets devices read the newest message anew that names someone, of those that they keep. */
+    renew(accountId: string): ChatMessage | undefined {
+      const found = db.first<{ seq: number }>(
+        `SELECT seq FROM (SELECT seq, sender, mentions || reactions AS others FROM chat_messages
+            WHERE group_id = ?1 ORDER BY seq DESC LIMIT ${KEEP_LOCAL})
+          WHERE sender = ?2 OR instr(others, ?2) ORDER BY seq DESC LIMIT 1`,
+        groupId,
+        accountId,
+      );
+      if (!found) return undefined;
+      const next = highest('rev') + 1;
+      db.run('UPDATE chat_messages SET rev = ? WHERE group_id = ? AND seq = ?', next, groupId, found.seq);
+      return get(found.seq);
+    },
 
     /** Changes what the message shows. Its replies change too, for each carries a copy of the text. */
     updateQuoted(message: ChatMessage): ChatMessage[] {

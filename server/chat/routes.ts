@@ -13,7 +13,7 @@ import {
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import type { Groups } from '../groups/groups';
-import { type Group, membersOf } from '../groups/store';
+import { type Group, groupById, membersOf } from '../groups/store';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { admit } from './admission';
@@ -62,9 +62,9 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
   const limitReports = rateLimit(now, 20, HOUR_MS);
 
   /** After the commit, one frame for each change number. */
-  function announce(group: Group, type: 'msg' | 'upd', changed: ChatMessage[]): void {
+  function announce(group: Group, type: 'msg' | 'upd', changed: ChatMessage[], who?: string): void {
     const profiles = profilesIn(db, group, changed);
-    for (const m of changed) broadcast(group.id, { type, m, rev: m.rev, p: profiles[m.sender] });
+    for (const m of changed) broadcast(group.id, { type, m, rev: m.rev, p: profiles[who ?? m.sender] });
   }
 
   function withdraw(group: Group, message: ChatMessage): void {
@@ -74,6 +74,19 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     });
     announce(group, 'upd', changed);
   }
+
+  // With a message come those whom it names. Devices hold on to people as they last heard of them.
+  context.personChanged.subscribe((accountId) => {
+    const chats = db.all<{ id: string }>(
+      `SELECT group_id AS id FROM group_members WHERE account_id = ?1
+        UNION SELECT group_id FROM chat_messages WHERE sender = ?1`,
+      accountId,
+    );
+    for (const { id } of chats) {
+      const message = messagesOf(db, id).renew(accountId);
+      if (message) announce(groupById(db, id), 'upd', [message], accountId);
+    }
+  });
 
   // Earlier versions left what deleted accounts had said.
   const left = `SELECT sender AS id FROM chat_messages WHERE sender != '' UNION SELECT uploader FROM chat_photos

@@ -169,6 +169,71 @@ test('a board counts timer time, up to 16 hours a day', async () => {
   expect(await board('month')).toEqual(['ben 16h 1d', 'ada 0h 0d']);
 });
 
+test('a timed session that was made longer by hand counts as the timer had it', async () => {
+  const group = await groupOf(ada);
+  const session = {
+    start_time: now - HOUR_MS,
+    date: '2026-03-11',
+    subject: 'All',
+    source: 'timer',
+    notes: null,
+  };
+  const push = (minutes: number, stamp: number | null) =>
+    ada.send('POST', '/api/sync/push', {
+      deletedSessions: [],
+      deletedSubjects: [],
+      sessions: [
+        {
+          ...session,
+          duration: 60 * minutes,
+          end_time: now,
+          edited_at: stamp,
+          timed_at: stamp,
+          entered_at: null,
+        },
+      ],
+    });
+  const counted = async () => {
+    const board = await ada.request<LeaderboardPage>(pathOf(group, '/leaderboard?period=today'));
+    const feed = await ada.request<GroupFeedPage>(pathOf(group, '/activity'));
+    return [board.rows[0]!.seconds / 60, feed.items[0]!.duration / 60];
+  };
+  const seen = [];
+  for (const [minutes, stamp] of [
+    [10, null],
+    [720, now],
+    [5, now + 1000],
+    [60, now + 2000],
+  ] as const) {
+    await push(minutes, stamp);
+    seen.push(await counted());
+  }
+  expect(seen).toEqual([
+    [10, 10],
+    [10, 10],
+    [5, 5],
+    [10, 10],
+  ]);
+});
+
+test('an evening counts as today also where an older version says its place only with the session', async () => {
+  const group = await groupOf(ada);
+  now = Date.UTC(2026, 2, 12, 0, 30);
+  const times = {
+    start_time: now - HOUR_MS,
+    end_time: now,
+    duration: 3600,
+    date: '2026-03-11',
+    utc_offset: -240,
+  };
+  const session = { ...times, subject: 'All', source: 'timer', notes: null, edited_at: null };
+  await ada.send('POST', '/api/sync/push', { sessions: [session], deletedSessions: [], deletedSubjects: [] });
+  expect(await ada.request(pathOf(group, '/leaderboard?period=today'))).toMatchObject({
+    today: '2026-03-11',
+    together: 3600,
+  });
+});
+
 test('what a member keeps private never leaves the server', async () => {
   const [group, open] = [await groupOf(ada, ben), await publicGroupOf(ada, ben)];
   await ben.send('PATCH', '/api/me', { displayName: 'Ben Real' });

@@ -28,6 +28,7 @@ export type ChatSource = (groupId: string, accountId: string) => GroupChatState 
 /** Who is in which group: every way in and out. */
 export function createGroups({ db, now, accountDeleting }: ServerContext, study: Study) {
   const memberLeft = createWorkSignal<{ groupId: string; accountId: string }>();
+  const changed = createWorkSignal<string>();
   const studying = new Map<string, { ids: string[]; end: number }>();
   let chatOf: ChatSource = () => undefined;
 
@@ -67,6 +68,7 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
       else db.run('DELETE FROM groups WHERE id = ?', group.id);
     });
     memberLeft.emit({ groupId: group.id, accountId });
+    changed.emit(group.id);
   }
 
   accountDeleting.subscribe((accountId) => {
@@ -104,10 +106,16 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
   return {
     /** For whatever reason: left, removed, or the group or the account was deleted. */
     memberLeft,
+    /** A group has another name, or a member another role. After the commit. */
+    changed,
     liveMembers,
     studyingIn,
-    setRole,
     removeMember,
+
+    setRole(groupId: string, accountId: string, role: GroupRole): void {
+      setRole(groupId, accountId, role);
+      changed.emit(groupId);
+    },
 
     setChatSource(source: ChatSource): void {
       chatOf = source;

@@ -69,6 +69,9 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
     c.json({
       groups: membershipsOf(db, c.var.accountId).map(({ group }) => ({
         id: group.id,
+        name: group.name,
+        emoji: group.emoji,
+        memberCount: group.memberCount,
         studyingNow: groups.studyingIn(group, c.req.query('fresh') === '1').length,
       })),
     }),
@@ -119,6 +122,7 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
       emoji,
       group.id,
     );
+    groups.changed.emit(group.id);
     return c.body(null, 204);
   });
 

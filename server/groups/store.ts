@@ -74,6 +74,8 @@ function readGroups(db: ServerDatabase, where: string, ...values: SqlValue[]): G
 export const groupByCode = (db: ServerDatabase, code: string) =>
   readGroups(db, 'invite_code = ?', code).at(0);
 
+export const groupById = (db: ServerDatabase, id: string) => readGroups(db, 'id = ?', id)[0]!;
+
 export const publicGroups = (db: ServerDatabase) => readGroups(db, 'is_public');
 
 function readMemberships(db: ServerDatabase, where: string, ...values: SqlValue[]): Membership[] {
@@ -82,7 +84,7 @@ function readMemberships(db: ServerDatabase, where: string, ...values: SqlValue[
       `SELECT group_id AS groupId, account_id AS accountId, role, joined_at AS joinedAt FROM group_members WHERE ${where} ORDER BY id`,
       ...values,
     )
-    .map(({ groupId, ...own }) => ({ ...own, group: readGroups(db, 'id = ?', groupId)[0]! }));
+    .map(({ groupId, ...own }) => ({ ...own, group: groupById(db, groupId) }));
 }
 
 export const membershipsOf = (db: ServerDatabase, accountId: string) =>

@@ -16,6 +16,7 @@ export const ACCOUNTS_SCHEMA = `
     language TEXT,
     language_updated_at INTEGER
   )`;
+export const ADD_ZONE = 'ALTER TABLE accounts ADD COLUMN time_zone TEXT';
 
 /** The account of an e-mail address or of the identity service's user id; the first sign-in makes it. */
 export function accountFor(db: ServerDatabase, login: string): { id: string; isNew: boolean } {
@@ -25,6 +26,10 @@ export function accountFor(db: ServerDatabase, login: string): { id: string; isN
   db.run('INSERT INTO accounts (id, login) VALUES (?, ?)', id, login);
   return { id, isNew: true };
 }
+
+/** Where one of the account's devices says that it is. */
+export const setZone = (db: ServerDatabase, accountId: string, zone: string) =>
+  db.run('UPDATE accounts SET time_zone = ? WHERE id = ?', zone, accountId);
 
 export function readUser(db: ServerDatabase, accountId: string): CloudUser {
   const user = db.first<CloudUser>(

@@ -4,7 +4,7 @@ import { isAppLanguageSetting } from '@/core/languages';
 import { MINUTE_MS } from '@/core/time';
 import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
-import { checked, emoji, line, Refusal, readBody, whole } from '../http';
+import { checked, emoji, line, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { readUser } from './accounts';
 import { pushTokenRoutes } from './pushTokens';
@@ -12,16 +12,21 @@ import { sharingRoutes } from './sharing';
 
 const CHANGES_A_MINUTE = 30;
 
+const SEEN_BY_OTHERS = ['displayName', 'username', 'avatarUrl', 'avatarEmoji'] as const;
+
 const Name = v.pipe(
   line(NAME_MAX_LENGTH),
   v.check((name) => trimName(name) !== ''),
 );
+/** Only from there, for the devices of all who see the account fetch it. */
+const Picture = v.pipe(text(1, 2048), v.startsWith('https://img.clerk.com/'));
 
 const Patch = v.pipe(
   v.partial(
     v.object({
       displayName: v.string(),
       username: v.string(),
+      avatarUrl: v.nullable(Picture),
       avatarEmoji: v.nullable(emoji),
       language: v.custom<string>(isAppLanguageSetting),
       languageUpdatedAt: whole(1),
@@ -31,7 +36,7 @@ const Patch = v.pipe(
 );
 
 export function meRoutes(context: ServerContext): void {
-  const { db, api, now, accountChanged, accountDeleting } = context;
+  const { db, api, now, accountChanged, personChanged, accountDeleting } = context;
   const countChange = rateLimit(now, CHANGES_A_MINUTE, MINUTE_MS);
 
   function usernameFault(name: string, accountId: string): 'invalid' | 'taken' | undefined {
@@ -55,16 +60,18 @@ export function meRoutes(context: ServerContext): void {
     // The newest choice of a language wins, whichever arrives last.
     const chosen = (next.languageUpdatedAt ?? 0) >= (old.languageUpdatedAt ?? 0) ? next : old;
     db.run(
-      `UPDATE accounts SET display_name = ?, username = ?, avatar_emoji = ?, language = ?,
+      `UPDATE accounts SET display_name = ?, username = ?, avatar_url = ?, avatar_emoji = ?, language = ?,
         language_updated_at = ? WHERE id = ?`,
       next.displayName,
       next.username,
+      next.avatarUrl,
       next.avatarEmoji,
       chosen.language,
       chosen.languageUpdatedAt,
       accountId,
     );
     const user = readUser(db, accountId);
+    if (SEEN_BY_OTHERS.some((field) => user[field] !== old[field])) personChanged.emit(accountId);
     if (JSON.stringify(user) !== JSON.stringify(old)) {
       accountChanged.emit({ accountId, kind: 'settings', deviceId: c.req.header('X-Device-Id') });
     }

@@ -21,9 +21,9 @@ const SCHEMA = `
 /** Counted anew, for earlier versions took any length and any day. */
 const RECOUNT = 'INSERT OR IGNORE INTO stale_days SELECT id FROM accounts';
 
-/** When the student began, and the seconds that fit between then and the end; on a later day it is filed a bit late. */
 const BEGAN = 'ifnull(moved_to, start_time) / 1000';
-export const SECONDS = `max(0, min(duration, end_time / 1000 - ${BEGAN} + 1))`;
+/** What the timer gave a session, as far as it fits between start and end; a run's later days begin a bit late. */
+export const SECONDS = `max(0, min(duration, ifnull(timed, duration), end_time / 1000 - ${BEGAN} + 1))`;
 /** Somewhere on earth, and with some day start, it was that day. */
 const IS_DAY = `date BETWEEN date(${BEGAN} - 36 * 3600, 'unixepoch') AND date(${BEGAN} + 14 * 3600, 'unixepoch')`;
 

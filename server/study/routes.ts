@@ -3,11 +3,12 @@ import { isDayKey } from '@/account/backup/records';
 import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ActivityItem, LiveMember, PresenceReport } from '@/groups/records';
-import { dayNumber, minutesFromHHMM } from '@/utils/dayKeys';
+import { dayNumber, minutesFromHHMM, zoneOfOffset } from '@/utils/dayKeys';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
+import { setZone } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import { rateLimit } from '../rateLimit';
 import type { TimerService } from '../timer/routes';
@@ -22,7 +23,7 @@ const REPORTED_DAYS = 10;
 const AHEAD_DAYS = 2;
 const REPORTS_A_MINUTE = 600;
 
-/** For someone whose devices have never named theirs. */
+/** For someone of whose place nothing is known. */
 const SERVER_ZONE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
@@ -40,6 +41,9 @@ const SCHEMA = `
     subject TEXT,
     PRIMARY KEY (account_id, end_time)
   ) WITHOUT ROWID`;
+const MOVE_ZONES = `
+  UPDATE accounts SET time_zone = (SELECT zone FROM reported_zones WHERE account_id = id);
+  DROP TABLE reported_zones`;
 
 const Seconds = whole(0, MAX_SESSION_SECONDS);
 const Day = v.pipe(v.string(), v.check(isDayKey));
@@ -73,7 +77,7 @@ type Live = Pick<LiveMember, keyof PresenceReport>;
 /** What is known of everyone's study, from sync and the shared timer or else from reports, and what of it is shared. */
 export function studyRoutes(context: ServerContext, timers: TimerService) {
   const { db, api, now } = context;
-  db.upgrade('study reports', SCHEMA);
+  db.upgrade('study reports', SCHEMA, MOVE_ZONES);
   const hours = createHours(context);
   const countReport = rateLimit(now, REPORTS_A_MINUTE, MINUTE_MS);
 
@@ -124,7 +128,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     const { accountId } = c.var;
     const { tz, days } = await readBody(c, Totals);
     acceptFrom(accountId, { servesGlobal: true });
-    if (tz) db.run('REPLACE INTO reported_zones VALUES (?, ?)', accountId, tz);
+    if (tz) setZone(db, accountId, tz);
     hours.report(
       accountId,
       days.filter(({ date }) => isRecent(dayNumber(date) * DAY_MS)),
@@ -161,16 +165,17 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
   return {
     hours,
 
-    /** The study day that the account is in. */
+    /** The study day that the account is in. Older versions say where they are only with their sessions. */
     todayOf(accountId: string) {
-      const { zone, dayStart } = db.first<{ zone: string | null; dayStart: string | null }>(
-        `SELECT (SELECT zone FROM reported_zones WHERE account_id = ?1) AS zone,
-          (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = ?1) AS dayStart`,
+      const { place, dayStart } = db.first<{ place: string | number | null; dayStart: string | null }>(
+        `SELECT ifnull(time_zone, (SELECT utc_offset FROM sessions
+            WHERE account_id = id AND utc_offset NOT NULL ORDER BY start_time DESC LIMIT 1)) AS place,
+          (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = id) AS dayStart
+          FROM accounts WHERE id = ?`,
         accountId,
       )!;
-      return studyDays(zone ?? timers.zoneOf(accountId) ?? SERVER_ZONE, minutesFromHHMM(dayStart)).dayKeyFor(
-        now(),
-      );
+      const zone = typeof place === 'number' ? zoneOfOffset(place) : (place ?? SERVER_ZONE);
+      return studyDays(zone, minutesFromHHMM(dayStart)).dayKeyFor(now());
     },
 
     sharedPresence(accountId: string): Live | undefined {

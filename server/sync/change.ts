@@ -58,6 +58,10 @@ const dayOf = ({ date, start_time, moved_to, utc_offset }: BackupSession, from: 
 const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
   !!timed_at || isStudentsStamp(start_time, edited_at);
 
+/** The length that the timer gave a session; unknown once the student has corrected its times. */
+const timedLength = ({ source, duration, start_time, timed_at, edited_at }: BackupSession) =>
+  source === 'timer' && !isStudentsStamp(start_time, timed_at ?? edited_at) ? duration : null;
+
 type Rule = (session: BackupSession, old: BackupSession) => boolean;
 
 /**
@@ -113,11 +117,18 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
   function writeSessions(rows: readonly BackupSession[]): void {
     const columns = [...SESSION_FIELDS, 'seq'];
     db.run(
-      `INSERT INTO sessions (account_id, ${columns})
-        SELECT ?, ${columns.map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?) WHERE true
-        ON CONFLICT DO UPDATE SET ${columns.map((name) => `${name} = excluded.${name}`)}`,
+      `INSERT INTO sessions (account_id, ${columns}, timed)
+        SELECT ?, ${[...columns, 'timed'].map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?) WHERE true
+        ON CONFLICT DO UPDATE SET ${columns.map((name) => `${name} = excluded.${name}`)},
+          timed = ifnull(excluded.timed, timed)`,
       accountId,
-      JSON.stringify(rows.map((row) => [...SESSION_FIELDS.map((field) => row[field]), nextSeq('sessions')])),
+      JSON.stringify(
+        rows.map((row) => [
+          ...SESSION_FIELDS.map((field) => row[field]),
+          nextSeq('sessions'),
+          timedLength(row),
+        ]),
+      ),
     );
   }
 
@@ -175,6 +186,7 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       JSON.stringify(moved),
       accountId,
     );
+    if (moved.length > 0) changed.add('sessions');
   }
 
   /** The start under which a run's session is filed: beside one of another making at that very instant. */
@@ -376,6 +388,12 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       });
       db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, startsOf(written));
       writeSessions(written);
+      // Also where the student's correction came first.
+      const setTimed =
+        'UPDATE sessions SET timed = ?1 WHERE account_id = ?2 AND start_time = ?3 AND timed IS NOT ?1';
+      for (const { duration, start_time } of due) {
+        if (db.run(setTimed, duration, accountId, start_time)) changed.add('sessions');
+      }
     },
 
     /** Returns the kinds of what really changed. */

@@ -83,6 +83,11 @@ export const SUBJECT_LOG = `
 
 export const NOTE_STAMP = 'ALTER TABLE sessions ADD COLUMN noted_at INTEGER';
 
+/** The seconds that the timer gave a session, whatever the student has made of them since. */
+export const TIMED_LENGTH = `
+  ALTER TABLE sessions ADD COLUMN timed INTEGER;
+  UPDATE sessions SET timed = duration WHERE source = 'timer' AND NOT coalesce(timed_at, edited_at, 0)`;
+
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
   db: ServerDatabase,

@@ -10,6 +10,7 @@ import {
 import { createWorkSignal } from '@/core/signal';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
+import { setZone } from '../me/accounts';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
   emptyCopy,
@@ -20,6 +21,7 @@ import {
   SUBJECT_LOG,
   SYNC_SCHEMA,
   settingsOf,
+  TIMED_LENGTH,
 } from './copy';
 
 export type { TimerSession } from './change';
@@ -30,6 +32,9 @@ const MAX_SETTINGS_LEVELS = 8;
 const MAX_BIRTHS = 5000;
 /** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
 const MAX_RECORDS = { sessions: 60_000, deleted_sessions: 60_000, deleted_subjects: 5000 };
+
+/** `tz` is where the device is, when it has news of that. */
+const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
 
 const Amount = v.pipe(v.number(), v.finite());
 const IfSet = v.nullish(Amount, null);
@@ -98,7 +103,7 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH);
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
 
@@ -120,7 +125,12 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       throw new Refusal(413, 'too_large');
   }
 
-  api.get('/sync/pull', (c) => c.json(readPage(db, c.var.accountId, checked(digits, c.req.query('since')))));
+  api.get('/sync/pull', (c) => {
+    const { accountId } = c.var;
+    const { since, tz } = checked(PullQuery, c.req.query());
+    if (tz) setZone(db, accountId, tz);
+    return c.json(readPage(db, accountId, since));
+  });
 
   api.post('/sync/push', async (c) => {
     const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);

@@ -64,7 +64,7 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
     return c.body(null, 204);
   });
 
-  return { stateOf: timers.stateOf, zoneOf: timers.zoneOf, settled: timers.settled };
+  return { stateOf: timers.stateOf, settled: timers.settled };
 }
 
 export type TimerService = ReturnType<typeof timerRoutes>;

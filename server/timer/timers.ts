@@ -235,9 +235,6 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       return stateOf(advance(timer, now()).timer, version);
     },
 
-    /** The time zone in which the last run began. */
-    zoneOf: (accountId: string) => load(accountId).timer.tz,
-
     /** With more to come, nothing is told yet. */
     command(accountId: string, request: CommandRequest): TimerSnapshot {
       if (!request.more) {

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { currentScope } from '@/core/accountScope';
 import { timerLink } from '@/timer/device';
+import { readPerson } from '../../server/me/accounts';
 import { refuseWith, startTestServer } from '../../server/testing/testServer';
 import { reportSession } from './account';
 import { createOwnIdentity } from './identity/ownIdentity';
@@ -68,6 +69,29 @@ test('a phone signs in, starts offline, and signs out with nothing left behind o
   expect(state()).toMatchObject({ isLoaded: true, isSignedIn: false, user: null, cloudUser: null });
   expect([pushTokens(), profiles]).toEqual([[], [profileId, null]]);
   await expect(scope.request('/api/me')).rejects.toThrow('signed_out');
+});
+
+test('friends see the name and picture of the identity service, until the student takes another name', async () => {
+  const { server } = await startServer();
+  const { token: getToken, profileId } = await server.signIn('cleo@example.org');
+  const picture = { imageUrl: 'https://img.clerk.com/a', rename: async () => {} };
+  const session = { userId: 'cleo', name: 'Cleo Real', email: null, ...picture };
+  const signIn = (more = {}) =>
+    reportSession({ ...session, getToken, signOut: async () => reportSession(null), ...more });
+  const seen = () => readPerson(server.context.db, profileId);
+
+  signIn();
+  await expect.poll(seen).toMatchObject({ displayName: 'Cleo Real', avatarUrl: session.imageUrl });
+  await state().updateName('Cleo');
+  await state().signOut();
+  signIn({ imageUrl: null });
+  await expect.poll(seen).toMatchObject({ displayName: 'Cleo', avatarUrl: null });
+  await state().signOut();
+  const elsewhere = { avatarUrl: 'https://example.org/a.png' };
+  const patch = { method: 'PATCH', body: JSON.stringify(elsewhere) };
+  await expect(
+    server.signIn('cleo@example.org').then(({ request }) => request('/api/me', patch)),
+  ).rejects.toThrow('400');
 });
 
 test('a deleted account leaves nothing to the next one, even under the same user id', async () => {

@@ -1,10 +1,11 @@
-import { currentScope, switchScope } from '@/core/accountScope';
+import { type AccountScope, currentScope, switchScope } from '@/core/accountScope';
 import { CloudError, type CloudUser, cloud, setCloudTokenGetter } from '@/core/api';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
 import { appState } from '@/platform/appState';
 import { timerLink } from '@/timer/device';
 import type { IdentitySession, ReportSession } from './identity/identity';
+import { NAME_MAX_LENGTH } from './profileRules';
 import { forgetPushRegistration, unregisterPushToken, watchPushToken } from './pushRegistration';
 import { accountStore } from './useAccount';
 
@@ -35,6 +36,20 @@ async function refreshPlan(): Promise<void> {
     const isRefusal = error instanceof CloudError && error.status > 0 && error.status < 500;
     if (!isRefusal) logger.warn('[account] the record could not be fetched:', error);
   }
+}
+
+/** Friends see the name and picture that the identity service has, unless the student has chosen a name here. */
+async function takeOverIdentity(scope: AccountScope): Promise<void> {
+  const { cloudUser } = accountStore.getState();
+  if (!scope.isOpen() || !session?.rename || !cloudUser) return;
+  const { name, imageUrl } = session;
+  const news = {
+    ...(name && !cloudUser.displayName && { displayName: name.slice(0, NAME_MAX_LENGTH) }),
+    ...(imageUrl !== cloudUser.avatarUrl && { avatarUrl: imageUrl }),
+  };
+  if (Object.keys(news).length === 0) return;
+  const { user } = await cloud.patchMe(news);
+  if (scope.isOpen()) publish(user);
 }
 
 async function signOut(): Promise<void> {
@@ -86,7 +101,9 @@ export const reportSession: ReportSession = (next) => {
   publish(null);
   const scope = currentScope();
   if (!scope) return;
-  void refreshPlan();
+  refreshPlan()
+    .then(() => takeOverIdentity(scope))
+    .catch((error) => logger.warn('[account] name and picture could not be taken over:', error));
   watchPushToken(scope);
   scope.onClose(
     appState.subscribe((state) => {

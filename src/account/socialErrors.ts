@@ -7,6 +7,7 @@ const TEXTS = new Map<string, PlainTextKey>([
   ['public_limit', 'social.publicGroups.limitPro'],
   ['name_invalid', 'social.errors.nameInvalid'],
   ['group_full', 'social.errors.full'],
+  ['forbidden', 'social.errors.notAllowed'],
   ['not_found', 'social.join.notFound'],
   ['rate_limited', 'social.errors.tooMany'],
   ['username_taken', 'social.privacy.usernameTaken'],

@@ -1,12 +1,11 @@
 import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useAccount } from '@/account/useAccount';
 import { useTranslation } from '@/core/i18n';
-import { groupApi } from '@/groups/groupApi';
 import { useKeyboardHeight } from '@/platform/keyboardTracking';
 import { notifications } from '@/timer/notifications/notifications';
 import { AppHeader, goBack } from '@/ui';
@@ -30,25 +29,16 @@ export function ChatScreen() {
   const { id, name } = useLocalSearchParams<{ id: string; name?: string }>();
   // None until it is known whose chats these are.
   const rooms = useStore(chats.current, (state) => state.rooms);
-  const [fetchedName, setFetchedName] = useState<string>();
-  const title = name || fetchedName || t('chat.title');
-
   // A notification names only the group's id.
-  useEffect(() => {
-    if (name || !rooms) return;
-    groupApi.get(id, { members: false }).then(
-      ({ group }) => setFetchedName(chatTitle(group)),
-      () => {},
-    );
-  }, [id, name, rooms]);
+  const title = name || t('chat.title');
 
   return (
     <View style={styles.fill}>
-      <Stack.Screen options={{ title }} />
       {rooms ? (
         <OpenChat key={`${rooms.key} ${id}`} open={() => rooms.chatRoom(id)} title={title} />
       ) : (
         <>
+          <Stack.Screen options={{ title }} />
           <AppHeader title={title} onBack={goBack} />
           <NoRoom />
         </>
@@ -57,15 +47,26 @@ export function ChatScreen() {
   );
 }
 
-/** Keeps its room attached while it is mounted. */
-function OpenChat({ open, title }: { open: () => Room; title: string }) {
-  const [visit] = useState(() => createVisit(open()));
+/** Keeps its room attached while it is mounted. `title` stands until the room knows the group's present name. */
+function OpenChat({ open, title: firstTitle }: { open: () => Room; title: string }) {
+  const [visit, setVisit] = useState(() => createVisit(open()));
   const status = useView(visit, (view) => view.status);
+  const group = useView(visit, (view) => view.me?.group);
+  const title = group ? chatTitle(group) : firstTitle;
+  const isFocused = useIsFocused();
+  const reopen = useEffectEvent(() => {
+    if (!visit.room.isOpen()) setVisit(createVisit(open()));
+  });
+  // Whoever comes back to a chat that was gone may have joined the group again.
+  useEffect(() => {
+    if (isFocused) reopen();
+  }, [isFocused]);
   useEffect(() => visit.room.attach(), [visit]);
   useEffect(() => visit.room.subscribe(visit.dropWithdrawn), [visit]);
   if (status === 'gone' || status === 'disabled') {
     return (
       <>
+        <Stack.Screen options={{ title }} />
         <AppHeader title={title} onBack={goBack} />
         <Unavailable reason={status} />
       </>
@@ -73,6 +74,7 @@ function OpenChat({ open, title }: { open: () => Room; title: string }) {
   }
   return (
     <>
+      <Stack.Screen options={{ title }} />
       <ChatHeader visit={visit} title={title} />
       <Chat visit={visit} />
     </>

@@ -1,6 +1,6 @@
 // The records that travel between the app and the server. Instants are epoch milliseconds.
 
-import type { GroupRole, Person } from '@/groups/records';
+import type { GroupRole, GroupSummary, Person } from '@/groups/records';
 
 export type ChatProfile = Person;
 export type ChatProfileMap = Record<string, ChatProfile>;
@@ -43,6 +43,7 @@ export interface ChatSelf {
   profileId: string;
   role: GroupRole;
   isPublic: boolean;
+  group?: Pick<GroupSummary, 'name' | 'emoji'>;
   maxLength: number;
   imagesAllowed: boolean;
   imagesLeft?: number;
@@ -84,7 +85,7 @@ export interface ChatUploadResult {
 }
 
 export type ChatSocketEvent =
-  | { type: 'hello' | 'sync'; rev: number }
+  | { type: 'hello' | 'sync'; rev: number; me?: ChatSelf }
   | { type: 'msg' | 'upd'; m: ChatMessage; rev: number; p?: ChatProfile };
 
 export const CLOSE_FOR_GOOD = 4000;

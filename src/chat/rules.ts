@@ -5,6 +5,9 @@ import { DAY_MS, SECOND_MS } from '@/core/time';
 export const CHAT_MAX_PRIVATE = 1000;
 export const CHAT_MAX_PUBLIC = 500;
 export const MAX_MENTIONS = 10;
+/** The most messages that a device keeps of one group. */
+export const KEEP_LOCAL = 1000;
+
 export const CHAT_PAGE = 50;
 export const SLOW_MODE_MS = 10 * SECOND_MS;
 

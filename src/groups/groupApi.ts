@@ -9,6 +9,7 @@ import type {
   GroupSummary,
   InvitePreview,
   LeaderboardPage,
+  LiveGroup,
   PresenceSnapshot,
   ProfileChange,
   ReportReason,
@@ -55,10 +56,7 @@ type Group = { group: GroupSummary };
 export const groupApi = {
   list: () => cloudRequest<Groups>('/api/groups'),
   discover: () => cloudRequest<Groups>('/api/groups/discover'),
-  live: (fresh = false) =>
-    cloudRequest<{ groups: Pick<GroupSummary, 'id' | 'studyingNow'>[] }>(
-      `/api/groups/live${freshQuery(fresh)}`,
-    ),
+  live: (fresh = false) => cloudRequest<{ groups: LiveGroup[] }>(`/api/groups/live${freshQuery(fresh)}`),
   create: (name: string, emoji: string) => write<Group>('POST', '/api/groups', { name, emoji }),
   join: (code: string) => write<Group>('POST', `/api/invites/${segment(code)}/join`, {}),
 
@@ -103,6 +101,7 @@ export const groupApi = {
 };
 
 export const isNotFound = (error: unknown) => error instanceof CloudError && error.status === 404;
+export const isForbidden = (error: unknown) => error instanceof CloudError && error.code === 'forbidden';
 
 export const inviteLink = (code: string) => `${API_BASE_URL}/join/${code}`;
 

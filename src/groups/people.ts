@@ -4,6 +4,13 @@ import type { LiveMember, Person } from './records';
 export const personName = (person: Pick<Person, 'username' | 'displayName'>, fallback: string) =>
   person.username ? `@${person.username}` : person.displayName || fallback;
 
+/** A number that tells someone from others, the same on every device. */
+export function hashOf(profileId: string): number {
+  let hash = 0;
+  for (let at = 0; at < profileId.length; at++) hash = (hash * 31 + profileId.charCodeAt(at)) | 0;
+  return Math.abs(hash);
+}
+
 /** What stands for someone without a picture. */
 export function initialOf(name: string): string {
   const [first = '?'] = name.replace(/^@/, '').trim();

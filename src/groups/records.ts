@@ -35,6 +35,9 @@ export interface GroupSummary {
   chat?: GroupChatState;
 }
 
+/** What changes of a group while the list of groups is open. */
+export type LiveGroup = Pick<GroupSummary, 'id' | 'name' | 'emoji' | 'memberCount' | 'studyingNow'>;
+
 export interface GroupMember extends Person {
   role: GroupRole;
   isMe: boolean;

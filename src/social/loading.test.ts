@@ -89,6 +89,29 @@ test('a grown board outlasts the next focus, and no late page joins a new one', 
   expect(keys()).toBe('xm');
 });
 
+test('a page that stays open learns who joins, but takes no list from whoever reads on in it', async () => {
+  const [details, boards] = [hold('get'), hold('leaderboard')];
+  hold('presence');
+  const page = createGroupPage('open', 'ada');
+  const poll = async (...members: string[]) => {
+    void page.follow('poll');
+    const group = { id: 'open', memberCount: members.length } as GroupSummary;
+    details.at(-1)!.resolve({ group, members: [], chatEnabled: false });
+    boards.at(-1)!.resolve({ rows: rows(...members), meRow: null, me: 'a', nextOffset: 1, today: '' });
+    await settle();
+    const { detail, lists } = page.state.getState();
+    return [detail?.group.memberCount, lists.week?.rows.length];
+  };
+  expect([await poll('a'), await poll('a', 'b')]).toEqual([
+    [1, 1],
+    [2, 2],
+  ]);
+  const more = page.loadMoreBoard();
+  boards.at(-1)!.resolve({ rows: rows('c'), meRow: null, me: 'a', nextOffset: null, today: '' });
+  await more;
+  expect(await poll('a')).toEqual([1, 3]);
+});
+
 test('a global board that is shown again asks for nothing, and voids what was under way', async () => {
   const calls = hold('global');
   const global = createGlobalBoard('ada');

@@ -31,6 +31,10 @@ export function hhmmFromMinutes(minutes: number): string {
   return `${pad(Math.floor(total / 60))}:${pad(total % 60)}`;
 }
 
+/** What stands for a time zone of which only the minutes east of UTC are known. */
+export const zoneOfOffset = (minutes: number) =>
+  `${minutes < 0 ? '-' : '+'}${hhmmFromMinutes(Math.abs(minutes))}`;
+
 /** The device's minutes east of UTC at that instant. */
 export const utcOffsetAt = (instant: number) => 0 - new Date(instant).getTimezoneOffset();
 

@@ -29,10 +29,11 @@ function Session({ onSession }: Pick<ClerkBridgeProps, 'onSession'>) {
       userId,
       name: user?.fullName || user?.firstName || null,
       email: user?.primaryEmailAddress?.emailAddress ?? null,
-      imageUrl: user?.imageUrl ?? null,
+      // Clerk draws one for those who have none.
+      imageUrl: user?.hasImage ? user.imageUrl : null,
       getToken: () => getToken(),
       signOut: () => signOut(),
-      rename: async (firstName, lastName) => user?.update({ firstName, lastName }),
+      rename: user ? async (firstName, lastName) => user.update({ firstName, lastName }) : undefined,
     });
   }, [isLoaded, userId, user, getToken, signOut, onSession]);
   return null;

@@ -7,7 +7,7 @@ export interface IdentitySession {
   /** Throws when the network fails; no token means signed out. */
   getToken(): Promise<string | null>;
   signOut(): Promise<void>;
-  /** Only a service that keeps a name of its own has this. */
+  /** Only a service that keeps a name and a picture of its own has this. */
   rename?(firstName: string, lastName: string): Promise<unknown>;
 }
 

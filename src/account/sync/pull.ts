@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { deviceLocale } from '@/platform/deviceLocale';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
 import { changedSince, settingsText, toBackupSettings } from '../backup/backupSettings';
@@ -52,12 +53,24 @@ const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
     (list) => list?.length,
   );
 
+/**
+ * Friends' boards begin a student's day where the student is. A device tells only of a new place, for one that was
+ * left at home goes on asking.
+ */
+async function ask({ request, told }: SyncRun, position: number): Promise<SyncPullPage> {
+  const { timeZone } = deviceLocale();
+  const place = timeZone && timeZone !== told.timeZone ? `&tz=${encodeURIComponent(timeZone)}` : '';
+  const page = await request<SyncPullPage>(`/api/sync/pull?since=${position}${place}`);
+  told.timeZone = timeZone;
+  return page;
+}
+
 /** Merges what changed on the server. Tells whether that was all of it. */
 export async function pull(run: SyncRun): Promise<boolean> {
-  const { values, request } = run;
+  const { values } = run;
   let position = Number(await values.getItem(POSITION_KEY)) || 0;
   for (let pages = 0; pages < MAX_PAGES; pages++) {
-    const page = await request<SyncPullPage>(`/api/sync/pull?since=${position}`);
+    const page = await ask(run, position);
     if (page.epoch != null && (await adoptEpoch(run, String(page.epoch))) && position > 0) {
       position = 0;
       continue;

@@ -10,6 +10,8 @@ export interface SyncRun {
   readonly values: Values;
   /** The scope's: after a sign-out no answer arrives, so the run writes nothing more. */
   readonly request: CloudRequest;
+  /** Where the device last said that it is. */
+  readonly told: { timeZone?: string };
   /** Set by whichever step changes local data. */
   localChanged: boolean;
 }

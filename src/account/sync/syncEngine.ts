@@ -37,6 +37,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   let followUp: { pull: boolean } | undefined;
   let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
   let lastPullStart = 0;
+  const told: SyncRun['told'] = {};
   /** Until then the stored position may be another account's, or the middle of a first pull. */
   let hasCaughtUp = false;
 
@@ -68,7 +69,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   async function runOnce(isPullAsked: boolean): Promise<void> {
     if (!scope.isOpen()) return;
-    const run: SyncRun = { db, values, request: scope.request, localChanged: false };
+    const run: SyncRun = { db, values, request: scope.request, told, localChanged: false };
     let lastSyncedAt: number | null = null;
     try {
       lastSyncedAt = await lastSync();

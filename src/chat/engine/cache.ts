@@ -2,10 +2,8 @@ import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { type Database, databaseOpener, whenOpen } from '@/store/database';
 import type { ChatMessage, ChatProfile, ChatProfileMap } from '../records';
+import { KEEP_LOCAL } from '../rules';
 import type { ChatCursor, ChatOutboxItem } from './types';
-
-/** The most messages that are kept of one group. */
-export const KEEP_LOCAL = 1000;
 
 const SCHEMA = `
   PRAGMA journal_mode = WAL;

@@ -16,10 +16,10 @@ function createRooms(scope: AccountScope, world: RoomWorld) {
     scope,
     /** Tells them from those of an earlier sign-in. */
     key: randomUuid(),
-    /** A closed room is replaced once no screen shows it: the user may have joined the group again. */
+    /** A closed room is replaced: the user may have joined the group again. */
     chatRoom(groupId: string): Room {
       const known = rooms.get(groupId);
-      if (known && (known.isOpen() || known.isAttached())) return known;
+      if (known?.isOpen()) return known;
       const room = createRoom(groupId, scope, world, setBlocked);
       rooms.set(groupId, room);
       return room;

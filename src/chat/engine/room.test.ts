@@ -3,8 +3,8 @@ import { CloudError } from '@/core/api';
 import { chatter, fillChat, JPEG } from '../../../server/testing/testChat';
 import { groupOf, join, student } from '../../../server/testing/testGroups';
 import { startTestServer } from '../../../server/testing/testServer';
+import { KEEP_LOCAL } from '../rules';
 import { testPhone } from '../testing/testPhone';
-import { KEEP_LOCAL } from './cache';
 import type { Room } from './room';
 
 const PHOTO = { uri: 'photo', w: 4, h: 3 };
@@ -163,14 +163,41 @@ test('another user finds nothing of the former one, even in an open room', async
 
 test('a removed member loses the chat at once, and has it back after joining again', async () => {
   const { server, phone, group, id, ada, app, room } = await setUp(3);
-  const detach = room.attach();
+  room.attach();
   await soon(() => expect(room.getView().live).toBe(true));
   server.groups.removeMember(id, ada.profileId);
   await soon(() => expect(room.getView().status).toBe('gone'));
   expect(await phone.cache.readMessages(id, null, 50)).toEqual([]);
 
-  detach();
+  // The old chat still lies below the screens that lead to the new one.
   await join(ada, group);
   await app.room(id).start();
   expect(seqsOf(app.room(id))).toEqual([3, 2, 1]);
+});
+
+test('members, roles and the group are called what they are, also where nobody has written since', async () => {
+  const { server, phone, group, id, ada, bob, room } = await setUp(3);
+  const cleo = await student(server, 'cleo');
+  await join(cleo, group);
+  await (await chatter(cleo, id)).api.react(id, 1, '🔥');
+  await room.refresh();
+  const namesIn = ({ getView }: Room) =>
+    [bob, cleo].map(({ profileId }) => getView().profiles[profileId]?.username);
+  const rename = (user: typeof cleo, username: string) => user.send('PATCH', '/api/me', { username });
+  expect(namesIn(room)).toEqual(['bob', 'cleo']);
+
+  for (const user of [bob, cleo]) await rename(user, `${user.email.slice(0, 3)}_2`);
+  const next = (await phone.launch(ada)).room(id);
+  await next.start();
+  expect(namesIn(next)).toEqual(['bob_2', 'cle_2']);
+
+  onTestFinished(next.attach());
+  await soon(() => expect(next.getView().live).toBe(true));
+  for (const user of [cleo, bob]) await rename(user, `${user.email.slice(0, 3)}_3`);
+  await bob.send('POST', `/api/groups/${id}/members/${ada.profileId}/role`, { role: 'admin' });
+  await bob.send('PATCH', `/api/groups/${id}`, { name: 'Night Shift', emoji: null });
+  await soon(() => {
+    expect(namesIn(next)).toEqual(['bob_3', 'cle_3']);
+    expect(next.getView().me).toMatchObject({ role: 'admin', group: { name: 'Night Shift', emoji: null } });
+  });
 });

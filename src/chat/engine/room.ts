@@ -136,7 +136,6 @@ export function createRoom(
     markRead,
     subscribe: core.subscribe,
     getView: () => core.view,
-    isAttached: () => core.attached > 0,
     isOpen: core.life.isOpen,
     close: () => core.close(),
     gone: core.gone,

@@ -1,5 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
-import { t } from '@/core/i18n';
+import { type PlainTextKey, t } from '@/core/i18n';
 import { chatChanged } from '@/groups/groupCache';
 import { selectionAsync } from '@/ui/haptics';
 import { errorCode } from '../engine/roomCore';
@@ -8,6 +8,11 @@ import { type ChatMessage, reactionOf } from '../records';
 import { HEART } from '../rules';
 import { chatErrorText } from './sending';
 import type { ChatConfirm, ScreenCore, Subject } from './state';
+
+const REFUSALS = new Map<string, PlainTextKey>([
+  ['rate_limited', 'social.errors.tooMany'],
+  ['forbidden', 'social.errors.notAllowed'],
+]);
 
 /** What can be done with a message, and with the chat. */
 export function createActions({ room, get, set, say, flash }: ScreenCore) {
@@ -85,9 +90,10 @@ export function createActions({ room, get, set, say, flash }: ScreenCore) {
 
     async runConfirm(confirm: ChatConfirm): Promise<void> {
       set({ isBusy: true });
-      await carryOut(confirm).catch((error) =>
-        errorCode(error) === 'rate_limited' ? say(t('social.errors.tooMany')) : sayFailed(),
-      );
+      await carryOut(confirm).catch((error) => {
+        const refusal = REFUSALS.get(errorCode(error));
+        say(refusal ? t(refusal) : chatErrorText());
+      });
       set({ isBusy: false, confirm: undefined });
     },
 

@@ -67,6 +67,7 @@ export const social = {
     generic: 'Nəsə səhv getdi. Bağlantını yoxla və yenidən cəhd et.',
     tooMany: 'Həddən çox cəhd edildi. Bir az gözlə və yenidən cəhd et.',
     full: 'Bu qrup doludur.',
+    notAllowed: 'Qrupda artıq bunu edə bilməzsən.',
     retry: 'Yenidən cəhd et',
   },
   group: {

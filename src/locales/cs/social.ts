@@ -71,6 +71,7 @@ export const social = {
     generic: 'Něco se pokazilo. Zkontroluj připojení a zkus to znovu.',
     tooMany: 'Příliš mnoho pokusů. Chvíli počkej a zkus to znovu.',
     full: 'Tato skupina je plná.',
+    notAllowed: 'Tohle už ve skupině dělat nemůžeš.',
     retry: 'Zkusit znovu',
   },
   group: {

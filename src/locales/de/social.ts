@@ -68,6 +68,7 @@ export const social = {
     generic: 'Etwas ist schiefgelaufen. Prüf deine Verbindung und versuch es noch mal.',
     tooMany: 'Zu viele Versuche. Bitte warte kurz und versuch es dann noch mal.',
     full: 'Diese Gruppe ist voll.',
+    notAllowed: 'Das kannst du in der Gruppe nicht mehr tun.',
     retry: 'Noch mal versuchen',
   },
   group: {

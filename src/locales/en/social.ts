@@ -66,6 +66,7 @@ export const social = {
     generic: 'Something went wrong. Check your connection and try again.',
     tooMany: 'Too many tries. Please wait a little and try again.',
     full: 'This group is full.',
+    notAllowed: "You can't do this in the group any more.",
     retry: 'Try again',
   },
   group: {

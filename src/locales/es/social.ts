@@ -70,6 +70,7 @@ export const social = {
     generic: 'Algo salió mal. Revisa tu conexión e inténtalo de nuevo.',
     tooMany: 'Demasiados intentos. Espera un poco e inténtalo de nuevo.',
     full: 'Este grupo está lleno.',
+    notAllowed: 'Ya no puedes hacer esto en el grupo.',
     retry: 'Reintentar',
   },
   group: {

@@ -70,6 +70,7 @@ export const social = {
     generic: 'Un problème est survenu. Vérifie ta connexion et réessaie.',
     tooMany: 'Trop de tentatives. Attends un peu et réessaie.',
     full: 'Ce groupe est complet.',
+    notAllowed: 'Tu ne peux plus faire ça dans le groupe.',
     retry: 'Réessayer',
   },
   group: {

@@ -66,6 +66,7 @@ export const social = {
     generic: 'Ada yang salah. Periksa koneksimu dan coba lagi.',
     tooMany: 'Terlalu banyak percobaan. Tunggu sebentar, lalu coba lagi.',
     full: 'Grup ini sudah penuh.',
+    notAllowed: 'Kamu tidak bisa lagi melakukan ini di grup.',
     retry: 'Coba lagi',
   },
   group: {

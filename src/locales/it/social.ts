@@ -70,6 +70,7 @@ export const social = {
     generic: 'Qualcosa è andato storto. Controlla la connessione e riprova.',
     tooMany: "Troppi tentativi. Aspetta un po' e riprova.",
     full: 'Questo gruppo è al completo.',
+    notAllowed: 'Non puoi più farlo nel gruppo.',
     retry: 'Riprova',
   },
   group: {

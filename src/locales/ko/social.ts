@@ -66,6 +66,7 @@ export const social = {
     generic: '문제가 발생했어요. 연결 상태를 확인하고 다시 시도해 주세요.',
     tooMany: '시도 횟수가 너무 많아요. 잠시 후 다시 시도해 주세요.',
     full: '이 그룹은 정원이 다 찼어요.',
+    notAllowed: '이 그룹에서는 더 이상 할 수 없어요.',
     retry: '다시 시도',
   },
   group: {

@@ -66,6 +66,7 @@ export const social = {
     generic: 'Ada sesuatu yang tidak kena. Semak sambungan anda dan cuba lagi.',
     tooMany: 'Terlalu banyak cubaan. Sila tunggu sebentar dan cuba lagi.',
     full: 'Kumpulan ini sudah penuh.',
+    notAllowed: 'Anda tidak lagi boleh melakukan ini dalam kumpulan.',
     retry: 'Cuba lagi',
   },
   group: {

@@ -68,6 +68,7 @@ export const social = {
     generic: 'Er ging iets mis. Controleer je verbinding en probeer het opnieuw.',
     tooMany: 'Te veel pogingen. Wacht even en probeer het opnieuw.',
     full: 'Deze groep is vol.',
+    notAllowed: 'Je kunt dit niet meer doen in de groep.',
     retry: 'Opnieuw proberen',
   },
   group: {

@@ -70,6 +70,7 @@ export const social = {
     generic: 'Algo deu errado. Verifique sua conexão e tente de novo.',
     tooMany: 'Tentativas demais. Espere um pouco e tente de novo.',
     full: 'Este grupo está cheio.',
+    notAllowed: 'Você não pode mais fazer isso no grupo.',
     retry: 'Tentar de novo',
   },
   group: {

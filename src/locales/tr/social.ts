@@ -68,6 +68,7 @@ export const social = {
     generic: 'Bir şeyler ters gitti. Bağlantını kontrol edip tekrar dene.',
     tooMany: 'Çok fazla deneme yaptın. Lütfen biraz bekleyip tekrar dene.',
     full: 'Bu grup dolu.',
+    notAllowed: 'Grupta bunu artık yapamazsın.',
     retry: 'Tekrar dene',
   },
   group: {

@@ -64,6 +64,7 @@ export const social = {
     generic: 'Đã xảy ra lỗi. Hãy kiểm tra kết nối và thử lại.',
     tooMany: 'Bạn thử quá nhiều lần. Vui lòng chờ một chút rồi thử lại.',
     full: 'Nhóm này đã đủ người.',
+    notAllowed: 'Bạn không còn làm được việc này trong nhóm nữa.',
     retry: 'Thử lại',
   },
   group: {

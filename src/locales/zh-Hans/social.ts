@@ -62,6 +62,7 @@ export const social = {
     generic: '出了点问题，请检查网络后重试。',
     tooMany: '尝试次数过多，请稍等片刻再试。',
     full: '该小组已满员。',
+    notAllowed: '你已不能在该小组中执行此操作。',
     retry: '重试',
   },
   group: {

@@ -65,7 +65,7 @@ export function EmojiGrid({ label, choices, chosen, onChoose, round = false, lea
           {t(
             expanded
               ? 'settings.appearance.showLess'
-              : leading
+              : round
                 ? 'social.privacy.pictureViewAll'
                 : 'social.create.viewAll',
           )}

@@ -23,7 +23,7 @@ function Group({ id, userId }: { id: string; userId: string }) {
   useEffect(() => {
     if (isFocused) void page.refresh();
   }, [page, isFocused]);
-  useLiveRefresh(page.loadPresence, !isGone);
+  useLiveRefresh(page.follow, !isGone);
 
   if (detail && !isGone) return <GroupList page={page} detail={detail} />;
   return (

@@ -141,7 +141,6 @@ export function createGroupPage(id: string, userId: string) {
 
   return {
     state,
-    loadPresence,
     loadBoard,
     loadFeed,
     changeDetail,
@@ -160,6 +159,18 @@ export function createGroupPage(id: string, userId: string) {
         loadPresence(force ? 'pull' : 'open'),
         loadBoard(force),
         showsFeed && loadFeed(force),
+      ]);
+    },
+
+    /** For others join, leave and study while the page is open. A list that the reader has grown stays as it is. */
+    async follow(reason: RefreshReason): Promise<void> {
+      const { tab, period, lists } = getState();
+      const isGrown = (name: ListName) => lists[name] !== undefined && lists[name] !== firstPages[name];
+      await Promise.all([
+        loadGroup(true),
+        loadPresence(reason),
+        isGrown(period) || loadBoard(true),
+        tab !== 'activity' || isGrown('feed') || loadFeed(true),
       ]);
     },
 

@@ -3,7 +3,7 @@ import { socialErrorText } from '@/account/socialErrors';
 import { forgetChat } from '@/chat/entry';
 import { t } from '@/core/i18n';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
-import { groupApi, isNotFound } from '@/groups/groupApi';
+import { groupApi, isForbidden, isNotFound } from '@/groups/groupApi';
 import type { GroupRole, GroupSummary, Person, ReportReason } from '@/groups/records';
 import { goBack, showAlert } from '@/ui';
 import { useBusy } from '../common/useBusy';
@@ -29,8 +29,8 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
       try {
         await work();
       } catch (error) {
-        // The member has left meanwhile, or the user is no longer in the group: then the page says so.
-        if (isNotFound(error)) await page.refresh(true);
+        // The member has left meanwhile, or the user has another role or none: the page is to say so.
+        if (isNotFound(error) || isForbidden(error)) await page.refresh(true);
         const { isGone } = page.state.getState();
         if (!isGone) showAlert({ title: socialErrorText(error) });
         if (holdsText && !isGone) return;

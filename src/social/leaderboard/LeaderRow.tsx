@@ -49,9 +49,9 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
         dot={studying ? 'studying' : null}
       />
       <View style={styles.texts}>
-        <Text variant="bodyStrong" numberOfLines={1}>
+        <FitText variant="bodyStrong" minScale={0.8}>
           {name}
-        </Text>
+        </FitText>
         {note !== '' && <StreakLine row={row} text={note} />}
       </View>
       <View style={styles.timeColumn}>

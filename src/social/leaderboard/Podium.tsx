@@ -56,15 +56,15 @@ function Place({ row, index, isMe, onSelect }: PlaceProps) {
           {index + 1}
         </Text>
       </View>
-      <Text
+      <FitText
         variant="metaStrong"
+        minScale={0.7}
         color={isMe ? 'accent' : 'text'}
-        numberOfLines={1}
         maxFontSizeMultiplier={UNCAPPED}
         style={styles.name}
       >
         {name}
-      </Text>
+      </FitText>
       <FitText variant="bodyStrong" minScale={0.7} maxFontSizeMultiplier={UNCAPPED} style={styles.time}>
         {timeOf(row.seconds)}
       </FitText>
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   number: typeface(font.bold),
-  name: { marginTop: space.xs, maxWidth: '100%' },
+  name: { marginTop: space.xs },
   time: { fontVariant: ['tabular-nums'] },
   bar: {
     alignSelf: 'stretch',

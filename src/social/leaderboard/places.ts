@@ -1,10 +1,12 @@
 import { t } from '@/core/i18n';
 import { SECOND_MS } from '@/core/time';
-import { personName } from '@/groups/people';
+import { hashOf, personName } from '@/groups/people';
 import type { BoardRow, Person } from '@/groups/records';
 import { formatDurationShort } from '@/utils/format';
 
-export const nameOf = (person: Person) => personName(person, t('social.group.someone'));
+/** On the global board some have no name, and are told apart by a number. */
+export const nameOf = (person: Person) =>
+  personName(person, `${t('social.group.someone')} · ${hashOf(person.profileId) % 100_000}`);
 
 export const timeOf = (seconds: number) => formatDurationShort(seconds * SECOND_MS);
 

@@ -1,6 +1,6 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
-import { dayStartMinutes, hhmmFromMinutes, utcOffsetAt } from '@/utils/dayKeys';
+import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
 import type { TimerCommand } from '../link/protocol';
 import type { TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
@@ -28,9 +28,8 @@ export function createSharedRun(core: TimerCore) {
   /** Of the place where the run began. After a journey only its offset is known. */
   function zone(): string | undefined {
     const { firstStart, utcOffset = utcOffsetAt(firstStart) } = run;
-    if (utcOffset === utcOffsetAt(firstStart)) return services.locale().timeZone;
-    const minutes = Math.abs(utcOffset);
-    return `${utcOffset < 0 ? '-' : '+'}${hhmmFromMinutes(minutes)}`;
+    const isThere = utcOffset === utcOffsetAt(firstStart);
+    return isThere ? services.locale().timeZone : zoneOfOffset(utcOffset);
   }
 
   /** A better estimate isn't worth a change; a clock that was set is. */

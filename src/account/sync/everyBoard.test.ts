@@ -1,0 +1,220 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { sum } from '@/core/numbers';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { BoardPeriod, LeaderboardPage } from '@/groups/records';
+import { PERIOD_DAYS } from '@/groups/rules';
+import { saveDayStart } from '@/store/dayStart';
+import { ManualSessionError } from '@/store/manualSessionError';
+import { deleteSession, insertManualSession, updateSession } from '@/store/manualSessions';
+import { getStreak } from '@/store/queries';
+import { getSettings } from '@/store/settings';
+import { saveTimerSession } from '@/store/timerSessions';
+import { createChance } from '@/timer/testing/testChance';
+import {
+  dayKeysBetween,
+  dayStartMinutes,
+  getTodayKey,
+  minutesFromHHMM,
+  setDayStartMinutes,
+  shiftDay,
+} from '@/utils/dayKeys';
+import type { SessionRecord } from '@/utils/rows';
+import { inZone } from '@/utils/testing/fixtures';
+import { commandTimer, groupOf, join, student } from '../../../server/testing/testGroups';
+import { startTestServer, type TestServer } from '../../../server/testing/testServer';
+import { testDevice } from '../testing/testDevice';
+
+const SEEDS = Number(process.env.SEEDS ?? 4);
+const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
+const STEPS = 40;
+const HOMES = { ada: 'America/New_York', ben: 'Europe/Berlin', cleo: 'Asia/Tokyo' };
+const ZONES = Object.values(HOMES);
+const DAY_STARTS = ['00:00', '04:00', '05:30', '12:00'];
+/** The clocks of Berlin change a week later, those of New York after two. */
+const BEGINNING = Date.UTC(2026, 9, 18, 23, 30);
+const DAY_LIMIT = 16 * 3600;
+
+let server: TestServer;
+let trueNow = BEGINNING;
+beforeAll(async () => {
+  server = await startTestServer({ now: () => trueNow });
+});
+afterAll(() => server.close());
+afterEach(() => {
+  vi.useRealTimers();
+  inZone('UTC');
+  setDayStartMinutes(0);
+});
+
+type Row = SessionRecord & { id: number };
+
+const seeds = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index);
+
+test.each(seeds)('a week on the board is the week in each member’s own app: seed %i', async (seed) => {
+  const { between, happens, pick } = createChance(seed);
+  const any = <Item>(items: readonly Item[]) => pick(items.map((item) => [1, item] as const))?.[1] as Item;
+  const minutes = (least: number, most: number) => Math.floor(between(least, most)) * MINUTE_MS;
+  trueNow = BEGINNING + minutes(0, 14 * 24 * 60);
+  vi.useFakeTimers({ toFake: ['Date'], now: trueNow });
+  const log: string[] = [];
+
+  async function createMember(name: keyof typeof HOMES) {
+    const user = await student(server, `${name}${seed}`);
+    const device = await testDevice();
+    const { db } = device;
+    const member = {
+      user,
+      zone: HOMES[name],
+      /** What the timer gave each session, as far as the server has seen that. */
+      timed: new Map<number, number>(),
+      isBehind: false,
+
+      /** The process becomes that device. */
+      async hold(): Promise<void> {
+        inZone(member.zone);
+        vi.setSystemTime(trueNow);
+        setDayStartMinutes(minutesFromHHMM((await getSettings(db)).day_start_time));
+      },
+      rows: () => db.all<Row>('SELECT * FROM sessions ORDER BY start_time DESC'),
+      async noteTimed(sharedRun?: number): Promise<void> {
+        for (const { start_time, duration, source, timed_at, run } of await member.rows()) {
+          const isSeen = sharedRun === undefined || run === sharedRun;
+          if (isSeen && source === 'timer' && !timed_at) member.timed.set(start_time, duration);
+        }
+      },
+      async sync(): Promise<void> {
+        await member.noteTimed();
+        await device.engine.syncNow();
+        expect(device.status?.state).toBe('idle');
+        member.isBehind = false;
+      },
+      signIn: () => device.launch(user.request),
+
+      async run(lengthMs: number, isShared: boolean): Promise<void> {
+        const [start, seconds] = [trueNow, Math.floor(lengthMs / SECOND_MS)];
+        if (isShared) {
+          const began = { at: start, subject: 'All', targetMs: null, tz: member.zone };
+          await commandTimer(user, { type: 'start', ...began, dayStart: dayStartMinutes() });
+        }
+        trueNow += lengthMs;
+        await member.hold();
+        if (isShared)
+          await commandTimer(user, { type: 'stop', at: trueNow, runId: start, studiedMs: lengthMs });
+        await saveTimerSession('All', start, trueNow, seconds, isShared ? { run: start } : {}, db);
+        if (isShared) await member.noteTimed(start);
+      },
+      log: (lengthMs: number) =>
+        insertManualSession(
+          { startTimeMs: trueNow - lengthMs, durationSec: lengthMs / SECOND_MS, subject: 'All' },
+          db,
+        ),
+      async correct(): Promise<void> {
+        const row = any((await member.rows()).slice(0, 5));
+        if (!row) return;
+        const start = row.moved_to ?? row.start_time;
+        const startTimeMs = happens(0.3) ? start - minutes(1, 600) : start;
+        const durationSec = any([600, 3600, 12 * 3600]);
+        await updateSession(row.id, { startTimeMs, durationSec, subject: 'All' }, db);
+      },
+      async remove(): Promise<void> {
+        const row = any((await member.rows()).slice(0, 5));
+        if (row) await deleteSession(row.id, db);
+      },
+      setDayStart: (time: string) => saveDayStart(time, db),
+
+      /** What the app itself says, but that only the timer counts. */
+      async figures() {
+        await member.hold();
+        const [today, rows] = [getTodayKey(), await member.rows()];
+        const secondsOn = (day: string) =>
+          sum(
+            rows
+              .filter(({ date, source }) => date === day && source === 'timer')
+              .map(({ duration, start_time }) =>
+                Math.min(duration, member.timed.get(start_time) ?? duration),
+              ),
+          );
+        const days = (count: number) => dayKeysBetween(shiftDay(today, 1 - count), today);
+        return {
+          today,
+          username: `${name}${seed}`,
+          streak: await getStreak(db),
+          secondsIn: (period: BoardPeriod) =>
+            sum(days(PERIOD_DAYS[period]).map((day) => Math.min(DAY_LIMIT, secondsOn(day)))),
+        };
+      },
+    };
+    return member;
+  }
+  const members = [await createMember('ada'), await createMember('ben'), await createMember('cleo')];
+  const group = await groupOf(members[0]!.user);
+
+  /** Leaves out those whose news the server hasn't heard yet. */
+  async function compare(all: typeof members): Promise<void> {
+    const joined = all.filter(({ isBehind }) => !isBehind);
+    if (joined.length === 0) return;
+    const own: Awaited<ReturnType<(typeof joined)[number]['figures']>>[] = [];
+    for (const member of joined) own.push(await member.figures());
+    const viewer = any(joined);
+    for (const period of ['today', 'week', 'month'] as const) {
+      const board = await viewer.user.request<LeaderboardPage>(
+        `/api/groups/${group.id}/leaderboard?period=${period}`,
+      );
+      const rows = board.rows
+        .filter((row) => own.some(({ username }) => username === row.username))
+        .map(({ username, seconds, streak }) => ({ username, seconds, streak }));
+      const expected = own
+        .map(({ username, secondsIn, streak }) => ({ username, seconds: secondsIn(period), streak }))
+        .sort((a, b) => b.seconds - a.seconds);
+      expect(rows, `${period}\n${log.join('\n')}`).toEqual(expected);
+      expect(board.today).toBe(own[joined.indexOf(viewer)]!.today);
+    }
+  }
+
+  // Each has studied before there was an account.
+  for (const [index, member] of members.entries()) {
+    await member.hold();
+    await member.run(minutes(10, 200), false);
+    member.signIn();
+    await member.sync();
+    if (index > 0) await join(member.user, group);
+    log.push(`${new Date(trueNow).toISOString()} joined from ${member.zone}`);
+    await compare(members.slice(0, index + 1));
+  }
+
+  for (let step = 0; step < STEPS; step++) {
+    trueNow += minutes(1, 8 * 60);
+    const member = any(members);
+    await member.hold();
+    const [, deed] = pick([
+      [4, 'run'],
+      [3, 'shared run'],
+      [1, 'log'],
+      [2, 'correct'],
+      [1, 'remove'],
+      [2, 'dayStart'],
+      [2, 'fly'],
+      [1, 'look'],
+    ] as const);
+    log.push(`${new Date(trueNow).toISOString()} ${member.user.email} in ${member.zone}: ${deed}`);
+    try {
+      if (deed === 'run' || deed === 'shared run') await member.run(minutes(1, 400), deed !== 'run');
+      else if (deed === 'log') await member.log(minutes(1, 300));
+      else if (deed === 'correct') await member.correct();
+      else if (deed === 'remove') await member.remove();
+      else if (deed === 'dayStart') await member.setDayStart(any(DAY_STARTS));
+      else if (deed === 'fly') {
+        trueNow += 9 * HOUR_MS;
+        member.zone = any(ZONES);
+        await member.hold();
+      }
+    } catch (error) {
+      // Some hours can't be entered: they are two days.
+      if (!(error instanceof ManualSessionError)) throw error;
+    }
+    if (happens(0.25)) member.isBehind = true;
+    else await member.sync();
+    await compare(members);
+  }
+  expect(trueNow - BEGINNING).toBeGreaterThan(3 * DAY_MS);
+});
