@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
 import { isAppLanguageSetting } from '@/core/languages';
 import { MINUTE_MS } from '@/core/time';
+import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, emoji, line, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
@@ -13,7 +14,10 @@ const CHANGES_A_MINUTE = 30;
 
 const SEEN_BY_OTHERS = ['displayName', 'username', 'avatarUrl', 'avatarEmoji'] as const;
 
-const Name = line(NAME_MAX_LENGTH);
+const Name = v.pipe(
+  line(NAME_MAX_LENGTH),
+  v.check((name) => trimName(name) !== ''),
+);
 /** Only from there, for the devices of all who see the account fetch it. */
 const Picture = v.pipe(text(1, 2048), v.startsWith('https://img.clerk.com/'));
 

@@ -219,15 +219,29 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       if (renamed.size === 0) return [];
       const names = [...renamed.keys()];
       const renames = renamesOf(subjectRecords(), names, births());
-      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
-      const rows = readSessions(
-        'account_id = ? AND subject IN (SELECT value FROM json_each(?))',
-        listed(names),
+      // Read first, or each session would be held against each of the list. A day's leeway, for clocks that are off.
+      const list = `WITH list AS MATERIALIZED
+        (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
+      const given = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
+      const runs = db.all<{ run: number }>(
+        `${list} SELECT run FROM sessions JOIN list ON subject = old
+          WHERE account_id = ?2 AND run NOT NULL AND start_time > since`,
+        given,
+        accountId,
       );
-      writeSessions(rows.map((row) => ({ ...row, subject: renames.get(row.subject) ?? row.subject })));
-      // A day's leeway, for clocks that are off.
-      const isRecent = (row: BackupSession) => row.start_time > renamed.get(row.subject)! - DAY_MS;
-      return rows.filter(isRecent).flatMap(({ run }) => run ?? []);
+      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
+      const count = db.run(
+        `${list} UPDATE sessions SET subject = new, seq = next FROM (
+            SELECT start_time AS start, new, ?3 + row_number() OVER () AS next
+              FROM sessions JOIN list ON subject = old WHERE account_id = ?2
+          ) WHERE account_id = ?2 AND start_time = start`,
+        given,
+        accountId,
+        seq,
+      );
+      if (count > 0) changed.add('sessions');
+      seq += count;
+      return runs.map(({ run }) => run);
     },
 
     saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {

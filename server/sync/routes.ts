@@ -9,11 +9,9 @@ import {
   type SyncPushRequest,
 } from '@/account/sync/protocol';
 import { createWorkSignal } from '@/core/signal';
-import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { setZone } from '../me/accounts';
-import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
   copyOf,
@@ -31,11 +29,12 @@ import {
 
 export type { TimerSession } from './change';
 
-const MAX_PUSH_BYTES = 4 * 1024 * 1024;
-/** A first upload of 300,000 sessions still passes. */
-const PUSHES_IN_TEN_MINUTES = 600;
+const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
+const MAX_BIRTHS = 5000;
+/** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
+const MAX_RECORDS = { sessions: 60_000, deleted_sessions: 60_000, deleted_subjects: 5000 };
 
 /** `tz` is where the device is, when it has news of that. */
 const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
@@ -44,10 +43,11 @@ const Amount = v.pipe(v.number(), v.finite());
 const IfSet = v.nullish(Amount, null);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 // A record's check would leave out a subject called "constructor".
-const Births = v.custom<Record<string, number>>(
-  (given) => typeof given === 'object' && given !== null && Object.values(given).every(Number.isFinite),
-);
-const SettingsShape = v.object({ subjects: v.array(v.string()) });
+const Births = v.custom<Record<string, number>>((given) => {
+  const births = typeof given === 'object' && given !== null && Object.values(given);
+  return births && births.length <= MAX_BIRTHS && births.every(Number.isFinite);
+});
+const SettingsShape = v.object({ subjects: v.array(v.string()), subject_births: v.optional(Births) });
 
 const nestsAtMost = (levels: number, value: unknown): boolean =>
   typeof value !== 'object' ||
@@ -112,8 +112,6 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
 
-  const countPush = rateLimit(now, PUSHES_IN_TEN_MINUTES, 10 * MINUTE_MS);
-
   function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
     const { result, kinds } = db.transaction(() => {
       const begun = beginChange(db, accountId, pulled);
@@ -121,6 +119,15 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     });
     for (const kind of kinds) accountChanged.emit({ accountId, kind, deviceId });
     return result;
+  }
+
+  function demandRoom(accountId: string): void {
+    const hasMore = (table: string, most: number) =>
+      db.first(`SELECT 1 FROM ${table} WHERE account_id = ? LIMIT 1 OFFSET ${most}`, accountId);
+    const isFull = Object.entries(MAX_RECORDS).some(([table, most]) => hasMore(table, most));
+    const settings = settingsOf(db, accountId);
+    if (isFull || (settings && settings.text.length > 2 * MAX_SETTINGS_LENGTH))
+      throw new Refusal(413, 'too_large');
   }
 
   api.get('/sync/pull', (c) => {
@@ -131,7 +138,6 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   api.post('/sync/push', async (c) => {
-    countPush(c.var.accountId);
     const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
     const { erased_at } = copyOf(db, c.var.accountId);
     if ((pulled?.erased_at ?? erased_at) < erased_at) throw new Refusal(409, ERASED);
@@ -153,6 +159,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
         return copy.saveSessions(sessions, readBy);
       });
+      demandRoom(c.var.accountId);
       if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
       return kept;
     });

@@ -25,18 +25,39 @@ const TIMERS = `
   CREATE INDEX IF NOT EXISTS timers_by_due ON timers (due_at)`;
 
 /**
- * `going` lists the stories that still change by themselves, and at the end the one that devices show. Before commands were kept, a timer was all that was known of a run.
+ * The last of `going` is the story that devices show. Before commands were kept, a timer was all that was known of a
+ * run. It goes on from the block or break that it was in, and devices call it by its cycle's first start.
  */
 const STORIES = `
   ${COMMANDS};
   ALTER TABLE timers ADD COLUMN going TEXT NOT NULL DEFAULT '[]';
+  CREATE TEMP TABLE taken AS SELECT account_id, timer, timer -> 'pomo' ->> 'id' AS cycle,
+    ifnull(timer ->> 'sessionStart', timer -> 'pomo' ->> 'since') AS start FROM timers;
   INSERT INTO timer_commands (account_id, story, at, begins_run, command)
-    SELECT account_id, start, start, 1, json_object('type', 'taken', 'at', start, 'timer', json(timer))
-    FROM (SELECT *, ifnull(timer ->> 'sessionStart', timer -> 'pomo' ->> 'id') AS start FROM timers)
-    WHERE start NOT NULL;
-  UPDATE timers SET going = (SELECT json_group_array(story) FROM timer_commands
+    SELECT account_id, start, start, 1, json_patch(
+      json_object('type', 'taken', 'at', start, 'timer', json(timer)), json_object('pomo', timer -> 'pomo'))
+    FROM taken WHERE start NOT NULL;
+  INSERT INTO timer_commands (account_id, story, at, begins_run, command)
+    SELECT account_id, start, cycle, 0, json_object('type', 'return', 'at', cycle)
+    FROM taken WHERE cycle != start;
+  DROP TABLE taken;
+  UPDATE timers SET going = (SELECT json_group_array(DISTINCT story) FROM timer_commands
     WHERE timer_commands.account_id = timers.account_id);
   DROP TABLE IF EXISTS timer_runs`;
+
+/** What the clock had filed of such a timer bears no run's name. It is known by the times of its blocks. */
+const NAMES_OF_TAKEN = `
+  UPDATE sessions SET run = at FROM (
+    SELECT account_id, at, length + ifnull(pause, 1e15) AS period, pause,
+      ifnull(timer ->> 'runStartedAt' + length - timer ->> 'elapsedBefore', timer -> 'pomo' ->> 'breakEnd' - pause) AS due
+    FROM (
+      SELECT *, timer -> 'pomo' -> 'config' ->> 'shortMs' AS pause,
+        coalesce(timer -> 'pomo' -> 'config' ->> 'focusMs', timer ->> 'targetMs', timer ->> 'capMs') AS length
+      FROM (SELECT *, command -> 'timer' AS timer FROM timer_commands WHERE command ->> 'type' = 'taken')
+    )
+  ) AS taken
+  WHERE sessions.account_id = taken.account_id AND start_time > at AND run IS NULL AND source = 'timer'
+    AND ((end_time - due) % period = 0 OR (start_time - due - pause) % period = 0)`;
 
 const stateOf = (timer: Timer, version: number): ServerTimerState => {
   const { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = timer;
@@ -66,7 +87,7 @@ const stateOf = (timer: Timer, version: number): ServerTimerState => {
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM);
+  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN);
   const stories = createStories(context);
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
