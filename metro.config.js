@@ -19,4 +19,8 @@ config.transformer.minifierConfig.output.ascii_only = false;
 // The build's settings are written into the code, so code made with others is of no use.
 config.cacheVersion = JSON.stringify(require('./app.config.js'));
 
+// A build takes about 1.1 GB, and 0.2 GB more with each worker.
+const spareGb = process.availableMemory() / 2 ** 30 - 1.1;
+config.maxWorkers = Math.max(1, Math.min(config.maxWorkers, Math.floor(spareGb / 0.2)));
+
 module.exports = config;

@@ -14,7 +14,10 @@ async function exportBackup(app: App) {
   const file = await download;
   expect(file.suggestedFilename()).toMatch(/^marlevo-backup-\d{4}-\d\d-\d\d\.json$/);
   const text = readFileSync(await file.path(), 'utf8');
-  const { sessions, settings } = JSON.parse(text).data;
+  const {
+    sessions,
+    settings: { changed_at: _, ...settings },
+  } = JSON.parse(text).data;
   return {
     text,
     settings,
@@ -45,6 +48,27 @@ async function withoutRoom({ page }: App, work: () => Promise<unknown>) {
 
 /** A device that is past its first run and holds no session. */
 const emptyDatabase = () => databaseWith({ goal_hours: 1 }, async () => {});
+
+test('a browser that clears the database away leaves a signed-in student all that is on the server', async () => {
+  const database = await sampleDatabase({ goal_hours: 5 });
+  const app = await openApp({ database });
+  await app.signIn(EMAIL);
+  await app.open('/settings/account');
+  await app.sees('Last synced just now');
+  const before = await exportBackup(app);
+  await app.page.goto('/favicon.ico');
+  const clear = () =>
+    navigator.storage.getDirectory().then((root) => root.removeEntry('expo-sqlite', { recursive: true }));
+  await expect(async () => app.page.evaluate(clear)).toPass();
+
+  await app.open('/');
+  await app.page.getByRole('tab', { name: 'Home' }).waitFor();
+  await app.open('/sessions');
+  await app.sees('Piano');
+  const after = await exportBackup(app);
+  expect(after.sessions).toEqual(before.sessions);
+  expect(after.settings).toEqual(before.settings);
+});
 
 test('two profiles of one account show the same study, settings and language', async () => {
   const phone = await openApp({
@@ -108,6 +132,25 @@ test('another account gets the sessions of the first only when the user wants it
   await open('Merge with this account?');
   await app.press('Merge');
   await expect.poll(uploaded).toBeGreaterThan(300);
+});
+
+test('a reset empties the other devices of the account, as its dialog says', async () => {
+  const account = 'reset@example.org';
+  const phone = await openApp({ database: await sampleDatabase({ goal_hours: 5 }), account });
+  await phone.open('/settings/account');
+  await phone.sees('Last synced just now');
+  const laptop = await openApp({ database: await emptyDatabase(), account });
+  await laptop.open('/sessions');
+  await laptop.sees('Piano');
+
+  await phone.open('/settings/about');
+  await phone.press('Reset App Data');
+  await phone.sees(/deleted from your other devices too/);
+  await phone.press('Confirm');
+  await phone.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await laptop.sees('No sessions yet');
+  await phone.open('/sessions');
+  await phone.sees('No sessions yet');
 });
 
 test('a backup file takes everything to another device, and a damaged one nothing', async () => {

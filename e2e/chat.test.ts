@@ -232,7 +232,7 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   // The composer shrinks just as the list grows.
   for (const text of ['One', 'Two\nlines\nmore', 'Three']) {
     await page.keyboard.insertText(text);
-    await app.press('Send');
+    await (text === 'Two\nlines\nmore' ? page.keyboard.press('Enter') : app.press('Send'));
     await expect(bubble(app, `You, ${text.slice(0, 3)}`)).toBeInViewport({ ratio: 1 });
   }
   await expect(bubble(app, 'You, One')).toContainText('About that one');

@@ -94,11 +94,14 @@ test.each([
 ])(
   'a %s ends on time, and only one that is waited for is the next alarm of the phone',
   async (_, minutes, type) => {
-    await runFor(minutes);
+    const app = await runFor(minutes);
     const { AlarmType } = require('react-native-notify-kit');
     expect([...device.triggers.values()].map(({ trigger }) => AlarmType[trigger.alarmManager.type])).toEqual([
       type,
     ]);
+    await app.sleep(0);
+    const { timeoutAfter } = device.shown.get('study-timer').android;
+    expect(Math.round(timeoutAfter / MINUTE_MS)).toBe(minutes || 16 * 60);
   },
 );
 
@@ -133,6 +136,7 @@ test('an own file rings while the app is in view, and the default while it is no
   device.pickedFile = { uri: 'file:///picked', name: 'Bells.wav' };
   writeFileSync(join(device.folder, 'picked'), 'bells');
   await app.go('/focus-alarm');
+  app.screen.getByText(/Rings only while Marlevo is on the screen/);
   await app.press(/From a file/);
   await app.leave();
   const channel = () => [...device.triggers.values()][0].notification.android.channelId;

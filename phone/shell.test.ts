@@ -37,6 +37,8 @@ beforeEach(() => {
   mockManifest = { latestVersion: config.version };
   mockEvents = [];
   device.storeUpdates = undefined;
+  device.isUpdating = false;
+  device.uses24h = false;
 });
 
 const sent = (event: string) => mockEvents.filter(([name]) => name === event).map(([, values]) => values);
@@ -72,6 +74,28 @@ test('the store takes a required update over, and again at each return', async (
   expect(device.storeUpdates).toEqual([1, 1]);
   expect(sent('play_update_popup_shown')).toEqual([{ mode: 'immediate' }]);
   expect(sent('app_update_prompt_shown')).toEqual([]);
+});
+
+test('whoever returns while a required update is loading finds the app closed', async () => {
+  mockManifest = { latestVersion: '2.0.0' };
+  device.storeUpdates = [];
+  const app = await openApp({ database: await sampleDatabase() });
+  const gate = () => app.screen.queryByRole('button', { name: /update now/i });
+  expect(gate()).toBeNull();
+  await app.sleep(MINUTE_MS);
+  device.isUpdating = true;
+  await app.wake();
+  expect(gate()).not.toBeNull();
+});
+
+test('clock times follow the phone when the app is opened again', async () => {
+  const app = await openApp({ database: await sampleDatabase(), path: '/sessions' });
+  const times = () => app.texts().filter((text) => /\d:\d\d/.test(text));
+  expect(times().join()).toMatch(/[AP]M/);
+  await app.sleep(MINUTE_MS);
+  device.uses24h = true;
+  await app.wake();
+  expect(times().join()).not.toMatch(/[AP]M/);
 });
 
 test('a screen that fails leads to another try, and the run goes on', async () => {

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { ensurePackages, importTypeScript, main, root, Trouble } from './setup.mjs';
 
-// What waits for a person's check: npm run review [approve|keep-off <account>|restore|remove <message>]
+// What waits for a person's check: npm run review [approve|keep-off|ban|clear-name <account>|restore|remove <message>]
 await main(async () => {
   ensurePackages();
   const { review } = await importTypeScript('server/review.ts');

@@ -9,11 +9,12 @@ import { groupRoutes } from './groups/routes';
 import { Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
-import { ACCOUNTS_SCHEMA, ADD_ZONE } from './me/accounts';
+import { ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES } from './me/accounts';
 import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
 import { timerRoutes } from './timer/routes';
+import { takeTurns } from './turns';
 import { guardPages } from './web/guard';
 import { webBuild } from './web/webBuild';
 
@@ -34,15 +35,17 @@ const networkOf = (address: string) =>
   isIPv6(address) && !address.includes('.') ? address.split('::', 1)[0]!.split(':', 4).join(':') : address;
 
 export function createApp(db: ServerDatabase, options: AppOptions) {
+  const now = options.now ?? (() => Date.now());
   const context: ServerContext = {
     db,
-    now: options.now ?? (() => Date.now()),
+    now,
     addressOf: (c) =>
       networkOf(
         // The last entry is the proxy's own; those before it are what the caller claims.
         (options.isBehindProxy && c.req.header('X-Forwarded-For')?.split(',').at(-1)?.trim()) ||
           (c.env.incoming.socket.remoteAddress ?? ''),
       ),
+    inTurn: takeTurns(now),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
     loginEnded: createWorkSignal(),
@@ -51,7 +54,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     accountDeleting: createWorkSignal(),
     closing: createWorkSignal(),
   };
-  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE);
+  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES);
 
   // The families of routes. Each makes its own tables, and returns what later ones need of it.
   const authenticate = identityRoutes(context, options);
@@ -68,6 +71,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   if (options.allowedOrigins) app.use('/api/*', cors({ origin: options.allowedOrigins, credentials: true }));
   app.route('/api', context.openApi);
   app.use('/api/*', authenticate);
+  app.use('/api/*', (c, next) => context.inTurn(c, c.var.accountId, next));
   app.route('/api', context.api);
   app.all('/api/*', (c) => c.json({ error: { code: 'not_found' } }, 404));
   if (options.webFolder) app.get('*', webBuild(options.webFolder));

@@ -33,6 +33,8 @@ export interface ServerContext {
   now(): number;
   /** The caller's network address, by which limits count those without an account. */
   addressOf(c: Context<OpenEnv>): string;
+  /** Does the work of an account's request when it is its turn. Routes of `api` are called so. */
+  inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>): Promise<Result>;
   /** Routes below /api that only a signed-in caller reaches. */
   api: Hono<SignedInEnv>;
   /** Routes below /api that check their caller themselves, such as sockets with a ticket. */

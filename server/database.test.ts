@@ -1,4 +1,6 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
@@ -8,11 +10,37 @@ const BASE = 'CREATE TABLE IF NOT EXISTS notes (text TEXT)';
 const ADD = "ALTER TABLE notes ADD COLUMN mood TEXT DEFAULT 'fine'";
 const SHOUT = 'UPDATE notes SET text = upper(text)';
 
-test('a file runs each step once, whole or not at all, and keeps its rows until they are deleted', () => {
+function folderWithFile() {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
+  return join(folder, 'server.db');
+}
+
+// Elsewhere any living process counts.
+test.runIf(existsSync('/proc/self/fd'))('a file is taken only while its server lives', async () => {
+  const file = folderWithFile();
+  openDatabase(file).close();
+  const script = `require('fs').openSync(${JSON.stringify(file)}); console.log(); setInterval(() => {}, 1e6)`;
+  const server = spawn(process.execPath, ['-e', script]);
+  onTestFinished(() => void server.kill());
+  await once(server.stdout, 'data');
+  writeFileSync(`${file}.pid`, String(server.pid));
+  expect(() => openDatabase(file)).toThrow('Another server is using');
+  // After a hard stop, when another program has got the number.
+  writeFileSync(`${file}.pid`, String(process.ppid));
+  openDatabase(file).close();
+});
+
+test('a damaged file is named, with what to do', () => {
+  const file = folderWithFile();
+  writeFileSync(file, 'x'.repeat(9000));
+  expect(() => openDatabase(file)).toThrow(`${file} is damaged. Stop the server`);
+});
+
+test('a file runs each step once, whole or not at all, and keeps its rows until they are deleted', () => {
+  const file = folderWithFile();
   const open = (work: (db: ServerDatabase) => void) => {
-    const db = openDatabase(join(folder, 'server.db'));
+    const db = openDatabase(file);
     try {
       work(db);
       return db.all('SELECT * FROM notes');
@@ -34,5 +62,5 @@ test('a file runs each step once, whole or not at all, and keeps its rows until 
   expect(() => open((db) => db.upgrade('notes', BASE))).toThrow('newer version');
 
   open((db) => db.run('DELETE FROM notes'));
-  expect(readFileSync(join(folder, 'server.db'), 'latin1')).not.toContain('quiet');
+  expect(readFileSync(file, 'latin1')).not.toContain('quiet');
 });

@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sqlite from 'node-sqlite3-wasm';
 import { Refusal } from './http';
@@ -31,10 +31,19 @@ function uncut(values: SqlValue[]): SqlValue[] {
   return values;
 }
 
-function isHeldByAnother(ownerFile: string): boolean {
+/** Another process may have got the number since: in a container that happens at each start. */
+function isHeldByAnother(path: string): boolean {
   try {
-    const pid = Number(readFileSync(ownerFile, 'utf8'));
-    return pid > 0 && pid !== process.pid && process.kill(pid, 0);
+    const pid = Number(readFileSync(`${path}.pid`, 'utf8'));
+    if (!(pid > 0) || pid === process.pid || !process.kill(pid, 0)) return false;
+    // Only Linux tells which files a process has open.
+    const openFiles = `/proc/${pid}/fd`;
+    if (!existsSync(openFiles)) return true;
+    const { dev, ino } = statSync(path);
+    return readdirSync(openFiles).some((name) => {
+      const file = statSync(`${openFiles}/${name}`, { throwIfNoEntry: false });
+      return file?.dev === dev && file.ino === ino;
+    });
   } catch {
     return false;
   }
@@ -43,43 +52,58 @@ function isHeldByAnother(ownerFile: string): boolean {
 /** The binding locks a file with a folder, which a killed process leaves behind. */
 function takeOver(path: string): void {
   mkdirSync(dirname(path), { recursive: true });
-  if (isHeldByAnother(`${path}.pid`)) {
+  if (isHeldByAnother(path)) {
     throw new Error(`Another server is using ${path}. If none is, remove ${path}.pid.`);
   }
   writeFileSync(`${path}.pid`, String(process.pid));
   rmSync(`${path}.lock`, { recursive: true, force: true });
 }
 
+/** SQLite itself names neither the file nor a way out. */
+function explained<Result>(path: string, work: () => Result): Result {
+  try {
+    return work();
+  } catch (error) {
+    if (!/malformed|not a database/.test(String(error))) throw error;
+    const advice =
+      'Stop the server and put the last backup of its folder back. Without one, move the file away: ' +
+      'the server begins anew, and devices send their sessions again once their students have signed in.';
+    throw new Error(`${path} is damaged. ${advice}`, { cause: error });
+  }
+}
+
 export function openDatabase(path: string): ServerDatabase {
   if (path !== IN_MEMORY) takeOver(path);
   const connection = new sqlite.Database(path);
+  const exec = (sql: string) => explained(path, () => connection.exec(sql));
   // The binding has no shared memory: its write-ahead log works only with the exclusive lock.
-  connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
+  exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
   // What is deleted leaves the file too.
-  connection.exec('PRAGMA secure_delete = ON');
-  connection.exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
+  exec('PRAGMA secure_delete = ON');
+  exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
   const db: ServerDatabase = {
-    run: (sql, ...values) => connection.run(sql, uncut(values)).changes,
+    run: (sql, ...values) => explained(path, () => connection.run(sql, uncut(values)).changes),
     first: <Row>(sql: string, ...values: SqlValue[]) =>
-      (connection.get(sql, uncut(values)) ?? undefined) as Row | undefined,
-    all: <Row>(sql: string, ...values: SqlValue[]) => connection.all(sql, uncut(values)) as Row[],
-    script: (sql) => connection.exec(sql),
+      explained(path, () => connection.get(sql, uncut(values)) ?? undefined) as Row | undefined,
+    all: <Row>(sql: string, ...values: SqlValue[]) =>
+      explained(path, () => connection.all(sql, uncut(values))) as Row[],
+    script: exec,
     upgrade(family, ...steps) {
       const known = db.first<{ done: number }>('SELECT done FROM schema_steps WHERE family = ?', family);
       const done = known?.done ?? 0;
       if (done === steps.length) return;
       if (done > steps.length) throw new Error(`A newer version has changed the tables of ${path}.`);
       db.transaction(() => {
-        for (const step of steps.slice(done)) connection.exec(step);
+        for (const step of steps.slice(done)) exec(step);
         db.run('REPLACE INTO schema_steps VALUES (?, ?)', family, steps.length);
       });
     },
     transaction(work) {
       if (connection.inTransaction) return work();
-      connection.exec('BEGIN');
+      exec('BEGIN');
       try {
         const result = work();
-        connection.exec('COMMIT');
+        exec('COMMIT');
         return result;
       } finally {
         if (connection.inTransaction) connection.exec('ROLLBACK');

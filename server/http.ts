@@ -25,16 +25,31 @@ export function checked<Schema extends v.GenericSchema>(
   return result.output;
 }
 
+/** A request's part of the server that all accounts share. */
+export interface Turn {
+  /** So much of its body is there, and kept. */
+  hold(bytes: number): void;
+  /** Waits until the account's earlier requests are done, and those of others that came meanwhile. */
+  begin(): Promise<void>;
+}
+
 export async function readBytes(c: Context, maxBytes: number): Promise<Buffer> {
   if (Number(c.req.header('Content-Length')) > maxBytes) throw new Refusal(413, 'too_large');
+  const turn: Turn | undefined = c.get('turn');
   const chunks: Uint8Array[] = [];
   let size = 0;
   const reader = c.req.raw.body?.getReader();
-  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
+  const read = () =>
+    reader?.read().catch(() => {
+      throw new Refusal(400, 'cut_off');
+    });
+  for (let chunk = await read(); chunk?.value; chunk = await read()) {
     size += chunk.value.length;
+    turn?.hold(chunk.value.length);
     if (size > maxBytes) throw new Refusal(413, 'too_large');
     chunks.push(chunk.value);
   }
+  await turn?.begin();
   return Buffer.concat(chunks);
 }
 

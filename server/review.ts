@@ -3,11 +3,13 @@ import { dirname, join } from 'node:path';
 import { createApp } from './app';
 import { removeMessage, reportedMessages, restoreMessage } from './chat/review';
 import { openDatabase } from './database';
-import { accountsToCheck, settleAccount } from './leaderboard/review';
+import { accountsToCheck, banAccount, clearName, settleAccount } from './leaderboard/review';
 
 const VERDICTS = {
   approve: settleAccount('approved'),
   'keep-off': settleAccount('kept_off'),
+  ban: banAccount,
+  'clear-name': clearName,
   restore: restoreMessage,
   remove: removeMessage,
 };
@@ -22,8 +24,9 @@ export function review(databaseFile: string, verdict?: string, id = '') {
   const db = openDatabase(databaseFile);
   try {
     // An older file lacks some of the tables.
-    createApp(db, { deliverCode() {} }).context.closing.emit();
-    db.transaction(() => settle?.(db, id));
+    const { context, groups } = createApp(db, { deliverCode() {} });
+    context.closing.emit();
+    db.transaction(() => settle?.(db, id, groups));
     return {
       accounts: accountsToCheck(db),
       messages: reportedMessages(db, reportedPhotosBeside(databaseFile)),

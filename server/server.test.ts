@@ -74,7 +74,16 @@ test('new codes bring no more guesses, and one caller few codes', async () => {
       `${index}`,
     );
   };
-  expect(await outcomeOf(50, guess)).toBe(20);
+  const here = () => auth('verify', { email, code: codes.get(email), inCookie: false }, 'home');
+  // From one place, whether it asks for codes or not.
+  await auth('code', { email }, 'home');
+  const wrong = { email, code: 'wrong!', inCookie: false };
+  expect(await outcomeOf(50, () => auth('verify', wrong, 'elsewhere'))).toBe(20);
+  const code = codes.get(email);
+  expect(await outcomeOf(50, () => auth('code', { email }, 'elsewhere'))).toBe(10);
+  codes.set(email, code!);
+  expect(await here()).toMatchObject({ isNew: true });
+  expect(await outcomeOf(200, guess)).toBe(79);
   const ask = (callerOf: (index: number) => string) =>
     outcomeOf(300, (index) => auth('code', { email: `a${index}@b.org` }, callerOf(index)));
   expect(await ask((index) => `2001:db8:1:2::${index}`)).toBe(200);
@@ -151,7 +160,8 @@ test('what a login has opened ends with it, and nothing else does', async () => 
 });
 
 test('bad input is refused with a code and changes nothing', async () => {
-  const { signIn } = await start();
+  const time = Date.now();
+  const { signIn } = await start({ now: () => time });
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   await bob.send('PATCH', '/api/me', { username: 'bob' });
   const state = () => Promise.all([ada.request('/api/me'), ada.request('/api/sync/pull?since=0')]);
@@ -159,6 +169,7 @@ test('bad input is refused with a code and changes nothing', async () => {
   const deep = { subjects: [], name: JSON.parse('['.repeat(1500) + ']'.repeat(1500)) };
   const cases: [string, string, unknown, string][] = [
     ['PATCH', '/api/me', { displayName: 'x'.repeat(41) }, '400 name_invalid'],
+    ['PATCH', '/api/me', { displayName: '\u3164\u2800' }, '400 name_invalid'],
     ['PATCH', '/api/me', { displayName: 'Ada', username: 'bob' }, '409 username_taken'],
     ['PATCH', '/api/me', { username: 'A!' }, '400 username_invalid'],
     ['PATCH', '/api/me', { language: 'de' }, '400 invalid_request'],

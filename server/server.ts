@@ -4,7 +4,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { WebSocketServer } from 'ws';
-import { HOUR_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { type AppOptions, createApp } from './app';
 import { openDatabase } from './database';
 import { reportedPhotosBeside } from './review';
@@ -42,6 +42,8 @@ export async function startServer(options: ServerOptions) {
     websocket: { server: sockets },
     overrideGlobalObjects: false,
   }) as Server;
+  // Ends a connection on which a request or an answer has stalled.
+  http.timeout = MINUTE_MS;
   await once(http.listen(port, host), 'listening');
 
   // Only now that the port is ours: a second start must leave the first one's database alone.

@@ -14,6 +14,8 @@ import { type Simulation, simulateModule } from './simulatedModule';
 export interface Device {
   /** In CSS pixels; a usual phone without it. */
   size?: { width: number; height: number };
+  /** Has a touch screen, for `page.touchscreen`. */
+  touch?: boolean;
   /** Lays the pages out from right to left whatever the language. */
   rtl?: boolean;
   reducedMotion?: boolean;
@@ -97,6 +99,7 @@ export async function startBrowser(flags: string[] = []) {
       viewport: device.size ?? { width: 412, height: 915 },
       reducedMotion: device.reducedMotion ? 'reduce' : 'no-preference',
       locale: 'en-US',
+      hasTouch: device.touch,
     });
     const faults: string[] = [];
     context.on('weberror', (fault) => faults.push(String(fault.error().stack ?? fault.error())));

@@ -1,8 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { CHAT_IMAGE_MAX_BYTES } from '@/chat/rules';
+import { albumClientId, CHAT_IMAGE_MAX_BYTES } from '@/chat/rules';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import type { GroupDetail } from '@/groups/records';
 import { chatter, JPEG } from '../testing/testChat';
@@ -138,6 +139,17 @@ test('a deleted account takes its words, photos and reactions along, out of save
   for (const table of ['chat_messages', 'chat_photos', 'chat_reports']) {
     const rows = JSON.stringify(server.context.db.all(`SELECT * FROM ${table}`));
     expect(rows).not.toMatch(new RegExp(`secret|${ada.profileId}|${image.name}`));
+  }
+});
+
+test('an album is one report, however many photos it has', async () => {
+  const { id, ada, bob } = await setUp();
+  const albums = Array.from({ length: 3 }, () => randomUUID().replaceAll('-', ''));
+  for (const album of albums) {
+    for (let index = 0; index < 10; index++) {
+      const { seq } = await ada.say(`${index}`, { clientId: albumClientId(album, index) });
+      expect(await outcome(bob.api.report(id, seq))).toBe('ok');
+    }
   }
 });
 

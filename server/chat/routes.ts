@@ -1,7 +1,15 @@
 import * as v from 'valibot';
 import { mentionedUsernames } from '@/chat/mentions';
 import { type ChatMessage, MessageState, reactionOf, withReaction } from '@/chat/records';
-import { CHAT_PAGE, MAX_MENTIONS, normalizeText, REACTIONS, THUMB_LIMIT, THUMB_PREFIX } from '@/chat/rules';
+import {
+  albumOf,
+  CHAT_PAGE,
+  MAX_MENTIONS,
+  normalizeText,
+  REACTIONS,
+  THUMB_LIMIT,
+  THUMB_PREFIX,
+} from '@/chat/rules';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import type { Groups } from '../groups/groups';
@@ -181,8 +189,15 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     if (message.sender === accountId) throw new Refusal(403, 'forbidden');
     if (message.state !== MessageState.normal)
       return c.json({ hidden: message.state === MessageState.hidden });
-    limitReports(accountId);
     const where = [group.id, message.seq];
+    const album = albumOf(message.clientId);
+    const reported = db.all<{ clientId: string }>(
+      `SELECT client_id AS clientId FROM chat_reports JOIN chat_messages USING (group_id, seq)
+        WHERE group_id = ? AND reporter_id = ? AND sender = ?`,
+      ...[group.id, accountId, message.sender],
+    );
+    // An album is one report.
+    if (!album || !reported.some(({ clientId }) => albumOf(clientId) === album)) limitReports(accountId);
     db.run(
       'INSERT OR IGNORE INTO chat_reports VALUES (?, ?, ?, ?, ?, 0)',
       ...where,

@@ -30,7 +30,7 @@ export function boardRoutes({ db, api, now }: ServerContext, groups: Groups, stu
   api.get('/groups/:id/presence', (c) => {
     const { group } = requireMember(db, c.req.param('id'), c.var.accountId);
     const seen = group.isPublic
-      ? { studying: groups.studyingIn(group.id) }
+      ? { studying: groups.studyingIn(group, c.req.query('fresh') === '1') }
       : { members: groups.liveMembers(group.id) };
     return c.json({ ...seen, serverNow: now() } satisfies PresenceSnapshot);
   });

@@ -244,6 +244,8 @@ test('what a member keeps private never leaves the server', async () => {
   const routes = ['', '/presence', '/leaderboard?period=week'];
   const seen = () => read(group, [...routes, '/activity?limit=1']);
   const end = String(now - 1234);
+  // A public group's list is some seconds old.
+  now += MINUTE_MS;
 
   expect(await seen()).toMatch(new RegExp(`"studyingNow":1.*"startedAt".*Maths.*${end}`));
   expect(await seen()).not.toMatch(/example\.org|private note/);

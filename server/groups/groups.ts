@@ -1,7 +1,9 @@
 import { createWorkSignal } from '@/core/signal';
+import { SECOND_MS } from '@/core/time';
 import type { GroupChatState, GroupRole, GroupSummary } from '@/groups/records';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
+import { reviewOf } from '../leaderboard/fairPlay';
 import { readUser } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
@@ -18,6 +20,7 @@ import {
 
 /** For each of: groups owned, private groups, public groups. */
 const MAX_GROUPS = 10;
+const LIST_MS = 20 * SECOND_MS;
 
 /** A member's state in a group's chat; nothing where the group has none. */
 export type ChatSource = (groupId: string, accountId: string) => GroupChatState | undefined;
@@ -26,11 +29,13 @@ export type ChatSource = (groupId: string, accountId: string) => GroupChatState 
 export function createGroups({ db, now, accountDeleting }: ServerContext, study: Study) {
   const memberLeft = createWorkSignal<{ groupId: string; accountId: string }>();
   const changed = createWorkSignal<string>();
+  const studying = new Map<string, { ids: string[]; end: number }>();
   let chatOf: ChatSource = () => undefined;
 
   function admit(accountId: string, { isPublic, role }: { isPublic: boolean; role: GroupRole }): void {
     if (!readSharing(db, accountId).consented) throw new Refusal(403, 'consent_required');
     if (!readUser(db, accountId).username) throw new Refusal(403, 'username_required');
+    if (isPublic && reviewOf(db, accountId)?.state === 'banned') throw new Refusal(403, 'forbidden');
     const alike = membershipsOf(db, accountId).filter(({ group }) => group.isPublic === isPublic);
     if (alike.length < MAX_GROUPS) return;
     if (isPublic) throw new Refusal(409, 'public_limit');
@@ -77,10 +82,26 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
       return presence ? [{ ...person, ...presence }] : [];
     });
 
-  const studyingIn = (groupId: string) =>
+  const findStudying = (groupId: string) =>
     liveMembers(groupId)
       .filter(({ status }) => status === 'studying')
       .map(({ profileId }) => profileId);
+
+  /** A public group's list serves all who ask for a while. Whoever left or hid since is missing at once. */
+  function studyingIn({ id, isPublic }: Pick<Group, 'id' | 'isPublic'>, isFresh = false): string[] {
+    if (!isPublic) return findStudying(id);
+    const known = studying.get(id);
+    const list =
+      !isFresh && known && known.end > now() ? known : { ids: findStudying(id), end: now() + LIST_MS };
+    studying.set(id, list);
+    return db
+      .all<{ id: string }>(
+        `SELECT value AS id FROM json_each(?) JOIN group_members ON group_id = ? AND group_members.account_id = value
+          JOIN sharing ON sharing.account_id = value WHERE share_live`,
+        ...[JSON.stringify(list.ids), id],
+      )
+      .map((one) => one.id);
+  }
 
   return {
     /** For whatever reason: left, removed, or the group or the account was deleted. */
@@ -103,7 +124,7 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
     summary: ({ group, role }: Membership, accountId: string): GroupSummary => ({
       ...group,
       role,
-      studyingNow: studyingIn(group.id).length,
+      studyingNow: studyingIn(group).length,
       chat: chatOf(group.id, accountId),
     }),
 

@@ -67,12 +67,12 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
 
   api.get('/groups/live', (c) =>
     c.json({
-      groups: membershipsOf(db, c.var.accountId).map(({ group: { id, name, emoji, memberCount } }) => ({
-        id,
-        name,
-        emoji,
-        memberCount,
-        studyingNow: groups.studyingIn(id).length,
+      groups: membershipsOf(db, c.var.accountId).map(({ group }) => ({
+        id: group.id,
+        name: group.name,
+        emoji: group.emoji,
+        memberCount: group.memberCount,
+        studyingNow: groups.studyingIn(group, c.req.query('fresh') === '1').length,
       })),
     }),
   );
@@ -86,7 +86,7 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
           (group): GroupSummary => ({
             ...group,
             role: 'member',
-            studyingNow: groups.studyingIn(group.id).length,
+            studyingNow: groups.studyingIn(group).length,
           }),
         ),
     }),

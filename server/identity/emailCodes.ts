@@ -8,9 +8,9 @@ import { hashOf, newSecret } from '../secrets';
 
 const CODE_MS = 10 * MINUTE_MS;
 const TRIES = 5;
-const CODES_IN_A_ROW = 10;
-/** Of one address, with however many codes. */
-const TRIES_AN_HOUR = 20;
+/** For one address. Whoever asks or guesses from elsewhere must not keep its owner out. */
+const CODES_IN_A_ROW = { byCaller: 10, byAll: 40 };
+const TRIES_AN_HOUR = { byCaller: 20, byAll: 100 };
 
 const SCHEMA = `
   CREATE TABLE IF NOT EXISTS sign_in_codes (
@@ -19,12 +19,24 @@ const SCHEMA = `
     expires_at INTEGER NOT NULL,
     tries INTEGER NOT NULL
   )`;
+const BY_CALLER = `
+  DROP TABLE sign_in_codes;
+  CREATE TABLE sign_in_codes (
+    email TEXT NOT NULL,
+    caller TEXT NOT NULL,
+    hash TEXT NOT NULL,
+    expires_at INTEGER NOT NULL,
+    tries INTEGER NOT NULL,
+    PRIMARY KEY (email, caller)
+  )`;
 
 /** One-time codes by which someone shows that an address is theirs. */
 export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
-  db.upgrade('sign-in codes', SCHEMA);
-  const countCode = rateLimit(now, CODES_IN_A_ROW, CODE_MS, 'too_many_requests');
-  const countTry = rateLimit(now, TRIES_AN_HOUR, HOUR_MS, 'verification_failed');
+  db.upgrade('sign-in codes', SCHEMA, BY_CALLER);
+  const countCode = rateLimit(now, CODES_IN_A_ROW.byCaller, CODE_MS, 'too_many_requests');
+  const countAllCodes = rateLimit(now, CODES_IN_A_ROW.byAll, CODE_MS, 'too_many_requests');
+  const countTry = rateLimit(now, TRIES_AN_HOUR.byCaller, HOUR_MS, 'verification_failed');
+  const countAllTries = rateLimit(now, TRIES_AN_HOUR.byAll, HOUR_MS, 'verification_failed');
   // Six digits are soon guessed from their hash, unless it takes a key that the file lacks.
   const key = newSecret();
   db.run('DELETE FROM sign_in_codes');
@@ -33,26 +45,34 @@ export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
   });
 
   return {
-    /** A new code, which takes the place of the address's earlier one. */
-    issue(email: string): string {
-      countCode(email);
+    /** A new code, which takes the place of the caller's earlier one. */
+    issue(email: string, from: string): string {
+      const caller = hashOf(key + from);
+      countCode(email + caller);
+      countAllCodes(email);
       const code = String(randomInt(10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0');
       db.run('DELETE FROM sign_in_codes WHERE expires_at <= ?', now());
-      db.run('REPLACE INTO sign_in_codes VALUES (?, ?, ?, 0)', email, hashOf(key + code), now() + CODE_MS);
+      db.run(
+        'REPLACE INTO sign_in_codes VALUES (?, ?, ?, ?, 0)',
+        ...[email, caller, hashOf(key + code), now() + CODE_MS],
+      );
       return code;
     },
 
-    redeem(email: string, code: string): void {
-      const sent = db.first<{ hash: string; tries: number }>(
-        'SELECT hash, tries FROM sign_in_codes WHERE email = ? AND expires_at > ?',
-        email,
-        now(),
+    redeem(email: string, code: string, from: string): void {
+      const caller = hashOf(key + from);
+      const sent = db.all<{ caller: string; hash: string; tries: number }>(
+        'SELECT * FROM sign_in_codes WHERE email = ? AND expires_at > ? ORDER BY expires_at DESC, rowid DESC',
+        ...[email, now()],
       );
-      if (!sent) throw new Refusal(400, 'verification_expired');
-      if (sent.tries >= TRIES) throw new Refusal(429, 'verification_failed');
-      countTry(email);
-      if (sent.hash !== hashOf(key + code)) {
-        db.run('UPDATE sign_in_codes SET tries = tries + 1 WHERE email = ?', email);
+      if (sent.length === 0) throw new Refusal(400, 'verification_expired');
+      const own = sent.find((one) => one.caller === caller);
+      if (own && own.tries >= TRIES) throw new Refusal(429, 'verification_failed');
+      countTry(email + caller);
+      countAllTries(email);
+      // Or the last one, for a phone may have changed its network.
+      if (![own, sent[0]].some((one) => one?.hash === hashOf(key + code))) {
+        db.run('UPDATE sign_in_codes SET tries = tries + 1 WHERE email = ? AND caller = ?', email, caller);
         throw new Refusal(400, 'form_code_incorrect');
       }
       db.run('DELETE FROM sign_in_codes WHERE email = ?', email);

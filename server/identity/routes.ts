@@ -52,14 +52,14 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
   openApi.post('/auth/code', async (c) => {
     const { email } = await readBody(c, v.object({ email: Email }));
     countCode(addressOf(c));
-    deliverCode(email, codes.issue(email));
+    deliverCode(email, codes.issue(email, addressOf(c)));
     return c.body(null, 204);
   });
 
   openApi.post('/auth/verify', async (c) => {
     const { email, code, inCookie } = await readBody(c, Verification);
     countTry(addressOf(c));
-    codes.redeem(email, code);
+    codes.redeem(email, code, addressOf(c));
     const { id, isNew } = accountFor(db, email);
     const secret = logins.begin(id);
     if (inCookie) keepInCookie(c, secret);

@@ -18,7 +18,8 @@ export const REVIEWS_SCHEMA = `
     approved_through TEXT NOT NULL DEFAULT ''
   )`;
 
-export type ReviewState = 'held' | 'approved' | 'kept_off';
+/** Whoever is banned is kept off the global board and out of the public groups. */
+export type ReviewState = 'held' | 'approved' | 'kept_off' | 'banned';
 
 function isUnusual(seconds: ReadonlyMap<DayKey, number>, today: DayKey, approvedThrough: DayKey): boolean {
   const days = dayKeysBetween(shiftDay(today, 1 - 7 * (USUAL_WEEKS + 1)), today);

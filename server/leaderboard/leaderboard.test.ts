@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join as pathOf } from 'node:path';
 import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { DAY_MS } from '@/core/time';
 import type { GlobalBoardPage } from '@/groups/records';
 import { review } from '../review';
-import { groupOf, student, syncStudy } from '../testing/testGroups';
+import { groupOf, join, publicGroupOf, student, syncStudy } from '../testing/testGroups';
 import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
 import { setReview } from './fairPlay';
 import { boardDay } from './routes';
@@ -61,6 +61,19 @@ test("a day that the calendar lacks is no way round the day's limit", async () =
   expect((await boardOf(ada)).rows).toEqual([]);
 });
 
+test('a session counts no longer than its times, on a day that it can have been', async () => {
+  const ada = await student(server, 'ada');
+  const end = now - DAY_MS;
+  const session = { subject: 'All', source: 'timer', notes: null, edited_at: null, end_time: end };
+  const claim = (date: string, index: number) => ({
+    ...{ ...session, date, start_time: end - 600_000 - index, duration: 13 * 3600 },
+  });
+  const push = { deletedSessions: [], deletedSubjects: [] };
+  const sessions = ['2026-03-10', '2026-03-09', '2026-03-07', '2026-03-12', '1001-01-01'].map(claim);
+  await ada.send('POST', '/api/sync/push', { ...push, sessions });
+  expect(Math.floor((await boardOf(ada)).me!.seconds! / 60)).toBe(20);
+});
+
 const week = (hours: number, from = 0) =>
   Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
 
@@ -81,9 +94,9 @@ test.each([
 });
 
 test('a person sees who was reported or paused, and can keep them off the board', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  const folder = mkdtempSync(pathOf(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const databaseFile = join(folder, 'server.db');
+  const databaseFile = pathOf(folder, 'server.db');
   const first = await startTestServer({ databaseFile, now: () => now });
   const [ada, ben] = [await student(first, 'ada'), await student(first, 'ben')];
   await syncStudy(ada, now, ...week(15));
@@ -100,6 +113,21 @@ test('a person sees who was reported or paused, and can keep them off the board'
     { state: 'kept_off', reports: null },
   ]);
   const second = await startTestServer({ databaseFile, now: () => now });
+  const group = await publicGroupOf(await student(second, 'ada'), await student(second, 'ben'));
   expect(await boardOf(await student(second, 'ada'))).toMatchObject({ rows: [], me: { keptOff: true } });
   await second.close();
+
+  review(databaseFile, 'ban', ada.profileId);
+  review(databaseFile, 'clear-name', ben.profileId);
+  const third = await startTestServer({ databaseFile, now: () => now });
+  const [banned, renamed] = [await student(third, 'ada'), await third.signIn('ben@example.org')];
+  await expect(join(banned, group)).rejects.toThrow('403 forbidden');
+  expect(await renamed.request(`/api/groups/${group.id}`)).toMatchObject({
+    members: [{ profileId: ben.profileId, username: null }],
+  });
+  await third.close();
+  review(databaseFile, 'approve', ada.profileId);
+  const last = await startTestServer({ databaseFile, now: () => now });
+  await join(await student(last, 'ada'), group);
+  await last.close();
 });

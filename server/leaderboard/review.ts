@@ -1,19 +1,36 @@
 import type { ServerDatabase } from '../database';
+import type { Groups } from '../groups/groups';
+import { membershipsOf } from '../groups/store';
 import { type ReviewState, setReview } from './fairPlay';
 import { boardDay } from './routes';
 
 /** Those that are reported, paused or kept off the board. */
 export const accountsToCheck = (db: ServerDatabase) =>
   db.all(
-    `SELECT id, username, state, round(week / 3600.0, 1) AS weekHours, round(month / 3600.0, 1) AS monthHours,
+    `SELECT id, username, display_name AS name, state, round(week / 3600.0, 1) AS weekHours, round(month / 3600.0, 1) AS monthHours,
       (SELECT group_concat(concat_ws(': ', reason, note), '; ') FROM member_reports WHERE account_id = id) AS reports
       FROM accounts LEFT JOIN board_reviews ON board_reviews.account_id = id
       LEFT JOIN standings ON standings.account_id = id
       WHERE state != 'approved' OR reports IS NOT NULL`,
   );
 
-export const settleAccount = (state: ReviewState) => (db: ServerDatabase, id: string) => {
+function settleReports(db: ServerDatabase, id: string): void {
   if (!db.first('SELECT 1 FROM accounts WHERE id = ?', id)) throw new Error(`No account has the id "${id}".`);
-  setReview(db, id, state, boardDay(Date.now()));
   db.run('DELETE FROM member_reports WHERE account_id = ?', id);
+}
+
+export const settleAccount = (state: ReviewState) => (db: ServerDatabase, id: string) => {
+  settleReports(db, id);
+  setReview(db, id, state, boardDay(Date.now()));
 };
+
+export function banAccount(db: ServerDatabase, id: string, groups: Groups): void {
+  settleAccount('banned')(db, id);
+  for (const { group } of membershipsOf(db, id)) if (group.isPublic) groups.removeMember(group.id, id);
+}
+
+/** The account can't join groups until it has a new name. */
+export function clearName(db: ServerDatabase, id: string): void {
+  settleReports(db, id);
+  db.run('UPDATE accounts SET display_name = NULL, username = NULL, avatar_url = NULL WHERE id = ?', id);
+}

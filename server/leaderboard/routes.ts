@@ -71,7 +71,13 @@ export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { ho
   }
 
   // So that a request seldom finds much left to do.
-  const upkeep = setInterval(catchUp, UPKEEP_MS).unref();
+  const upkeep = setInterval(() => {
+    try {
+      catchUp();
+    } catch (error) {
+      console.error('The boards could not be brought up to date:', error);
+    }
+  }, UPKEEP_MS).unref();
   closing.subscribe(() => clearInterval(upkeep));
 
   const topOf = (period: GlobalPeriod) =>
@@ -95,7 +101,7 @@ export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { ho
       optedIn: readSharing(db, profileId).showOnGlobal,
       seconds,
       rank,
-      keptOff: state === 'kept_off',
+      keptOff: state === 'kept_off' || state === 'banned',
       held: state === 'held',
       toBoard: rank ? undefined : last ? Math.max(0, last.seconds - seconds + 1) : 0,
     };

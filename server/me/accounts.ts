@@ -18,6 +18,10 @@ export const ACCOUNTS_SCHEMA = `
   )`;
 export const ADD_ZONE = 'ALTER TABLE accounts ADD COLUMN time_zone TEXT';
 
+/** Older versions took any time for that of a choice. */
+export const PAST_CHOICES =
+  "UPDATE accounts SET language_updated_at = MIN(language_updated_at, 1000 * strftime('%s'))";
+
 /** The account of an e-mail address or of the identity service's user id; the first sign-in makes it. */
 export function accountFor(db: ServerDatabase, login: string): { id: string; isNew: boolean } {
   const known = db.first<{ id: string }>('SELECT id FROM accounts WHERE login = ?', login);

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
 import { isAppLanguageSetting } from '@/core/languages';
 import { MINUTE_MS } from '@/core/time';
+import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, emoji, line, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
@@ -13,7 +14,10 @@ const CHANGES_A_MINUTE = 30;
 
 const SEEN_BY_OTHERS = ['displayName', 'username', 'avatarUrl', 'avatarEmoji'] as const;
 
-const Name = line(NAME_MAX_LENGTH);
+const Name = v.pipe(
+  line(NAME_MAX_LENGTH),
+  v.check((name) => trimName(name) !== ''),
+);
 /** Only from there, for the devices of all who see the account fetch it. */
 const Picture = v.pipe(text(1, 2048), v.startsWith('https://img.clerk.com/'));
 
@@ -53,6 +57,8 @@ export function meRoutes(context: ServerContext): void {
     if ('displayName' in patch) next.displayName = checked(Name, patch.displayName, 'name_invalid');
     const fault = patch.username !== undefined && usernameFault(patch.username, accountId);
     if (fault) throw new Refusal(fault === 'taken' ? 409 : 400, `username_${fault}`);
+    // A clock that is ahead must not lock the later choices out.
+    if (patch.languageUpdatedAt) next.languageUpdatedAt = Math.min(patch.languageUpdatedAt, now());
     // The newest choice of a language wins, whichever arrives last.
     const chosen = (next.languageUpdatedAt ?? 0) >= (old.languageUpdatedAt ?? 0) ? next : old;
     db.run(

@@ -18,9 +18,18 @@ const SCHEMA = `
   ) WITHOUT ROWID;
   CREATE TABLE IF NOT EXISTS stale_days (account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE)`;
 
+/** Counted anew, for earlier versions took any length and any day. */
+const RECOUNT = 'INSERT OR IGNORE INTO stale_days SELECT id FROM accounts';
+
+const BEGAN = 'ifnull(moved_to, start_time) / 1000';
+/** What the timer gave a session, as far as it fits between start and end; a run's later days begin a bit late. */
+export const SECONDS = `max(0, min(duration, ifnull(timed, duration), end_time / 1000 - ${BEGAN} + 1))`;
+/** Somewhere on earth, and with some day start, it was that day. */
+const IS_DAY = `date BETWEEN date(${BEGAN} - 36 * 3600, 'unixepoch') AND date(${BEGAN} + 14 * 3600, 'unixepoch')`;
+
 /** Everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, accountChanged }: ServerContext) {
-  db.upgrade('study days', SCHEMA);
+  db.upgrade('study days', SCHEMA, RECOUNT);
   const changed = createWorkSignal<string>();
 
   // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.
@@ -32,8 +41,8 @@ export function createHours({ db, accountChanged }: ServerContext) {
     db.run('DELETE FROM study_days WHERE account_id = ? AND NOT reported', accountId);
     db.run(
       `REPLACE INTO study_days
-        SELECT account_id, date, min(round(sum(min(duration, ifnull(timed, duration)) * (source = 'timer'))), ${MAX_COUNTED_SECONDS}), 0
-        FROM sessions WHERE account_id = ? AND duration > 0 GROUP BY date`,
+        SELECT account_id, date, min(round(sum(${SECONDS} * (source = 'timer'))), ${MAX_COUNTED_SECONDS}), 0
+        FROM sessions WHERE account_id = ? AND duration > 0 AND ${IS_DAY} GROUP BY date`,
       accountId,
     );
     changed.emit(accountId);

@@ -13,7 +13,7 @@ import { readSharing } from '../me/sharing';
 import { rateLimit } from '../rateLimit';
 import type { TimerService } from '../timer/routes';
 import { studyDays } from '../timer/studyDays';
-import { createHours } from './hours';
+import { createHours, SECONDS } from './hours';
 
 const FEED_MS = 3 * DAY_MS;
 /** Of one member; nobody studies as often in these days. */
@@ -190,8 +190,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
       const { shareTimes, shareSubjects } = readSharing(db, accountId);
       const items = db.all<ActivityItem>(
         `WITH synced AS (
-          SELECT end_time AS endTime, min(duration, ifnull(timed, duration)) AS duration, date, source, subject
-            FROM sessions
+          SELECT end_time AS endTime, ${SECONDS} AS duration, date, source, subject FROM sessions
             WHERE account_id = ?1 AND start_time > ?2 AND duration > 0
             ORDER BY start_time DESC LIMIT ${FEED_SESSIONS}
         )

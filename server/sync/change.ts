@@ -11,6 +11,7 @@ import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
 import { birthsOf, deadNames, joinBirths, nameAfter, renamesOf } from '@/utils/renames';
 import { isStudentsStamp } from '@/utils/rows';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
+import { joinedSettings, stampsAfter } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf, settingsOf } from './copy';
@@ -94,7 +95,7 @@ function partnersOf(
  * heard of.
  */
 export function beginChange(db: ServerDatabase, accountId: string, pulled?: SyncPushRequest['pulled']) {
-  let { seq, epoch } = copyOf(db, accountId);
+  let { seq, epoch, erased_at } = copyOf(db, accountId);
   const since = pulled ? (pulled.epoch === epoch ? pulled.seq : 0) : Number.MAX_SAFE_INTEGER;
   const changed = new Set<'sessions' | 'settings'>();
 
@@ -218,37 +219,55 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       if (renamed.size === 0) return [];
       const names = [...renamed.keys()];
       const renames = renamesOf(subjectRecords(), names, births());
-      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
-      const rows = readSessions(
-        'account_id = ? AND subject IN (SELECT value FROM json_each(?))',
-        listed(names),
+      // Read first, or each session would be held against each of the list. A day's leeway, for clocks that are off.
+      const list = `WITH list AS MATERIALIZED
+        (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
+      const given = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
+      const runs = db.all<{ run: number }>(
+        `${list} SELECT run FROM sessions JOIN list ON subject = old
+          WHERE account_id = ?2 AND run NOT NULL AND start_time > since`,
+        given,
+        accountId,
       );
-      writeSessions(rows.map((row) => ({ ...row, subject: renames.get(row.subject) ?? row.subject })));
-      // A day's leeway, for clocks that are off.
-      const isRecent = (row: BackupSession) => row.start_time > renamed.get(row.subject)! - DAY_MS;
-      return rows.filter(isRecent).flatMap(({ run }) => run ?? []);
+      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
+      const count = db.run(
+        `${list} UPDATE sessions SET subject = new, seq = next FROM (
+            SELECT start_time AS start, new, ?3 + row_number() OVER () AS next
+              FROM sessions JOIN list ON subject = old WHERE account_id = ?2
+          ) WHERE account_id = ?2 AND start_time = start`,
+        given,
+        accountId,
+        seq,
+      );
+      if (count > 0) changed.add('sessions');
+      seq += count;
+      return runs.map(({ run }) => run);
     },
 
     saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {
       const stored = settingsOf(db, accountId);
-      // Whoever has seen the stored ones changes them by any clock. The sender takes its settings for agreed: when
-      // they are outdated, it has to pull the newer ones once more.
+      const held = stored?.data ?? sent;
+      // Whoever has seen the stored ones changes them by any clock.
       const isSeen = pulled !== undefined && stored !== undefined && stored.seq <= since;
-      const isOutdated = stored !== undefined && !isSeen && sentAt < stored.updatedAt;
-      const data = isOutdated ? stored.data : sent;
       const updatedAt = Math.max(sentAt, stored?.updatedAt ?? 0);
+      // Older versions don't tell what they changed, or when.
+      const isLate = !sent.changed_at && !isSeen && sentAt < updatedAt;
+      const given = { ...sent, changed_at: sent.changed_at ?? stampsAfter(held, sent, sentAt) };
+      const data = joinedSettings(held, isLate ? {} : given, isSeen ? held : undefined);
       const records = subjectRecords();
       const births = joinBirths(
         birthsOf(stored?.data),
         birthsOf(sent.subject_births ? sent : reborn(sent, sentAt)),
       );
       const dead = deadNames(records, births);
-      const text = JSON.stringify({
+      const settings = {
         ...data,
         subjects: data.subjects.filter((name) => !dead.has(name)),
         subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
-      });
-      if (text === stored?.text && !isOutdated) return;
+      };
+      const text = JSON.stringify(settings);
+      // The sender takes its settings for agreed: where others won, it has to pull once more.
+      if (text === stored?.text && text === JSON.stringify({ ...settings, ...sent })) return;
       db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, updatedAt, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
     },
@@ -313,12 +332,16 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
       openSince = Number.POSITIVE_INFINITY,
     ): void {
       const records = subjectRecords();
+      // However late a device tells of its run, what the student erased stays so.
+      const isErased = ({ end_time }: Pick<BackupSession, 'end_time'>) => (end_time ?? 0) <= erased_at;
       const isFirst = (start: number) => names.includes(start);
       const run = names[0] ?? 0;
-      const sessions = given.map((session) => {
-        const subject = nameAfter(records, session.subject, session.subjectSince);
-        return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
-      });
+      const sessions = given
+        .filter((session) => !isErased(session))
+        .map((session) => {
+          const subject = nameAfter(records, session.subject, session.subjectSince);
+          return byTimer({ ...session, subject, start_time: freeStart(session.start_time, names) }, run);
+        });
       const starts = [...names, ...sessions.map(({ start_time }) => start_time)];
       const own = new Set(sessions.map(({ start_time }) => start_time));
       // Each start that devices share a run by is a name, but so is that of a later run or block.
@@ -334,7 +357,7 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
           OR start_time IN (SELECT value FROM json_each(?3)))`,
         listed(names),
         listed(starts),
-      ).filter((row) => row.start_time < openSince || !isEdited(row));
+      ).filter((row) => !isErased(row) && (row.start_time < openSince || !isEdited(row)));
 
       // Each session takes what the student did to the one that it follows.
       const stored = new Map(held.map((row) => [row.start_time, row]));

@@ -88,6 +88,8 @@ export const TIMED_LENGTH = `
   ALTER TABLE sessions ADD COLUMN timed INTEGER;
   UPDATE sessions SET timed = duration WHERE source = 'timer' AND NOT coalesce(timed_at, edited_at, 0)`;
 
+export const RESETS = 'ALTER TABLE sync_copies ADD COLUMN erased_at INTEGER NOT NULL DEFAULT 0';
+
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
   db: ServerDatabase,
@@ -99,9 +101,20 @@ export function listOf<Row>(
   return JSON.parse(db.first<{ list: string }>(sql, ...values)!.list);
 }
 
-export function copyOf(db: ServerDatabase, accountId: string): { epoch: string; seq: number } {
-  db.run('INSERT OR IGNORE INTO sync_copies VALUES (?, ?, 0)', accountId, randomUUID());
-  return db.first('SELECT epoch, seq FROM sync_copies WHERE account_id = ?', accountId)!;
+interface Copy {
+  epoch: string;
+  seq: number;
+  /** When the student last reset all data, or 0. */
+  erased_at: number;
+}
+
+export function copyOf(db: ServerDatabase, accountId: string): Copy {
+  db.run(
+    'INSERT OR IGNORE INTO sync_copies (account_id, epoch, seq) VALUES (?, ?, 0)',
+    accountId,
+    randomUUID(),
+  );
+  return db.first('SELECT epoch, seq, erased_at FROM sync_copies WHERE account_id = ?', accountId)!;
 }
 
 export function settingsOf(db: ServerDatabase, accountId: string) {
@@ -119,7 +132,7 @@ export const readByOf = (settings?: SyncedSettings): ReadBy => ({
 
 /** The records that changed after `since`, up to a page of them. */
 export function readPage(db: ServerDatabase, accountId: string, since: number): SyncPullPage {
-  const { epoch, seq: latest } = copyOf(db, accountId);
+  const { epoch, seq: latest, erased_at } = copyOf(db, accountId);
   const later = RECORD_TABLES.map((table) => `SELECT seq FROM ${table} WHERE account_id = ?1 AND seq > ?2`);
   const [last, next] = db.all<{ seq: number }>(
     `${later.join(' UNION ALL ')} ORDER BY seq LIMIT 2 OFFSET ${PAGE_SIZE - 1}`,
@@ -146,6 +159,7 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
   const readBy = readByOf(settingsOf(db, accountId)?.data);
   return {
     epoch,
+    erased_at,
     seq,
     readBy,
     hasMore: next !== undefined,
@@ -159,9 +173,22 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
   };
 }
 
-/** The epoch stays: with a new one, every other device would upload the deleted data again. */
-export function emptyCopy(db: ServerDatabase, accountId: string): void {
+/**
+ * The student has reset all data; the account's devices follow. The epoch stays: with a new one, they would upload the
+ * deleted data again. A reset that only devices remember, since the server went back to an older copy, spares what came
+ * later.
+ */
+export function eraseCopy(db: ServerDatabase, accountId: string, at: number, isPast = false): void {
+  const until = isPast ? at : Number.MAX_SAFE_INTEGER;
   db.transaction(() => {
-    for (const table of RECORD_TABLES) db.run(`DELETE FROM ${table} WHERE account_id = ?`, accountId);
+    copyOf(db, accountId);
+    db.run('UPDATE sync_copies SET erased_at = ? WHERE account_id = ?', at, accountId);
+    db.run('DELETE FROM settings WHERE account_id = ?', accountId);
+    for (const [table, time] of [
+      ['sessions', 'max(end_time, ifnull(entered_at, 0))'],
+      ['deleted_sessions', 'deleted_at'],
+      ['deleted_subjects', 'deleted_at'],
+    ])
+      db.run(`DELETE FROM ${table} WHERE account_id = ? AND ${time} <= ?`, accountId, until);
   });
 }

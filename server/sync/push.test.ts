@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PUSH_LIMITS } from '@/account/sync/protocol';
+import { MAX_SUBJECT_LENGTH, PUSH_LIMITS } from '@/account/sync/protocol';
 import { HOUR_MS, SECOND_MS } from '@/core/time';
 import { startTestServer } from '../testing/testServer';
 
@@ -49,5 +49,55 @@ test('a small push that touches a whole history is done in a moment', async () =
   const page = await user.request<{ sessions: typeof sessions }>('/api/sync/pull?since=0');
   for (const { subject, date, start_time } of page.sessions)
     expect([subject, date]).toEqual(['S200', new Date(start_time - 12 * HOUR_MS).toISOString().slice(0, 10)]);
+  await server.close();
+});
+
+test('all that a student can have fits in, and much more does not', async () => {
+  const server = await startTestServer();
+  const { db } = server.context;
+  const ada = await server.signIn('ada@example.org');
+  const now = Date.now();
+  const name = (index: number) => `${'学'.repeat(MAX_SUBJECT_LENGTH - 5)}${10_000 + index}`;
+  const names = (count: number) => Array.from({ length: count }, (_, index) => name(index));
+  const session = (index: number) => ({
+    ...{
+      date: '2026-01-05',
+      subject: name(index % 200),
+      duration: 60,
+      source: 'timer',
+      notes: '学'.repeat(500),
+    },
+    ...{ start_time: now - index * HOUR_MS, end_time: now - index * HOUR_MS + 60_000, edited_at: now },
+  });
+  function push(known: string[], sessions = 1) {
+    const subject_births = Object.fromEntries(known.map((one) => [one, now]));
+    return ada.send('POST', '/api/sync/push', {
+      sessions: Array.from({ length: sessions }, (_, index) => session(index)),
+      deletedSessions: Array.from({ length: PUSH_LIMITS.deletedSessions }, (_, index) => ({
+        ...{ start_time: index + 1, deleted_at: now },
+      })),
+      deletedSubjects: names(PUSH_LIMITS.deletedSubjects).map((one) => ({
+        ...{ name: one, deleted_at: 1, renamed_to: one },
+      })),
+      settings: { updatedAt: now, data: { subjects: names(200), subject_births } },
+      readBy: { day_start_time: '00:00', subject_births },
+    });
+  }
+
+  // A backup of ten years that was restored a moment ago.
+  db.run(
+    `INSERT INTO sessions (account_id, start_time, end_time, date, subject, duration, source)
+      WITH RECURSIVE hours (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM hours WHERE n < 40000)
+      SELECT ?, n * 3600000, n * 3600000 + 60000, '2026-01-05', 'All', 60, 'timer' FROM hours`,
+    ada.profileId,
+  );
+  await push(names(400), PUSH_LIMITS.sessions);
+  const many = [...Array(6000).keys()].map(String);
+  await expect(push(many)).rejects.toThrow('400 invalid_request');
+  db.run(
+    `INSERT INTO sessions (account_id, start_time, end_time, date, subject, duration, source)
+      SELECT account_id, start_time + 1, end_time, date, subject, duration, source FROM sessions`,
+  );
+  await expect(push(names(400))).rejects.toThrow('413 too_large');
   await server.close();
 });

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import {
+  ERASED,
   isUploadable,
   latestStart,
   MAX_SUBJECT_LENGTH,
@@ -8,15 +9,15 @@ import {
   type SyncPushRequest,
 } from '@/account/sync/protocol';
 import { createWorkSignal } from '@/core/signal';
-import { MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { setZone } from '../me/accounts';
-import { rateLimit } from '../rateLimit';
 import { beginChange, type Change, type TimerSession } from './change';
 import {
-  emptyCopy,
+  copyOf,
+  eraseCopy,
   NOTE_STAMP,
+  RESETS,
   readByOf,
   readPage,
   SESSION_RECORDS,
@@ -28,11 +29,12 @@ import {
 
 export type { TimerSession } from './change';
 
-const MAX_PUSH_BYTES = 4 * 1024 * 1024;
-/** A first upload of 300,000 sessions still passes. */
-const PUSHES_IN_TEN_MINUTES = 600;
+const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
+const MAX_BIRTHS = 5000;
+/** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
+const MAX_RECORDS = { sessions: 60_000, deleted_sessions: 60_000, deleted_subjects: 5000 };
 
 /** `tz` is where the device is, when it has news of that. */
 const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
@@ -41,10 +43,11 @@ const Amount = v.pipe(v.number(), v.finite());
 const IfSet = v.nullish(Amount, null);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 // A record's check would leave out a subject called "constructor".
-const Births = v.custom<Record<string, number>>(
-  (given) => typeof given === 'object' && given !== null && Object.values(given).every(Number.isFinite),
-);
-const SettingsShape = v.object({ subjects: v.array(v.string()) });
+const Births = v.custom<Record<string, number>>((given) => {
+  const births = typeof given === 'object' && given !== null && Object.values(given);
+  return births && births.length <= MAX_BIRTHS && births.every(Number.isFinite);
+});
+const SettingsShape = v.object({ subjects: v.array(v.string()), subject_births: v.optional(Births) });
 
 const nestsAtMost = (levels: number, value: unknown): boolean =>
   typeof value !== 'object' ||
@@ -94,7 +97,9 @@ const Push = v.object({
     }),
   ),
   readBy: v.optional(v.object({ day_start_time: v.string(), subject_births: v.optional(Births) })),
-  pulled: v.optional(v.object({ seq: whole(), epoch: v.nullable(v.string()) })),
+  pulled: v.optional(
+    v.object({ seq: whole(), epoch: v.nullable(v.string()), erased_at: v.optional(whole()) }),
+  ),
 });
 
 interface Sender extends Pick<SyncPushRequest, 'pulled'> {
@@ -103,11 +108,9 @@ interface Sender extends Pick<SyncPushRequest, 'pulled'> {
 }
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH);
+  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH, RESETS);
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
-
-  const countPush = rateLimit(now, PUSHES_IN_TEN_MINUTES, 10 * MINUTE_MS);
 
   function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
     const { result, kinds } = db.transaction(() => {
@@ -118,16 +121,26 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     return result;
   }
 
+  function demandRoom(accountId: string): void {
+    const hasMore = (table: string, most: number) =>
+      db.first(`SELECT 1 FROM ${table} WHERE account_id = ? LIMIT 1 OFFSET ${most}`, accountId);
+    const isFull = Object.entries(MAX_RECORDS).some(([table, most]) => hasMore(table, most));
+    const settings = settingsOf(db, accountId);
+    if (isFull || (settings && settings.text.length > 2 * MAX_SETTINGS_LENGTH))
+      throw new Refusal(413, 'too_large');
+  }
+
   api.get('/sync/pull', (c) => {
     const { accountId } = c.var;
     const { since, tz } = checked(PullQuery, c.req.query());
     if (tz) setZone(db, accountId, tz);
-    return c.json(readPage(db, accountId, since));
+    return c.json({ ...readPage(db, accountId, since), now: now() });
   });
 
   api.post('/sync/push', async (c) => {
-    countPush(c.var.accountId);
     const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    const { erased_at } = copyOf(db, c.var.accountId);
+    if ((pulled?.erased_at ?? erased_at) < erased_at) throw new Refusal(409, ERASED);
     const given = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
     const sessions = given.filter(({ start_time }) => start_time <= latestStart(now()));
     // Older versions would take them for uploaded.
@@ -146,6 +159,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
         return copy.saveSessions(sessions, readBy);
       });
+      demandRoom(c.var.accountId);
       if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
       return kept;
     });
@@ -153,10 +167,13 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   api.delete('/sync/data', (c) => {
-    emptyCopy(db, c.var.accountId);
+    const known = copyOf(db, c.var.accountId).erased_at;
+    const past = c.req.query('erased_at');
+    const erased_at = past === undefined ? Math.max(now(), known + 1) : checked(digits, past);
+    if (erased_at > known) eraseCopy(db, c.var.accountId, erased_at, past !== undefined);
     erased.emit(c.var.accountId);
     accountChanged.emit({ accountId: c.var.accountId, kind: 'sessions' });
-    return c.body(null, 204);
+    return c.json({ erased_at });
   });
 
   return {
@@ -165,6 +182,9 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
     /** The student erased the account's copy. */
     erased,
+
+    /** Another one than before says that the server has forgotten what it was told since. */
+    epochOf: (accountId: string) => copyOf(db, accountId).epoch,
 
     /**
      * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { CloudError, type CloudRequestInit } from '@/core/api';
-import { IN_MEMORY } from '../database';
+import { IN_MEMORY, type SqlValue } from '../database';
 import { type Interceptor, type ServerOptions, startServer } from '../server';
-import { emptyCopy } from '../sync/copy';
+import { eraseCopy } from '../sync/copy';
 
 export const refuseWith =
   (status: number, code = 'forced'): Interceptor =>
@@ -86,9 +87,30 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     codes,
     call,
     signIn,
+    /** Notes all that the server holds, and returns what puts it back by the steps of the README. */
+    copy(): () => void {
+      const { db } = server.context;
+      const names = db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'");
+      const tables = names.map(({ name }) => ({
+        name,
+        rows: db.all<Record<string, SqlValue>>(`SELECT * FROM ${name}`),
+      }));
+      const [, command] = /sqlite3 data\/server\.db "([^"]+)"/.exec(readFileSync('README.md', 'utf8')) ?? [];
+      return () => {
+        db.script('PRAGMA foreign_keys = OFF');
+        for (const { name, rows } of tables) {
+          db.run(`DELETE FROM ${name}`);
+          for (const row of rows) {
+            const values = Object.values(row);
+            db.run(`INSERT INTO ${name} (${Object.keys(row)}) VALUES (${values.map(() => '?')})`, ...values);
+          }
+        }
+        db.script(`PRAGMA foreign_keys = ON; ${command}`);
+      };
+    },
     /** As if the server had lost what the account synced. */
     resetCopy(accountId: string): void {
-      emptyCopy(server.context.db, accountId);
+      eraseCopy(server.context.db, accountId, 0);
       server.context.db.run('DELETE FROM sync_copies WHERE account_id = ?', accountId);
     },
   };

@@ -51,9 +51,11 @@ export const CommandRequest = v.object({
   /** The sender has more in its queue. */
   more: v.optional(v.boolean()),
   device: v.optional(text(1, 100)),
+  /** When the device came to the front, before that. */
+  since: v.optional(whole()),
 });
 
 export type CommandRequest = v.InferOutput<typeof CommandRequest>;
-export type GivenCommand = CommandRequest['cmd'] & Pick<CommandRequest, 'device'>;
+export type GivenCommand = CommandRequest['cmd'] & Pick<CommandRequest, 'device' | 'since'>;
 /** As it is kept: with its instant. A timer was "taken" over from the time before commands were kept. */
 export type Command = (GivenCommand & { at: number }) | { type: 'taken'; at: number; timer: Partial<Timer> };

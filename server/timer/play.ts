@@ -56,7 +56,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
   }
 
   function begin(at: number, targetMs: number | null, changes: Partial<Timer>): void {
-    timer = { ...timer, ...runningFrom(at, targetMs), ...changes };
+    timer = { ...timer, ...runningFrom(at, targetMs), begunAt: at, ...changes };
   }
 
   function end(at: number, isDiscarded = false): void {
@@ -88,7 +88,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
     const { status, pomo } = timer;
     switch (command.type) {
       case 'taken':
-        timer = { ...NO_TIMER, from: { at: command.at, elapsedMs: 0 }, ...command.timer };
+        timer = { ...NO_TIMER, from: { at, elapsedMs: 0 }, begunAt: at, ...command.timer };
         return;
       case 'start': {
         caps.add(command.stopAfterMs ?? MAX_RUN_MS);
@@ -162,5 +162,5 @@ export function play(commands: readonly Command[], now: number): Outcome {
     if ((isDeed || command.type === 'start') && 'device' in command) lastDevice = command.device;
   }
   pass(now);
-  return { timer, ended };
+  return { timer: { ...timer, device: lastDevice }, ended };
 }

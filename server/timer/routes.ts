@@ -1,7 +1,9 @@
 import type { Context } from 'hono';
 import * as v from 'valibot';
+import { HOUR_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { Refusal, readBody, text } from '../http';
+import { rateLimit } from '../rateLimit';
 import { hashOf, newSecret } from '../secrets';
 import type { SyncService } from '../sync/routes';
 import { CommandRequest } from './commands';
@@ -9,6 +11,8 @@ import { timerSockets } from './sockets';
 import { createTimers } from './timers';
 
 const MOST_KEYS = 20;
+/** Of one account; what a device holds back goes up later. */
+const COMMANDS_AN_HOUR = 3000;
 
 /** With such a key a phone's widgets send commands while the app is closed. It opens nothing else. */
 const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
@@ -18,17 +22,22 @@ const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
 const ADD_LOGIN = 'ALTER TABLE timer_device_keys ADD COLUMN login TEXT';
 
 export function timerRoutes(context: ServerContext, sync: SyncService) {
-  const { db, api, openApi, loginEnded } = context;
+  const { db, api, openApi, inTurn, now, loginEnded } = context;
   db.upgrade('timer device keys', KEYS_SCHEMA, ADD_LOGIN);
   loginEnded.subscribe((login) => void db.run('DELETE FROM timer_device_keys WHERE login = ?', login));
   const timers = createTimers(context, sync);
   timerSockets(context, timers);
 
+  const countCommand = rateLimit(now, COMMANDS_AN_HOUR, HOUR_MS);
+
   async function command(c: Context, accountId: string) {
+    countCommand(accountId);
     return c.json(timers.command(accountId, await readBody(c, CommandRequest)));
   }
 
-  api.get('/timer', (c) => c.json(timers.read(c.var.accountId)));
+  api.get('/timer', ({ json, var: { accountId } }) =>
+    json({ ...timers.read(accountId), epoch: sync.epochOf(accountId) }),
+  );
   api.post('/timer/command', (c) => command(c, c.var.accountId));
 
   openApi.post('/timer/command', async (c, next) => {
@@ -37,7 +46,7 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
     const sql = 'SELECT account_id AS id FROM timer_device_keys WHERE hash = ?';
     const owner = db.first<{ id: string }>(sql, hashOf(key));
     if (!owner) throw new Refusal(401, 'bad_key');
-    return command(c, owner.id);
+    return inTurn(c, owner.id, () => command(c, owner.id));
   });
 
   api.post('/timer/device-key', (c) => {

@@ -1,5 +1,6 @@
-import { SECOND_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
+import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
 import type { Command, GivenCommand } from './commands';
@@ -34,6 +35,26 @@ export interface Story extends Outcome {
   readonly id: number;
   /** What devices call it: by any of its starts. */
   readonly names: readonly number[];
+  /** When they last had it go or paused it. */
+  readonly lastAt: number;
+  /** When the student was next with it after that moment, as far as devices told. */
+  seenAfter(moment: number): number | undefined;
+}
+
+/** A device that was opened only to end a run that ticked on by itself has nothing to tell of it. */
+const GLANCE_MS = MINUTE_MS;
+
+const goesOn = (type: Command['type']) => type === 'start' || type === 'resume' || type === 'skip';
+
+function seenAfter(commands: readonly Command[], moment: number): number | undefined {
+  for (const command of commands) {
+    if (command.at <= moment || command.type === 'cap' || command.type === 'taken') continue;
+    if (goesOn(command.type)) return command.at;
+    // Older versions don't tell since when they were in front.
+    const { since = 0 } = command;
+    if (command.at - since >= GLANCE_MS) return Math.max(since, moment);
+  }
+  return undefined;
 }
 
 export function createStories({ db, now }: ServerContext) {
@@ -74,33 +95,85 @@ export function createStories({ db, now }: ServerContext) {
     return id;
   }
 
-  function read(accountId: string, id: number): Story | [] {
-    const rows = db.all<{ at: number; begins_run: number; command: string }>(
-      `SELECT at, begins_run, command FROM timer_commands
-        WHERE account_id = ? AND story = ? AND counts_from <= ? ORDER BY at, id`,
+  function read(accountId: string, ids: readonly number[]): Story[] {
+    const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
+      `SELECT story, at, begins_run, command FROM timer_commands
+        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND counts_from <= ? ORDER BY at, id`,
       accountId,
-      id,
+      JSON.stringify(ids),
       now(),
     );
-    if (rows.length === 0) return [];
-    const names = rows.filter(({ begins_run }) => begins_run).map(({ at }) => at);
-    const commands = rows.map(({ command }) => JSON.parse(command) as Command);
-    return { id, names, ...play(commands, now()) };
+    const byStory = new Map<number, typeof rows>();
+    for (const row of rows) byStory.set(row.story, [...(byStory.get(row.story) ?? []), row]);
+    return [...byStory].map(([id, own]) => {
+      const commands = own.map(({ command }) => JSON.parse(command) as Command);
+      return {
+        id,
+        names: own.filter(({ begins_run }) => begins_run).map(({ at }) => at),
+        lastAt: commands.findLast(({ type }) => type === 'pause' || goesOn(type))?.at ?? id,
+        seenAfter: (moment) => seenAfter(commands, moment),
+        ...play(commands, now()),
+      };
+    });
+  }
+
+  /** Reads those that may share an instant with these. */
+  function readBeside(accountId: string, stories: readonly Story[]): Story[] {
+    const own = new Set(stories.map(({ id }) => id));
+    const near = db.all<{ story: number }>(
+      'SELECT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ?',
+      accountId,
+      Math.min(...own) - MAX_RUN_MS,
+      Math.max(...stories.map(({ lastAt }) => lastAt)) + MAX_RUN_MS,
+    );
+    return read(
+      accountId,
+      [...new Set(near.map(({ story }) => story))].filter((id) => !own.has(id)),
+    );
+  }
+
+  /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
+  function keep(
+    accountId: string,
+    given: GivenCommand,
+    shown: number | undefined,
+    countsFrom: number,
+  ): number {
+    const { pomoId, runId = shown } = given as { pomoId?: number; runId?: number };
+    const name = pomoId ?? runId;
+    const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
+    const at = isInFuture ? now() : (given.at ?? now());
+    const isStart = given.type === 'start';
+    const story = isStart
+      ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
+      : name !== undefined && storyNamed(accountId, name);
+    if (!story) throw new Refusal(409, 'conflict');
+    db.run(
+      `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
+        VALUES (?, ?, ?, ?, ?, ?)`,
+      accountId,
+      story,
+      at,
+      Number(isStart || given.type === 'skip'),
+      JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
+      countsFrom,
+    );
+    return story;
   }
 
   return {
     storyNamed,
     read,
+    readBeside,
 
     /** Nothing that comes late brings back what the student erased. */
-    forgetEnded(accountId: string, going: readonly number[]): void {
-      const open = going
-        .flatMap((id) => read(accountId, id))
-        .filter(({ timer }) => timer.status !== 'idle' || timer.pomo);
+    forgetEnded(accountId: string, shown: number | undefined): void {
+      const [open] = shown ? read(accountId, [shown]) : [];
+      const isOver = !open || (open.timer.status === 'idle' && !open.timer.pomo);
       db.run(
-        'DELETE FROM timer_commands WHERE account_id = ? AND story NOT IN (SELECT value FROM json_each(?))',
+        'DELETE FROM timer_commands WHERE account_id = ? AND story IS NOT ?',
         accountId,
-        JSON.stringify(open.map(({ id }) => id)),
+        isOver ? null : open.id,
       );
     },
 
@@ -126,28 +199,6 @@ export function createStories({ db, now }: ServerContext) {
         )
         .map(({ story }) => story),
 
-    /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
-    keep(accountId: string, given: GivenCommand, shown: number | undefined, countsFrom: number): number {
-      const { pomoId, runId = shown } = given as { pomoId?: number; runId?: number };
-      const name = pomoId ?? runId;
-      const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
-      const at = isInFuture ? now() : (given.at ?? now());
-      const isStart = given.type === 'start';
-      const story = isStart
-        ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
-        : name !== undefined && storyNamed(accountId, name);
-      if (!story) throw new Refusal(409, 'conflict');
-      db.run(
-        `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
-          VALUES (?, ?, ?, ?, ?, ?)`,
-        accountId,
-        story,
-        at,
-        Number(isStart || given.type === 'skip'),
-        JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
-        countsFrom,
-      );
-      return story;
-    },
+    keep,
   };
 }

@@ -7,7 +7,7 @@ import { WebSocket } from 'ws';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
-import { CLASSIC } from '@/utils/pomodoro';
+import { CLASSIC, startCycle } from '@/utils/pomodoro';
 import { openDatabase } from '../database';
 import { startTestServer, type TestServer } from '../testing/testServer';
 import { studyDays } from './studyDays';
@@ -61,9 +61,9 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     { sessions: '0+30' },
   ],
   [
-    'a second run counts by itself',
+    'a second run takes the place of the first',
     [start(0), start(5), pause(9, at(5)), stop(10, 5, at(5))],
-    { status: 'running', sessions: '5+4' },
+    { sessions: '0+5 5+4' },
   ],
   ['a stop names its run within a minute', [start(0), stop(30, 30, T + 400)], { sessions: '0+30' }],
   [
@@ -167,33 +167,65 @@ test.each([
   expect(days.dayKeyFor(Date.parse(end) - 1)).toBe(day);
 });
 
-test('a run that was paused under an older version goes on', async () => {
+/** A server whose last version knew only the timer, as the last command had left it. */
+async function setUpOlder(timer: object, filed: number[] = []) {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const databaseFile = join(folder, 'server.db');
   const { ada, ...old } = await setUp({ databaseFile });
+  old.clock.now = at(1000);
+  await ada.send('POST', '/api/sync/push', {
+    sessions: filed.map((minute) => ({
+      ...{ date: '2026-03-03', subject: 'Maths', duration: 25 * 60, source: 'timer', notes: null },
+      ...{ start_time: at(minute), end_time: at(minute + 25), edited_at: null },
+    })),
+    deletedSessions: [],
+    deletedSubjects: [],
+  });
   await old.server.close();
   const db = openDatabase(databaseFile);
   db.script(`DROP TABLE timer_commands; DROP TABLE timers; DELETE FROM schema_steps WHERE family = 'timers';
     CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER, timer TEXT, settled_at INTEGER, due_at INTEGER)`);
-  const paused = { status: 'paused', sessionStart: T, elapsedBefore: 10 * MINUTE_MS, runStartedAt: null };
-  const timer = {
-    ...paused,
-    subject: 'Maths',
-    targetMs: null,
-    pomo: null,
-    capMs: HOUR_MS,
-    changedAt: at(10),
-  };
-  db.run('INSERT INTO timers VALUES (?, 7, ?, ?, NULL)', ada.profileId, JSON.stringify(timer), at(10));
+  const text = JSON.stringify({ subject: 'Maths', targetMs: null, pomo: null, capMs: HOUR_MS, ...timer });
+  db.run('INSERT INTO timers VALUES (?, 7, ?, ?, NULL)', ada.profileId, text, at(10));
   db.close();
+  return setUp({ databaseFile });
+}
 
-  const { clock, send, read, sessions } = await setUp({ databaseFile });
+test('a run that was paused under an older version goes on', async () => {
+  const paused = { status: 'paused', sessionStart: T, elapsedBefore: 10 * MINUTE_MS, runStartedAt: null };
+  const { clock, send, read, sessions } = await setUpOlder(paused);
   clock.now = at(30);
   expect((await read()).state).toMatchObject({ ...paused, subject: 'Maths' });
   await send({ ...resume(20), runId: T });
   await send(stop(25, 15));
   expect(await sessions()).toMatchObject([{ start_time: T, duration: 15 * 60 }]);
+});
+
+const running = (minute: number) => ({
+  ...{ status: 'running', sessionStart: at(minute), runStartedAt: at(minute) },
+  ...{ elapsedBefore: 0, targetMs: CLASSIC.focusMs },
+});
+
+test.each([
+  ['in its first block', running(0), {}],
+  ['in a later one', running(30), { done: 1 }],
+  [
+    'in a break',
+    { status: 'idle', sessionStart: null, runStartedAt: null },
+    { done: 1, phase: 'short', breakEnd: at(30), since: at(27) },
+  ],
+])('a cycle that an older version knew %s counts each block once', async (_, timer, pomo) => {
+  const filed = [0, 30, 60];
+  const { clock, send, read, sessions } = await setUpOlder(
+    { ...timer, pomo: { ...startCycle(CLASSIC, T), ...pomo } },
+    filed,
+  );
+  clock.now = at(100);
+  expect((await read()).state.status).toBe('running');
+  await send({ ...stop(100, 10, at(90)), pomoId: T });
+  const rows = (await sessions()).map((row) => [(row.start_time - T) / MINUTE_MS, row.duration / 60]);
+  expect(rows.sort(([a], [b]) => a! - b!)).toEqual([...filed.map((minute) => [minute, 25]), [90, 10]]);
 });
 
 test('a ticket opens one socket, which hears of its own account only', async () => {

@@ -7,6 +7,8 @@ import { MAX_RUN_MS } from '@/utils/timerDefaults';
 /** A run or a cycle at one instant. */
 export interface Timer extends Omit<ServerTimerState, 'version' | 'pomo'> {
   readonly pomo: PomoState | null;
+  /** The last start that the student gave it: the blocks of a cycle also begin by themselves. */
+  readonly begunAt: number;
   /** Where the run's session begins. What was studied before belongs to one that has ended. */
   readonly from: { readonly at: number; readonly elapsedMs: number };
   /** Counted from there, they tell which day the time was studied on. */
@@ -22,7 +24,8 @@ export interface Timer extends Omit<ServerTimerState, 'version' | 'pomo'> {
   readonly isLeft?: boolean;
 }
 
-export interface EndedRun extends Pick<Timer, 'subject' | 'subjectSince' | 'tz' | 'dayStart' | 'resumes'> {
+export interface EndedRun
+  extends Pick<Timer, 'subject' | 'subjectSince' | 'tz' | 'dayStart' | 'resumes' | 'begunAt'> {
   readonly start: number;
   readonly end: number;
   readonly studiedMs: number;
@@ -48,7 +51,13 @@ export const IDLE = {
   isLeft: false,
 } as const;
 
-export const NO_TIMER: Timer = { ...IDLE, subject: DEFAULT_SUBJECT, pomo: null, capMs: MAX_RUN_MS };
+export const NO_TIMER: Timer = {
+  ...IDLE,
+  begunAt: 0,
+  subject: DEFAULT_SUBJECT,
+  pomo: null,
+  capMs: MAX_RUN_MS,
+};
 
 export const runningFrom = (at: number, targetMs: number | null) =>
   ({
@@ -72,11 +81,12 @@ export function dueAt(timer: Timer): number | undefined {
 
 /** The timer's run, were it to end then. */
 export function runUntil(timer: Timer, end: number, elapsedMs = elapsedAt(timer, end)): EndedRun {
-  const { subject, subjectSince, tz, dayStart, from, resumes, pomo, targetMs } = timer;
+  const { begunAt, subject, subjectSince, tz, dayStart, from, resumes, pomo, targetMs } = timer;
   return {
     start: from.at,
     end,
     studiedMs: elapsedMs - from.elapsedMs,
+    begunAt,
     subject,
     subjectSince,
     tz,

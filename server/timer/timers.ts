@@ -5,10 +5,11 @@ import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
 import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
+import { countOnce, goesUntil, isGoing } from './countOnce';
 import { sessionsOf } from './sessions';
 import { COMMANDS, COUNTS_FROM, createStories } from './stories';
 import { studyDays } from './studyDays';
-import { advance, dueAt, IDLE, NO_TIMER, type Timer, untilPause } from './timer';
+import { advance, dueAt, IDLE, NO_TIMER, type Timer } from './timer';
 
 /** How long the clock waits for the rest of a device's queue. */
 const QUEUE_WAIT_MS = 5 * SECOND_MS;
@@ -24,23 +25,43 @@ const TIMERS = `
   CREATE INDEX IF NOT EXISTS timers_by_due ON timers (due_at)`;
 
 /**
- * `going` lists the stories that still change by themselves, and the last one; that which devices show comes at the
- * end. Before commands were kept, a timer was all that was known of a run.
+ * The last of `going` is the story that devices show. Before commands were kept, a timer was all that was known of a
+ * run. It goes on from the block or break that it was in, and devices call it by its cycle's first start.
  */
 const STORIES = `
   ${COMMANDS};
   ALTER TABLE timers ADD COLUMN going TEXT NOT NULL DEFAULT '[]';
+  CREATE TEMP TABLE taken AS SELECT account_id, timer, timer -> 'pomo' ->> 'id' AS cycle,
+    ifnull(timer ->> 'sessionStart', timer -> 'pomo' ->> 'since') AS start FROM timers;
   INSERT INTO timer_commands (account_id, story, at, begins_run, command)
-    SELECT account_id, start, start, 1, json_object('type', 'taken', 'at', start, 'timer', json(timer))
-    FROM (SELECT *, ifnull(timer ->> 'sessionStart', timer -> 'pomo' ->> 'id') AS start FROM timers)
-    WHERE start NOT NULL;
-  UPDATE timers SET going = (SELECT json_group_array(story) FROM timer_commands
+    SELECT account_id, start, start, 1, json_patch(
+      json_object('type', 'taken', 'at', start, 'timer', json(timer)), json_object('pomo', timer -> 'pomo'))
+    FROM taken WHERE start NOT NULL;
+  INSERT INTO timer_commands (account_id, story, at, begins_run, command)
+    SELECT account_id, start, cycle, 0, json_object('type', 'return', 'at', cycle)
+    FROM taken WHERE cycle != start;
+  DROP TABLE taken;
+  UPDATE timers SET going = (SELECT json_group_array(DISTINCT story) FROM timer_commands
     WHERE timer_commands.account_id = timers.account_id);
   DROP TABLE IF EXISTS timer_runs`;
 
+/** What the clock had filed of such a timer bears no run's name. It is known by the times of its blocks. */
+const NAMES_OF_TAKEN = `
+  UPDATE sessions SET run = at FROM (
+    SELECT account_id, at, length + ifnull(pause, 1e15) AS period, pause,
+      ifnull(timer ->> 'runStartedAt' + length - timer ->> 'elapsedBefore', timer -> 'pomo' ->> 'breakEnd' - pause) AS due
+    FROM (
+      SELECT *, timer -> 'pomo' -> 'config' ->> 'shortMs' AS pause,
+        coalesce(timer -> 'pomo' -> 'config' ->> 'focusMs', timer ->> 'targetMs', timer ->> 'capMs') AS length
+      FROM (SELECT *, command -> 'timer' AS timer FROM timer_commands WHERE command ->> 'type' = 'taken')
+    )
+  ) AS taken
+  WHERE sessions.account_id = taken.account_id AND start_time > at AND run IS NULL AND source = 'timer'
+    AND ((end_time - due) % period = 0 OR (start_time - due - pause) % period = 0)`;
+
 const stateOf = (timer: Timer, version: number): ServerTimerState => {
   const { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = timer;
-  const { from, resumes, tz, capMs } = timer;
+  const { from, resumes, tz, capMs, device } = timer;
   return {
     version,
     status,
@@ -49,6 +70,7 @@ const stateOf = (timer: Timer, version: number): ServerTimerState => {
     runStartedAt,
     subject,
     targetMs,
+    device,
     ...(sessionStart !== null && {
       resumes: resumes.map(([afterMs, studiedMs]) => [
         afterMs + from.at - sessionStart,
@@ -65,82 +87,98 @@ const stateOf = (timer: Timer, version: number): ServerTimerState => {
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM);
+  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN);
   const stories = createStories(context);
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
 
   function load(accountId: string) {
-    const row = db.first<{ version: number; timer: string; settled_at: number; going: string }>(
-      'SELECT * FROM timers WHERE account_id = ?',
-      accountId,
-    );
+    const row = db.first<{
+      version: number;
+      timer: string;
+      settled_at: number;
+      due_at: number | null;
+      going: string;
+    }>('SELECT * FROM timers WHERE account_id = ?', accountId);
     return {
       version: row?.version ?? 0,
       // One of an older version lacks members.
       timer: { ...NO_TIMER, ...(JSON.parse(row?.timer ?? '{}') as Partial<Timer>) },
       settledAt: row?.settled_at ?? 0,
-      going: JSON.parse(row?.going ?? '[]') as number[],
+      shown: (JSON.parse(row?.going ?? '[]') as number[]).at(-1),
+      due: row?.due_at ?? null,
     };
   }
 
-  function save(accountId: string, last: ReturnType<typeof load>, due: number | null): void {
+  function save(accountId: string, last: ReturnType<typeof load>): void {
     db.run(
       'REPLACE INTO timers (account_id, version, timer, settled_at, going, due_at) VALUES (?, ?, ?, ?, ?, ?)',
       accountId,
       last.version,
       JSON.stringify(last.timer),
       last.settledAt,
-      JSON.stringify(last.going),
-      due,
+      JSON.stringify(last.shown ? [last.shown] : []),
+      last.due,
     );
   }
 
   /**
-   * Tells the stories that are going, and those with news, once more from their beginning, and files their sessions.
-   * Devices show the run that goes; of several the one that they show already, or else the first. When none does,
-   * they show the cycle whose break goes, or else the last story.
+   * Tells these stories once more from their beginning, with the one that devices show, and files their sessions. The
+   * student has the run in hand that was begun last; when none goes, the one that they last had going or paused.
    */
-  function tell(accountId: string, ids: readonly number[]) {
-    const told = [...new Set(ids)].sort((a, b) => a - b).flatMap((id) => stories.read(accountId, id));
-    const last = told.at(-1);
-    const running = told.filter(({ timer }) => timer.status === 'running');
+  function tell(accountId: string, ids: readonly number[], lastShown: number | undefined) {
+    const told = stories.read(accountId, lastShown ? [...ids, lastShown] : ids);
+    const beside = stories.readBeside(accountId, told);
+    const first = Math.min(...told.map(({ id }) => id));
+    const last = Math.max(...told.map(({ timer }) => timer.begunAt));
+    // Earlier runs that went on meanwhile give time to these, or get it back.
+    const wentOn = beside.filter((story) => story.id < last && goesUntil(story, now()) > first);
+    const filed = [...told, ...wentOn];
+    const others = wentOn.length > 0 ? stories.readBeside(accountId, filed) : beside;
+    const all = countOnce([...filed, ...others], lastShown, now());
+    const counted = all.slice(0, told.length);
     const shown =
-      running.find(({ names }) => names.includes(ids.at(-1) ?? 0)) ??
-      running[0] ??
-      told.find(({ timer }) => timer.pomo?.breakEnd) ??
-      last;
-    for (const story of told) {
-      const { timer, names, ended } = story;
-      const isSetAside = timer.status === 'paused' && (timer.isLeft || story !== shown);
-      const runs = isSetAside ? [...ended, untilPause(timer)] : ended;
+      counted
+        .filter(({ isInHand }) => isInHand)
+        .sort((a, b) => a.timer.begunAt - b.timer.begunAt)
+        .at(-1) ??
+      counted
+        .filter(({ timer }) => !isGoing(timer))
+        .sort((a, b) => a.lastAt - b.lastAt)
+        .at(-1);
+    for (const story of all.slice(0, filed.length)) {
+      const { names, ended, open, timer } = story;
+      const isSetAside = open && (timer.isLeft || story !== shown);
       const openSince = timer.status === 'idle' ? timer.pomo?.since : timer.from.at;
-      sync.fileRun(accountId, names, sessionsOf(db, accountId, runs), isSetAside ? undefined : openSince);
+      sync.fileRun(
+        accountId,
+        names,
+        sessionsOf(db, accountId, isSetAside ? [...ended, open] : ended),
+        isSetAside ? undefined : openSince,
+      );
     }
     return {
       timer: shown?.timer.isLeft ? { ...shown.timer, ...IDLE, pomo: null } : (shown?.timer ?? NO_TIMER),
-      ended: told.flatMap((story) => story.ended),
-      going: told
-        .filter((story) => story !== shown && (story === last || dueAt(story.timer)))
-        .concat(shown ?? [])
-        .map(({ id }) => id),
-      dues: [...told.flatMap((story) => dueAt(story.timer) ?? []), ...stories.waitsUntil(accountId)],
+      ended: counted.flatMap(({ ended }) => ended).sort((a, b) => a.end - b.end),
+      shown: shown?.id,
+      dues: [...(shown ? [dueAt(shown.timer) ?? []] : []), stories.waitsUntil(accountId)].flat(),
     };
   }
 
-  function settle(accountId: string, news: readonly number[] = [], device?: string): TimerSnapshot {
-    const { version: lastVersion, timer: lastTimer, settledAt: lastTime, going: last } = load(accountId);
-    const { timer, ended, going, dues } = tell(accountId, [
-      ...news,
-      ...stories.release(accountId, device),
-      ...last,
-    ]);
-    const shownBefore = stateOf(advance(lastTimer, lastTime).timer, lastVersion);
-    const isChanged = JSON.stringify(stateOf(timer, lastVersion)) !== JSON.stringify(shownBefore);
+  function settle(accountId: string, given: readonly number[] = [], device?: string): TimerSnapshot {
+    const last = load(accountId);
+    const news = [...given, ...stories.release(accountId, device)];
+    if (news.length === 0 && (last.due ?? Number.POSITIVE_INFINITY) > now()) {
+      return { state: stateOf(last.timer, last.version), serverNow: now() };
+    }
+    const { timer, ended, shown, dues } = tell(accountId, news, last.shown);
+    const shownBefore = stateOf(advance(last.timer, last.settledAt).timer, last.version);
+    const isChanged = JSON.stringify(stateOf(timer, last.version)) !== JSON.stringify(shownBefore);
     // From the clock, so that it grows even over a database that was restored.
-    const version = isChanged ? Math.max(lastVersion + 1, now()) : lastVersion;
-    save(accountId, { version, timer, settledAt: now(), going }, dues.length > 0 ? Math.min(...dues) : null);
-    const justEnded = ended.filter(({ end }) => end > lastTime);
+    const version = isChanged ? Math.max(last.version + 1, now()) : last.version;
+    const due = dues.length > 0 ? Math.min(...dues) : null;
+    save(accountId, { version, timer, settledAt: now(), shown, due });
+    const justEnded = ended.filter(({ end }) => end > last.settledAt);
     const saved = sessionsOf(db, accountId, justEnded);
     return {
       state: stateOf(timer, version),
@@ -150,11 +188,11 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     };
   }
 
-  const keep = (accountId: string, { cmd, device, more }: CommandRequest) =>
+  const keep = (accountId: string, { cmd, device, since, more }: CommandRequest) =>
     stories.keep(
       accountId,
-      { ...cmd, device },
-      load(accountId).going.at(-1),
+      { ...cmd, device, since },
+      load(accountId).shown,
       more ? now() + QUEUE_WAIT_MS : 0,
     );
 
@@ -197,9 +235,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
 
   sync.runsPushed.subscribe(({ accountId, runs }) => {
     const pushed = runs.flatMap((run) => stories.storyNamed(accountId, run) ?? []);
-    if (pushed.length > 0) tell(accountId, [...pushed, ...load(accountId).going]);
+    if (pushed.length > 0) tell(accountId, pushed, load(accountId).shown);
   });
-  sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).going));
+  sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).shown));
   planAlarm();
   closing.subscribe(() => clearTimeout(alarm));
 
@@ -220,9 +258,10 @@ export function createTimers(context: ServerContext, sync: SyncService) {
         return announce(accountId, () => settle(accountId, [keep(accountId, request)], request.device));
       }
       const last = db.transaction(() => {
-        const story = keep(accountId, request);
+        keep(accountId, request);
         const known = load(accountId);
-        save(accountId, { ...known, going: [story, ...known.going] }, now() + QUEUE_WAIT_MS);
+        const due = now() + QUEUE_WAIT_MS;
+        save(accountId, { ...known, due: Math.min(due, known.due ?? due) });
         return known;
       });
       planAlarm();

@@ -18,16 +18,34 @@ const TYPES: Readonly<Record<string, string>> = {
 };
 const COMPRESSIBLE = /\.(html|js|css|json|wasm|svg|ttf)$/;
 
-/** Each file is compressed once for as long as it stays the same. */
-const compressed = new Map<string, { changedAt: number; bytes: Promise<Buffer> }>();
+const PIECE_BYTES = 64 * 1024;
 
-function brotli(file: string, changedAt: number): Promise<Buffer> {
-  const known = compressed.get(file);
+/** Each file is loaded once for as long as it stays the same, plain or compressed. */
+const loaded = new Map<string, { changedAt: number; bytes: Promise<Buffer> }>();
+
+function load(file: string, changedAt: number, compress: boolean): Promise<Buffer> {
+  const key = `${file} ${compress}`;
+  const known = loaded.get(key);
   if (known?.changedAt === changedAt) return known.bytes;
   const params = { [constants.BROTLI_PARAM_QUALITY]: 4 };
-  const bytes = readFile(file).then((plain) => promisify(brotliCompress)(plain, { params }));
-  compressed.set(file, { changedAt, bytes });
+  const bytes = readFile(file).then((plain) =>
+    compress ? promisify(brotliCompress)(plain, { params }) : plain,
+  );
+  loaded.set(key, { changedAt, bytes });
+  bytes.catch(() => loaded.delete(key));
   return bytes;
+}
+
+/** As a whole, an answer would hold a copy for as long as its caller takes. */
+function inPieces(bytes: Buffer): ReadableStream<Uint8Array> {
+  let at = 0;
+  return new ReadableStream({
+    pull(stream) {
+      if (at >= bytes.length) return stream.close();
+      stream.enqueue(bytes.subarray(at, at + PIECE_BYTES));
+      at += PIECE_BYTES;
+    },
+  });
 }
 
 async function fileAt(file: string) {
@@ -52,8 +70,9 @@ export const webBuild =
     const { file, changedAt } = found;
     const isHashed = asked && /^.(_expo|assets)\b/.test(path);
     const compress = COMPRESSIBLE.test(file) && /\bbr\b/.test(c.req.header('Accept-Encoding') ?? '');
-    const bytes = await (compress ? brotli(file, changedAt) : readFile(file));
-    return c.body(bytes as Uint8Array<ArrayBuffer>, 200, {
+    const bytes = await load(file, changedAt, compress);
+    return c.body(inPieces(bytes), 200, {
+      'Content-Length': String(bytes.length),
       'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
       'Cache-Control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
       Vary: 'Accept-Encoding',

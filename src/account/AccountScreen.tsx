@@ -54,7 +54,7 @@ export function AccountScreen() {
               icon="shield-account-outline"
               label={t('social.groups.privacyRow')}
               sublabel={t('social.groups.privacyRowSub')}
-              onPress={() => router.push('/groups/privacy')}
+              onPress={() => router.navigate('/groups/privacy')}
             />
           </SettingsSection>
           {WEB_APP_URL !== '' && (

@@ -108,3 +108,25 @@ test('a deleted account leaves nothing to the next one, even under the same user
   expect([state().isSignedIn, timerLink.hasQueuedTimerCommands()]).toEqual([false, false]);
   await signIn();
 });
+
+test('the server hears of a sign-out without a connection, and of the run that it left, at the next start', async () => {
+  const { server } = await startServer();
+  const { client } = createOwnIdentity(reportSession);
+  await client.create('eve@example.org');
+  await client.sendCode();
+  await client.verifyCode(server.codes.get('eve@example.org')!);
+  await client.signUp.finalize();
+  const scope = currentScope()!;
+  timerLink.setTimerLinkEnabled(scope);
+  await timerLink.sendTimerCommand({ type: 'start', subject: 'All', targetMs: null }, Date.now());
+  const statusNow = () => server.timers.stateOf(scope.userId).status;
+  expect(statusNow()).toBe('running');
+
+  server.hooks.intercept = refuseWith(503);
+  await state().signOut();
+  expect([state().isSignedIn, statusNow()]).toEqual([false, 'running']);
+  server.hooks.intercept = undefined;
+  await createOwnIdentity(reportSession).restore();
+  await expect.poll(statusNow).toBe('idle');
+  await expect.poll(() => server.context.db.all('SELECT hash FROM logins')).toEqual([]);
+});

@@ -2,8 +2,8 @@ import { CloudError } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { replaceDamagedDatabase } from '@/store/damagedDatabase';
 import { isDatabaseDamaged } from '@/store/database';
-import { SYNC_ENABLED_KEY, SYNC_LAST_AT_KEY, SYNC_OVERWRITE_KEY, SYNC_SETTINGS_KEY } from './drive/driveKeys';
-import { POSITION_KEY, SNAPSHOT_KEY } from './sync/syncState';
+import { SYNC_ENABLED_KEY, SYNC_OVERWRITE_KEY } from './drive/driveKeys';
+import { forgetDatabase } from './knownDatabase';
 import { syncTurn } from './syncTurn';
 
 /** Where the database is too damaged for it, the work is done on a new one. */
@@ -36,6 +36,6 @@ export const startAfresh = <Result>(work: () => Promise<Result>) =>
 export const recoverDatabase = () =>
   syncTurn(async () => {
     // First, for a device that counts as synced would miss what it had, and send up what it lacks.
-    await kvStore.multiRemove([POSITION_KEY, SNAPSHOT_KEY, SYNC_LAST_AT_KEY, SYNC_SETTINGS_KEY]);
+    await forgetDatabase(kvStore);
     await replaceDamagedDatabase();
   });

@@ -1,4 +1,5 @@
 import { API_BASE_URL } from '@/core/config';
+import { after } from '@/core/time';
 import { appState } from '@/platform/appState';
 import { photoFiles } from '@/platform/photoFiles';
 import { createChatCache, openChatDatabase } from './engine/cache';
@@ -9,10 +10,7 @@ export const chats = createChats({
   cache: createChatCache(openChatDatabase()),
   appState,
   now: () => Date.now(),
-  after(ms, run) {
-    const timer = setTimeout(run, ms);
-    return () => clearTimeout(timer);
-  },
+  after,
   openSocket: (path) => new WebSocket(API_BASE_URL.replace(/^http/, 'ws') + path),
   readPhoto: photoFiles.read,
   forgetPhotos: photoFiles.clear,

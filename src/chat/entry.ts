@@ -27,7 +27,7 @@ export const prepareChat = (groupId: string) =>
 
 export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): void {
   selectionAsync();
-  router.push({ pathname: '/groups/chat/[id]', params: { id: group.id, name: chatTitle(group) } });
+  router.navigate({ pathname: '/groups/chat/[id]', params: { id: group.id, name: chatTitle(group) } });
 }
 
 /** After the user left or deleted the group. Never rejects. */

@@ -14,8 +14,8 @@ test.each([
 ])('the normal form of %j is %j', (text, normal) => expect(normalizeText(text)).toBe(normal));
 
 test('links are told from other dots', () => {
-  const links = ['WWW.EXAMPLE', 'see notes.io', 'http://x', 'short.gl/abc'];
-  const others = ['version 1.2.3', 'e.g. this', 'example.community', 'hello.world'];
+  const links = ['WWW.EXAMPLE', 'see notes.io', 'http://x', 'short.gl/a1b', 'group.ch/+abc'];
+  const others = ['version 1.2.3', 'e.g. this', 'example.community', 'hello.world', 'yes.no/maybe'];
   expect([...links, ...others].filter(hasLink)).toEqual(links);
 });
 

@@ -47,9 +47,9 @@ export const normalizeText = (text: string) =>
 export const textLength = (text: string) => [...text].length;
 
 const LINK =
-  /https?:\/\/|www\.|\b[a-z0-9-]+\.(?:com|net|org|in|io|me|co|gg|ly|xyz|app|link|site|online|info|biz|ru|tk)\b|\b(?:chat|invite|join)\.[a-z0-9-]+\.[a-z]{2,}|\b[a-z0-9-]+\.[a-z]{2,6}\/[\w+]/i;
+  /https?:\/\/|www\.|\b[a-z0-9-]+\.(?:com|net|org|in|io|me|co|gg|ly|xyz|app|link|site|online|info|biz|ru|tk)\b|\b(?:chat|invite|join)\.[a-z0-9-]+\.[a-z]{2,}|\b[a-z0-9-]+\.[a-z]{2,6}\/(?:\+|\w*\d)/i;
 
-/** Short links and invitations count by their form, whatever their domain. */
+/** Short links and invitations count by the code in them, whatever their domain. */
 export const hasLink = (text: string) => LINK.test(text);
 
 /** One line of at most `max` code points. */

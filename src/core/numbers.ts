@@ -4,3 +4,6 @@ export function clamp(x: number, low: number, high: number): number {
 }
 
 export const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+
+/** The number that any value is or spells. An object is none, and isn't asked for its value. */
+export const numberOf = (value: unknown) => (typeof value === 'object' ? Number.NaN : Number(value));

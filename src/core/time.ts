@@ -7,3 +7,9 @@ export const DAY_MS = 24 * HOUR_MS;
 export const CLOCK_LOST_MS = Date.UTC(2020, 0);
 
 export const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Returns what cancels the timer. */
+export function after(ms: number, run: () => void): () => void {
+  const timer = setTimeout(run, ms);
+  return () => clearTimeout(timer);
+}

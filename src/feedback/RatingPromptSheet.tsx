@@ -62,7 +62,7 @@ export function RatingPromptSheet({ source, onClose }: RatingPromptSheetProps) {
     onClose();
     setTimeout(() => {
       if (toStore) void openStoreListing(`rating_${source}`);
-      else router.push(`/feedback?rating=${stars}&source=${source}`);
+      else router.navigate(`/feedback?rating=${stars}&source=${source}`);
     }, MODAL_DISMISS_MS);
   }
 

@@ -33,9 +33,12 @@ export function ClockStyleMenu({
   const save = useSave();
   const { longEdge, shortEdge } = useClockEdges();
   const spaceBelow = useWindowSize().height - (anchor.y + anchor.height + space.xs) - layout.gutter;
-  const maxHeight = Math.max(160, Math.min(spaceBelow - CARD_PADDING, longEdge / 2));
   const tileHeight = Math.round((TILE_WIDTH * shortEdge) / longEdge);
-  const tilesInView = Math.ceil(maxHeight / (tileHeight + ROW_PADDING)) + 1;
+  const rowHeight = tileHeight + ROW_PADDING;
+  const room = Math.max(160, Math.min(spaceBelow - CARD_PADDING, longEdge / 2));
+  // The last row is cut in half, and so tells that there are more.
+  const rows = Math.floor(room / rowHeight - 0.5);
+  const maxHeight = (rows + 0.5) * rowHeight;
 
   function choose(id: ClockStyleId) {
     onUse();
@@ -58,7 +61,7 @@ export function ClockStyleMenu({
         height={tileHeight}
         accent={accent}
         still={clock !== chosen}
-        inView={place < tilesInView}
+        inView={place <= rows + 1}
       />
     ),
   }));

@@ -109,7 +109,7 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
         <PerDayGoalLink
           onPress={() => {
             onClose();
-            router.push('/daily-goals');
+            router.navigate('/daily-goals');
           }}
         />
         <View onLayout={followUnfolding}>

@@ -35,7 +35,7 @@ export function GroupFeedBridge({ hasRoutes = false }) {
     if (!hasRoutes) return;
     const timer = setTimeout(async () => {
       const code = await takeInstallInvite();
-      if (code) router.push(`/join/${code}`);
+      if (code) router.navigate(`/join/${code}`);
     }, INVITE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [hasRoutes]);

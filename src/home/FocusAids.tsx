@@ -25,7 +25,7 @@ export function FocusAids({ onPickSound }: { onPickSound: () => void }) {
   return (
     <>
       {hasBlocker && (
-        <AppBlockerButton {...look} start={gutter} onPress={() => router.push('/app-blocker')} />
+        <AppBlockerButton {...look} start={gutter} onPress={() => router.navigate('/app-blocker')} />
       )}
       {hasSounds && (
         <FocusSoundButton

@@ -48,7 +48,11 @@ export function SubjectRow({ isAdding, onAdd }: SubjectRowProps) {
           {t('home.selectSubjects')}
         </Text>
         {subjects.length > 1 && (
-          <Touchable hitSlop={12} onPress={() => router.push('/rearrange-subjects')} style={styles.rearrange}>
+          <Touchable
+            hitSlop={12}
+            onPress={() => router.navigate('/rearrange-subjects')}
+            style={styles.rearrange}
+          >
             <Icon name="swap-vertical" size={14} color="accent" />
             <Text variant="metaStrong" color="accent">
               {t('home.rearrange')}

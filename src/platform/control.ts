@@ -1,6 +1,7 @@
 import type {
   PressableProps,
   ScrollViewProps,
+  TextInputKeyPressEvent,
   TextInputProps,
   TextStyle,
   View,
@@ -39,8 +40,14 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
   importantForAccessibility: hidden ? 'no-hide-descendants' : 'auto',
 });
 
+/** For an area that takes touches and does nothing with them: in the browser, the focus stays where it is. */
+export const shieldProps: ViewProps = {};
+
 /** Moves the browser's focus to a control. The result gives it back once that is gone, unless it has moved on. */
 export const borrowFocus = (_control: View | null) => () => {};
+
+/** Whether a key pressed in a field of several lines sends them: Enter in the browser, where Shift+Enter begins a line. */
+export const isSendKey = (_event: TextInputKeyPressEvent): boolean => false;
 
 /** Lets a multi-line field grow with its text. */
 export const growingField: TextStyle = {};

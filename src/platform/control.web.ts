@@ -1,6 +1,7 @@
 import type {
   GestureResponderEvent,
   PressableProps,
+  TextInputKeyPressEvent,
   TextInputProps,
   TextStyle,
   View,
@@ -58,6 +59,8 @@ export function hiddenProps(hidden: boolean): ViewProps {
   return props;
 }
 
+export const shieldProps = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;
+
 export function borrowFocus(control: View | null) {
   const lender = document.activeElement as HTMLElement | null;
   const node = control as HTMLElement | null;
@@ -68,6 +71,12 @@ export function borrowFocus(control: View | null) {
     const isFree = focused === document.body || node?.parentElement?.contains(focused);
     if (isFree) lender?.focus({ preventScroll: true });
   };
+}
+
+export function isSendKey({ nativeEvent }: TextInputKeyPressEvent): boolean {
+  const { keyCode, shiftKey } = nativeEvent as unknown as KeyboardEvent;
+  // The Enter that ends the choice of a Chinese word has another code, and a touch keyboard has no Shift+Enter.
+  return keyCode === 13 && !shiftKey && matchMedia('(pointer: fine)').matches;
 }
 
 export const growingField = { fieldSizing: 'content' } as TextStyle;

@@ -7,10 +7,20 @@ interface WeekInfo {
 
 type LocaleWithWeek = Intl.Locale & { getWeekInfo?(): WeekInfo; weekInfo?: WeekInfo };
 
+/** Some systems put more behind a tag than belongs there, as in "en-US@posix", or name no language, as in "C". */
+function valid(tag: string): string[] {
+  try {
+    return Intl.getCanonicalLocales(tag.replace(/[^a-z\d-].*/i, ''));
+  } catch {
+    return [];
+  }
+}
+
 export function deviceLocale(): DeviceLocale {
   const clock = new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions();
-  const tags = globalThis.navigator?.languages?.length ? navigator.languages : [clock.locale];
-  const locale: LocaleWithWeek = new Intl.Locale(tags[0] ?? clock.locale);
+  const chosen = (globalThis.navigator?.languages ?? []).flatMap(valid);
+  const tags = chosen.length > 0 ? chosen : [clock.locale];
+  const locale: LocaleWithWeek = new Intl.Locale(tags[0]!);
   const firstDay = (locale.getWeekInfo?.() ?? locale.weekInfo)?.firstDay;
   return {
     tags,

@@ -6,8 +6,8 @@ export interface OngoingNotification {
   readonly channel: { readonly id: string; readonly name: string };
   readonly title: string;
   readonly body: string;
-  /** A clock that counts by itself, up from the instant or down to it; a finished one takes the notice away. */
-  readonly clock?: { readonly direction: 'up' | 'down'; readonly at: number };
+  /** A clock that counts by itself, up from the instant or down to it, and at `until` takes the notice away. */
+  readonly clock?: { readonly direction: 'up' | 'down'; readonly at: number; readonly until: number };
 }
 
 /** Notifications that the user can't swipe away. */
@@ -19,8 +19,8 @@ export interface OngoingNotifications {
 
 function clockOptions({ clock }: OngoingNotification) {
   if (!clock) return {};
-  const { direction, at } = clock;
-  const timeoutAfter = direction === 'down' ? Math.max(1, at - Date.now()) : undefined;
+  const { direction, at, until } = clock;
+  const timeoutAfter = Math.max(1, until - Date.now());
   return { showChronometer: true, chronometerDirection: direction, timestamp: at, timeoutAfter };
 }
 

@@ -15,6 +15,9 @@ interface StoreModule {
   startUpdate(type: number): Promise<boolean>;
 }
 
+/** A page is updated by loading it again. */
+export const comesFromStore: boolean = true;
+
 const store = requireOptionalNativeModule<StoreModule>('ExpoInAppUpdates');
 
 export const storeUpdate: StoreUpdate = {

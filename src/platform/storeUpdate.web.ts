@@ -1,4 +1,5 @@
 import type { StoreUpdate } from './storeUpdate';
 
-/** No store updates a page. */
+export const comesFromStore = false;
+
 export const storeUpdate: StoreUpdate = { start: async () => false };

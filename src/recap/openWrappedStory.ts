@@ -2,4 +2,4 @@ import { router } from 'expo-router';
 
 /** Plays the story of a month, 0 being January. */
 export const openWrappedStory = (year: number, month: number) =>
-  router.push(`/wrapped?year=${year}&month=${month}`);
+  router.navigate(`/wrapped?year=${year}&month=${month}`);

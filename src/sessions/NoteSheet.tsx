@@ -36,7 +36,7 @@ export function NoteSheet({ visible, onClose, ...form }: NoteSheetProps) {
       title={t(form.initialValue ? 'sessions.note.editTitle' : 'sessions.note.addTitle')}
       liftForKeyboard
     >
-      <NoteForm key={form.initialValue} {...form} />
+      <NoteForm {...form} />
     </AppPickerDialog>
   );
 }
@@ -46,7 +46,9 @@ function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
   const { bodySm } = useText();
   const label = useSubjectLabel();
   const { height } = useWindowSize();
-  const [text, setText] = useState(draft ?? initialValue ?? '');
+  // Until the student types, it follows a note that sync brings.
+  const [typed, setTyped] = useState(draft);
+  const text = typed ?? initialValue ?? '';
   const [saving, setSaving] = useState(false);
 
   const trimmed = text.trim();
@@ -67,7 +69,7 @@ function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
         multiline
         autoFocus
         value={text}
-        onChangeText={setText}
+        onChangeText={setTyped}
         maxLength={MAX_NOTE_LENGTH}
         placeholder={t('sessions.note.placeholder')}
         accessibilityLabel={t('sessions.note.label')}

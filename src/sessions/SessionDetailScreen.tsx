@@ -79,7 +79,7 @@ function SessionDetail({ session }: { session: SessionRow }) {
   function edit() {
     selectionAsync();
     setError(undefined);
-    router.push({ pathname: '/log-session', params: { id: session.id } });
+    router.navigate({ pathname: '/log-session', params: { id: session.id } });
   }
 
   function askToDelete() {

@@ -67,7 +67,7 @@ function AddButton() {
   return (
     <Touchable
       haptic="selection"
-      onPress={() => router.push('/log-session')}
+      onPress={() => router.navigate('/log-session')}
       hitSlop={12}
       aria-label={t('sessions.list.logPastSession')}
       style={styles.add}

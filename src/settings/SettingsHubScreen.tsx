@@ -34,8 +34,8 @@ export function SettingsHubScreen() {
   }
 
   function open({ route }: HubRow) {
-    if (route !== WEB_APP) router.push(route);
-    else if (!isSignedIn) router.push('/sign-in');
+    if (route !== WEB_APP) router.navigate(route);
+    else if (!isSignedIn) router.navigate('/sign-in');
     else void shareMessage(t('settings.hub.webShareMessage', { url: WEB_APP_URL }));
   }
 

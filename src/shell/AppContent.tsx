@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import { AccountProvider } from '@/account/AccountProvider';
+import { useAccount } from '@/account/useAccount';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { announceFirstFrame } from '@/core/firstFrame';
 import { i18nLanguage } from '@/core/i18n';
@@ -69,6 +70,15 @@ export function AppContent() {
   useEffect(() => {
     if (settingsLoaded && !onboarded) void firstRunScript.load();
   }, [settingsLoaded, onboarded]);
+
+  // A browser that clears the database away leaves the sign-in: that student isn't new, and what the first run would
+  // save is on the server.
+  const { isSignedIn } = useAccount();
+  const saveSettings = useStudyTimer((state) => state.saveSettings);
+  useEffect(() => {
+    if (!onboarding || !isSignedIn) return;
+    void saveSettings({ onboarding_complete: true }).then(() => setOnboarding(false));
+  }, [onboarding, isSignedIn, saveSettings]);
 
   const reportOpened = useEffectEvent(() =>
     track(AnalyticsEvents.appOpened, { onboarding_complete: onboarded }),

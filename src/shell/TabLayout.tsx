@@ -50,7 +50,7 @@ function PrivacyButton() {
     <Touchable
       hitSlop={11}
       aria-label={t('social.screens.privacy')}
-      onPress={() => router.push('/groups/privacy')}
+      onPress={() => router.navigate('/groups/privacy')}
     >
       <Icon name="shield-account-outline" size={22} />
     </Touchable>

@@ -116,7 +116,7 @@ export function useAppReactions(inApp: boolean): void {
     if (!inApp) return;
     const taps = notifications.addGroupPushResponseListener((groupId, kind) => {
       const id = encodeURIComponent(groupId);
-      openQuietly(() => router.push(kind === 'chat' ? `/groups/chat/${id}` : `/groups/${id}`));
+      openQuietly(() => router.navigate(kind === 'chat' ? `/groups/chat/${id}` : `/groups/${id}`));
     });
     const starts = notifications.addStartSessionResponseListener(() =>
       openQuietly(() => {

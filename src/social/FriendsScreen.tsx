@@ -41,7 +41,7 @@ function Pages({ userId }: { userId: string }) {
     setSelected({ page: wanted, animated: false });
     navigation.setParams({ view: undefined, open: undefined });
     if (open === 'join') setJoining(true);
-    if (open === 'create') router.push('/groups/new');
+    if (open === 'create') router.navigate('/groups/new');
   });
   useEffect(() => {
     if (asked && isFocused) grant(asked);

@@ -102,7 +102,7 @@ function AllSessionsButton() {
     <Touchable
       aria-label={t('stats.allSessions')}
       hitSlop={10}
-      onPress={() => router.push('/sessions')}
+      onPress={() => router.navigate('/sessions')}
       style={styles.allSessions}
     >
       <Icon name="history" size={22} color="primary" />

@@ -6,7 +6,6 @@ import {
   deleteSession,
   insertManualSession,
   type ManualSessionInput,
-  relabelSession,
   updateSession,
   updateSessionNotes,
 } from './manualSessions';
@@ -63,7 +62,7 @@ test('two sessions entered for the same minute get starts of their own', async (
 
 test('another subject leaves a session’s break and end alone', async () => {
   await saveTimerSession('Maths', TEN, ELEVEN, 1530, {}, db);
-  await relabelSession(1, { subject: 'Piano' }, db);
+  await updateSession(1, { subject: 'Piano' }, db);
   expect(await getSessionById(1, db)).toMatchObject({
     subject: 'Piano',
     start_time: TEN,

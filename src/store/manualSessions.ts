@@ -33,8 +33,8 @@ function validateSubject(subject: string): void {
 }
 
 /** Checks what the user entered, by the study days of the place where it was. */
-function validateManualSession(
-  { startTimeMs, durationSec, subject }: ManualSessionInput,
+function validateTimes(
+  { startTimeMs, durationSec }: Pick<ManualSessionInput, 'startTimeMs' | 'durationSec'>,
   dayOf: (instant: number) => DayKey = dayKeyFor,
 ): Times {
   if (!Number.isFinite(startTimeMs) || startTimeMs <= 0) {
@@ -44,7 +44,6 @@ function validateManualSession(
     throw new ManualSessionError(t('sessions.errors.needsDuration'));
   }
   if (durationSec > MAX_SESSION_SECONDS) throw new ManualSessionError(t('sessions.errors.tooLong'));
-  validateSubject(subject);
   const start = Math.round(startTimeMs);
   const duration = Math.round(durationSec);
   const end = start + duration * 1000;
@@ -63,7 +62,8 @@ export async function insertManualSession(
   input: ManualSessionInput,
   db: Database = database,
 ): Promise<number> {
-  const { date, start: wanted, end, duration } = validateManualSession(input);
+  const { date, start: wanted, end, duration } = validateTimes(input);
+  validateSubject(input.subject);
   return db.transaction(async (tx) => {
     const start = await freeStart(tx, wanted);
     if (start === undefined) throw new ManualSessionError(t('sessions.errors.duplicateTime'));
@@ -104,59 +104,51 @@ async function change(tx: Database, old: StoredSession, changes: SessionChange):
   );
 }
 
-/** Corrects a session. Its source stays, and while its start does, so do its place and its day. */
+/** The times that a correction gives a session. While its start stays, so do its place and its day. */
+function timesOf(
+  old: StoredSession,
+  {
+    startTimeMs = old.moved_to ?? old.start_time,
+    durationSec = old.duration,
+    utcOffset,
+  }: Partial<ManualSessionInput>,
+): SessionChange {
+  const start = Math.round(startTimeMs);
+  const isMoved = start !== (old.moved_to ?? old.start_time);
+  const utc_offset = isMoved ? (utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
+  const { date, end, duration } = validateTimes({ startTimeMs, durationSec }, (instant) =>
+    dayKeyIn({ start_time: start, utc_offset }, instant),
+  );
+  return {
+    date: isMoved ? date : old.date,
+    duration,
+    end_time: end,
+    moved_to: start === old.start_time ? null : start,
+    utc_offset,
+  };
+}
+
+/** Corrects what is given of a session, and leaves the rest as it has become meanwhile. Its source stays. */
 export async function updateSession(
   id: number,
-  input: ManualSessionInput,
+  given: Partial<ManualSessionInput>,
   db: Database = database,
 ): Promise<void> {
+  const { startTimeMs, durationSec, subject, notes } = given;
+  if (subject !== undefined) validateSubject(subject);
   await db.transaction(async (tx) => {
     const old = await findSession(tx, id);
-    const start = Math.round(input.startTimeMs);
-    const isMoved = start !== (old.moved_to ?? old.start_time);
-    const place = isMoved ? (input.utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
-    const { date, end, duration } = validateManualSession(input, (instant) =>
-      dayKeyIn({ start_time: start, utc_offset: place }, instant),
-    );
-    // Very old sessions have no start.
-    if (!old.start_time) {
-      await tx.run(
-        'UPDATE sessions SET start_time = ? WHERE id = ?',
-        (await freeStart(tx, start)) ?? start,
-        id,
-      );
-    }
+    const isRetimed = startTimeMs !== undefined || durationSec !== undefined;
     await change(tx, old, {
-      date: isMoved ? date : old.date,
-      duration,
-      end_time: end,
-      moved_to: start === old.start_time ? null : start,
-      utc_offset: place,
-      subject: input.subject,
-      notes: normalizeNotes(input.notes),
+      ...(isRetimed && timesOf(old, given)),
+      ...(subject !== undefined && { subject }),
+      ...(notes !== undefined && { notes: normalizeNotes(notes) }),
     });
   });
 }
 
-/** Changes a session's subject and note, and leaves its times as they are, with any break between them. */
-export async function relabelSession(
-  id: number,
-  { subject, notes }: Pick<ManualSessionInput, 'subject' | 'notes'>,
-  db: Database = database,
-): Promise<void> {
-  validateSubject(subject);
-  await db.transaction(async (tx) =>
-    change(tx, await findSession(tx, id), { subject, notes: normalizeNotes(notes) }),
-  );
-}
-
-export async function updateSessionNotes(
-  id: number,
-  notes: string | null,
-  db: Database = database,
-): Promise<void> {
-  await db.transaction(async (tx) => change(tx, await findSession(tx, id), { notes: normalizeNotes(notes) }));
-}
+export const updateSessionNotes = (id: number, notes: string | null, db: Database = database) =>
+  updateSession(id, { notes }, db);
 
 /** Leaves a record, so that sync and backups don't bring the session back. */
 export async function deleteSession(id: number, db: Database = database): Promise<void> {

@@ -25,7 +25,7 @@ async function list<Item>(db: Database, item: string, from: string, ...values: S
   return JSON.parse((await value<string>(db, sql, ...values)) ?? '[]');
 }
 
-const START = 'IFNULL(moved_to, start_time)';
+const START = 'NULLIF(IFNULL(moved_to, start_time), 0)';
 
 /** What screens read of a session, and the SQL of each. */
 const SHOWN: Readonly<Record<keyof SessionRow, string>> = {

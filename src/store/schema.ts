@@ -21,6 +21,8 @@ const TABLES = {
     timed_at: 'INTEGER',
     noted_at: 'INTEGER',
     run: 'INTEGER',
+    // When the student last brought it in from a file, on this device.
+    restored_at: 'INTEGER',
   },
   deleted_sessions: {
     start_time: 'INTEGER PRIMARY KEY',
@@ -178,6 +180,26 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   },
   { id: 63, name: 'drop_old_deleted_subjects', sql: 'DROP TABLE old_deleted_subjects' },
   column(64, 'sessions', 'noted_at', 'add_session_noted_at'),
+  {
+    id: 65,
+    name: 'add_missing_session_ends',
+    sql: `UPDATE sessions SET end_time = start_time + duration * 1000, cloud_dirty = IFNULL(cloud_dirty, 1)
+      WHERE start_time > 0 AND end_time IS NULL`,
+  },
+  {
+    id: 66,
+    name: 'name_sessions_of_unknown_time',
+    // A backup file names them by the same rule (`envelope.ts`), so that both are known to be one.
+    sql: `WITH unknown AS MATERIALIZED (
+        SELECT id, strftime('%s', date, '+12 hours') * 1000 + duration * 100 - 1
+          + ROW_NUMBER() OVER (PARTITION BY date, duration ORDER BY id) AS name
+        FROM sessions WHERE IFNULL(start_time, 0) <= 0)
+      UPDATE sessions SET start_time = name, end_time = name, moved_to = 0,
+          cloud_dirty = IFNULL(cloud_dirty, 1)
+        FROM unknown WHERE unknown.id = sessions.id AND name NOT NULL`,
+  },
+  column(67, 'settings', 'changed_at'),
+  column(68, 'sessions', 'restored_at', 'add_session_restored_at'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

@@ -1,5 +1,6 @@
 import type { SqlValue } from '@/platform/databaseFile';
 import { type Births, joinBirths } from '@/utils/renames';
+import { stampsAfter } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { type Database, database } from './database';
 import {
@@ -7,31 +8,32 @@ import {
   DEFAULT_SETTINGS,
   readSettings,
   SETTING_NAMES,
+  SHARED_SETTINGS,
   storedSetting,
 } from './settingsFields';
 
 export { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
-const RESET_SETTINGS = [
+const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
   'name',
   'goal_hours',
   'theme',
   'subjects',
+  'subject_births',
+  'subject_colors',
   'keep_screen_awake',
   'primary_color',
   'has_rated',
-  'subject_colors',
   'default_subject_label',
   'study_days',
   'goal_by_day',
   'streak_repairs',
-  'subject_births',
-] as const;
+];
 
-async function writeSettings(names: readonly (keyof AppSettings)[], settings: AppSettings, db: Database) {
+async function writeSettings(settings: AppSettings, db: Database) {
   await db.run(
-    `UPDATE settings SET ${names.map((name) => `${name} = ?`).join(', ')} WHERE id = 1`,
-    ...names.map((name) => storedSetting(name, settings)),
+    `UPDATE settings SET ${SETTING_NAMES.map((name) => `${name} = ?`).join(', ')} WHERE id = 1`,
+    ...SETTING_NAMES.map((name) => storedSetting(name, settings)),
   );
 }
 
@@ -55,21 +57,92 @@ async function withNewborns(tx: Database, before: AppSettings, subjects: readonl
   return joinBirths(before.subject_births, new Map(added.map((name) => [name, now])));
 }
 
-/** Changes the fields that the patch names; undefined names none. */
+/** As they are stored, and as plain members. */
+const versionOf = (settings: AppSettings) => ({
+  ...Object.fromEntries(SHARED_SETTINGS.map((name) => [name, storedSetting(name, settings)])),
+  changed_at: Object.fromEntries(settings.changed_at),
+});
+
+/** Changes the fields that the patch names; undefined names none. They count as changed now unless it says when. */
 export async function updateSettings(patch: Partial<AppSettings>, db: Database = database): Promise<void> {
   const changes = Object.fromEntries(Object.entries(patch).filter(([, value]) => value !== undefined));
   await db.transaction(async (tx) => {
     const before = await getSettings(tx);
     const subject_births = await withNewborns(tx, before, patch.subjects ?? []);
-    await writeSettings(SETTING_NAMES, { ...before, subject_births, ...changes }, tx);
+    const next = { ...before, subject_births, ...changes };
+    if (!patch.changed_at) {
+      const stamps = stampsAfter(versionOf(before), versionOf(next), Date.now());
+      // What the first run asked is no change: the settings of a student who returns win over it.
+      const isFirstRun = next.onboarding_complete && !before.onboarding_complete;
+      next.changed_at = new Map(isFirstRun ? [] : Object.entries(stamps));
+    }
+    await writeSettings(next, tx);
   });
 }
 
-/** Deletes every session and deletion record, and resets the settings that describe the user. */
-export async function resetAllData(db: Database = database): Promise<void> {
+/** The moment of a reset on another device, by the server's clock, and how far this one's is ahead. */
+export interface Reset {
+  readonly at: number;
+  readonly aheadMs: number;
+}
+
+/**
+ * Deletes every session and deletion record, and resets the settings that describe the user. After a reset on another
+ * device, what came later stays.
+ */
+export async function resetAllData(db: Database = database, reset?: Reset): Promise<void> {
+  const { at, aheadMs } = reset ?? { at: Number.MAX_SAFE_INTEGER, aheadMs: 0 };
+  const isLater = (stamp = 0) => stamp > at + aheadMs;
   await db.transaction(async (tx) => {
-    await tx.script(`DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;
-      DELETE FROM unreadable_settings;`);
-    await writeSettings(RESET_SETTINGS, DEFAULT_SETTINGS, tx);
+    // What the server has comes back from there. A shared run was timed by its clock.
+    await tx.run(
+      `DELETE FROM sessions WHERE cloud_dirty IS NULL OR (MAX(IFNULL(entered_at, 0), IFNULL(restored_at, 0)) <= ?1 + ?2
+        AND IFNULL(end_time, 0) <= ?1 + IIF(run IS NULL, ?2, 0))`,
+      at,
+      aheadMs,
+    );
+    await tx.run('DELETE FROM deleted_sessions WHERE deleted_at <= ?', at + aheadMs);
+    await tx.run('DELETE FROM deleted_subjects WHERE deleted_at <= ?', at + aheadMs);
+    await tx.run('DELETE FROM unreadable_settings');
+
+    await resetSettings(tx, isLater);
+  });
+}
+
+/** Takes back what describes the user, but for what was changed or added later. */
+async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean): Promise<void> {
+  const settings = await getSettings(tx);
+  const { subjects, subject_births: births, subject_colors: colors, changed_at: stamps } = settings;
+  const isKept = (name: string) => isLater(births.get(name));
+  const earlier = RESET_SETTINGS.filter((name) => !isLater(stamps.get(name)));
+  await writeSettings(
+    {
+      ...settings,
+      ...Object.fromEntries(earlier.map((name) => [name, DEFAULT_SETTINGS[name]])),
+      subjects: subjects.filter((name) => name === DEFAULT_SUBJECT || isKept(name)),
+      subject_births: new Map([...births].filter(([name]) => isKept(name))),
+      subject_colors: new Map([...colors].filter(([name]) => isKept(name))),
+      changed_at: new Map([...stamps].filter(([name]) => !earlier.some((one) => one === name))),
+    },
+    tx,
+  );
+}
+
+/** Leaves the sessions with the subjects that they name, for they go on to somebody else. */
+export async function keepOnlySessions(db: Database = database): Promise<void> {
+  await db.transaction(async (tx) => {
+    const { subjects, subject_colors } = await getSettings(tx);
+    const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
+    const named = new Set(rows.map(({ subject }) => subject).concat(DEFAULT_SUBJECT));
+    await tx.script('DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
+    await resetSettings(tx, () => false);
+    // Added now, so that nothing which the other one did to a subject of that name before means these.
+    await updateSettings(
+      {
+        subjects: subjects.filter((name) => named.has(name)),
+        subject_colors: new Map([...subject_colors].filter(([name]) => named.has(name))),
+      },
+      tx,
+    );
   });
 }

@@ -1,10 +1,11 @@
+import { normalizeHex } from '@/core/color';
 import { type AppLanguageSetting, isAppLanguageSetting } from '@/core/languages';
 import type { WeekStartSetting } from '@/core/locale';
+import { clamp, numberOf } from '@/core/numbers';
 import type { ThemeName } from '@/core/theme';
 import type { SqlValue } from '@/platform/databaseFile';
 import { DAY_START_DEFAULT, hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
 import { GOAL_BY_DAY_NONE, parseGoalByDay, STUDY_DAYS_DEFAULT, serializeGoalByDay } from '@/utils/goal';
-import type { Births } from '@/utils/renames';
 import type { DayKey } from '@/utils/rows';
 import { parseRepairs } from '@/utils/streak';
 import {
@@ -19,8 +20,9 @@ interface Field<Value> {
   readonly type: 'TEXT' | 'INTEGER' | 'REAL';
   readonly initial: Value;
   read(stored: SqlValue): Value;
-  /** Backups and the server hand in anything, null too. */
   write(value: Value): SqlValue;
+  /** What a file or another device says, which may be anything but missing. Undefined is no opinion. */
+  take(given: unknown): Value | undefined;
 }
 
 const text = (initial: string): Field<string> => ({
@@ -28,6 +30,7 @@ const text = (initial: string): Field<string> => ({
   initial,
   read: (stored) => String(stored || initial),
   write: (value) => String(value || initial),
+  take: (given) => (typeof given === 'string' ? given || initial : undefined),
 });
 
 /** A value that the same rule mends on the way in and on the way out. */
@@ -35,10 +38,18 @@ const ruled = <Value extends string | number>(
   type: Field<Value>['type'],
   initial: Value,
   rule: (value: SqlValue) => Value,
-): Field<Value> => ({ type, initial, read: rule, write: rule });
+): Field<Value> => ({
+  type,
+  initial,
+  read: rule,
+  write: rule,
+  take: (given) => (typeof given === typeof initial ? rule(given as Value) : undefined),
+});
 
-const oneOf = <Value extends string>(initial: Value, ...others: Value[]) =>
-  ruled<Value>('TEXT', initial, (given) => others.find((value) => value === given) ?? initial);
+const oneOf = <Value extends string>(...values: [initial: Value, ...others: Value[]]): Field<Value> => {
+  const known = (given: unknown) => values.find((value) => value === given);
+  return { ...ruled<Value>('TEXT', values[0], (given) => known(given) ?? values[0]), take: known };
+};
 
 const flag = (initial: boolean, { missing = false } = {}): Field<boolean> => ({
   type: 'INTEGER',
@@ -46,15 +57,16 @@ const flag = (initial: boolean, { missing = false } = {}): Field<boolean> => ({
   // Whatever is neither 0 nor 1 reads as the initial value.
   read: (stored) => (initial ? stored !== 0 : stored === 1),
   write: (value) => ((value ?? missing) ? 1 : 0),
+  take: (given) => (initial ? given !== false : Boolean(given)),
 });
 
-const number = (
-  type: Field<number>['type'],
-  initial: number,
-  write: (value: number) => number | null,
-): Field<number> => ({ type, initial, read: (stored) => Number(stored ?? initial), write });
-
-const count = (initial: number) => number('INTEGER', initial, (value) => Math.round(value) || initial);
+const count = (initial: number, min: number, max: number): Field<number> => ({
+  type: 'INTEGER',
+  initial,
+  read: (stored) => Number(stored ?? initial),
+  write: (value) => Math.round(value) || initial,
+  take: (given) => (Number.isFinite(given) ? clamp(Math.round(given as number), min, max) : undefined),
+});
 
 const json = <Value>(
   initial: Value,
@@ -65,21 +77,31 @@ const json = <Value>(
   initial,
   read: (stored) => read(String(stored ?? '')),
   write: (value) => JSON.stringify(plain(value ?? initial)),
+  take: (given) => (typeof given === 'object' ? read(JSON.stringify(given)) : undefined),
 });
 
 const namesIn = (list: unknown): readonly string[] =>
-  Array.isArray(list) ? list.filter((name) => typeof name === 'string') : ['All'];
+  Array.isArray(list) ? list.filter((name) => name && typeof name === 'string') : ['All'];
 
 /** From a map, or from the plain object that JSON makes of one. */
 const entriesOf =
   <Value>(type: string) =>
   (given: unknown): [string, Value][] => {
-    if (typeof given !== 'object' || given === null) return [];
+    if (typeof given !== 'object' || given === null || Array.isArray(given)) return [];
     const entries: [string, Value][] = given instanceof Map ? [...given] : Object.entries(given);
     return entries.filter(([, value]) => typeof value === type);
   };
 const colorsIn = entriesOf<string>('string');
-export const birthsIn = entriesOf<number>('number');
+const stampsIn = entriesOf<number>('number');
+
+const stamps = () =>
+  json<ReadonlyMap<string, number>>(
+    new Map(),
+    (stored) => new Map(stampsIn(JSON.parse(stored || 'null'))),
+    (byName) => Object.fromEntries(stampsIn(byName)),
+  );
+
+const ACCENT = '#5a80f5';
 
 const TABLE = {
   name: text(''),
@@ -87,7 +109,13 @@ const TABLE = {
    * The daily goal in hours, and the fallback where `goal_by_day` is ''. An old file with another goal than
    * this initial one, or another accent than that of `primary_color`, counts as set up already.
    */
-  goal_hours: number('REAL', 2, (hours) => (Number.isFinite(Number(hours)) ? hours : null)),
+  goal_hours: {
+    type: 'REAL',
+    initial: 2,
+    read: (stored) => Number(stored ?? 2),
+    write: (hours) => (Number.isFinite(Number(hours)) ? hours : null),
+    take: (given) => (numberOf(given) > 0 && numberOf(given) < Infinity ? numberOf(given) : undefined),
+  } satisfies Field<number>,
   theme: oneOf<ThemeName>('dark', 'light', 'oled'),
   /**
    * In display order; "All" is the built-in subject. Text that isn't JSON fails the read, here and in the
@@ -95,7 +123,10 @@ const TABLE = {
    */
   subjects: json(['All'], (stored) => namesIn(JSON.parse(stored || 'null')), namesIn),
   keep_screen_awake: flag(false),
-  primary_color: text('#5a80f5'),
+  primary_color: {
+    ...text(ACCENT),
+    take: (given) => (typeof given === 'string' && normalizeHex(given) ? given : ACCENT),
+  } satisfies Field<string>,
   has_rated: flag(false),
   /** The chosen colours by subject name: a map, since a subject may be called "constructor". */
   subject_colors: json<ReadonlyMap<string, string>>(
@@ -140,21 +171,19 @@ const TABLE = {
   app_language: ruled<AppLanguageSetting>('TEXT', 'system', (language) =>
     isAppLanguageSetting(language) ? language : 'system',
   ),
-  pomodoro_focus_min: count(25),
-  pomodoro_short_min: count(5),
-  pomodoro_long_min: count(15),
+  pomodoro_focus_min: count(25, 5, 90),
+  pomodoro_short_min: count(5, 1, 30),
+  pomodoro_long_min: count(15, 5, 60),
   /** Focus blocks before a long break. */
-  pomodoro_every: count(4),
+  pomodoro_every: count(4, 2, 8),
   pomodoro_auto_start: flag(true, { missing: true }),
   timer_mode: oneOf('timer', 'pomodoro'),
   /** Whole hours after which a stopwatch stops by itself; 0 for never. */
   timer_auto_stop_hours: ruled('INTEGER', AUTO_STOP_DEFAULT_HOURS, autoStopHours),
   /** See `Births`: it tells a subject from an earlier one of its name. */
-  subject_births: json<Births>(
-    new Map(),
-    (stored) => new Map(birthsIn(JSON.parse(stored || 'null'))),
-    (births) => Object.fromEntries(birthsIn(births)),
-  ),
+  subject_births: stamps(),
+  /** When the student last changed each of `SHARED_SETTINGS`. */
+  changed_at: stamps(),
 };
 
 export type AppSettings = { [Name in keyof typeof TABLE]: (typeof TABLE)[Name]['initial'] };
@@ -164,6 +193,23 @@ type SettingName = keyof AppSettings;
 const FIELDS: { readonly [Name in SettingName]: Field<AppSettings[Name]> } = TABLE;
 
 export const SETTING_NAMES = Object.keys(FIELDS) as readonly SettingName[];
+
+const DEVICE_BOUND = [
+  'has_rated',
+  'onboarding_complete',
+  'focus_alarm_enabled',
+  'focus_alarm_uri',
+  'focus_alarm_name',
+  'locale_override',
+  'app_language',
+] as const satisfies SettingName[];
+
+export type SharedSetting = Exclude<SettingName, (typeof DEVICE_BOUND)[number]>;
+
+/** The names of the settings that follow the user to other devices. */
+export const SHARED_SETTINGS = SETTING_NAMES.filter(
+  (name): name is SharedSetting => !(DEVICE_BOUND as readonly string[]).includes(name),
+);
 
 const settingsOf = (value: (name: SettingName) => unknown) =>
   Object.fromEntries(SETTING_NAMES.map((name) => [name, value(name)])) as AppSettings;
@@ -175,6 +221,10 @@ export const readSettings = (row: Readonly<Record<string, SqlValue>>) =>
 
 export const storedSetting = <Name extends SettingName>(name: Name, settings: AppSettings): SqlValue =>
   FIELDS[name].write(settings[name]);
+
+/** What a file or another device says of a setting. Undefined, as where it says nothing, is no opinion. */
+export const givenSetting = <Name extends SettingName>(name: Name, given: unknown) =>
+  given === undefined || given === null ? undefined : FIELDS[name].take(given);
 
 /** The column definition of each setting. */
 export const SETTINGS_COLUMNS = Object.fromEntries(

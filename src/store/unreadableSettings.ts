@@ -8,6 +8,7 @@ export const REBUILT = {
       WHERE subject NOT IN (SELECT name FROM deleted_subjects) GROUP BY subject ORDER BY MIN(id))`,
   subject_colors: `'{}'`,
   subject_births: `'{}'`,
+  changed_at: `'{}'`,
 };
 
 /** Damaged text must lock nobody out: it is kept aside, and the subjects are those that the sessions name. */

@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { damage } from '@/core/damage';
 import { useTranslation } from '@/core/i18n';
 import { layout, space } from '@/core/tokens';
+import { isDeviceFull } from '@/platform/room';
 import { Button } from './Button';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
@@ -49,12 +50,15 @@ export function PageNotice({ icon, iconColor = 'textTertiary', title, message, .
 export function ReadFailedNotice({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation();
   const { isFound: isDamaged } = useStore(damage);
+  const [isFull, setFull] = useState(false);
+  useEffect(() => void isDeviceFull().then(setFull, () => {}), []);
+  const cause = isFull ? 'full' : isDamaged ? 'damaged' : 'message';
   return (
     <PageNotice
       icon="alert-circle-outline"
       iconColor="danger"
       title={t('misc.errorBoundary.title')}
-      message={t(isDamaged ? 'misc.errorBoundary.damaged' : 'misc.errorBoundary.message')}
+      message={t(`misc.errorBoundary.${cause}`)}
       action={t('misc.errorBoundary.tryAgain')}
       onAction={onRetry}
     >

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { controlProps } from '@/platform/control';
 import { HitSlop } from '@/platform/HitSlop';
+import { onePressAtATime } from './doubleTap';
 import { type PressHaptic, pressHaptic } from './haptics';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -36,9 +37,15 @@ export function Touchable(props: TouchableProps) {
   const { colors } = useTheme();
   const [hovered, setHovered] = useState(false);
   const [pressed, setPressed] = useState(false);
+  const [carryOut] = useState(onePressAtATime);
   const press: PressableProps['onPress'] = (event) => {
-    if (haptic) pressHaptic(haptic);
-    onPress?.(event);
+    const act = () => {
+      if (haptic) pressHaptic(haptic);
+      return onPress?.(event);
+    };
+    // A switch may be put back before its change is stored.
+    if (rest['aria-checked'] === undefined) carryOut(act);
+    else act();
   };
   return (
     <AnimatedPressable

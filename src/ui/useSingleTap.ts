@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-
-const DOUBLE_TAP_MS = 500;
+import { DOUBLE_TAP_MS } from './doubleTap';
 
 /** Takes a double tap as one. For a button that means something else, or the opposite, after the first. */
 export function useSingleTap(onPress: () => void): () => void {

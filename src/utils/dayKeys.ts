@@ -113,8 +113,12 @@ export const daysAt = (utcOffset: number) => ({
   dayEndMs: (key: DayKey) => (dayNumber(key) + 1) * DAY_MS + (offset - utcOffset) * MINUTE_MS,
 });
 
-/** The day of a session when study days begin at another minute than the one under which it was filed. */
+/**
+ * The day of a session when study days begin at another minute than the one under which it was filed. One of unknown
+ * start stays.
+ */
 export function refiledDay(date: DayKey, start: number, utcOffset: number, from: number, to: number): DayKey {
+  if (start === 0) return date;
   const days = dayAt(start, utcOffset, to) - dayAt(start, utcOffset, from);
   return days === 0 ? date : shiftDay(date, days);
 }

@@ -31,7 +31,7 @@ export interface SessionRow {
 export interface SessionRecord extends Omit<SessionRow, 'id' | 'cloud_dirty'> {
   /** Epoch milliseconds: what tells the session from all others, everywhere. It never changes. */
   start_time: number;
-  /** The start that the student gave it by hand. */
+  /** The start that the student gave it by hand, or 0 when nobody noted the time of day. */
   moved_to: number | null;
   /** When it was entered by hand: an earlier deletion on another device doesn't mean this session. */
   entered_at: number | null;

@@ -68,9 +68,15 @@ test('a hostile file brings only what is well-formed', async () => {
     deletedSessions: [{ start_time: 1.5 }, { start_time: 'x' }],
     deletedSubjects: [{ name: 'All', renamed_to: 'Mine' }],
   });
-  await merge(validate(text), 'merge', { preferIncomingSettings: true }, device.db);
+  await merge(validate(text), 'merge', { settings: 'theirs' }, device.db);
   const { sessions, settings } = await device.contents();
-  expect(sessions).toMatchObject([{ duration: 0 }, { date: '2025-03-07', duration: 0, notes: null }]);
+  const ofUnknownTime = { start_time: null, duration: 600 };
+  expect(sessions).toMatchObject([
+    { duration: 0 },
+    { date: '2025-03-07', duration: 0, notes: null },
+    ofUnknownTime,
+    ofUnknownTime,
+  ]);
   expect(settings).toMatchObject({
     subjects: ['All', '__proto__'],
     theme: 'dark',
@@ -89,9 +95,11 @@ test('a backup restores all, and merged later undoes no deletion or rename', asy
     insertManualSession({ startTimeMs, durationSec: 600, subject: 'Biology' }, db);
   const [first] = [await log(NOON), await log(NOON + HOUR_MS)];
   const backup = validate(await serialize(db));
-  expect(Object.keys(backup.data.settings)).toHaveLength(32);
+  expect(Object.keys(backup.data.settings)).toHaveLength(33);
   expect(await merge(backup, 'replace', {}, other.db)).toMatchObject({ sessionsBefore: 0, sessionsAdded: 2 });
-  expect(await other.contents()).toEqual(await device.contents());
+  const { sessions, settings } = await device.contents();
+  const changed_at = expect.anything();
+  expect(await other.contents()).toEqual({ sessions, settings: { ...settings, changed_at } });
 
   await deleteSession(first, db);
   await renameSubject('Biology', 'Botany', undefined, db);

@@ -1,10 +1,11 @@
 import { CloudError } from '@/core/api';
 import { type PlainTextKey, t } from '@/core/i18n';
-import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { numberOf } from '@/core/numbers';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor } from '@/utils/dayKeys';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
-import { type IncomingSettings, numberOf, readBackupSettings } from './backupSettings';
+import { type IncomingSettings, readBackupSettings } from './backupSettings';
 import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from './records';
 
 export const BACKUP_FORMAT = 'marlevo-backup';
@@ -30,6 +31,8 @@ export interface BackupEnvelope {
   /** ISO 8601 in UTC, so that such texts compare in time order. */
   exportedAt: string;
   deviceId: string;
+  /** In the drive's copy, when the student last reset all data, or 0. */
+  erased_at: number;
   data: BackupData;
 }
 
@@ -81,6 +84,20 @@ function utcOffset(value: unknown): number | null {
 }
 
 function readSessions(list: unknown): BackupSession[] {
+  const alike = new Map<string, number>();
+  function timesOf({ date, start_time, end_time, moved_to }: Given, duration: number) {
+    if ((start_time === null || start_time === 0) && typeof date === 'string' && isDayKey(date)) {
+      // Nobody noted the time of day. Databases name these sessions by the same rule (`schema.ts`).
+      const before = alike.get(`${date} ${duration}`) ?? 0;
+      alike.set(`${date} ${duration}`, before + 1);
+      const name = Date.parse(`${date}T12:00Z`) + duration * 100 + before;
+      return { start_time: name, end_time: name, moved_to: 0 };
+    }
+    const start = amount(start_time);
+    if (start === null) return undefined;
+    const end = amount(end_time) ?? start + duration * SECOND_MS;
+    return { start_time: start, end_time: end, moved_to: moved_to === 0 ? 0 : amount(moved_to) };
+  }
   const knownDays = new Set<string>();
   function dayOf(date: unknown, start: number): string {
     if (typeof date !== 'string') return dayKeyFor(start);
@@ -88,20 +105,19 @@ function readSessions(list: unknown): BackupSession[] {
     return knownDays.has(date) ? date : dayKeyFor(start);
   }
   return entriesOf(list).flatMap((given): BackupSession | [] => {
-    const start = amount(given.start_time);
-    if (start === null) return [];
+    const duration = amount(given.duration, LONGEST_RUN_SECONDS) ?? 0;
+    const times = timesOf(given, duration);
+    if (!times) return [];
     const notes = textOr(given.notes, '');
     return {
-      date: dayOf(given.date, start),
+      ...times,
+      date: dayOf(given.date, times.start_time),
       subject: textOr(given.subject, DEFAULT_SUBJECT),
-      duration: amount(given.duration, LONGEST_RUN_SECONDS) ?? 0,
-      start_time: start,
-      end_time: amount(given.end_time),
+      duration,
       source: given.source === 'manual' ? 'manual' : 'timer',
       notes: notes.trim() ? notes : null,
       edited_at: amount(given.edited_at),
       pomodoro: numberOf(given.pomodoro) === 1 ? 1 : null,
-      moved_to: amount(given.moved_to),
       utc_offset: utcOffset(given.utc_offset),
       entered_at: amount(given.entered_at),
       timed_at: stamp(given.timed_at),
@@ -164,6 +180,7 @@ export function validate(text: string): BackupEnvelope {
     appVersion: textOr(given.appVersion, 'unknown'),
     exportedAt: textOr(given.exportedAt, new Date(0).toISOString()),
     deviceId: textOr(given.deviceId, 'unknown'),
+    erased_at: amount(given.erased_at) ?? 0,
     data: readBackupData(data),
   };
 }

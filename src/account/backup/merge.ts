@@ -1,14 +1,7 @@
-import { normalizeHex } from '@/core/color';
 import { logger } from '@/core/logger';
 import { type Database, database } from '@/store/database';
 import { getSessionCount, getSubjectTombstones } from '@/store/queries';
-import {
-  type AppSettings,
-  DEFAULT_SETTINGS,
-  getSettings,
-  resetAllData,
-  updateSettings,
-} from '@/store/settings';
+import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { refileSessions } from '@/store/timerSessions';
 import {
   dayKeyFor,
@@ -21,10 +14,11 @@ import {
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { birthsOf, deadNames, joinBirths, renamesOf } from '@/utils/renames';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
+import { joinedSettings } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
-import type { IncomingSettings } from './backupSettings';
+import { type IncomingSettings, toBackupSettings } from './backupSettings';
 import type { BackupData } from './envelope';
-import { mergeDeletedSessions, mergeSessions } from './mergeSessions';
+import { markRestored, mergeDeletedSessions, mergeSessions } from './mergeSessions';
 import { mergeDeletedSubjects } from './mergeSubjects';
 import type { BackupSession, DeletedSubject } from './records';
 import { asLastWord } from './replacing';
@@ -32,9 +26,11 @@ import { asLastWord } from './replacing';
 export type MergeMode = 'merge' | 'replace';
 
 export interface MergeOptions {
-  preferIncomingSettings?: boolean;
-  /** The names of those that stay all the same. */
-  keptSettings?: readonly string[];
+  /**
+   * Whose settings hold, or else those that both sides last agreed on: then the later change of each does. Left out for
+   * a file that the student brings in.
+   */
+  settings?: 'ours' | 'theirs' | IncomingSettings;
   /** The document is a page from the server: what it brings needs no upload, and its edits may win. */
   cloudPull?: boolean;
 }
@@ -46,36 +42,33 @@ export interface MergeResult {
   sessionsAdded: number;
 }
 
-/** Subjects, their colours and streak repairs are joined; each other setting is one side's. */
+/** Of subjects, their colours and streak repairs, all that either side has lives on. */
 async function applySettings(
   tx: Database,
-  local: AppSettings,
   incoming: IncomingSettings,
-  isTheirs: (name: string) => boolean,
+  winner: NonNullable<MergeOptions['settings']>,
   records: readonly DeletedSubject[],
 ): Promise<void> {
-  const births = joinBirths(local.subject_births, birthsOf(incoming));
+  const local = toBackupSettings(await getSettings(tx));
+  // Changes that count for nothing were never made.
+  const ours = winner === 'theirs' ? { ...local, changed_at: {} } : local;
+  const joint =
+    winner === 'ours' ? local : joinedSettings(ours, incoming, winner === 'theirs' ? local : winner);
+  const births = joinBirths(birthsOf(local), birthsOf(incoming));
   const dead = deadNames(records, births);
-  const ranked = <Value>(name: string, theirs: Value, ours: Value) =>
-    isTheirs(name) ? ([theirs, ours] as const) : ([ours, theirs] as const);
-  const names = ranked('subjects', incoming.subjects, local.subjects)
-    .flat()
-    .filter((name) => !dead.has(name));
-  const theirColors = new Map(Object.entries(incoming.subject_colors));
-  const [winner, other] = ranked('subject_colors', theirColors, local.subject_colors);
-  const accent = normalizeHex(incoming.primary_color)
-    ? incoming.primary_color
-    : DEFAULT_SETTINGS.primary_color;
+  const versions = [joint, local, incoming];
+  const names = versions.flatMap(({ subjects = [] }) => subjects).filter((name) => !dead.has(name));
+  // In the winner's order, since settings are compared as text.
+  const colors = [...versions, joint].flatMap(({ subject_colors = {} }) => Object.entries(subject_colors));
+  const repairs = versions.flatMap(({ streak_repairs = [] }) => streak_repairs);
   await updateSettings(
     {
-      ...Object.fromEntries(
-        Object.entries({ ...incoming, primary_color: accent }).filter(([name]) => isTheirs(name)),
-      ),
-      subjects: [...new Set([DEFAULT_SUBJECT, ...names])],
+      ...joint,
+      subjects: [...new Set(joint.subjects.includes(DEFAULT_SUBJECT) ? names : [DEFAULT_SUBJECT, ...names])],
       subject_births: births,
-      // In the winner's order, since settings are compared as text.
-      subject_colors: new Map([...winner, ...other, ...winner]),
-      streak_repairs: [...new Set([...local.streak_repairs, ...incoming.streak_repairs])].sort(),
+      subject_colors: new Map(colors),
+      streak_repairs: [...new Set(repairs)].sort(),
+      changed_at: new Map(Object.entries(joint.changed_at)),
     },
     tx,
   );
@@ -100,7 +93,7 @@ function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: 
       }));
     }
     const date =
-      utc_offset === null && cloudPull && now > 0
+      utc_offset === null && start > 0 && cloudPull && now > 0
         ? dayKeyFor(start)
         : refiledDay(session.date, start, utc_offset ?? utcOffsetAt(start), dayStart, now);
     return { ...session, date };
@@ -108,7 +101,7 @@ function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: 
 }
 
 async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, options: MergeOptions) {
-  const { preferIncomingSettings = false, keptSettings = [], cloudPull = false } = options;
+  const { settings = mode === 'replace' ? 'theirs' : 'ours', cloudPull = false } = options;
   const data = mode === 'replace' ? await asLastWord(tx, given) : given;
   if (mode === 'replace') await resetAllData(tx);
   const before = await getSettings(tx);
@@ -117,9 +110,7 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
   await mergeDeletedSessions(tx, data.deletedSessions, cloudPull);
   await mergeDeletedSubjects(tx, data.deletedSubjects, before.subject_births, cloudPull);
   const records = await getSubjectTombstones(tx);
-  const isTheirs = (name: string) =>
-    mode === 'replace' || (preferIncomingSettings && !keptSettings.includes(name));
-  await applySettings(tx, before, data.settings, isTheirs, records);
+  await applySettings(tx, data.settings, settings, records);
 
   const { day_start_time: dayStart } = await getSettings(tx);
   setDayStartMinutes(minutesFromHHMM(dayStart));
@@ -143,6 +134,7 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
     },
   );
   await mergeSessions(tx, sessions, cloudPull);
+  if (!options.settings) await markRestored(tx, sessions);
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

@@ -73,6 +73,10 @@ function asFiledHere(session: BackupSession, held: BackupSession): BackupSession
   return isOld && session.end_time === held.end_time ? { ...session, date: held.date } : session;
 }
 
+/** An earlier reset on another device, of which this one is yet to hear, doesn't mean what the student brought in. */
+export const markRestored = (tx: Database, sessions: readonly BackupSession[]) =>
+  tx.run(`UPDATE sessions SET restored_at = ? WHERE ${AMONG}`, Date.now(), startsOf(sessions));
+
 /** Joins these with the sessions that are here, unless they were deleted. */
 export async function mergeSessions(
   tx: Database,
@@ -81,8 +85,7 @@ export async function mergeSessions(
 ): Promise<void> {
   const sessions = new Map<number, BackupSession>();
   for (const session of given) {
-    if (session.end_time !== null && !sessions.has(session.start_time))
-      sessions.set(session.start_time, session);
+    if (!sessions.has(session.start_time)) sessions.set(session.start_time, session);
   }
   if (sessions.size === 0) return;
   const starts = JSON.stringify([...sessions.keys()]);

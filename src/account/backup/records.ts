@@ -33,7 +33,7 @@ export const membersOf = (columns: readonly string[]) =>
 export const sessionJson = (...more: string[]) =>
   `json_patch(${membersOf([...ALWAYS, ...more])}, ${membersOf(IF_SET)})`;
 
-export const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
+const DAY_KEY_RE = /^\d{4}-\d{2}-\d{2}$/;
 
 /** Whether the calendar has this day. */
 export const isDayKey = (text: string) => DAY_KEY_RE.test(text) && ymd(parseYmd(text)) === text;

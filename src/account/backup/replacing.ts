@@ -4,6 +4,8 @@ import { getSettings, nextSubjectStamp } from '@/store/settings';
 import { minutesFromHHMM, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
 import { birthsOf, joinBirths } from '@/utils/renames';
 import { changed, nextStamp } from '@/utils/sessionVersions';
+import { stampsAfter } from '@/utils/settingVersions';
+import { toBackupSettings } from './backupSettings';
 import type { BackupData } from './envelope';
 import type { BackupSession } from './records';
 
@@ -38,12 +40,17 @@ export async function asLastWord(tx: Database, data: BackupData): Promise<Backup
   });
 
   const stamp = await nextSubjectStamp(tx, local.subject_births);
-  const names = new Set([...data.settings.subjects, ...data.sessions.map(({ subject }) => subject)]);
+  const { subjects = [] } = data.settings;
+  const names = new Set([...subjects, ...data.sessions.map(({ subject }) => subject)]);
   const reborn = new Map(log.filter(({ name }) => names.has(name)).map(({ name }) => [name, stamp]));
   const births = joinBirths(joinBirths(local.subject_births, birthsOf(data.settings)), reborn);
   return {
     sessions,
-    settings: { ...data.settings, subject_births: Object.fromEntries(births) },
+    settings: {
+      ...data.settings,
+      subject_births: Object.fromEntries(births),
+      changed_at: stampsAfter(toBackupSettings(local), data.settings, now),
+    },
     deletedSessions: [
       ...data.deletedSessions,
       ...[...records.values()].filter(({ start_time }) => !given.has(start_time)),
@@ -56,7 +63,7 @@ export async function asLastWord(tx: Database, data: BackupData): Promise<Backup
       ...log,
       // Also a subject that was deleted before, and whose name only sessions bear.
       ...[...names, ...local.subjects]
-        .filter((name) => !data.settings.subjects.includes(name))
+        .filter((name) => !subjects.includes(name))
         .map((name) => ({ name, deleted_at: stamp, renamed_to: null })),
     ],
   };

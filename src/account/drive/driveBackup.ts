@@ -8,6 +8,7 @@ import { type DriveAccount, googleAccount } from '@/platform/googleAccount';
 import { database } from '@/store/database';
 import { dataChanged } from '@/timer/signals';
 import { refreshAfterRemoteChange } from '../refreshApp';
+import { syncTurn } from '../syncTurn';
 import { createDriveClient } from './driveClient';
 import {
   SYNC_ENABLED_KEY,
@@ -30,7 +31,13 @@ export interface DriveSyncState {
 }
 
 const drive = createDriveClient(googleAccount);
-const sync = createDriveSync({ drive, db: database, values: kvStore, onMerged: refreshAfterRemoteChange });
+const sync = createDriveSync({
+  drive,
+  db: database,
+  values: kvStore,
+  turn: syncTurn,
+  onMerged: refreshAfterRemoteChange,
+});
 
 const state = createStore<DriveSyncState>(() => ({
   driveConfigured: drive.isConfigured,

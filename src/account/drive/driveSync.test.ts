@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { kvStore } from '@/core/kvStore';
+import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { GoogleAccountService } from '@/platform/googleAccount';
 import { insertManualSession } from '@/store/manualSessions';
 import { getSessionCount } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { validate } from '../backup/envelope';
+import { merge } from '../backup/merge';
+import { noteReset } from '../resets';
 import { startAfresh } from '../startAfresh';
 import { testDevice } from '../testing/testDevice';
 import { createDriveClient } from './driveClient';
@@ -59,6 +63,7 @@ async function phone(ownValues?: typeof kvStore) {
     drive: createDriveClient(google, drive),
     db,
     values,
+    turn: createQueue(),
     onMerged: async () => {},
   });
   return {
@@ -80,6 +85,8 @@ async function phone(ownValues?: typeof kvStore) {
 test('two phones meet through the copy, and then go quiet', async () => {
   const [a, b] = [await phone(), await phone()];
   await updateSettings({ goal_hours: 5 }, a.db);
+  // What a first run asks is no later opinion.
+  await updateSettings({ goal_hours: 1, onboarding_complete: true }, b.db);
   await a.study();
   await b.study();
   const statuses = [await a.sync(), await b.sync(), await a.sync(), await b.sync(), await a.sync()];
@@ -91,6 +98,13 @@ test('two phones meet through the copy, and then go quiet', async () => {
   await b.study();
   for (const one of [b, a, b]) await one.sync();
   for (const { db } of [a, b]) expect((await getSettings(db)).goal_hours).toBe(3);
+
+  // Nor does an old copy, once another phone switches its backup on.
+  const c = await phone();
+  await updateSettings({ onboarding_complete: true }, c.db);
+  await updateSettings({ goal_hours: 4 }, c.db);
+  for (const one of [c, a]) await one.sync();
+  for (const { db } of [a, c]) expect((await getSettings(db)).goal_hours).toBe(4);
 });
 
 test('a change during the upload stays to be sent', async () => {
@@ -108,6 +122,33 @@ test('erased data stays erased, even when the copy was on its way', async () => 
   whileAnswering = () => startAfresh(() => resetAllData(a.db));
   expect([await a.sync(), await a.sync()]).toEqual(['uploaded', 'noop']);
   expect([await getSessionCount(a.db), JSON.parse(copy!.text).data.sessions]).toEqual([0, []]);
+});
+
+test('a reset empties the other phones of the drive, but for what is newer and what is brought back', async () => {
+  const [a, b, newcomer] = [await phone(), await phone(), await phone()];
+  for (const { db } of [a, b]) await updateSettings({ goal_hours: 5, onboarding_complete: true }, db);
+  await a.study();
+  for (const one of [a, b]) await one.sync();
+  const backup = validate(copy!.text);
+  const late = copy;
+
+  await a.values.setItem('sync_enabled', 'true');
+  await resetAllData(a.db);
+  await noteReset(undefined, a.values);
+  await a.sync();
+  expect(await getSessionCount(a.db)).toBe(0);
+  await merge(backup, 'merge', {}, a.db);
+  await b.study();
+  for (const one of [a, b, a]) await one.sync();
+  for (const { db } of [a, b]) {
+    expect([await getSessionCount(db), (await getSettings(db)).goal_hours]).toEqual([2, 2]);
+  }
+
+  // A phone that hadn't heard of it was just writing.
+  copy = late;
+  await newcomer.study();
+  for (const one of [a, newcomer, b]) await one.sync();
+  expect(await getSessionCount(b.db)).toBe(3);
 });
 
 test('a copy of a newer version is left alone', async () => {

@@ -1,13 +1,17 @@
+import type { Queue } from '@/core/queue';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
-import { changedSince, settingsText, toBackupSettings } from '../backup/backupSettings';
+import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
+import { checkDatabase } from '../knownDatabase';
+import { followReset } from '../resets';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
   SYNC_DIRTY_KEY,
+  SYNC_ERASED_KEY,
   SYNC_LAST_AT_KEY,
   SYNC_LAST_CHECK_KEY,
   SYNC_OVERWRITE_KEY,
@@ -22,6 +26,8 @@ export interface DriveSyncResult {
 }
 
 interface DriveServices {
+  /** See `syncTurn`. */
+  turn: Queue;
   drive: DriveClient;
   db: Database;
   values: Values;
@@ -32,7 +38,7 @@ interface DriveServices {
 const localSettings = async (db: Database) => settingsText(toBackupSettings(await getSettings(db)));
 
 /** Keeps the copy on the drive in step with the database. */
-export function createDriveSync({ drive, db, values, onMerged }: DriveServices) {
+export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServices) {
   let inFlight: Promise<DriveSyncResult> | undefined;
   let changes = 0;
 
@@ -46,27 +52,33 @@ export function createDriveSync({ drive, db, values, onMerged }: DriveServices) 
   async function upload(overFile?: string): Promise<void> {
     const erasedAt = await values.getItem(SYNC_OVERWRITE_KEY);
     const envelope = await exportEnvelope(db);
-    const fileId = await drive.uploadBackup(JSON.stringify(envelope), envelope.exportedAt, overFile);
+    const erased_at = Number(await values.getItem(SYNC_ERASED_KEY));
+    const text = JSON.stringify({ ...envelope, erased_at });
+    const fileId = await drive.uploadBackup(text, envelope.exportedAt, overFile);
     await remember(fileId, envelope.exportedAt, settingsText(envelope.data.settings));
     if ((await values.getItem(SYNC_OVERWRITE_KEY)) === erasedAt)
       await values.multiRemove([SYNC_OVERWRITE_KEY]);
   }
 
-  /** Merges the copy, unless the data was erased while it was on its way. */
-  async function adopt({ fileId, exportedAt }: DriveRemoteMeta) {
+  /** Merges the copy, unless the data was erased while it was on its way, or before its writer heard of that. */
+  async function adopt({ fileId }: DriveRemoteMeta) {
     const envelope = validate(await drive.downloadBackup(fileId));
-    const lastAt = await values.getItem(SYNC_LAST_AT_KEY);
-    const snapshot = await values.getItem(SYNC_SETTINGS_KEY);
-    const isNewer = exportedAt !== null && (lastAt === null || exportedAt > lastAt);
+    const { erased_at } = envelope;
+    const isKnown = (await values.getItem(SYNC_REMOTE_FILE_KEY)) === fileId;
+    const known = isKnown ? Number(await values.getItem(SYNC_ERASED_KEY)) : erased_at;
+    if (erased_at < known) return undefined;
+    if (erased_at > known) await turn(() => followReset({ at: erased_at, aheadMs: 0 }, db, values));
+    await values.setItem(SYNC_ERASED_KEY, String(erased_at));
+    const agreed = JSON.parse((await values.getItem(SYNC_SETTINGS_KEY)) ?? '{}');
     return db.transaction(async (tx) => {
       if (await values.getItem(SYNC_OVERWRITE_KEY)) return undefined;
-      const keptSettings = changedSince(snapshot, toBackupSettings(await getSettings(tx)));
-      const options = { preferIncomingSettings: isNewer, keptSettings };
-      const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', options, tx);
+      const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
+      const settings = await localSettings(tx);
       return {
         localChanged: sessionsAdded > 0,
-        isCopyBehind: keptSettings.length > 0 || sessionsAfter > envelope.data.sessions.length,
-        settings: await localSettings(tx),
+        isCopyBehind:
+          settings !== settingsText(envelope.data.settings) || sessionsAfter > envelope.data.sessions.length,
+        settings,
       };
     });
   }
@@ -92,6 +104,7 @@ export function createDriveSync({ drive, db, values, onMerged }: DriveServices) 
   async function syncOnce(): Promise<DriveSyncResult> {
     if (!(await drive.signInSilently())) return { status: 'not_signed_in', localChanged: false };
     const changesBefore = changes;
+    await checkDatabase(db, values);
     const result = await reconcile();
     if (changes === changesBefore) await values.setItem(SYNC_DIRTY_KEY, 'false');
     await values.setItem(SYNC_LAST_CHECK_KEY, new Date().toISOString());

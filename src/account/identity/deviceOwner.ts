@@ -2,26 +2,47 @@ import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { getSessionCount } from '@/store/queries';
+import { keepOnlySessions } from '@/store/settings';
+import { signOutOfDrive } from '../drive/driveBackup';
+import { refreshAfterRemoteChange } from '../refreshApp';
+import { KEYS_OF_ACCOUNT } from '../sync/syncState';
+import { syncTurn } from '../syncTurn';
+import { accountStore } from '../useAccount';
 
 /** The account that this device's sessions were last synced with. */
 const OWNER_KEY = 'cloud_synced_user';
+/** Its e-mail address, which outlives the account: whoever deletes it may make another one. */
+const ADDRESS_KEY = 'cloud_synced_address';
 
 /** While `accept` is there, the user is asked whether this account may have another one's sessions. */
 export const takeover = createStore<{ accept?: () => Promise<void> }>(() => ({}));
 
 /** Starts the sync of what the device holds, unless that is another account's: then the user decides first. */
 export async function startForOwner(user: AccountScope, start: (user: AccountScope) => void): Promise<void> {
-  const owner = await kvStore.getItem(OWNER_KEY);
-  const isForeign = owner !== null && owner !== user.userId && (await getSessionCount()) > 0;
+  const [owner, knownAddress] = (await kvStore.multiGet([OWNER_KEY, ADDRESS_KEY])).map(([, value]) => value);
+  // By now the account's state has followed the scope.
+  const address = accountStore.getState().user?.email ?? '';
+  const isOwn = !owner || owner === user.userId || (address !== '' && address === knownAddress);
+  const isToAsk = !isOwn && (await getSessionCount()) > 0;
   if (!user.isOpen()) return;
 
   const close = () => takeover.setState({ accept: undefined });
   async function accept(): Promise<void> {
     close();
-    await kvStore.setItem(OWNER_KEY, user.userId);
+    if (owner !== user.userId) await syncTurn(() => kvStore.multiRemove(KEYS_OF_ACCOUNT));
+    if (!isOwn) {
+      // Its copy there would bring the former owner's settings and renames along.
+      await signOutOfDrive();
+      await keepOnlySessions();
+      await refreshAfterRemoteChange();
+    }
+    await kvStore.multiSet([
+      [OWNER_KEY, user.userId],
+      [ADDRESS_KEY, address],
+    ]);
     if (user.isOpen()) start(user);
   }
-  if (!isForeign) return accept();
+  if (!isToAsk) return accept();
   takeover.setState({ accept });
   user.onClose(close);
 }

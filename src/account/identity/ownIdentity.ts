@@ -3,11 +3,13 @@ import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
 import { loginSecret } from '@/platform/loginSecret';
+import { timerLink } from '@/timer/device';
 import type { IdentitySession, ReportSession, SignInClient } from './identity';
 
 /** Who is signed in, so that a start without network knows. It grants nothing. */
 const USER_KEY = 'signed_in_user';
 const RENEW_BEFORE_MS = MINUTE_MS;
+const RETRY_MS = MINUTE_MS;
 
 interface User {
   id: string;
@@ -42,7 +44,34 @@ export function createOwnIdentity(report: ReportSession) {
     if (active !== session) return;
     active = undefined;
     report(null);
-    await Promise.all([kvStore.removeItem(USER_KEY), loginSecret.forget()]);
+    await kvStore.removeItem(USER_KEY);
+  }
+
+  let ending: Promise<void> | undefined;
+
+  /** Ends the login of a secret that no user has any more, once the server has heard what the timer has to tell it. */
+  function endLogin(): Promise<void> {
+    ending ??= (async () => {
+      const secret = await loginSecret.read();
+      if (!secret) return;
+      try {
+        const { token } = await auth<{ token: string }>('token', { secret });
+        const headers = { Authorization: `Bearer ${token}` };
+        await timerLink.sayFarewell({ request: (path, init) => openRequest(path, { ...init, headers }) });
+        await auth('sign-out', { secret });
+      } catch (error) {
+        if (!(error instanceof CloudError && error.code === 'signed_out')) throw error;
+      }
+      await loginSecret.forget();
+    })().finally(() => {
+      ending = undefined;
+    });
+    return ending;
+  }
+
+  /** Without a connection, the sign-out holds on this device alone until there is one. */
+  function endLoginSoon(): void {
+    if (!active) endLogin().catch(() => setTimeout(endLoginSoon, RETRY_MS));
   }
 
   async function fetchToken(session: IdentitySession): Promise<string | null> {
@@ -58,6 +87,7 @@ export function createOwnIdentity(report: ReportSession) {
       if (!(error instanceof CloudError && error.code === 'signed_out')) throw error;
     }
     await forget(session);
+    await loginSecret.forget();
     return null;
   }
 
@@ -79,11 +109,10 @@ export function createOwnIdentity(report: ReportSession) {
         return fetching;
       },
       async signOut() {
-        await auth('sign-out', { secret: await loginSecret.read() }).catch((error) => {
-          // A device can destroy its secret by itself; a cookie would stay good.
-          if (loginSecret.inCookie) throw error;
-        });
+        // A cookie would stay good.
+        if (loginSecret.inCookie) await auth('sign-out', {});
         await forget(session);
+        endLoginSoon();
       },
     };
     active = session;
@@ -103,7 +132,10 @@ export function createOwnIdentity(report: ReportSession) {
   async function finalize() {
     if (!verified) return { error: 'client_state_invalid' };
     const { user, secret } = verified;
-    if (secret) await loginSecret.keep(secret);
+    if (secret) {
+      await endLogin().catch(() => {});
+      await loginSecret.keep(secret);
+    }
     await kvStore.setItem(USER_KEY, JSON.stringify(user));
     verified = undefined;
     begin(user);
@@ -141,7 +173,10 @@ export function createOwnIdentity(report: ReportSession) {
         logger.warn('[account] the stored sign-in could not be read:', error);
       }
       if (user) begin(user);
-      else report(null);
+      else {
+        report(null);
+        endLoginSoon();
+      }
     },
   };
 }

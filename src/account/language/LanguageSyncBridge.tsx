@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type Translate, translationIn, useTranslation } from '@/core/i18n';
-import type { AppLanguage } from '@/core/languages';
+import { type AppLanguage, isAppLanguageSetting } from '@/core/languages';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { loadCatalogue } from '@/locales';
@@ -41,7 +41,9 @@ export function LanguageSyncBridge() {
     };
   }, [cloudUser, saveSettings]);
 
-  if (!target) return null;
+  const chosen = cloudUser?.language;
+  // Meanwhile the account may have gone back.
+  if (!target || !isAppLanguageSetting(chosen) || languageOf(chosen) !== target) return null;
 
   function restart(): void {
     setTarget(undefined);

@@ -25,7 +25,10 @@ export async function applyPendingLanguage(save: Save): Promise<void> {
 export async function syncLanguage(record: CloudUser, isCancelled: () => boolean) {
   const { app_language } = await getSettings();
   const decision = decideLanguage(app_language, await getLocalLanguageAt(), record);
-  if (isCancelled() || decision.kind === 'none') return undefined;
+  if (isCancelled()) return undefined;
+  // The account has gone back to it from a choice that may still be waiting here.
+  if (record.language === app_language) await kvStore.removeItem(PENDING_KEY);
+  if (decision.kind === 'none') return undefined;
   // Before the time: with that stored, no later run would apply it.
   if (decision.kind === 'apply') await kvStore.setItem(PENDING_KEY, decision.setting);
   await setLocalLanguageAt(decision.at);

@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
-import type { CloudUser } from '@/core/api';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { type CloudUser, setCloudTokenGetter } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
+import { DAY_MS } from '@/core/time';
 import { updateSettings } from '@/store/settings';
+import { startTestServer } from '../../../server/testing/testServer';
 import { applyPendingLanguage, syncLanguage } from './followAccount';
 import { decideLanguage, noteLocalLanguageChange, PENDING_KEY } from './languageSync';
 
@@ -39,4 +41,33 @@ test('a choice on this device holds even when the app restarts in the same momen
   void noteLocalLanguageChange('he', false);
   expect(kvStore.getItemSync(PENDING_KEY)).toBeFalsy();
   expect(Number(kvStore.getItemSync('app_language_updated_at'))).toBeGreaterThan(7);
+});
+
+test('a choice that was put off is forgotten once the account has gone back', async () => {
+  await updateSettings({ app_language: 'en' });
+  const record = (language: string, languageUpdatedAt: number) =>
+    ({ language, languageUpdatedAt }) as CloudUser;
+  const now = Date.now() + DAY_MS;
+  expect(await syncLanguage(record('ar', now), () => false)).toBe('ar');
+  expect(await syncLanguage(record('en', now + 1), () => false)).toBeUndefined();
+  expect(await kvStore.getItem(PENDING_KEY)).toBeNull();
+});
+
+test('a choice made while the clock was ahead gives way to the next one on another device', async () => {
+  const rightTime = () => Date.now() - DAY_MS;
+  const server = await startTestServer({ now: rightTime });
+  onTestFinished(server.close);
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', (url: string, init: RequestInit) =>
+    fetch(server.address + new URL(url).pathname, init),
+  );
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const laptop = await server.signIn('ada@example.org');
+  setCloudTokenGetter(laptop.token);
+
+  await updateSettings({ app_language: 'de' });
+  await noteLocalLanguageChange('de', true);
+  const choice = { language: 'fr', languageUpdatedAt: rightTime() + 1 };
+  const { user } = await laptop.send<{ user: CloudUser }>('PATCH', '/api/me', choice);
+  expect(await syncLanguage(user, () => false)).toBe('fr');
 });

@@ -20,7 +20,11 @@ export const setLocalLanguageAt = (at: number) => kvStore.setItem(CHOSEN_AT_KEY,
 /** Never rejects: the local choice stays the newer one, and goes with the next record that arrives. */
 export async function pushLanguage(language: AppLanguageSetting, languageUpdatedAt: number): Promise<void> {
   try {
-    await cloud.patchMe({ language, languageUpdatedAt });
+    const { user } = await cloud.patchMe({ language, languageUpdatedAt });
+    // By a clock that is ahead, this choice would overrule each later one until that time has come.
+    const isLast = (await getLocalLanguageAt()) === languageUpdatedAt;
+    if (isLast && user.language === language && user.languageUpdatedAt)
+      await setLocalLanguageAt(user.languageUpdatedAt);
   } catch (error) {
     logger.info('[language] not sent to the account yet', error);
   }
@@ -31,7 +35,8 @@ export async function noteLocalLanguageChange(
   setting: AppLanguageSetting,
   isSignedIn: boolean,
 ): Promise<void> {
-  const at = Date.now();
+  const last = Number(kvStore.getItemSync(CHOSEN_AT_KEY)) || 0;
+  const at = Math.max(Date.now(), last + 1);
   // Written at once: after a change of direction the app is already restarting.
   kvStore.setItemSync(CHOSEN_AT_KEY, String(at));
   kvStore.setItemSync(PENDING_KEY, '');

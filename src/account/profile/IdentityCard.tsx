@@ -20,7 +20,7 @@ export function IdentityCard({ user }: { user: AccountUser | null }) {
           full
           icon="login"
           label={t('settings.account.signIn')}
-          onPress={() => router.push('/sign-in')}
+          onPress={() => router.navigate('/sign-in')}
         />
       </Card>
     );

@@ -154,6 +154,7 @@ test.each(seeds)('in whatever order commands arrive, they make the same sessions
       baseVersion: 0,
       cmd: { ...one.command, at: one.at },
       device: String(one.device),
+      since: one.at,
       more,
     });
   }

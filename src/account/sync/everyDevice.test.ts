@@ -1,13 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { CloudRequest } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
+import { createQueue } from '@/core/queue';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { saveDayStart } from '@/store/dayStart';
 import { ManualSessionError } from '@/store/manualSessionError';
 import {
   deleteSession,
   insertManualSession,
-  relabelSession,
   updateSession,
   updateSessionNotes,
 } from '@/store/manualSessions';
@@ -120,7 +120,8 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
   const roll = dice(seed);
   const pick = <Item>(items: readonly Item[]): Item => items[roll(items.length || 1)]!;
   const user = await server.signIn(`student${seed}@example.org`);
-  let isCalm = false;
+  let isCalm = true;
+  let goal = 2;
   let lastSharedEnd = 0;
   let requests = 0;
 
@@ -177,6 +178,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       } as unknown as Parameters<typeof createDriveSync>[0]['drive'],
       db: device.db,
       values: device.values,
+      turn: createQueue(),
       onMerged: async () => {},
     });
     return Object.assign(device, {
@@ -220,7 +222,13 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
     device.launch(request);
     device.isSignedIn = true;
   }
-  for (const device of devices) signIn(device);
+  // Where a device meets the account for the first time, the account's settings win.
+  for (const device of devices) {
+    await updateSettings({ onboarding_complete: true }, device.db);
+    signIn(device);
+    await sync(device);
+  }
+  isCalm = false;
 
   /** Every subject that was ever called so is known to the last. */
   const knowsAllOf = ({ known }: Device, name: string) =>
@@ -362,7 +370,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
       async relabel() {
         if (!row || !hasLabel) return;
         Object.assign(study, { notes: `Label ${step}`, subject });
-        await relabelSession(row.id, { subject: name, notes: study.notes }, db);
+        await updateSession(row.id, { subject: name, notes: study.notes }, db);
       },
       async remove() {
         if (!row || !isAlive) return;
@@ -388,7 +396,11 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
         happen(device, subject, { isListed: false });
       },
       dayStart: () => roll(3) === 0 && saveDayStart(pick(DAY_STARTS), db),
-      settings: () => updateSettings({ goal_hours: 1 + roll(8) }, db),
+      async settings() {
+        // Another one than the device shows.
+        goal = 1 + (((await getSettings(db)).goal_hours + roll(7)) % 8);
+        await updateSettings({ goal_hours: goal }, db);
+      },
       travel() {
         device.zone = pick(ZONES);
       },
@@ -456,6 +468,7 @@ test.each(seeds)('devices on the road keep each day’s and each subject’s tim
   expect(sessions.map(({ notes }) => notes).sort()).toEqual([...studies].map(({ notes }) => notes).sort());
   const listed = new Set(happenings.map(({ subject }) => subject).filter(({ isListed }) => isListed));
   expect([...settings.subjects].sort()).toEqual(['All', ...[...listed].map(({ name }) => name)].sort());
+  expect(settings.goal_hours).toBe(goal);
   for (const device of devices) expect(await device.contents()).toEqual({ sessions, settings });
 
   requests = 0;

@@ -11,7 +11,10 @@ const FUTURE_TOLERANCE_MS = MINUTE_MS;
 
 /** The server stores settings as they come, and reads only the subjects. */
 export type SyncedSettings = Pick<BackupSettings, 'subjects' | 'subject_births'> &
-  Partial<Pick<BackupSettings, 'day_start_time'>>;
+  Partial<Pick<BackupSettings, 'day_start_time' | 'changed_at'>>;
+
+/** Refuses a push: the student has reset all data meanwhile. */
+export const ERASED = 'data_erased';
 
 /** The settings by which one side files its sessions and names their subjects. */
 export type ReadBy = Partial<Pick<BackupSettings, 'day_start_time' | 'subject_births'>>;
@@ -19,6 +22,10 @@ export type ReadBy = Partial<Pick<BackupSettings, 'day_start_time' | 'subject_bi
 export interface SyncPullPage {
   /** Another one than last time means that the server lost the account's copy. */
   epoch?: unknown;
+  /** When the student last reset all data. */
+  erased_at?: number;
+  /** By the server's clock. */
+  now?: number;
   seq: number;
   hasMore: boolean;
   sessions: PushedSession[];
@@ -41,8 +48,8 @@ export interface SyncPushRequest {
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings; updatedAt: number };
   readBy?: ReadBy;
-  /** The sender's pull position: it can't mean to undo a deletion that it hasn't heard of. */
-  pulled?: { seq: number; epoch: string | null };
+  /** The sender's pull position: it can't mean to undo a deletion or a reset that it hasn't heard of. */
+  pulled?: { seq: number; epoch: string | null; erased_at?: number };
 }
 
 export interface SyncPushAnswer {

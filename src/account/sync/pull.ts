@@ -2,14 +2,33 @@ import { logger } from '@/core/logger';
 import { deviceLocale } from '@/platform/deviceLocale';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
-import { changedSince, settingsText, toBackupSettings } from '../backup/backupSettings';
+import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
 import { merge } from '../backup/merge';
+import { followReset, noteReset } from '../resets';
 import type { SyncPullPage } from './protocol';
 import type { SyncRun } from './run';
-import { EPOCH_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
+import { EPOCH_KEY, ERASED_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PAGES = 100;
+
+/** Tells whether the copy is to be read anew, for it and this device didn't know of the same reset. */
+async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() }: SyncPullPage) {
+  const { db, values, request } = run;
+  if (theirs === undefined) return false;
+  const noted = await values.getItem(ERASED_KEY);
+  // A device that is new to the account has nothing to follow. An older version of the app noted nothing.
+  const ours = Number(noted ?? ((await values.getItem(EPOCH_KEY)) === null ? theirs : 0));
+  if (ours > theirs) {
+    logger.info('[cloud] the server went back to a copy from before the last reset');
+    await request(`/api/sync/data?erased_at=${ours}`, { method: 'DELETE' });
+  } else if (theirs > ours) {
+    await followReset({ at: theirs, aheadMs: Date.now() - now }, db, values);
+    run.localChanged = true;
+    await noteReset(theirs, values);
+  } else if (noted === null) await values.setItem(ERASED_KEY, String(theirs));
+  return theirs !== ours;
+}
 
 /** Tells whether this is another copy than the one that the device knew. */
 async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boolean> {
@@ -24,18 +43,17 @@ async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boole
   return true;
 }
 
-/** Each of the server's settings wins unless the local one changed since they last agreed. */
 export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: Database): Promise<void> {
   const snapshot = await run.values.getItem(SNAPSHOT_KEY);
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
-    const settings = page.settings?.data ?? { ...local, ...page.readBy };
-    const preferIncomingSettings = page.settings !== undefined;
-    const keptSettings = changedSince(snapshot, local);
+    const given = page.settings?.data ?? { ...local, ...page.readBy };
+    // Where they meet for the first time, the account's settings win.
+    const agreed = snapshot === null ? 'theirs' : JSON.parse(snapshot);
     await merge(
-      { data: readBackupData({ ...page, settings }) },
+      { data: readBackupData({ ...page, settings: given }) },
       'merge',
-      { cloudPull: true, preferIncomingSettings, keptSettings },
+      { cloudPull: true, settings: page.settings ? agreed : 'ours' },
       tx,
     );
   });
@@ -71,6 +89,10 @@ export async function pull(run: SyncRun): Promise<boolean> {
   let position = Number(await values.getItem(POSITION_KEY)) || 0;
   for (let pages = 0; pages < MAX_PAGES; pages++) {
     const page = await ask(run, position);
+    if (await agreeOnReset(run, page)) {
+      position = 0;
+      continue;
+    }
     if (page.epoch != null && (await adoptEpoch(run, String(page.epoch))) && position > 0) {
       position = 0;
       continue;

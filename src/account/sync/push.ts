@@ -15,7 +15,7 @@ import {
 } from './protocol';
 import { mergePage } from './pull';
 import type { SyncRun } from './run';
-import { EPOCH_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
+import { EPOCH_KEY, ERASED_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
 
@@ -80,6 +80,7 @@ async function send(run: SyncRun, changes: Changes, settings?: BackupSettings): 
     pulled: {
       seq: Number(await run.values.getItem(POSITION_KEY)) || 0,
       epoch: await run.values.getItem(EPOCH_KEY),
+      erased_at: Number(await run.values.getItem(ERASED_KEY)),
     },
   };
   const init = { method: 'POST', body: JSON.stringify(body) };

@@ -29,7 +29,10 @@ const quiet = () => time.settle();
 /** Two phones of one student, with clocks that are both wrong. */
 async function setUp() {
   time = createTestTime();
-  const phones = [await createLinkedPhone(time, 137), await createLinkedPhone(time, -93_400)] as const;
+  const phones = [
+    await createLinkedPhone(time, 137, 'module'),
+    await createLinkedPhone(time, -93_400),
+  ] as const;
   const cloud = await startTestServer();
   server = cloud;
   const ada = await cloud.signIn('ada@example.org');
@@ -118,6 +121,23 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
+    'over the closed app, a widget ends the shared run and begins another',
+    [10, 15],
+    async (a, b, { open }) => {
+      await countDown(b, 0);
+      await pass(5 * MINUTE_MS);
+      a.kill();
+      await pass(5 * MINUTE_MS);
+      a.widget()?.stop();
+      await pass(5 * MINUTE_MS);
+      a.widget()?.start();
+      await pass(10 * MINUTE_MS);
+      await open(a);
+      await pass(5 * MINUTE_MS);
+      await b.state().stopTimer();
+    },
+  ],
+  [
     'two starts close together are one run',
     [2],
     async (a, b) => {
@@ -130,8 +150,8 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
-    'a run started offline gives way to the one that the server has',
-    [5, 2],
+    'a run that was paused offline gives way to the one that goes, which stood still meanwhile',
+    [3, 2],
     async (a, b) => {
       await b.setOnline(false);
       await countDown(a, 0);
@@ -141,7 +161,24 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await b.state().pauseTimer();
       await b.setOnline(true);
       await pass(MINUTE_MS);
-      expect(b.state()).toMatchObject({ isPaused: false, elapsedMs: 5 * MINUTE_MS });
+      expect(b.state()).toMatchObject({ isPaused: false, elapsedMs: 3 * MINUTE_MS });
+      await b.state().stopTimer();
+    },
+  ],
+  [
+    'a run begun offline takes the place of one that was forgotten, and leaves it its time',
+    [10, 8],
+    async (a, b) => {
+      await b.state().addSubject('History');
+      b.state().setCurrentSubject('History');
+      await b.setOnline(false);
+      await countDown(a, 0);
+      await pass(10 * MINUTE_MS);
+      await countDown(b, 0);
+      await pass(3 * MINUTE_MS);
+      await b.setOnline(true);
+      await pass(5 * MINUTE_MS);
+      expect(a.state()).toMatchObject({ isRunning: true, currentSubject: 'History' });
       await b.state().stopTimer();
     },
   ],
@@ -410,9 +447,9 @@ test.each([1, 3, 6, 8])(
 
     async function pauseOrResume(on: { pause(): unknown; resume(): unknown } | undefined): Promise<void> {
       const run = diary.run();
-      if (!run) return;
+      if (!run || !on) return;
       run.isPaused = !run.isPaused;
-      await (run.isPaused ? on?.pause() : on?.resume());
+      await (run.isPaused ? on.pause() : on.resume());
     }
 
     async function stop(): Promise<void> {
@@ -460,7 +497,8 @@ test.each([1, 3, 6, 8])(
       [1, 'lose an answer', () => Object.assign(inHand.net, { losesAnswer: true })],
       [2, 'close the other', () => other.kill()],
       [2, 'take the other offline', () => other.setOnline(false)],
-      [1, 'open the other', () => open(other)],
+      // What it showed else would be news to this student, who would go by it.
+      [1, 'open the other', () => inHand.net.isOnline && open(other)],
       [1, 'set a clock', setClock],
     ];
 

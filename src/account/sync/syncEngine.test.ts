@@ -2,11 +2,15 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { deleteSession, insertManualSession, updateSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
-import { getSettings, updateSettings } from '@/store/settings';
+import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
 import { loseAnswer, startTestServer, type TestServer } from '../../../server/testing/testServer';
+import type { BackupSettings } from '../backup/backupSettings';
+import { deleteCloudData, noteReset } from '../resets';
 import { type TestDevice, testDevice } from '../testing/testDevice';
+import type { SyncPullPage } from './protocol';
+import { KEYS_OF_ACCOUNT } from './syncState';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -130,6 +134,61 @@ test('a deleted subject stays away from stale settings, and comes back when it i
   expect(await subjects()).toEqual(['All,Piano', 'All,Piano']);
 });
 
+test('a version that doesn’t know a setting switches it back for nobody', async () => {
+  const { user, a, b } = await twoDevices();
+  await updateSettings({ timer_auto_stop_hours: 3, goal_hours: 5 }, a.db);
+  await sync(a, b);
+  const { settings, ...page } = await user.request<SyncPullPage>('/api/sync/pull?since=0');
+  const { timer_auto_stop_hours: _, changed_at: __, ...known } = settings!.data as BackupSettings;
+  await user.send('POST', '/api/sync/push', {
+    sessions: [],
+    deletedSessions: [],
+    deletedSubjects: [],
+    settings: { data: { ...known, goal_hours: 7 }, updatedAt: Date.now() },
+    pulled: { seq: page.seq, epoch: page.epoch },
+  });
+  await updateSettings({ theme: 'light' }, b.db);
+  await sync(a, b, a);
+  for (const { db } of [a, b]) {
+    expect(await getSettings(db)).toMatchObject({ timer_auto_stop_hours: 3, goal_hours: 7, theme: 'light' });
+  }
+});
+
+test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
+  'a reset spares what is newer, by a clock that is %i ms ahead',
+  async (aheadMs) => {
+    const { user, a, b } = await twoDevices();
+    await sync(a, b);
+    const shift = (ms: number) => vi.setSystemTime(Date.now() + ms);
+    async function study(minutes: number) {
+      shift(aheadMs);
+      const startTimeMs = Date.now() - minutes * MINUTE_MS;
+      await insertManualSession({ startTimeMs, durationSec: minutes * 60, subject: 'All' }, b.db);
+      shift(MINUTE_MS - aheadMs);
+    }
+    await study(3);
+    const erasedAt = await deleteCloudData({ ...a, request: user.request });
+    await resetAllData(a.db);
+    await noteReset(erasedAt, a.values);
+    await study(4);
+
+    // The server's clock is right.
+    server.hooks.intercept = async (_, answer) => {
+      shift(-aheadMs);
+      return answer().finally(() => shift(aheadMs));
+    };
+    shift(aheadMs);
+    // Before it has heard of the reset.
+    await b.engine.syncNow({ pull: false });
+    await sync(b);
+    shift(-aheadMs);
+    server.hooks.intercept = undefined;
+    shift(HOUR_MS);
+    await sync(b, a);
+    for (const { db } of [a, b]) expect(await getAllSessions(db)).toMatchObject([{ duration: 240 }]);
+  },
+);
+
 test('a run that a sign-out overtakes leaves nothing to the next account', async () => {
   const { a } = await twoDevices();
   await insertManualSession(entry, a.db);
@@ -139,7 +198,10 @@ test('a run that a sign-out overtakes leaves nothing to the next account', async
   });
   await sync(a);
   await signedOut;
-  expect([...a.stored.keys()]).toEqual(['cloud_rechecked_v1']);
+  expect([...a.stored.keys()].filter((key) => !KEYS_OF_ACCOUNT.includes(key))).toEqual([
+    'database_mark',
+    'cloud_rechecked_v1',
+  ]);
   expect(a.status).toEqual({ state: 'idle', lastSyncedAt: null });
   expect(await getAllSessions(a.db)).toMatchObject([{ cloud_dirty: 1 }]);
 });

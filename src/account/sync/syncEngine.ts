@@ -4,7 +4,9 @@ import { logger } from '@/core/logger';
 import type { Queue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { Database } from '@/store/database';
+import { checkDatabase } from '../knownDatabase';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
+import { ERASED } from './protocol';
 import { pull } from './pull';
 import { push } from './push';
 import { type SyncRun, unsentSettings } from './run';
@@ -74,6 +76,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     try {
       lastSyncedAt = await lastSync();
       publish({ state: 'syncing', lastSyncedAt });
+      await checkDatabase(db, values);
       try {
         await exchange(run, isPullAsked);
       } finally {
@@ -85,6 +88,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       publish({ state: 'idle', lastSyncedAt: now });
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
+      if (code === ERASED) followUp = { pull: true };
       if (scope.isOpen()) logger.warn('[cloud] sync failed:', code, error);
       publish({ state: 'error', lastSyncedAt, code });
     }

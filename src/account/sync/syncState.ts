@@ -5,11 +5,17 @@ export type Values = Pick<typeof kvStore, 'getItem' | 'setItem' | 'multiRemove'>
 
 /** The `seq` of the last page that was applied. */
 export const POSITION_KEY = 'cloud_last_seq';
-/** The text of the settings that the server holds. */
+/** The text of the settings that the server holds; none until this device and the account's have met. */
 export const SNAPSHOT_KEY = 'cloud_settings_snapshot';
+const UNKNOWN_SETTINGS = '{}';
 export const EPOCH_KEY = 'cloud_epoch';
+/** The account's last reset that this device knows of. */
+export const ERASED_KEY = 'cloud_erased_at';
 export const LAST_SYNC_KEY = 'cloud_last_sync_at';
 export const RECHECKED_KEY = 'cloud_rechecked_v1';
+
+/** What stays over a sign-out, for it may be the same account that comes back. */
+export const KEYS_OF_ACCOUNT = [SNAPSHOT_KEY, ERASED_KEY];
 
 /** Makes the next run pull and upload everything. */
 export async function forgetCloudPosition(db: Database, values: Values): Promise<void> {
@@ -18,5 +24,6 @@ export async function forgetCloudPosition(db: Database, values: Values): Promise
       await tx.run(`UPDATE ${table} SET cloud_dirty = 1 WHERE cloud_dirty IS NULL`);
     }
   });
-  await values.multiRemove([POSITION_KEY, SNAPSHOT_KEY]);
+  await values.multiRemove([POSITION_KEY]);
+  if ((await values.getItem(SNAPSHOT_KEY)) !== null) await values.setItem(SNAPSHOT_KEY, UNKNOWN_SETTINGS);
 }

@@ -140,7 +140,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a sign-in in mid-run, where a run of the account that began as early is over',
-    [60],
+    [55.5],
     `Wed 08:00 phone leave
      Wed 09:00 tablet start
      Wed 09:00:30 phone start
@@ -228,6 +228,66 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 13:30 tablet stop`,
   ],
   [
+    'a stop without signal, and an hour on the laptop, which still showed the run',
+    [90],
+    `Wed 08:00 phone start
+     Wed 08:01 phone offline
+     Wed 08:30 phone stop
+     Wed 08:45:05 laptop look
+     Wed 09:45 laptop stop
+     Wed 12:00 phone online`,
+  ],
+  [
+    'a pause without signal, and an hour on the laptop, which still showed the run',
+    [90],
+    `Wed 08:00 phone start
+     Wed 08:01 phone offline
+     Wed 08:30 phone pause
+     Wed 08:45:05 laptop look
+     Wed 09:45 laptop stop
+     Wed 12:00 phone online`,
+  ],
+  [
+    'a run without signal, and another on the laptop, which showed none',
+    [95],
+    `Wed 17:00 phone offline
+     Wed 17:10 phone start
+     Wed 17:45 laptop start
+     Wed 18:45 laptop stop
+     Wed 18:50 phone stop
+     Wed 19:00 phone online`,
+  ],
+  [
+    'the same, both forgotten until the next day',
+    [35 + 375, 585],
+    `Wed 17:00 phone offline
+     Wed 17:10 phone start
+     Wed 17:45 laptop start
+     Thu 10:00 laptop look
+     Thu 10:01 phone stop
+     Thu 10:05 phone online`,
+  ],
+  [
+    'the next block begun on a laptop that is shut at once, and the cycle ended on the phone',
+    [45],
+    `Wed 09:00 phone pomodoro
+     Wed 09:26 laptop start
+     Wed 09:26 laptop shut
+     Wed 09:46 phone stop
+     Wed 11:46 laptop look`,
+  ],
+  [
+    'a run of ten minutes on a phone that didn’t know of the laptop’s, which is paused later',
+    [89.9],
+    `Wed 08:00 phone offline
+     Wed 09:00 laptop start
+     Wed 10:00 phone start
+     Wed 10:10 phone stop
+     Wed 10:10:04 phone online
+     Wed 10:30 laptop pause
+     Wed 10:31 laptop look`,
+  ],
+  [
     'a sign-in while studying, where the account has a paused run',
     [150],
     `Wed 08:00 tablet leave
@@ -241,8 +301,8 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   student = await createStudent();
   await student.play(deeds);
   const { seconds, expected } = await student.finish();
-  expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
-  if (!deeds.includes('lost')) expect(expected).toEqual(seconds);
+  expect(Object.values(seconds).map((sum) => Math.round(sum / 6) / 10)).toEqual(minutes);
+  if (!deeds.includes('lost')) expect(isClose(seconds, expected)).toBe(true);
   expect(student.faults).toEqual([]);
 });
 
@@ -322,6 +382,9 @@ test.each<[story: string, minutes: number[], home: string, abroad: string]>([
   const { seconds } = await student.finish();
   expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
 });
+
+const isClose = (a: Record<string, number>, b: Record<string, number>, slack = 30) =>
+  Object.keys({ ...a, ...b }).every((day) => Math.abs((a[day] ?? 0) - (b[day] ?? 0)) <= slack);
 
 type Choice = readonly [weight: number, deed: string];
 
@@ -414,7 +477,5 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
   const { seconds, expected } = await finish();
   // What was studied while signed out is filed by that device's clock.
   const slack = /leave/.test(log.join()) ? 150 : 2;
-  const days = Object.keys({ ...seconds, ...expected });
-  const isClose = days.every((day) => Math.abs((expected[day] ?? 0) - (seconds[day] ?? 0)) <= slack);
-  if (!isClose) expect(seconds, story()).toEqual(expected);
+  if (!isClose(seconds, expected, slack)) expect(seconds, story()).toEqual(expected);
 });

@@ -9,11 +9,13 @@ import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
 import type { Values } from '../sync/syncState';
 import type { CloudSyncStatus } from '../useCloudSync';
 
-/** A device with a database and a key-value store of its own, which can be killed between any two writes. */
-export async function testDevice() {
+/**
+ * A device with a database and a key-value store of its own, which can be killed between any two writes. Given the
+ * values of another one, it is that device without its database.
+ */
+export async function testDevice(stored = new Map<string, string>()) {
   const db = connect(openFile(':memory:'));
   await initDatabase(db);
-  const stored = new Map<string, string>();
   const turn = createQueue();
   let running: { engine: SyncEngine; close(): void } | undefined;
 

@@ -21,8 +21,8 @@ export interface Start {
 type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
   | ({ readonly type: 'start' } & Start)
   | { readonly type: 'pause' | 'stop' }
-  /** With what the device showed: there the student goes on. */
-  | { readonly type: 'resume' | 'skip'; readonly shown: Pick<Course, 'phase' | 'elapsed'> }
+  /** With what the device showed: there the student goes on. Whoever sees a run go, and lets it, does so too. */
+  | { readonly type: 'resume' | 'skip' | 'see'; readonly shown: Pick<Course, 'phase' | 'elapsed'> }
   /** The device signs out. */
   | { readonly type: 'leave' }
   | { readonly type: 'cap'; readonly capMs: number }
@@ -32,6 +32,8 @@ type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
 interface Run {
   /** It began and ended on a device that was signed out: others never hear of it as a run. */
   isPrivate: boolean;
+  /** From when on the account's devices share it; nothing while it began on a device that is signed out. */
+  sharedFrom?: number;
 }
 
 type Phase = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
@@ -39,6 +41,19 @@ type Span = readonly [from: number, to: number];
 
 const isOpen = (phase: Phase) => phase !== 'over';
 const countsOn = (phase: Phase) => phase === 'running' || phase === 'break';
+
+interface Stretch {
+  readonly run: Run;
+  /** Of its block. */
+  readonly spans: readonly Span[];
+  readonly isPrivate: boolean;
+  readonly begunAt: number;
+  readonly from: number;
+  readonly to: number;
+}
+
+const GO_ON: readonly Deed['type'][] = ['start', 'resume', 'skip', 'see'];
+const lengthOf = (spans: readonly Span[]) => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
 interface Course {
   readonly phase: Phase;
@@ -103,8 +118,9 @@ function play(deeds: readonly Deed[], until: number): Course {
       first = deed;
       capMs = deed.capMs;
       beginBlock(at);
-    } else if (
-      deed.type === 'resume' &&
+    } else if (deed.type === 'see' && (phase === 'running' || phase === 'break')) return;
+    else if (
+      (deed.type === 'resume' || deed.type === 'see') &&
       (isOver || (deed.shown.phase === 'paused' && phase !== 'paused' && phase !== 'running'))
     ) {
       // The device hadn't heard how it went on: the student studies again, and the cycle goes on from its last deed.
@@ -112,7 +128,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       done = doneAtDeed;
       studied = isStopwatch ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
-    } else if (deed.type === 'resume') {
+    } else if (deed.type === 'resume' || deed.type === 'see') {
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
     } else if (deed.type === 'skip') {
       if (phase === 'running') return;
@@ -134,7 +150,7 @@ function play(deeds: readonly Deed[], until: number): Course {
     obey(deed);
     doneAtDeed = done;
     isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
-    if (deed.type !== 'leave' && deed.type !== 'cap') lastBy = deed.by;
+    if (!['leave', 'cap', 'see'].includes(deed.type)) lastBy = deed.by;
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
@@ -148,6 +164,10 @@ export interface View {
   known: Set<Deed>;
   isSignedIn: boolean;
   capMs: number;
+  /** A sign-out that the account has yet to hear of. */
+  farewell?: Deed;
+  /** Since when the student has had this run before their eyes. */
+  seenFrom: number;
 }
 
 /**
@@ -171,10 +191,62 @@ export function createDiary(dayStartMs = 0) {
       [...deeds].filter((deed) => deed.run === run),
       now,
     );
-  const beginOf = (run: Run, deeds: Iterable<Deed>) =>
-    Math.min(...[...deeds].filter((deed) => deed.run === run).map(({ at }) => at));
-  const lastStart = (run: Run) =>
-    Math.max(...[...all].filter((deed) => deed.run === run && deed.type === 'start').map(({ at }) => at));
+  const deedsOf = (run: Run, deeds: Iterable<Deed>, types: readonly Deed['type'][]) =>
+    [...deeds].filter((deed) => deed.run === run && types.includes(deed.type));
+  const lastOf = (deeds: readonly Deed[]) => Math.max(0, ...deeds.map(({ at }) => at));
+  /** When the student last began the run, or one of its blocks. */
+  function begunAt(run: Run, deeds: Iterable<Deed>, now: number, by = now): number {
+    const begins = courseOf(run, deeds, now).blocks.map(([first]) => first?.[0] ?? 0);
+    return lastOf(deedsOf(run, deeds, ['start', 'skip']).filter(({ at }) => at <= by && begins.includes(at)));
+  }
+  const lastStart = (run: Run) => lastOf(deedsOf(run, all, ['start']));
+
+  /** Whoever has left a run for one begun later is back when they do something to it, or see it go. */
+  function isWith(
+    run: Run,
+    begun: number,
+    deeds: Iterable<Deed>,
+    past: readonly Stretch[],
+    now: number,
+  ): boolean {
+    const left = past.findLast((other) => other.run !== run && !other.isPrivate && other.begunAt > begun);
+    const since = deedsOf(run, deeds, GO_ON).filter(({ at }) => left && at > left.to && at <= now);
+    return !left || since.length > 0;
+  }
+
+  /** What the student studied when: of several runs that go, the one begun last. */
+  function studied(deeds: Iterable<Deed>, now: number): Stretch[] {
+    const blocks = runsIn(deeds).flatMap((run) => {
+      const { phase, blocks } = courseOf(run, deeds, now);
+      return blocks
+        .filter((spans) => lengthOf(spans) >= SHORTEST_MS)
+        .map((spans, index) => ({
+          run,
+          spans,
+          // What was over before the account heard of it stands by itself.
+          isPrivate: run.isPrivate || (spans.at(-1)?.[1] ?? 0) <= (run.sharedFrom ?? now),
+          begunAt: begunAt(run, deeds, now, spans[0]?.[0]),
+          // Nobody knows yet whether the student is back.
+          mayGoOn: run === shown && isOpen(phase) && index === blocks.length - 1,
+        }));
+    });
+    const stretches: Stretch[] = blocks
+      .filter(({ isPrivate }) => isPrivate)
+      .flatMap((block) => block.spans.map(([from, to]) => ({ ...block, from, to })));
+    const shared = blocks.filter(({ isPrivate }) => !isPrivate).sort((a, b) => b.begunAt - a.begunAt);
+    const instants = [...shared.flatMap(({ spans }) => spans.flat()), ...[...deeds].map(({ at }) => at)];
+    const order = [...new Set(instants)].sort((a, b) => a - b);
+    for (const [index, from] of order.entries()) {
+      const to = order[index + 1] ?? from;
+      const inHand = shared.find(
+        ({ run, spans, begunAt, mayGoOn }) =>
+          spans.some(([start, end]) => start <= from && end >= to) &&
+          (mayGoOn || isWith(run, begunAt, deeds, stretches, from)),
+      );
+      if (inHand) stretches.push({ ...inHand, from, to });
+    }
+    return stretches;
+  }
 
   function note(view: View, deed: Deed): void {
     all.add(deed);
@@ -194,20 +266,20 @@ export function createDiary(dayStartMs = 0) {
   function setCap(view: View, capMs: number, at: number): void {
     const { run } = view;
     view.capMs = capMs;
-    const first = [...all].find((deed) => deed.run === run && deed.type === 'start') as Start | undefined;
+    const [first] = (run ? deedsOf(run, all, ['start']) : []) as unknown as Start[];
     if (run && first && !first.isCycle && !first.lengthMs)
       note(view, { type: 'cap', at, run, by: view, capMs });
   }
 
-  /**
-   * Of the runs that go the account goes on showing the same, or else shows the first. When none does, it shows the
-   * cycle whose break goes, or else the run that began last, if that is open.
-   */
+  /** Of the runs that go, devices show the one begun last; when none goes, the one that last went or was paused. */
   function choose(now: number): void {
-    const runs = runsIn(told).sort((a, b) => beginOf(a, told) - beginOf(b, told));
-    const inPhase = (phase: Phase) => runs.filter((run) => courseOf(run, told, now).phase === phase);
-    const going = inPhase('running');
-    if (!shown || !going.includes(shown)) shown = going[0] ?? inPhase('break')[0] ?? runs.at(-1);
+    const runs = runsIn(told).sort((a, b) => begunAt(a, told, now) - begunAt(b, told, now));
+    const past = studied(told, now);
+    const isGoing = (run: Run) => countsOn(courseOf(run, told, now).phase);
+    const isInHand = (run: Run) => run === shown || isWith(run, begunAt(run, told, now), told, past, now);
+    const touchedAt = (run: Run) => lastOf(deedsOf(run, told, [...GO_ON, 'pause']));
+    const idle = runs.filter((run) => !isGoing(run)).sort((a, b) => touchedAt(a) - touchedAt(b));
+    shown = runs.findLast((run) => isGoing(run) && isInHand(run)) ?? idle.at(-1);
     chosenAt = now;
   }
 
@@ -224,7 +296,7 @@ export function createDiary(dayStartMs = 0) {
   }
 
   const diary = {
-    join: (capMs: number): View => ({ known: new Set(), isSignedIn: true, capMs }),
+    join: (capMs: number): View => ({ known: new Set(), isSignedIn: true, capMs, seenFrom: 0 }),
 
     /** These devices reach the server, and so each other. A run that they show besides the account's ends now. */
     meet(devices: readonly View[], now: number): void {
@@ -240,6 +312,7 @@ export function createDiary(dayStartMs = 0) {
         if (own && own !== common && isOpen(ownPhase) && (common || ownPhase !== 'paused')) {
           tell({ type: 'stop', at: now, run: own, by: view });
         }
+        if (own !== common) view.seenFrom = now;
         view.run = common;
         if (newestCapMs !== undefined && view.capMs !== newestCapMs) setCap(view, newestCapMs, now);
       }
@@ -267,7 +340,7 @@ export function createDiary(dayStartMs = 0) {
       const twin = runsIn(all).find(
         (run) => at - lastStart(run) < TWINS_MS && isOpen(courseOf(run, all, at).phase) && view.isSignedIn,
       );
-      const run = twin ?? { isPrivate: false };
+      const run = twin ?? { isPrivate: false, sharedFrom: view.isSignedIn ? at : undefined };
       view.run = run;
       note(view, { type: 'start', at, run, by: view, capMs: view.capMs, ...start });
     },
@@ -290,10 +363,26 @@ export function createDiary(dayStartMs = 0) {
       setCap(view, capMs, at);
     },
 
-    /** The run goes on there, but the account doesn't count on it. */
+    /** The run goes on there, but the account doesn't count on it. What only showed there stays with the account. */
     signOut(view: View, isOnline: boolean, at: number): void {
+      const { run } = view;
       view.isSignedIn = false;
-      if (view.run && isOnline) told.add({ type: 'leave', at, run: view.run, by: view });
+      if (!run) return;
+      const last = [...view.known]
+        .filter((deed) => deed.run === run && deed.type !== 'leave' && deed.type !== 'cap')
+        .sort((a, b) => a.at - b.at)
+        .at(-1);
+      if (last?.by === view) view.farewell = { type: 'leave', at, run, by: view };
+      else view.run = undefined;
+      if (isOnline) diary.connect(view);
+    },
+
+    connect(view: View): void {
+      const { farewell } = view;
+      view.farewell = undefined;
+      if (!farewell) return;
+      report(view);
+      told.add(farewell);
     },
 
     signIn(view: View, at: number): void {
@@ -304,12 +393,13 @@ export function createDiary(dayStartMs = 0) {
         undone.add(deed);
       }
       const common = shownBy(at);
-      const isFree = !common || courseOf(common, told, at).phase !== 'running';
       for (const run of runsIn(view.known)) {
-        if (runsIn(told).includes(run)) continue;
-        // The account takes over what is going, unless it has a run that is.
+        // What it did while signed in waits to be told.
+        if (run.sharedFrom) continue;
+        // The account takes over a run, and a break only when it has nothing else.
         const { phase } = courseOf(run, view.known, at);
-        run.isPrivate = !isOpen(phase) || !isFree || (common !== undefined && phase !== 'running');
+        run.isPrivate = !isOpen(phase) || (common !== undefined && !['running', 'paused'].includes(phase));
+        run.sharedFrom = at;
         if (run.isPrivate) note(view, { type: 'stop', at, run, by: view });
       }
     },
@@ -321,28 +411,40 @@ export function createDiary(dayStartMs = 0) {
       if (!view.run) return { phase: 'over' as const, elapsed: 0, today: 0 };
       const { phase, elapsed, blocks } = courseOf(view.run, view.known, now);
       const dayStart = dayOf(now) * DAY_MS + dayStartMs;
-      const today = (blocks.at(-1) ?? []).reduce(
-        (sum, [from, to]) => sum + Math.max(0, to - Math.max(from, dayStart)),
-        0,
-      );
-      return { phase, elapsed, today };
+      const block = blocks.at(-1) ?? [];
+      const [first] = deedsOf(view.run, view.known, ['start']) as unknown as Start[];
+      // Whatever a countdown lost to other runs, it keeps its end.
+      const isCut = !first?.isCycle && !first?.lengthMs;
+      const spans = isCut
+        ? studied(view.known, now).flatMap(({ run, spans, from, to }): Span[] =>
+            run === view.run && spans[0]?.[0] === block[0]?.[0] ? [[from, to]] : [],
+          )
+        : block;
+      const today = lengthOf(spans.map(([from, to]) => [Math.min(to, Math.max(from, dayStart)), to]));
+      return { phase, elapsed: elapsed - lengthOf(block) + lengthOf(spans), today };
+    },
+
+    /** The device is put away, and the run still goes. */
+    leave(view: View, now: number): void {
+      const { run, seenFrom: from } = view;
+      if (!run) return;
+      const wasShown = [...view.known].filter(({ at }) => at <= from);
+      const before = courseOf(run, wasShown, from);
+      if (before.phase !== 'running' || courseOf(run, view.known, now).phase !== 'running') return;
+      note(view, { type: 'see', at: from, run, by: view, shown: before });
     },
 
     /** The seconds of each study day that have any. */
     secondsByDay(now: number): Record<string, number> {
       const days: Record<string, number> = {};
-      for (const run of runsIn(all)) {
-        for (const spans of courseOf(run, all, now).blocks) {
-          if (spans.reduce((sum, [from, to]) => sum + to - from, 0) < SHORTEST_MS) continue;
-          for (const [from, to] of spans) {
-            for (let at = from; at < to; ) {
-              const day = dayOf(at);
-              const end = Math.min(to, (day + 1) * DAY_MS + dayStartMs);
-              const key = new Date(day * DAY_MS).toISOString().slice(0, 10);
-              days[key] = (days[key] ?? 0) + (end - at) / SECOND_MS;
-              at = end;
-            }
-          }
+      shown = undefined;
+      for (const { from, to } of studied(all, now)) {
+        for (let at = from; at < to; ) {
+          const day = dayOf(at);
+          const end = Math.min(to, (day + 1) * DAY_MS + dayStartMs);
+          const key = new Date(day * DAY_MS).toISOString().slice(0, 10);
+          days[key] = (days[key] ?? 0) + (end - at) / SECOND_MS;
+          at = end;
         }
       }
       return days;

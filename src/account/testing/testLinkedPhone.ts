@@ -1,17 +1,22 @@
 import { EventEmitter } from 'node:events';
 import { type AccountScope, type CloudRequest, createScope } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
+import type { Socket } from '@/core/liveLine';
 import { createQueue } from '@/core/queue';
 import { MINUTE_MS, SECOND_MS, wait } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
-import type { Socket } from '@/timer/link/services';
+import { keepOnlySessions } from '@/store/settings';
 import { dataChanged, savedOnServer } from '@/timer/signals';
-import { createPhone } from '@/timer/testing/testPhone';
+import { createPhone, type ModuleKind } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';
 import type { SessionRow } from '@/utils/rows';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
+import { validate } from '../backup/envelope';
+import { type MergeMode, merge } from '../backup/merge';
+import { deleteCloudData, noteReset } from '../resets';
 import type { SyncPullPage } from '../sync/protocol';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
+import { KEYS_OF_ACCOUNT, POSITION_KEY, type Values } from '../sync/syncState';
 
 type Session = Pick<SessionRow, 'start_time' | 'end_time' | 'date' | 'subject' | 'duration'>;
 
@@ -33,9 +38,9 @@ interface SignedIn {
 }
 
 /** A phone with timer, link and sync. It calls the server's routes directly, so that fake time holds for both. */
-export async function createLinkedPhone(time: TestTime, aheadMs: number) {
+export async function createLinkedPhone(time: TestTime, aheadMs: number, kind: ModuleKind = 'stand-in') {
   const deviceId = `device ${aheadMs}`;
-  const phone = await createPhone({ isAlone: false, deviceId });
+  const phone = await createPhone({ kind, isAlone: false, deviceId });
   phone.clock.aheadMs = aheadMs;
   const net = { isOnline: true, losesAnswer: false, tripMs: 0 };
   let life = createLife();
@@ -43,6 +48,10 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
   let app: Awaited<ReturnType<typeof phone.launch>>;
   let account: { readonly server: TestServer; user: TestUser } | undefined;
   let signedIn: SignedIn | undefined;
+  /** Whose account it last synced with. */
+  let owner: TestUser | undefined;
+  /** Whom the phone could not sign out without a connection. */
+  let leaving: typeof account;
 
   /** From a launch to the end of the process. */
   function createLife() {
@@ -107,13 +116,13 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     return socket;
   }
 
-  async function request(path: string, init: RequestInit = {}): Promise<unknown> {
+  async function request(path: string, init: RequestInit = {}, from = account): Promise<unknown> {
     const own = life;
     const alive = () => (own.isAlive ? undefined : new Promise<never>(() => {}));
     await alive();
     if (net.isOnline && net.tripMs) await wait(net.tripMs / 2);
     if (!net.isOnline) throw new CloudError(0, 'offline');
-    const { server, user } = account!;
+    const { server, user } = from!;
     const { status, body } = await time.ask(async () => {
       const headers = {
         'Content-Type': 'application/json',
@@ -135,16 +144,26 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     return body;
   }
 
+  const { disk, db } = phone;
+  const values: Values = {
+    getItem: async (key) => disk.get(key) ?? null,
+    setItem: async (key, value) => void disk.set(key, value),
+    multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
+  };
+  /** As the app does before the next sign-in, too. */
+  async function finishSignOut(): Promise<void> {
+    const former = leaving;
+    if (!former || !net.isOnline) return;
+    const send = (path: string, init?: RequestInit) => request(path, init, former);
+    await life.process.run(() => app.link.sayFarewell({ request: send as CloudRequest }));
+    leaving = undefined;
+  }
+
   function startSync(scope: AccountScope): SyncEngine {
-    const { disk, db } = phone;
     const { process, syncTurn } = life;
     const engine = createSyncEngine(scope, {
       db,
-      values: {
-        getItem: async (key) => disk.get(key) ?? null,
-        setItem: async (key, value) => void disk.set(key, value),
-        multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
-      },
+      values,
       turn: syncTurn,
       publish() {},
       onRemoteChange: () => app.state().refreshAfterRemoteChange(),
@@ -175,7 +194,10 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     isOpen: () => life.isAlive,
     isUp,
     state: () => life.process.inside(app.state()),
-    widget: () => life.process.inside(phone.widget()!),
+    widget() {
+      const widget = phone.widget();
+      return widget && life.process.inside(widget);
+    },
     sync: async () => life.process.run(() => signedIn?.engine.syncNow()),
 
     /** The link stays off until `signIn`, as it does for a moment at each launch. */
@@ -187,7 +209,14 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
     },
 
     async signIn(server: TestServer, user: TestUser): Promise<void> {
+      await finishSignOut().catch(() => {});
+      leaving = undefined;
       account ??= { server, user: await server.signIn(user.email) };
+      // As `startForOwner` does once the user agrees.
+      const next = account.user;
+      if (owner && owner.email !== next.email) await keepOnlySessions(db);
+      if (owner?.profileId !== next.profileId) await values.multiRemove(KEYS_OF_ACCOUNT);
+      owner = next;
       life.process.run(() => {
         const { scope, close } = createScope(user.profileId, request as CloudRequest);
         signedIn = { scope, close, engine: startSync(scope) };
@@ -208,6 +237,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
       const headers = { 'Content-Type': 'application/json' };
       const end = { method: 'POST', headers, body: JSON.stringify({ secret: user.secret }) };
       if (net.isOnline) await time.ask(() => server.app.request('/api/auth/sign-out', end));
+      else leaving = account;
       account = signedIn = undefined;
       await time.settle();
     },
@@ -217,6 +247,7 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
       if (!isOnline) life.cut();
       // As the user's return to the app does.
       else if (isUp()) life.process.run(() => app.link.setTimerLinkActive(true));
+      if (isUp()) void finishSignOut().catch(() => {});
       await time.settle();
     },
 
@@ -247,6 +278,38 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number) {
         await device.launch();
         if (account) await device.signIn(account.server, account.user);
       }
+      await time.settle();
+    },
+
+    /** Closes the app, and leaves it without its database, as a browser does that runs out of room. */
+    async clearDatabase(): Promise<void> {
+      kill();
+      await db.script(`DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;
+        DELETE FROM settings; INSERT INTO settings (id) VALUES (1); PRAGMA application_id = 0`);
+    },
+
+    /** Erases all data, as the settings do. */
+    async reset(): Promise<void> {
+      await life.process.run(() =>
+        life.syncTurn(async () => {
+          const erasedAt =
+            signedIn && (await deleteCloudData({ db, values, request: request as CloudRequest }));
+          await app.state().wipeData();
+          await noteReset(erasedAt, values);
+        }),
+      );
+      await time.settle();
+    },
+
+    /** Brings a backup file in, as its screen does. */
+    async restore(file: string, mode: MergeMode): Promise<void> {
+      await life.process.run(async () => {
+        if (mode === 'replace') await signedIn?.engine.syncNow();
+        await life.syncTurn(() => merge(validate(file), mode, {}, db));
+        if (mode === 'replace') disk.delete(POSITION_KEY);
+        await app.state().refreshAfterRemoteChange();
+        dataChanged.emit();
+      });
       await time.settle();
     },
 

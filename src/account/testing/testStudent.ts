@@ -55,7 +55,7 @@ const BUTTONS: Record<Screen, readonly string[]> = {
   ready: ['start', 'stop'],
   over: ['start', 'pomodoro'],
 };
-const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky'];
+const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky', 'shut'];
 const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.includes(verb));
 
 interface Device extends LinkedPhone {
@@ -69,7 +69,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
   const phones = {
-    phone: await createLinkedPhone(time, AHEAD_MS.phone),
+    phone: await createLinkedPhone(time, AHEAD_MS.phone, 'module'),
     laptop: await createLinkedPhone(time, AHEAD_MS.laptop),
     tablet: await createLinkedPhone(time, AHEAD_MS.tablet),
   };
@@ -111,7 +111,10 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     const left = at - now();
     if (left > 3 * LOOK_MS) {
       await pass(LOOK_MS);
-      for (const device of devices.values()) await device.putAway();
+      for (const device of devices.values()) {
+        if (device.isUp()) diary.leave(device.view, now());
+        await device.putAway();
+      }
       await pass(left - LOOK_MS);
     } else if (left > 0) await pass(left);
   }
@@ -209,8 +212,9 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
         await Promise.all([device.signOut(), time.pass(SECOND_MS)]);
         break;
       case 'return':
+        diary.connect(view);
         diary.signIn(view, now());
-        await device.signIn(server, user);
+        await Promise.all([device.signIn(server, user), time.pass(SECOND_MS)]);
         break;
       case 'correct':
       case 'delete':
@@ -222,9 +226,16 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       case 'offline':
       case 'online':
         await device.setOnline(verb === 'online');
+        if (verb === 'online' && device.isUp()) diary.connect(view);
         break;
       case 'close':
         device.kill();
+        break;
+      case 'shut':
+        // The server has heard the last command, and its answer is on the way.
+        await time.pass(0.75 * TRIP_MS);
+        meet();
+        await device.putAway();
         break;
       case 'unlucky':
         // The server hears the next command, but its answer is lost.
@@ -251,6 +262,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     const needsNoLook = NEEDS_NO_LOOK.includes(String(deed));
     await until(needsNoLook || isAtOnce ? at : at - LOOK_MS);
     if (!needsNoLook) {
+      if (!device.isUp()) device.view.seenFrom = now();
       await device.takeUp();
       diary.open(device.view, now());
     }

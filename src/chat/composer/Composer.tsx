@@ -4,7 +4,7 @@ import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
-import { growingField } from '@/platform/control';
+import { growingField, isSendKey } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
 import { Icon, Text, Touchable } from '@/ui';
 import { insertMention, type MentionEdit, mentionAtCursor, removeWholeMention } from '../mentions';
@@ -64,14 +64,16 @@ export function Composer({ visit }: { visit: Visit }) {
     field.current?.focus();
   }
 
+  const excess = textLength(text) - maxLength;
+  const canSend = (text.trim() !== '' || photos.length > 0) && excess <= 0 && countdown === 0;
+
   function send(): void {
+    if (!canSend) return;
     // The button is about to be disabled, and the next message is written where this one was.
     if (text) field.current?.focus();
     visit.send({ text, photos });
   }
 
-  const excess = textLength(text) - maxLength;
-  const canSend = (text.trim() !== '' || photos.length > 0) && excess <= 0 && countdown === 0;
   return (
     <View style={[styles.bar, { borderTopColor: colors.divider }]}>
       {suggestions.length > 0 && <Suggestions members={suggestions} isPublic={isPublic} onPick={mention} />}
@@ -90,6 +92,11 @@ export function Composer({ visit }: { visit: Visit }) {
             value={text}
             selection={forced}
             onChangeText={type}
+            onKeyPress={(event) => {
+              if (!isSendKey(event)) return;
+              event.preventDefault();
+              send();
+            }}
             onSelectionChange={({ nativeEvent }) => {
               setCursor(nativeEvent.selection.end);
               setForced(undefined);

@@ -1,3 +1,4 @@
+import type { Socket } from '@/core/liveLine';
 import type { AppStateService } from '@/platform/appState';
 import type { ChatMessage, ChatProfileMap, ChatSelf } from '../records';
 
@@ -54,15 +55,13 @@ export interface ChatView {
   photoQuota: ChatPhotoQuota | null;
 }
 
-export type ChatSocket = Pick<WebSocket, 'onopen' | 'onmessage' | 'onclose' | 'onerror' | 'send' | 'close'>;
-
 /** What the engine needs of the world besides its cache, so that tests can hand it another. */
 export interface ChatDevice {
   appState: AppStateService;
   now(): number;
   /** Returns what cancels the timer. */
   after(ms: number, run: () => void): () => void;
-  openSocket(path: string): ChatSocket;
+  openSocket(path: string): Socket;
   readPhoto(uri: string): Promise<ArrayBuffer>;
   /** Deletes the photos that were downloaded. */
   forgetPhotos(): Promise<void>;

@@ -1,10 +1,10 @@
 import WebSocket from 'ws';
 import { type CloudRequest, createScope } from '@/core/accountScope';
+import type { Socket } from '@/core/liveLine';
 import { JPEG } from '../../../server/testing/testChat';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
 import { createChatCache, openChatDatabase } from '../engine/cache';
 import { createChats } from '../engine/registry';
-import type { ChatSocket } from '../engine/types';
 
 export interface Faults {
   /** Stands around each request. */
@@ -17,12 +17,14 @@ export function testPhone(server: TestServer, faults: Faults = {}) {
   const cache = createChatCache(openChatDatabase());
   let end = () => {};
 
-  function openSocket(path: string): ChatSocket {
+  function openSocket(path: string): Socket {
     const socket = new WebSocket(server.address.replace('http', 'ws') + path);
+    // The close event follows.
+    socket.on('error', () => {});
     const emit = socket.emit.bind(socket);
     socket.emit = (event, ...values) =>
       (event === 'message' && faults.skipsFrame?.()) || emit(event, ...values);
-    return socket as unknown as ChatSocket;
+    return socket as unknown as Socket;
   }
 
   /** Kills the launch before it. */

@@ -66,7 +66,8 @@ export function RingLabels(props: RingLabelsProps) {
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
         {...fit}
-        numberOfLines={2}
+        // A second line would push the one below it onto the ring.
+        numberOfLines={subText ? 1 : 2}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,

@@ -60,6 +60,15 @@ function Sounds({ choice }: { choice: Choice }) {
     return { selected, playing, onStop, onPlay, sublabel: selected ? name || unnamed : invitation };
   }
 
+  // Only the native module has the system ring any other sound than the app's own.
+  const limit =
+    reachesClosedApp && !widgetBridge.ringtonePickerAvailable && t('settings.focusAlarm.fromFileLimit');
+  const file = picked(
+    'file://',
+    t('settings.focusAlarm.customSound'),
+    limit || t('settings.focusAlarm.fromFileSubtitle'),
+  );
+
   return (
     <SettingsSection title={t('settings.focusAlarm.alarmSound')} variant="rows">
       <SoundRow
@@ -93,11 +102,8 @@ function Sounds({ choice }: { choice: Choice }) {
         />
       )}
       <SoundRow
-        {...picked(
-          'file://',
-          t('settings.focusAlarm.customSound'),
-          t('settings.focusAlarm.fromFileSubtitle'),
-        )}
+        {...file}
+        sublabel={file.selected && limit ? `${file.sublabel}\n${limit}` : file.sublabel}
         icon="folder-music-outline"
         label={t('settings.focusAlarm.fromFile')}
         onPress={choice.chooseFile}

@@ -57,7 +57,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
   function shareWeek() {
     void clear();
     const source = milestone > 0 ? 'streak_milestone' : 'goal_complete';
-    afterClosing(() => router.push(`/share?period=week&source=${source}`));
+    afterClosing(() => router.navigate(`/share?period=week&source=${source}`));
   }
 
   async function addNote() {

@@ -57,7 +57,7 @@ function RunButtons() {
         haptic="selection"
         onPress={() => {
           track(AnalyticsEvents.fullScreenTimerTapped, { entry: 'cta' });
-          router.push('/timer-focus');
+          router.navigate('/timer-focus');
         }}
       />
       <RoundButton
@@ -115,7 +115,7 @@ function TipRow({ onPress }: { onPress: () => void }) {
         haptic="selection"
         onPress={() => {
           onPress();
-          router.push('/set-timer?tab=pomodoro');
+          router.navigate('/set-timer?tab=pomodoro');
         }}
         // The arrow's tip stands under the middle of the mode button.
         style={[styles.tip, { paddingEnd: ctaHeight / 2 - CURVED_ARROW_TIP_INSET }]}

@@ -26,7 +26,7 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
     close();
     tip.dismiss();
     if (picked !== 'timer') {
-      router.push(`/set-timer?tab=${picked === 'countdown' ? 'timer' : picked}`);
+      router.navigate(`/set-timer?tab=${picked === 'countdown' ? 'timer' : picked}`);
     } else if (mode !== 'timer') {
       void setTargetMs(0);
       if (isArmed) void save({ timer_mode: 'timer' });

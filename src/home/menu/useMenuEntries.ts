@@ -24,7 +24,7 @@ export function useMenuEntries({
 }: MenuActions): readonly (readonly MenuEntry[])[] {
   const { t } = useTranslation();
   const recap = useRecapMonth();
-  const goTo = (route: Parameters<typeof router.push>[0]) => () => router.push(route);
+  const goTo = (route: Parameters<typeof router.push>[0]) => () => router.navigate(route);
   const recapEntry: MenuEntry[] = recap
     ? [
         {

@@ -37,7 +37,7 @@ export function AlarmChoice({ on, onChange }: AlarmChoiceProps) {
         role="link"
         style={styles.link}
         haptic="selection"
-        onPress={() => router.push('/focus-alarm')}
+        onPress={() => router.navigate('/focus-alarm')}
       >
         <Icon name="music-note-outline" size={22} color="accent" />
         <RichText

@@ -24,6 +24,7 @@ export const misc = {
     title: 'Nəsə səhv getdi',
     message: 'Yadda saxladığın sessiyalar yerindədir. Yenidən cəhd et, təkrarlansa, tətbiqi yenidən başlat.',
     tryAgain: 'Yenidən cəhd et',
+    full: 'Bu cihazda yer qalmayıb. Bir az yer boşalt və yenidən cəhd et.',
     damaged: 'Dərs məlumatlarının faylı zədələnib. Yenidən cəhd kömək etməsə, tətbiq məlumatlarını sıfırla.',
     resetMessage:
       'Zədələnmiş fayl kənara qoyulur və yenisi başlayır. Onlayn sinxronlaşdırılan və ya ehtiyat nüsxəsi olan məlumatlar qayıdır.',

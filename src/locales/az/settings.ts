@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Bütün məlumatları sıfırla',
     resetMessage:
       'Bunu geri qaytarmaq olmur. Bütün irəliləyişin, sessiyaların və fənlərin həmişəlik silinəcək.',
+    resetSignedOut: 'Hesabın varsa, daxil olanda orada saxlananlar geri qayıdacaq.',
+    resetElsewhere: 'Hamısı digər cihazlarından da silinəcək.',
     general: 'Ümumi',
     privacyPolicy: 'Məxfilik siyasəti',
     terms: 'İstifadə şərtləri',
@@ -248,6 +250,7 @@ export const settings = {
     fromFile: 'Fayldan',
     customSound: 'Xüsusi səs',
     fromFileSubtitle: 'Telefonundakı audio fayldan istifadə et',
+    fromFileLimit: 'Yalnız Marlevo ekranda açıq olanda çalır. Əks halda standart siqnal səslənir.',
     unplayable: 'Bu faylı oxutmaq mümkün deyil.',
     tip: 'Siqnal zəngli saatın səs səviyyəsində çalır (səssiz rejimdə də eşidilir) və 20 saniyədən sonra və ya Dayandır-a toxunanda kəsilir. Fokus taymerini qurarkən onu hər sessiya üçün ayrıca da açıb-söndürə bilərsən.',
   },

@@ -25,6 +25,7 @@ export const misc = {
     message:
       'Tvoje uložené relace jsou v bezpečí. Zkus to znovu, a pokud se to bude opakovat, restartuj aplikaci.',
     tryAgain: 'Zkusit znovu',
+    full: 'V tomto zařízení už není místo. Uvolni trochu místa a zkus to znovu.',
     damaged: 'Soubor s tvými daty o učení je poškozený. Pokud další pokus nepomůže, vymaž data aplikace.',
     resetMessage:
       'Poškozený soubor se odloží stranou a začne nový. Co je synchronizované nebo zálohované online, se vrátí.',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Vymazat všechna data',
     resetMessage:
       'Tohle nejde vrátit zpět. Veškerý tvůj pokrok v učení, relace i předměty se natrvalo smažou.',
+    resetSignedOut: 'Pokud máš účet, to, co je v něm uložené, se po přihlášení vrátí.',
+    resetElsewhere: 'Všechno se smaže i z tvých ostatních zařízení.',
     general: 'Obecné',
     privacyPolicy: 'Zásady ochrany soukromí',
     terms: 'Podmínky použití',
@@ -259,6 +261,7 @@ export const settings = {
     fromFile: 'Ze souboru',
     customSound: 'Vlastní zvuk',
     fromFileSubtitle: 'Použij zvukový soubor z telefonu',
+    fromFileLimit: 'Zvoní, jen když je Marlevo na obrazovce. Jinak zazní výchozí budík.',
     unplayable: 'Tento soubor nejde přehrát.',
     tip: 'Budík zvoní s hlasitostí nastavenou pro budíky (je slyšet i v tichém režimu) a ztichne po 20 sekundách, nebo když klepneš na Zastavit zvonění. Při nastavování časovače soustředění ho můžeš zapnout či vypnout i pro jednotlivé relace.',
   },

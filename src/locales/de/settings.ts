@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Alle Daten zurücksetzen',
     resetMessage:
       'Das lässt sich nicht rückgängig machen. Dein gesamter Lernfortschritt, alle Sessions und Fächer werden endgültig gelöscht.',
+    resetSignedOut: 'Wenn du ein Konto hast, kommt beim Anmelden zurück, was darin gespeichert ist.',
+    resetElsewhere: 'Auch von deinen anderen Geräten wird alles gelöscht.',
     general: 'Allgemein',
     privacyPolicy: 'Datenschutzerklärung',
     terms: 'Nutzungsbedingungen',
@@ -253,6 +255,7 @@ export const settings = {
     fromFile: 'Aus einer Datei',
     customSound: 'Eigener Ton',
     fromFileSubtitle: 'Eine Audiodatei von deinem Handy nutzen',
+    fromFileLimit: 'Klingelt nur, solange Marlevo auf dem Bildschirm ist. Sonst hörst du den Standardalarm.',
     unplayable: 'Diese Datei lässt sich nicht abspielen.',
     tip: 'Der Alarm klingelt in Weckerlautstärke (auch im Lautlosmodus) und endet nach 20 Sekunden oder wenn du ihn stoppst. Beim Stellen eines Fokus-Timers kannst du ihn auch für einzelne Sessions ein- oder ausschalten.',
   },

@@ -24,6 +24,7 @@ export const misc = {
     title: 'Something went wrong',
     message: 'The sessions you saved are safe. Try again, and restart the app if this keeps happening.',
     tryAgain: 'Try again',
+    full: 'No room is left on this device. Free some space, then try again.',
     damaged: "The file with your study data is damaged. If trying again doesn't help, reset the app data.",
     resetMessage:
       'The damaged file is set aside, and a new one begins. What is synced or backed up online comes back.',

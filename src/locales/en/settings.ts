@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Reset All Data',
     resetMessage:
       "This can't be undone. All your study progress, sessions and subjects will be deleted for good.",
+    resetSignedOut: 'If you have an account, signing in will bring back what it holds.',
+    resetElsewhere: 'It will all be deleted from your other devices too.',
     general: 'General',
     privacyPolicy: 'Privacy Policy',
     terms: 'Terms of Use',
@@ -247,6 +249,7 @@ export const settings = {
     fromFile: 'From a file',
     customSound: 'Custom sound',
     fromFileSubtitle: 'Use an audio file from your phone',
+    fromFileLimit: "Rings only while Marlevo is on the screen. Otherwise you'll hear the default alarm.",
     unplayable: "This file can't be played.",
     tip: 'The alarm rings on the alarm volume (audible even on silent) and stops after 20 seconds or when you tap Stop. You can also toggle it per-session when setting a focus timer.',
   },

@@ -25,6 +25,7 @@ export const misc = {
     message:
       'La app tuvo un error inesperado. Puedes intentarlo de nuevo y, si el problema continúa, reinicia la app.',
     tryAgain: 'Reintentar',
+    full: 'No queda espacio en este dispositivo. Libera un poco y vuelve a intentarlo.',
     damaged:
       'El archivo con tus datos de estudio está dañado. Si reintentar no ayuda, restablece los datos de la app.',
     resetMessage:

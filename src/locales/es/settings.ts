@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Restablecer todos los datos',
     resetMessage:
       'No se puede deshacer. Todo tu progreso de estudio, tus sesiones y tus materias se eliminarán para siempre.',
+    resetSignedOut: 'Si tienes una cuenta, al iniciar sesión volverá lo que hay guardado en ella.',
+    resetElsewhere: 'También se eliminará todo de tus otros dispositivos.',
     general: 'General',
     privacyPolicy: 'Política de privacidad',
     terms: 'Términos de uso',
@@ -260,6 +262,7 @@ export const settings = {
     fromFile: 'Desde un archivo',
     customSound: 'Sonido personalizado',
     fromFileSubtitle: 'Usa un archivo de audio de tu teléfono',
+    fromFileLimit: 'Solo suena mientras Marlevo está en pantalla. Si no, oirás la alarma predeterminada.',
     unplayable: 'Este archivo no se puede reproducir.',
     tip: 'La alarma suena con el volumen de alarma (se oye incluso en silencio) y se apaga a los 20 segundos o cuando tocas Detener. También puedes activarla o desactivarla para cada sesión al configurar un temporizador.',
   },

@@ -25,6 +25,7 @@ export const misc = {
     message:
       "Tes sessions enregistrées sont en sécurité. Réessaie et, si le problème persiste, redémarre l'application.",
     tryAgain: 'Réessayer',
+    full: "Il n'y a plus de place sur cet appareil. Libère un peu d'espace, puis réessaie.",
     damaged:
       "Le fichier de tes données d'étude est endommagé. Si réessayer n'aide pas, réinitialise les données.",
     resetMessage:

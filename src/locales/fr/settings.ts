@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Réinitialiser toutes les données',
     resetMessage:
       'Cette action est irréversible. Tous tes progrès, tes sessions et tes matières seront définitivement supprimés.',
+    resetSignedOut: 'Si tu as un compte, ce qu’il contient reviendra dès que tu te connecteras.',
+    resetElsewhere: 'Tout sera aussi supprimé de tes autres appareils.',
     general: 'Général',
     privacyPolicy: 'Politique de confidentialité',
     terms: "Conditions d'utilisation",
@@ -261,6 +263,7 @@ export const settings = {
     fromFile: 'Depuis un fichier',
     customSound: 'Son personnalisé',
     fromFileSubtitle: 'Utilise un fichier audio de ton téléphone',
+    fromFileLimit: "Ne sonne que si Marlevo est affiché à l'écran. Sinon, tu entendras l'alarme par défaut.",
     unplayable: 'Impossible de lire ce fichier audio.',
     tip: "L'alarme utilise le volume des alarmes (audible même en mode silencieux) et se coupe après 20 secondes ou quand tu touches Arrêter. Tu peux aussi l'activer ou la désactiver pour chaque session, au moment de régler un minuteur.",
   },

@@ -24,6 +24,7 @@ export const misc = {
     title: 'Terjadi kesalahan',
     message: 'Sesi yang kamu simpan tetap aman. Coba lagi, dan mulai ulang aplikasi jika ini terus terjadi.',
     tryAgain: 'Coba Lagi',
+    full: 'Tidak ada ruang tersisa di perangkat ini. Kosongkan sedikit ruang, lalu coba lagi.',
     damaged: 'Berkas data belajarmu rusak. Jika mencoba lagi tidak membantu, reset data aplikasi.',
     resetMessage:
       'Berkas yang rusak disisihkan dan yang baru dimulai. Data yang tersinkron atau dicadangkan online akan kembali.',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Reset Semua Data',
     resetMessage:
       'Tindakan ini tidak bisa dibatalkan. Semua progres belajar, sesi, dan mata pelajaranmu akan dihapus permanen.',
+    resetSignedOut: 'Jika kamu punya akun, isinya akan kembali saat kamu masuk.',
+    resetElsewhere: 'Semuanya juga akan dihapus dari perangkatmu yang lain.',
     general: 'Umum',
     privacyPolicy: 'Kebijakan Privasi',
     terms: 'Ketentuan Penggunaan',
@@ -244,6 +246,7 @@ export const settings = {
     fromFile: 'Dari file',
     customSound: 'Suara kustom',
     fromFileSubtitle: 'Gunakan file audio dari ponselmu',
+    fromFileLimit: 'Hanya berbunyi saat Marlevo terbuka di layar. Jika tidak, alarm default yang berbunyi.',
     unplayable: 'File ini tidak bisa diputar.',
     tip: 'Alarm berbunyi sesuai volume alarm (tetap terdengar di mode senyap) dan berhenti setelah 20 detik atau saat kamu mengetuk Berhenti. Kamu juga bisa mengaktifkan/menonaktifkannya per sesi saat mengatur timer fokus.',
   },

@@ -25,6 +25,7 @@ export const misc = {
     message:
       "C'è stato un errore imprevisto, ma le sessioni salvate sono al sicuro. Riprova e, se il problema continua, riavvia l'app.",
     tryAgain: 'Riprova',
+    full: "Su questo dispositivo non c'è più spazio. Liberane un po' e riprova.",
     damaged:
       "Il file con i tuoi dati di studio è danneggiato. Se riprovare non aiuta, reimposta i dati dell'app.",
     resetMessage:

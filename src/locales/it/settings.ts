@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Reimposta tutti i dati',
     resetMessage:
       "L'operazione non si può annullare. Tutti i tuoi progressi di studio, le sessioni e le materie verranno eliminati per sempre.",
+    resetSignedOut: 'Se hai un account, quando accedi torna tutto ciò che contiene.',
+    resetElsewhere: 'Verrà eliminato tutto anche dagli altri tuoi dispositivi.',
     general: 'Generali',
     privacyPolicy: 'Informativa sulla privacy',
     terms: 'Termini di utilizzo',
@@ -258,6 +260,7 @@ export const settings = {
     fromFile: 'Da un file',
     customSound: 'Suono personalizzato',
     fromFileSubtitle: 'Usa un file audio del tuo telefono',
+    fromFileLimit: 'Suona solo mentre Marlevo è sullo schermo. Altrimenti sentirai la sveglia predefinita.',
     unplayable: 'Questo file non può essere riprodotto.',
     tip: 'La sveglia suona al volume delle sveglie (si sente anche in modalità silenziosa) e si ferma dopo 20 secondi o quando tocchi Stop. Puoi anche attivarla o disattivarla per la singola sessione quando imposti un timer di concentrazione.',
   },

@@ -37,6 +37,8 @@ export const settings = {
   about: {
     resetTitle: '⚠️ すべてのデータをリセット',
     resetMessage: 'この操作は元に戻せません。勉強の進捗、セッション、科目がすべて完全に削除されます。',
+    resetSignedOut: 'アカウントをお持ちの場合、ログインするとそこに保存されたデータが戻ります。',
+    resetElsewhere: 'お使いのほかの端末からもすべて削除されます。',
     general: '一般',
     privacyPolicy: 'プライバシーポリシー',
     terms: '利用規約',
@@ -242,6 +244,7 @@ export const settings = {
     fromFile: 'ファイルから',
     customSound: 'カスタムサウンド',
     fromFileSubtitle: 'スマホ内の音声ファイルを使用',
+    fromFileLimit: 'Marlevoを画面に表示している間だけ鳴ります。それ以外ではデフォルトのアラームが鳴ります。',
     unplayable: 'このファイルは再生できません。',
     tip: 'アラームの音量で鳴り（マナーモードでも聞こえます）、20秒たつか停止ボタンをタップすると止まります。フォーカスタイマーの設定時に、セッションごとにオンとオフを切り替えることもできます。',
   },

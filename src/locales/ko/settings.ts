@@ -37,6 +37,8 @@ export const settings = {
   about: {
     resetTitle: '⚠️ 모든 데이터 초기화',
     resetMessage: '되돌릴 수 없어요. 공부 기록, 세션, 과목이 모두 영구 삭제돼요.',
+    resetSignedOut: '계정이 있다면 로그인할 때 계정에 저장된 내용이 다시 돌아와요.',
+    resetElsewhere: '다른 기기에서도 모두 삭제돼요.',
     general: '일반',
     privacyPolicy: '개인정보처리방침',
     terms: '이용약관',
@@ -236,6 +238,7 @@ export const settings = {
     fromFile: '파일에서',
     customSound: '사용자 지정 소리',
     fromFileSubtitle: '휴대폰에 있는 오디오 파일 사용',
+    fromFileLimit: 'Marlevo가 화면에 열려 있을 때만 울려요. 그렇지 않으면 기본 알람이 울려요.',
     unplayable: '이 파일은 재생할 수 없어요.',
     tip: '알람은 알람 음량으로 울리고(무음 모드에서도 들려요), 20초가 지나거나 끄기 버튼을 탭하면 멈춰요. 집중 타이머를 설정할 때 세션마다 켜고 끌 수도 있어요.',
   },

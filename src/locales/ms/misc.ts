@@ -25,6 +25,7 @@ export const misc = {
     message:
       'Sesi yang anda simpan masih selamat. Cuba lagi, dan mulakan semula aplikasi jika masalah ini berulang.',
     tryAgain: 'Cuba lagi',
+    full: 'Tiada ruang lagi pada peranti ini. Kosongkan sedikit ruang, kemudian cuba lagi.',
     damaged: 'Fail data belajar anda rosak. Jika mencuba lagi tidak membantu, tetapkan semula data aplikasi.',
     resetMessage:
       'Fail yang rosak diketepikan dan fail baharu dimulakan. Data yang disegerakkan atau disandarkan dalam talian akan kembali.',

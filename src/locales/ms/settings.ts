@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Tetapkan Semula Semua Data',
     resetMessage:
       'Tindakan ini tidak boleh dibuat asal. Semua kemajuan belajar, sesi dan subjek anda akan dipadam selama-lamanya.',
+    resetSignedOut: 'Jika anda mempunyai akaun, kandungannya akan kembali apabila anda log masuk.',
+    resetElsewhere: 'Semuanya akan dipadam daripada peranti anda yang lain juga.',
     general: 'Umum',
     privacyPolicy: 'Dasar Privasi',
     terms: 'Terma Penggunaan',
@@ -247,6 +249,8 @@ export const settings = {
     fromFile: 'Daripada fail',
     customSound: 'Bunyi tersuai',
     fromFileSubtitle: 'Guna fail audio dalam telefon anda',
+    fromFileLimit:
+      'Hanya berbunyi semasa Marlevo terbuka pada skrin. Jika tidak, penggera lalai akan berbunyi.',
     unplayable: 'Fail ini tidak dapat dimainkan.',
     tip: 'Penggera berbunyi mengikut kelantangan penggera (kedengaran walaupun dalam mod senyap) dan berhenti selepas 20 saat atau apabila anda mengetik Henti. Anda juga boleh menghidupkan atau mematikannya bagi setiap sesi semasa menetapkan pemasa fokus.',
   },

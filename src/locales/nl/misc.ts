@@ -25,6 +25,7 @@ export const misc = {
     message:
       'De app liep tegen een onverwachte fout aan, maar je opgeslagen sessies zijn veilig. Probeer het opnieuw. Blijft dit gebeuren? Herstart dan de app.',
     tryAgain: 'Opnieuw proberen',
+    full: 'Er is geen ruimte meer op dit apparaat. Maak wat ruimte vrij en probeer het opnieuw.',
     damaged:
       'Het bestand met je studiegegevens is beschadigd. Helpt opnieuw proberen niet? Wis dan de app-gegevens.',
     resetMessage:

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Alle gegevens wissen',
     resetMessage:
       'Dit kun je niet ongedaan maken. Al je studievoortgang, sessies en vakken worden voorgoed verwijderd.',
+    resetSignedOut: 'Heb je een account, dan komt wat daarin staat terug zodra je inlogt.',
+    resetElsewhere: 'Ook van je andere apparaten wordt alles verwijderd.',
     general: 'Algemeen',
     privacyPolicy: 'Privacybeleid',
     terms: 'Gebruiksvoorwaarden',
@@ -250,6 +252,7 @@ export const settings = {
     fromFile: 'Uit een bestand',
     customSound: 'Eigen geluid',
     fromFileSubtitle: 'Gebruik een audiobestand op je telefoon',
+    fromFileLimit: 'Klinkt alleen als Marlevo in beeld is. Anders hoor je het standaardalarm.',
     unplayable: 'Dit bestand kan niet worden afgespeeld.',
     tip: 'Het alarm gaat af op het alarmvolume (ook hoorbaar als je telefoon op stil staat) en stopt na 20 seconden of als je op Stop tikt. Je kunt het ook per sessie aan- of uitzetten als je een focustimer instelt.',
   },

@@ -25,6 +25,7 @@ export const misc = {
     message:
       'O app encontrou um erro inesperado. Você pode tentar de novo e, se o problema continuar, reinicie o app.',
     tryAgain: 'Tentar de novo',
+    full: 'Não há mais espaço neste dispositivo. Libere um pouco e tente de novo.',
     damaged:
       'O arquivo com seus dados de estudo está danificado. Se tentar de novo não resolver, apague os dados do app.',
     resetMessage:

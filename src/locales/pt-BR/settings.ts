@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Apagar todos os dados',
     resetMessage:
       'Esta ação não pode ser desfeita. Todo o seu progresso, suas sessões e suas matérias serão apagados para sempre.',
+    resetSignedOut: 'Se você tiver uma conta, o que está salvo nela voltará quando você entrar.',
+    resetElsewhere: 'Tudo também será apagado dos seus outros dispositivos.',
     general: 'Geral',
     privacyPolicy: 'Política de privacidade',
     terms: 'Termos de uso',
@@ -257,6 +259,7 @@ export const settings = {
     fromFile: 'De um arquivo',
     customSound: 'Som personalizado',
     fromFileSubtitle: 'Use um arquivo de áudio do seu celular',
+    fromFileLimit: 'Só toca enquanto o Marlevo está na tela. Se não estiver, toca o alarme padrão.',
     unplayable: 'Não é possível reproduzir este arquivo.',
     tip: 'O alarme toca no volume de alarme (dá para ouvir até no silencioso) e para depois de 20 segundos ou quando você toca em Parar. Você também pode ativá-lo ou desativá-lo a cada sessão, ao definir um timer de foco.',
   },

@@ -24,6 +24,7 @@ export const misc = {
     title: 'Bir şeyler ters gitti',
     message: 'Kaydettiğin oturumlar güvende. Tekrar dene; sorun sürerse uygulamayı yeniden başlat.',
     tryAgain: 'Tekrar Dene',
+    full: 'Bu cihazda yer kalmadı. Biraz yer aç, sonra tekrar dene.',
     damaged: 'Çalışma verilerinin dosyası hasarlı. Tekrar denemek işe yaramazsa uygulama verilerini sıfırla.',
     resetMessage:
       'Hasarlı dosya bir kenara konur ve yenisi başlar. Çevrimiçi eşitlenen veya yedeklenen her şey geri gelir.',

@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Tüm Verileri Sıfırla',
     resetMessage:
       'Bu işlem geri alınamaz. Tüm çalışma ilerlemen, oturumların ve derslerin kalıcı olarak silinecek.',
+    resetSignedOut: 'Bir hesabın varsa oturum açtığında orada kayıtlı olanlar geri gelir.',
+    resetElsewhere: 'Diğer cihazlarından da hepsi silinecek.',
     general: 'Genel',
     privacyPolicy: 'Gizlilik Politikası',
     terms: 'Kullanım Koşulları',
@@ -250,6 +252,7 @@ export const settings = {
     fromFile: 'Dosyadan',
     customSound: 'Özel ses',
     fromFileSubtitle: 'Telefonundaki bir ses dosyasını kullan',
+    fromFileLimit: 'Yalnızca Marlevo ekranda açıkken çalar. Açık değilse varsayılan alarmı duyarsın.',
     unplayable: 'Bu dosya çalınamıyor.',
     tip: "Alarm, alarm ses düzeyinde çalar (sessiz modda bile duyulur) ve 20 saniye sonra ya da Durdur'a dokunduğunda susar. Odak zamanlayıcısını kurarken her oturum için ayrıca açıp kapatabilirsin.",
   },

@@ -25,6 +25,7 @@ export const misc = {
     message:
       'Các phiên học bạn đã lưu vẫn an toàn. Hãy thử lại, và khởi động lại ứng dụng nếu lỗi vẫn tiếp diễn.',
     tryAgain: 'Thử lại',
+    full: 'Thiết bị này không còn chỗ trống. Hãy giải phóng bớt dung lượng rồi thử lại.',
     damaged:
       'Tệp chứa dữ liệu học tập của bạn bị hỏng. Nếu thử lại không được, hãy đặt lại dữ liệu ứng dụng.',
     resetMessage:

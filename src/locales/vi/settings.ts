@@ -38,6 +38,8 @@ export const settings = {
     resetTitle: '⚠️ Đặt lại toàn bộ dữ liệu',
     resetMessage:
       'Không thể hoàn tác thao tác này. Toàn bộ tiến độ học, phiên học và môn học của bạn sẽ bị xóa vĩnh viễn.',
+    resetSignedOut: 'Nếu bạn có tài khoản, những gì lưu trong đó sẽ trở lại khi bạn đăng nhập.',
+    resetElsewhere: 'Mọi thứ cũng sẽ bị xóa khỏi các thiết bị khác của bạn.',
     general: 'Chung',
     privacyPolicy: 'Chính sách quyền riêng tư',
     terms: 'Điều khoản sử dụng',
@@ -242,6 +244,7 @@ export const settings = {
     fromFile: 'Từ tệp',
     customSound: 'Âm thanh tùy chỉnh',
     fromFileSubtitle: 'Dùng một tệp âm thanh trong điện thoại',
+    fromFileLimit: 'Chỉ phát khi Marlevo đang mở trên màn hình. Nếu không, bạn sẽ nghe báo thức mặc định.',
     unplayable: 'Không phát được tệp này.',
     tip: 'Chuông reo theo âm lượng báo thức (nghe được cả ở chế độ im lặng) và tắt sau 20 giây hoặc khi bạn chạm Dừng. Bạn cũng có thể bật hoặc tắt cho từng phiên khi đặt hẹn giờ tập trung.',
   },

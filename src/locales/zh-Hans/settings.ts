@@ -37,6 +37,8 @@ export const settings = {
   about: {
     resetTitle: '⚠️ 重置所有数据',
     resetMessage: '此操作无法撤销。你的所有学习进度、专注记录和科目都将被永久删除。',
+    resetSignedOut: '如果你有账号，登录后会恢复其中保存的内容。',
+    resetElsewhere: '你的其他设备上的数据也会全部删除。',
     general: '通用',
     privacyPolicy: '隐私政策',
     terms: '使用条款',
@@ -231,6 +233,7 @@ export const settings = {
     fromFile: '从文件中选择',
     customSound: '自定义声音',
     fromFileSubtitle: '使用手机里的音频文件',
+    fromFileLimit: '仅在 Marlevo 显示在屏幕上时响起，否则会响默认闹铃。',
     unplayable: '此文件无法播放。',
     tip: '闹铃按闹钟音量播放（静音时也能听到），20秒后或点按“停止响铃”后停止。设置专注倒计时时，也可以单独为这一次开启或关闭。',
   },

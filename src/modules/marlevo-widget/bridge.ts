@@ -188,15 +188,20 @@ export function createWidgetBridge(native?: WidgetModule) {
       attempt<WidgetEvent[]>('[widget] drainWidgetEvents failed:', [], (module) =>
         parseList(module.drainPendingEvents()),
       ),
-    /** Has the native side end the run after so many ms; a later call takes the place of an earlier one. */
+    /**
+     * Has the native side end the run after so many ms; a later call takes the place of an earlier one. Like the
+     * next, false when the module refused it.
+     */
     scheduleWidgetCountdownDone: (ms: number) =>
-      attempt('[widget] scheduleWidgetCountdownDone failed:', undefined, (module) =>
-        module.scheduleWidgetCountdownDone(ms),
-      ),
+      attempt('[widget] scheduleWidgetCountdownDone failed:', !native, (module) => {
+        module.scheduleWidgetCountdownDone(ms);
+        return true;
+      }),
     cancelWidgetCountdownDone: () =>
-      attempt('[widget] cancelWidgetCountdownDone failed:', undefined, (module) =>
-        module.cancelWidgetCountdownDone(),
-      ),
+      attempt('[widget] cancelWidgetCountdownDone failed:', !native, (module) => {
+        module.cancelWidgetCountdownDone();
+        return true;
+      }),
 
     /** True when the native form of the notification was shown. */
     showTimerNotification: (notice: TimerNotice) =>

@@ -7,21 +7,12 @@ import { ALARM_IDS, alarmUri, rawResource } from './resources';
 import { createDeviceStandIn } from './standIn/device';
 import type { WidgetModule } from './types';
 
-/** Stored as "off", it takes the module away. */
-const SWITCH_KEY = 'marlevo_widget_module';
-/** Sent to the window, it does what its detail names as if the user had tapped a home-screen widget. */
-const TAP_EVENT = 'marlevo-widget-tap';
-
 function createModule(): WidgetModule | undefined {
-  if (typeof window === 'undefined' || storage.getSync(SWITCH_KEY) === 'off') return undefined;
-  const { module, widget, emit } = createDeviceStandIn({
+  if (typeof window === 'undefined') return undefined;
+  const { module, emit } = createDeviceStandIn({
     storage,
     staysAwake: true,
     reload: () => window.location.reload(),
-  });
-  window.addEventListener(TAP_EVENT, (event) => {
-    const { detail } = event as CustomEvent<keyof typeof widget>;
-    widget[detail]?.();
   });
   // What only Kotlin can do, a test may bring along.
   const { marlevoWidgetExtras } = window as {

@@ -108,7 +108,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
       setWarning({ draft, overlap: found, at: performance.now() });
     } else {
       setSaving(true);
-      const work = () => saveSession(draft, note, session);
+      const work = () => saveSession(draft, note);
       const message = await changeSessions(work, '[logSession] save', t('sessions.log.saveFailed'));
       if (!message) {
         if (navigation.isFocused()) goBack();

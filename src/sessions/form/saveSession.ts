@@ -1,11 +1,11 @@
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { logger } from '@/core/logger';
-import { insertManualSession, relabelSession, updateSession } from '@/store/manualSessions';
+import { insertManualSession, updateSession } from '@/store/manualSessions';
 import { getSessionsByDate } from '@/store/queries';
 import { daysBetween, getTodayKey } from '@/utils/dayKeys';
 import { getAdjustedSession } from '@/utils/periods';
 import type { SessionRow } from '@/utils/rows';
-import { findOverlap, keepsTimes, type SessionDraft, secondsOf, spanOf } from './sessionDraft';
+import { changesIn, findOverlap, keepsTimes, type SessionDraft, secondsOf, spanOf } from './sessionDraft';
 
 /** Another stored session at the same time. When the check fails, saving goes on without it. */
 export async function overlapOf(draft: SessionDraft, editedId?: number): Promise<SessionRow | undefined> {
@@ -21,19 +21,14 @@ export async function overlapOf(draft: SessionDraft, editedId?: number): Promise
 }
 
 /** Stores a new session, or the correction of an old one. */
-export async function saveSession(
-  draft: SessionDraft,
-  notes: string | null,
-  edited?: SessionRow,
-): Promise<void> {
-  const { subject, day, minutes } = draft;
-  const { start, utcOffset } = spanOf(draft);
-  const input = { subject, startTimeMs: start, durationSec: secondsOf(draft), notes, utcOffset };
-  if (edited) await (keepsTimes(draft) ? relabelSession : updateSession)(edited.id, input);
-  else await insertManualSession(input);
-  track(edited ? AnalyticsEvents.manualSessionEdited : AnalyticsEvents.manualSessionAdded, {
+export async function saveSession(draft: SessionDraft, notes: string | null): Promise<void> {
+  const { subject, day, minutes, stored } = draft;
+  const { start } = spanOf(draft);
+  if (stored) await updateSession(stored.id, changesIn(draft, notes));
+  else await insertManualSession({ subject, startTimeMs: start, durationSec: secondsOf(draft), notes });
+  track(stored ? AnalyticsEvents.manualSessionEdited : AnalyticsEvents.manualSessionAdded, {
     duration_minutes: minutes,
     days_back: daysBetween(day, getTodayKey()),
-    ...(edited && { source: edited.source }),
+    ...(stored && { source: stored.source }),
   });
 }

@@ -1,8 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { insertManualSession, updateSession } from '@/store/manualSessions';
+import { getSessionById } from '@/store/queries';
+import { testDatabase } from '@/store/testing/testDatabase';
 import { type ClockTime, clockFromDate } from '@/ui/inputs/clockTime';
 import { dayKeyFor, setDayStartMinutes } from '@/utils/dayKeys';
 import { inZone, sessionOn } from '@/utils/testing/fixtures';
-import { draftOf, faultOf, findOverlap, newDraft, openingDay, spanOf } from './sessionDraft';
+import { changesIn, draftOf, faultOf, findOverlap, newDraft, openingDay, spanOf } from './sessionDraft';
 
 const at = (text: string) => new Date(text).getTime();
 const clock = (text: string): ClockTime => clockFromDate(new Date(`2024-01-01T${text}`));
@@ -103,4 +106,17 @@ test('times that the student leaves alone stay as they are stored', () => {
   expect(spanOf({ ...stored, subject: 'Piano' })).toEqual({ start, end });
   expect(spanOf({ ...stored, minutes: 30 })).toEqual({ start, end: start + 1_800_000 });
   expect(spanOf({ ...stored, clock: clock('13:00') }).end).toBe(at('2024-05-07T13:25:30'));
+});
+
+test('a correction keeps what sync has brought since the form was opened', async () => {
+  const db = await testDatabase();
+  const start = at('2024-05-07T10:00');
+  const id = await insertManualSession({ startTimeMs: start, durationSec: 3600, subject: 'All' }, db);
+  const opened = draftOf((await getSessionById(id, db))!);
+  await updateSession(id, { subject: 'Piano', notes: 'Scales' }, db);
+
+  await updateSession(id, changesIn({ ...opened, minutes: 30 }, null), db);
+  expect(await getSessionById(id, db)).toMatchObject({ subject: 'Piano', notes: 'Scales', duration: 1800 });
+  await updateSession(id, changesIn({ ...opened, subject: 'Law' }, null), db);
+  expect(await getSessionById(id, db)).toMatchObject({ subject: 'Law', notes: 'Scales', duration: 1800 });
 });

@@ -1,5 +1,5 @@
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import { FUTURE_TOLERANCE_MS } from '@/store/manualSessions';
+import { FUTURE_TOLERANCE_MS, type ManualSessionInput } from '@/store/manualSessions';
 import { type ClockTime, clockFromDate, clockTo24h } from '@/ui/inputs/clockTime';
 import {
   dayKeyFor,
@@ -94,6 +94,19 @@ function startOf({ day, clock }: SessionDraft, utcOffset: number | undefined): n
   const date = minutes < dayStartMinutes() ? shiftDay(day, 1) : day;
   if (utcOffset === undefined) return parseYmd(date).setHours(0, minutes);
   return dayNumber(date) * DAY_MS + (minutes - utcOffset) * MINUTE_MS;
+}
+
+/** What the student changed of a stored session: all else may have changed elsewhere meanwhile. */
+export function changesIn(draft: SessionDraft, notes: string | null): Partial<ManualSessionInput> {
+  const { stored, subject } = draft;
+  const { start, utcOffset } = spanOf(draft);
+  return {
+    utcOffset,
+    subject: subject === stored?.subject ? undefined : subject,
+    notes: notes === stored?.notes ? undefined : notes,
+    startTimeMs: start === stored?.start_time ? undefined : start,
+    durationSec: secondsOf(draft) === stored?.duration ? undefined : secondsOf(draft),
+  };
 }
 
 export function spanOf(draft: SessionDraft): Span {

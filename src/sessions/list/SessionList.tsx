@@ -35,7 +35,7 @@ const NONE: readonly SessionRow[] = [];
 
 function openSession({ id }: SessionRow): void {
   selectionAsync();
-  router.push({ pathname: '/session-detail', params: { id } });
+  router.navigate({ pathname: '/session-detail', params: { id } });
 }
 
 const keyOf = (item: ListItem) => {

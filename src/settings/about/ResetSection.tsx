@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSync } from '@/account/drive/driveBackup';
 import { useCloudSync } from '@/account/useCloudSync';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -13,6 +14,7 @@ export function ResetSection() {
   const { t } = useTranslation();
   const wipeData = useStudyTimer((state) => state.wipeData);
   const { enabled } = useCloudSync();
+  const { autoSyncEnabled } = useSync();
   const [onServer, setOnServer] = useState(false);
   const [step, setStep] = useState<Step>('closed');
 
@@ -42,7 +44,11 @@ export function ResetSection() {
         isDanger
         visible={step === 'asking' || step === 'running'}
         title={t('settings.about.resetTitle')}
-        message={t(onServer ? 'settings.about.resetMessageCloud' : 'settings.about.resetMessage')}
+        message={[
+          t(onServer ? 'settings.about.resetMessageCloud' : 'settings.about.resetMessage'),
+          ...(onServer || autoSyncEnabled ? [t('settings.about.resetElsewhere')] : []),
+          ...(onServer ? [] : [t('settings.about.resetSignedOut')]),
+        ].join('\n\n')}
         confirming={step === 'running'}
         onCancel={close}
         onConfirm={reset}

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { deleteCloudData } from '@/account/deleteCloudData';
+import { deleteCloudData } from '@/account/resets';
 import { resetData } from './resetData';
 
-vi.mock('@/account/deleteCloudData', () => ({ deleteCloudData: vi.fn() }));
+vi.mock('@/account/resets', () => ({ deleteCloudData: vi.fn(), noteReset: vi.fn() }));
 
 test.each([
   ['with sync', true, 'nothing', undefined, ['server', 'device']],
@@ -15,7 +15,7 @@ test.each([
     steps.push(copy);
     if (copy === broken) throw new Error('refused');
   };
-  vi.mocked(deleteCloudData).mockImplementation(erase('server'));
+  vi.mocked(deleteCloudData).mockImplementation(async () => void (await erase('server')()));
   expect(await resetData(onServer, erase('device'))).toBe(failure);
   expect(steps).toEqual(reached);
 });

@@ -1,4 +1,4 @@
-import { deleteCloudData } from '@/account/deleteCloudData';
+import { deleteCloudData, noteReset } from '@/account/resets';
 import { startAfresh } from '@/account/startAfresh';
 import { logger } from '@/core/logger';
 
@@ -13,9 +13,10 @@ export async function resetData(
   let failing: ResetFailure = 'server';
   try {
     await startAfresh(async () => {
-      if (onServer) await deleteCloudData();
+      const erasedAt = onServer ? await deleteCloudData() : undefined;
       failing = 'device';
       await wipeDevice();
+      await noteReset(erasedAt);
     });
     return undefined;
   } catch (error) {

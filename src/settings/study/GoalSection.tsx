@@ -14,7 +14,7 @@ import { formatGoal, GOAL_BY_DAY_NONE, goalScheduleSummary, hasCustomGoals } fro
 import { GoalDialog } from './GoalDialog';
 import type { ShownGoal } from './useShownGoal';
 
-const editEachDay = () => router.push('/daily-goals');
+const editEachDay = () => router.navigate('/daily-goals');
 
 export function GoalSection({ goal }: { goal: ShownGoal }) {
   const { t, richText } = useTranslation();
@@ -69,7 +69,12 @@ export function GoalSection({ goal }: { goal: ShownGoal }) {
           </View>
           <GoalSlider value={goal.hours} onValueChange={goal.slide} />
           <View style={styles.link}>
-            <PerDayGoalLink onPress={editEachDay} />
+            <PerDayGoalLink
+              onPress={async () => {
+                await goal.settle();
+                editEachDay();
+              }}
+            />
           </View>
         </>
       )}

@@ -68,7 +68,7 @@ export function SubjectsSection() {
         </Touchable>
         {subjects.length > 1 && (
           <Touchable
-            onPress={() => router.push('/rearrange-subjects')}
+            onPress={() => router.navigate('/rearrange-subjects')}
             style={[settingsStyles.addSubjectPill, { borderColor: colors.textTertiary, gap: space.xs }]}
           >
             <Icon name="swap-vertical" size={16} color="textSecondary" />

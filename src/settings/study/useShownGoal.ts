@@ -10,10 +10,11 @@ export function useShownGoal() {
   const saveSettings = useSave();
   const [ahead, setAhead] = useState<number>();
   // Never cleared on unmount: whoever slides and leaves at once has still chosen.
-  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pending = useRef<{ timeout: ReturnType<typeof setTimeout>; hours: number }>(undefined);
 
   async function save(hours: number): Promise<boolean> {
-    clearTimeout(pending.current);
+    clearTimeout(pending.current?.timeout);
+    pending.current = undefined;
     setAhead(hours);
     const saved = await saveSettings({ goal_hours: hours });
     setAhead((latest) => (latest === hours ? undefined : latest));
@@ -21,12 +22,17 @@ export function useShownGoal() {
   }
 
   function slide(hours: number): void {
-    clearTimeout(pending.current);
+    clearTimeout(pending.current?.timeout);
     setAhead(hours);
-    pending.current = setTimeout(() => save(hours), SLIDER_SAVE_MS);
+    pending.current = { timeout: setTimeout(() => save(hours), SLIDER_SAVE_MS), hours };
   }
 
-  return { hours: ahead ?? stored, slide, save };
+  /** Before another page reads the goal. */
+  async function settle(): Promise<void> {
+    if (pending.current) await save(pending.current.hours);
+  }
+
+  return { hours: ahead ?? stored, slide, save, settle };
 }
 
 export type ShownGoal = ReturnType<typeof useShownGoal>;

@@ -54,11 +54,15 @@ export function UpdateProvider({ children }: { children: ReactNode }) {
     claimDailyPrompt().then(setUpdateAvailable, (error) => logger.warn('[Update] Check failed:', error));
   }, [asksItself, forced, settingsLoaded]);
 
-  // Whoever leaves the store's update screen meets it again.
+  // Whoever leaves the store's update screen meets it again, or the app's own while the update is loading already.
   useEffect(() => {
     if (!forced) return;
+    async function insist() {
+      const inStore = await startStoreUpdate(true);
+      setFound((last) => last && { ...last, inStore });
+    }
     return appState.subscribe((state) => {
-      if (state === 'active') void startStoreUpdate(true);
+      if (state === 'active') void insist();
     });
   }, [forced]);
 

@@ -1,4 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { buildValues } from '@/platform/buildValues';
 import { setDayStartMinutes } from '@/utils/dayKeys';
 import { claimDailyPrompt, fetchManifest, judgeUpdate } from './updateCheck';
 
@@ -18,6 +19,13 @@ test('reads a manifest, whatever its optional members hold', async () => {
     forceUpdate: false,
     storeUrl: expect.stringContaining('app.test'),
   });
+});
+
+test('a page looks for no update, whatever its build names', async () => {
+  answer('{ "latestVersion": "9.0.0" }');
+  onTestFinished(() => void Object.assign(buildValues, { updateManifestUrl: undefined }));
+  Object.assign(buildValues, { updateManifestUrl: 'https://site.test/version.json' });
+  expect(await fetchManifest()).toBeUndefined();
 });
 
 test.each([

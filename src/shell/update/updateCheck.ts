@@ -2,7 +2,7 @@ import { STORE_URL } from '@/core/config';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { buildValues } from '@/platform/buildValues';
-import { storeUpdate } from '@/platform/storeUpdate';
+import { comesFromStore, storeUpdate } from '@/platform/storeUpdate';
 import { getTodayKey } from '@/utils/dayKeys';
 import { CURRENT_VERSION, compareVersions, isMajorBump, isNewer } from '@/utils/version';
 
@@ -33,9 +33,9 @@ function parseManifest(data: unknown): UpdateManifest | undefined {
   };
 }
 
-/** Nothing when the build names no manifest, or none could be read. */
+/** Nothing when there is none for this build, or it could not be read. */
 export async function fetchManifest(
-  url = buildValues.updateManifestUrl,
+  url = comesFromStore ? buildValues.updateManifestUrl : undefined,
 ): Promise<UpdateManifest | undefined> {
   if (!url) return undefined;
   const abort = new AbortController();

@@ -118,7 +118,12 @@ export function SignInCard() {
       title={t('social.groups.signedOutTitle')}
       message={t('social.groups.signedOutBody')}
     >
-      <Button full icon="login" label={t('social.groups.signIn')} onPress={() => router.push('/sign-in')} />
+      <Button
+        full
+        icon="login"
+        label={t('social.groups.signIn')}
+        onPress={() => router.navigate('/sign-in')}
+      />
     </NoticeCard>
   );
 }

@@ -24,7 +24,7 @@ export function JoinDialog({ visible, onClose }: { visible: boolean; onClose: ()
     if (!isValid) return;
     onClose();
     setCode('');
-    router.push(`/join/${code}`);
+    router.navigate(`/join/${code}`);
   }
 
   return (

@@ -73,7 +73,7 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
       refreshGroupFeedState(true);
       router.replace(groupHref(group.id));
     } catch (failure) {
-      if (needsConsent(failure)) router.push(consentHref(`join:${code}`));
+      if (needsConsent(failure)) router.navigate(consentHref(`join:${code}`));
       else setError(socialErrorText(failure));
     }
   }
@@ -126,7 +126,12 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
           onPress={() => run(join)}
         />
       ) : (
-        <Button full icon="login" label={t('social.join.signIn')} onPress={() => router.push('/sign-in')} />
+        <Button
+          full
+          icon="login"
+          label={t('social.join.signIn')}
+          onPress={() => router.navigate('/sign-in')}
+        />
       )}
     </Card>
   );

@@ -56,7 +56,7 @@ export function GlobalLeaderboardScreen({ userId }: { userId: string }) {
         <Touchable
           hitSlop={11}
           aria-label={t('social.globalInfo.title')}
-          onPress={() => router.push('/leaderboard-info')}
+          onPress={() => router.navigate('/leaderboard-info')}
         >
           <Icon name="information-outline" size={22} color="textSecondary" />
         </Touchable>

@@ -39,8 +39,8 @@ export function GroupsScreen({ userId, active, onJoin }: GroupsScreenProps) {
   }, [list, isFocused]);
   useLiveRefresh(list.refreshCounts, active && Boolean(groups?.length));
 
-  const create = () => router.push(ready === false ? consentHref('create') : '/groups/new');
-  const join = () => (ready === false ? router.push(consentHref('join')) : onJoin());
+  const create = () => router.navigate(ready === false ? consentHref('create') : '/groups/new');
+  const join = () => (ready === false ? router.navigate(consentHref('join')) : onJoin());
   const own = groups ?? [];
 
   return (
@@ -85,7 +85,7 @@ export function GroupsScreen({ userId, active, onJoin }: GroupsScreenProps) {
           icon="shield-account-outline"
           label={t('social.groups.privacyRow')}
           sublabel={t('social.groups.privacyRowSub')}
-          onPress={() => router.push('/groups/privacy')}
+          onPress={() => router.navigate('/groups/privacy')}
         />
       </SettingsSection>
     </ScrollView>

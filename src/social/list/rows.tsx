@@ -44,7 +44,7 @@ export function GroupRow({ group }: { group: GroupSummary }) {
     <Touchable
       dim={0.6}
       aria-label={unread > 0 ? `${name}, ${t('chat.openUnread', { count: unread })}` : name}
-      onPress={() => router.push(groupHref(group.id))}
+      onPress={() => router.navigate(groupHref(group.id))}
       style={[styles.row, styles.middle]}
     >
       <GroupIcon emoji={group.emoji} />
@@ -87,7 +87,7 @@ export function DiscoverRow({ group }: { group: GroupSummary }) {
             label={t('social.publicGroups.join')}
             accessibilityLabel={t('social.join.joinNamed', { name })}
             disabled={memberCount >= group.maxMembers}
-            onPress={() => router.push(`/join/${group.inviteCode}`)}
+            onPress={() => router.navigate(`/join/${group.inviteCode}`)}
           />
         </View>
         {description ? (

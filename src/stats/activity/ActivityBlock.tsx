@@ -53,7 +53,7 @@ export function ActivityBlock({ rows, today }: { rows: Rows; today: DayKey }) {
         width={width}
         marked={marked}
         onMark={onMark}
-        onExpand={() => router.push(`/activity-calendar?metric=${metric}`)}
+        onExpand={() => router.navigate(`/activity-calendar?metric=${metric}`)}
       />
       {day && <DayCallout day={day} />}
     </Gutters>

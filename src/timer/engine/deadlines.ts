@@ -1,7 +1,6 @@
 import { logger } from '@/core/logger';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import type { NativeSync } from './nativeSync';
-import type { PomodoroControl } from './pomodoroControl';
 import { studiedOnDay } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
@@ -18,7 +17,6 @@ export function createDeadlines(
   book: SessionBook,
   control: RunControl,
   { sync }: NativeSync,
-  pomodoro: PomodoroControl,
 ) {
   const { run, facts, plans, clock, services } = core;
   const { native, values } = services;
@@ -48,14 +46,11 @@ export function createDeadlines(
     endWhatIsDue(): void {
       const breakEnd = facts.pomo?.breakEnd;
       const isBlockOver = core.isFocusBlock() && overrunMs() >= 0;
-      if (isBlockOver || (breakEnd && services.now() >= breakEnd)) {
-        pomodoro.advance();
-        return;
-      }
-      if (overrunMs() < 0) return;
-      // The native side may have ended it by now.
+      const isOfCycle = isBlockOver || (breakEnd && services.now() >= breakEnd);
+      if (!isOfCycle && overrunMs() < 0) return;
+      // The native side ends what is of the cycle, and may have ended the run by now.
       sync();
-      if (overrunMs() < (run.nativeOwned ? NATIVE_GRACE_MS : 0)) return;
+      if (isOfCycle || overrunMs() < (run.nativeOwned ? NATIVE_GRACE_MS : 0)) return;
       if (run.target > 0) endCountdown();
       else control.autoStop();
     },

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createChance } from '../testing/testChance';
-import { createPhone } from '../testing/testPhone';
+import { createPhone, type ModuleKind } from '../testing/testPhone';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -53,7 +53,7 @@ function createStudent({ lengths, every, autoStart }: Plan) {
   });
 }
 
-async function play(seed: number): Promise<void> {
+async function play(seed: number, kind: ModuleKind): Promise<void> {
   const { between, happens, pick } = createChance(seed);
   const minutes = { focus: between(5, 30), short: between(1, 10), long: between(5, 20) };
   const [every, autoStart] = [between(2, 4), happens(0.7)];
@@ -67,7 +67,7 @@ async function play(seed: number): Promise<void> {
     every,
     autoStart,
   });
-  const phone = await createPhone();
+  const phone = await createPhone({ kind });
   let app = await phone.launch();
   await app.state().saveSettings({
     timer_mode: 'pomodoro',
@@ -172,6 +172,10 @@ async function play(seed: number): Promise<void> {
   }
 }
 
-test('every focus block of a pomodoro cycle is stored once', async () => {
-  for (let seed = 1; seed <= 30; seed++) await play(seed);
-}, 60_000);
+test.each(['module', 'stand-in'] as const)(
+  'every focus block of a pomodoro cycle is stored once (%s)',
+  async (kind) => {
+    for (let seed = 1; seed <= 30; seed++) await play(seed, kind);
+  },
+  180_000,
+);

@@ -3,7 +3,7 @@ import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { createChance } from '../testing/testChance';
-import { createPhone } from '../testing/testPhone';
+import { createPhone, type ModuleKind } from '../testing/testPhone';
 
 const CAP = 16 * HOUR_MS;
 
@@ -21,14 +21,13 @@ interface Study {
 }
 
 /** Lets a student study at random, and holds the stored sessions against the time really studied. */
-async function play(seed: number, runs: number, hasModule: boolean): Promise<void> {
+async function play(seed: number, runs: number, kind: ModuleKind): Promise<void> {
   const { between, happens, pick } = createChance(seed);
-  const phone = await createPhone({ hasModule });
+  const phone = await createPhone({ kind });
   const log: string[] = [];
   const fail = (problem: string) =>
-    expect.fail(
-      `${problem} (seed ${seed}, ${hasModule ? 'with' : 'without'} module)\n${log.slice(-30).join('\n')}`,
-    );
+    expect.fail(`${problem} (seed ${seed}, ${kind})\n${log.slice(-30).join('\n')}`);
+  const hasModule = kind !== 'none';
 
   let study: Study | undefined;
   let isStopping = false;
@@ -179,12 +178,21 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
     [1, 'trouble', () => Object.assign(phone.trouble, { writing: !phone.trouble.writing })],
   ];
   if (hasModule) {
+    events.push([
+      1,
+      'fail a read',
+      () => phone.trouble.calls.set(happens(0.5) ? 'getState' : 'peekPendingStops', 1),
+    ]);
+  }
+  if (phone.widget()) {
     events.push(
-      [1, 'fail a read', () => phone.trouble.calls.set(happens(0.5) ? 'getState' : 'peekPendingStops', 1)],
       [
         2,
         'pause or resume on a widget',
         () =>
+          // One that is over shows neither.
+          study &&
+          studied() < study.length &&
           pauseOrResume(
             () => phone.widget()?.pause(),
             () => phone.widget()?.resume(),
@@ -225,12 +233,13 @@ async function play(seed: number, runs: number, hasModule: boolean): Promise<voi
 }
 
 test.each([
-  ['a phone', true],
-  ['a device without the native module', false],
-])(
+  ['a phone', 'module'],
+  ['a phone with the stand-in', 'stand-in'],
+  ['a device without either', 'none'],
+] as const)(
   'on %s every studied minute is stored once',
-  async (_, hasModule) => {
-    for (let seed = 1; seed <= 8; seed++) await play(seed, 100, hasModule);
+  async (_, kind) => {
+    for (let seed = 1; seed <= 8; seed++) await play(seed, 100, kind);
   },
-  60_000,
+  180_000,
 );

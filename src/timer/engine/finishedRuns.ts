@@ -37,7 +37,7 @@ const KEY = 'timer_finished_runs_v1';
 const MOST_STARTS = 30;
 
 /** Text that isn't JSON never will be, and holds nothing to lose. */
-function parse(text: string | null): { waiting?: FinishedRun[]; starts?: number[] } {
+function parse(text: string | null): { waiting?: FinishedRun[]; starts?: number[]; lastEnd?: number } {
   try {
     return JSON.parse(text ?? '{}') ?? {};
   } catch (error) {
@@ -54,6 +54,7 @@ function parse(text: string | null): { waiting?: FinishedRun[]; starts?: number[
 export function createFinishedRuns(values: TimerServices['values']) {
   let waiting: FinishedRun[] = [];
   let starts: number[] = [];
+  let lastEnd = 0;
   /** The waiting runs that the store has; missing until it was read, and until then nothing is written. */
   let kept: readonly FinishedRun[] | undefined;
   let isKept = true;
@@ -61,7 +62,7 @@ export function createFinishedRuns(values: TimerServices['values']) {
   function write(): void {
     if (!kept) return;
     try {
-      values.setItemSync(KEY, JSON.stringify({ waiting, starts }));
+      values.setItemSync(KEY, JSON.stringify({ waiting, starts, lastEnd }));
       kept = waiting;
       isKept = true;
     } catch (error) {
@@ -75,15 +76,19 @@ export function createFinishedRuns(values: TimerServices['values']) {
       const stored = parse(values.getItemSync(KEY));
       waiting = stored.waiting ?? [];
       starts = stored.starts ?? [];
+      lastEnd = stored.lastEnd ?? 0;
       kept = waiting;
     },
     waiting: (): readonly FinishedRun[] => waiting,
     /** The first waiting run that the store refused. */
     unkept: () => waiting.find((run) => !kept?.includes(run)),
     isOver: (start: number) => starts.includes(start),
+    /** When the latest of them ended, as far as that is known. */
+    lastEnd: () => lastEnd,
 
     /** Notes that a run is over, by all the starts it is known by, and keeps what is to be saved of it. */
-    add(runStarts: readonly number[], run?: FinishedRun): void {
+    add(runStarts: readonly [latest: number, ...others: number[]], run?: FinishedRun): void {
+      lastEnd = run?.endedAt ?? runStarts[0];
       starts = [...new Set([...starts, ...runStarts])].slice(-MOST_STARTS);
       if (run) waiting = [...waiting.filter(({ startMs }) => startMs !== run.startMs), run];
       write();
@@ -111,3 +116,5 @@ export function createFinishedRuns(values: TimerServices['values']) {
     },
   };
 }
+
+export type FinishedRuns = ReturnType<typeof createFinishedRuns>;

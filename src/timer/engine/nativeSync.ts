@@ -10,7 +10,7 @@ import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 import { reportWidgetEvent } from './widgetEvents';
-import { actionSeq } from './widgetState';
+import { actionSeq, hasNewRun } from './widgetState';
 
 /** A stop that comes this close to a countdown's length ran to its end. */
 const COMPLETION_SLACK_MS = 2000;
@@ -103,16 +103,15 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const start = amountIn(widget.startEpochMs);
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
-    const firstStart = amountIn(widget.sessionStartEpochMs);
-    if (finished.isOver(firstStart)) return;
-    if (!run.running && (finished.isOver(start) || (start === 0 && !isPaused))) return;
+    const appStart = amountIn(widget.sessionStartEpochMs);
+    if (!run.running && !hasNewRun(widget, finished)) return;
     if (!run.running) Object.assign(run, NO_RUN, { running: true, subject: widget.subject || run.subject });
     run.paused = isPaused;
     run.target = amountIn(widget.targetMs) || run.target;
     run.baseElapsed = widget.baseElapsedMs ? amountIn(widget.baseElapsedMs) : run.baseElapsed;
     clock.beginSegment(start || run.segmentStart || services.now());
     if (!before.running) {
-      run.firstStart = firstStart || run.segmentStart - run.baseElapsed;
+      run.firstStart = appStart && !finished.isOver(appStart) ? appStart : run.segmentStart - run.baseElapsed;
       run.nativeOwned = run.target > 0;
       shared.began('native');
     } else {
@@ -139,6 +138,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   function sync(): StopResult | undefined {
     for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
     const { seenMs } = plans;
+    // The pomodoro engine may have waited for the app with what was due.
+    native.pomodoroCommand('advance');
     // The widget state is read before the queue, so that every run which it calls over is in the queue.
     const widget = twice(native.readWidgetState);
     const queue = twice(native.peekPendingStops);
@@ -151,9 +152,9 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     if (!widget || !queue) {
       if (isEnded && run.running) haltAt(seenMs);
       core.retrySoon();
-    } else if (hasActed) {
+    } else {
       plans.handledActionSeq = actionSeq(widget);
-      if (widget.isRunning === 'true') takeRun(widget);
+      if (widget.isRunning === 'true' && (hasActed || !run.running)) takeRun(widget);
       // The module ended the run, but left no stop that says how long it was: the app saves what it saw.
       if (isEnded && run.running && queue.length === 0) {
         haltAt(seenMs);

@@ -74,13 +74,5 @@ export function createPomodoroControl(
     resumeBreak(): void {
       if (typeof waiting()?.pausedLeftMs === 'number') changeBreak('resumeBreak', 'resume');
     },
-
-    /** Lets the engine make every change that is due, and follows it. */
-    advance(): void {
-      native.pomodoroCommand('advance');
-      sync();
-    },
   };
 }
-
-export type PomodoroControl = ReturnType<typeof createPomodoroControl>;

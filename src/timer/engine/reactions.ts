@@ -1,7 +1,8 @@
 import { logger } from '@/core/logger';
-import { SECOND_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { breakLeftMs } from '@/utils/pomodoro';
 import { reminderSettings } from '../notifications/reminders';
+import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 // What follows from the run by itself. Each of these gives a follower of `TimerCore`.
@@ -49,15 +50,41 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
 /** Has the native side end the run in time while the app sleeps. A focus block is the engine's to end. */
 export function planEnd({ run, clock, services, ...core }: TimerCore): () => void {
   const { native } = services;
-  let planned = '';
+  let planned: string | undefined = '';
   return () => {
     const length = run.target || core.stopwatchCapMs();
     const counts = run.running && !run.paused && !core.isFocusBlock();
     const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
     if (wanted === planned) return;
-    planned = wanted;
-    if (counts) native.scheduleWidgetCountdownDone(Math.max(0, length - clock.elapsed()));
-    else native.cancelWidgetCountdownDone();
+    const leftMs = length - clock.elapsed();
+    // One that is overdue is the app's to end: the native side would count it up to now.
+    const isTaken =
+      counts && leftMs > 0 ? native.scheduleWidgetCountdownDone(leftMs) : native.cancelWidgetCountdownDone();
+    planned = isTaken ? wanted : undefined;
+    if (!isTaken) core.retrySoon();
+  };
+}
+
+/** Long enough to read the clock. */
+const GLANCE_MS = 3 * SECOND_MS;
+
+/**
+ * Notes that the student saw the run going and let it go on. If it was stopped on another device that has been offline
+ * since, it goes on from there.
+ */
+export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun): () => void {
+  let seen: { readonly runId: number; readonly from: number; isTold: boolean } | undefined;
+  return () => {
+    const isShared = run.running && !run.paused && run.offset !== null;
+    const isSeen = isShared && services.appState.current() === 'active';
+    const now = services.now();
+    if (seen && !seen.isTold && isShared && run.runId === seen.runId) {
+      seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : GLANCE_MS);
+      // What the student begins on this device is told by itself.
+      if (seen.isTold && seen.from - run.segmentStart > GLANCE_MS) shared.tellSeen(seen.from);
+    }
+    if (!isSeen) seen = undefined;
+    else if (seen?.runId !== run.runId) seen = { runId: run.runId, from: now, isTold: false };
   };
 }
 

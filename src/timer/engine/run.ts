@@ -76,6 +76,24 @@ export const resumedAt = ({ resumes, firstStart }: TimerRun, at: number, studied
   [at - firstStart, studiedMs],
 ];
 
+/** The run from that instant on, as one that began then. */
+export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun {
+  const afterMs = at - run.firstStart;
+  const before = clamp(studiedBy(afterMs, run.resumes), 0, elapsedMs);
+  return {
+    ...run,
+    firstStart: at,
+    runId: at,
+    segmentStart: Math.max(at, run.segmentStart),
+    baseElapsed: Math.max(0, run.baseElapsed - before),
+    resumes: run.resumes
+      .filter(([after]) => after > afterMs)
+      .map(([after, studiedMs]) => [after - afterMs, studiedMs - before]),
+    savedMs: 0,
+    target: run.target && Math.max(1, run.target - before),
+  };
+}
+
 /** What of a run's time falls on the study day of the instant. */
 export function studiedOnDay(
   { firstStart, resumes, savedMs }: TimerRun,

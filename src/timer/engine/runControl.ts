@@ -17,20 +17,16 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   /** Shows the ongoing notification of the run as it is now. */
   function showNotice(): void {
     if (!run.running) return;
-    const show = run.paused ? notifications.pauseTimerNotification : notifications.startTimerNotification;
-    void show(run.subject, clock.elapsed(), run.target);
+    const { subject, target, paused } = run;
+    if (paused) void notifications.pauseTimerNotification(subject, clock.elapsed(), target);
+    else void notifications.startTimerNotification(subject, clock.elapsed(), target, core.stopwatchCapMs());
   }
 
-  /** What the settings say of subjects and alarm holds from the next run on; one that goes keeps its own. */
+  /** A subject that was deleted during a run stays until its end. */
   function prepareNext(): void {
-    if (run.running) return;
-    const { subjects, focus_alarm_enabled } = facts.settings;
+    const { subjects } = facts.settings;
     const [first] = subjects;
-    if (first !== undefined && !subjects.includes(run.subject)) run.subject = first;
-    if (plans.alarmSetting !== focus_alarm_enabled) {
-      plans.alarmSetting = focus_alarm_enabled;
-      plans.sessionAlarm = focus_alarm_enabled;
-    }
+    if (!run.running && first !== undefined && !subjects.includes(run.subject)) run.subject = first;
   }
 
   function silenceAlarm(): void {

@@ -1,8 +1,8 @@
 import { logger } from '@/core/logger';
-import { MINUTE_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
 import type { Resume } from '@/utils/dayPieces';
 import type { EndedSession } from './finishedRuns';
-import { NO_RUN, type TimerRun } from './run';
+import { NO_RUN, resumedAt, type TimerRun } from './run';
 import type { TimerServices } from './services';
 
 // In the order of writing: those that an ended run shortens come first.
@@ -23,6 +23,9 @@ const KEYS = {
   actionSeq: 'timer_action_seq_v1',
   paused: 'timer_paused_v2',
 };
+
+/** Versions that kept no first start noted here the server's latest run. */
+const OLD_SHARED_RUN_KEY = 'timer_cloud_run_v1';
 
 type Name = keyof typeof KEYS;
 type Values = Readonly<Record<Name, string | number | boolean>>;
@@ -89,7 +92,20 @@ function parseResumes(text: string | undefined): Resume[] {
   }
 }
 
-function parse(text: (name: Name) => string | undefined): Stored {
+/** A run that an older version left: its id tells its first start, by the server's clock. */
+function completeOld(run: TimerRun, sharedRunId: string | undefined): TimerRun {
+  const { runId, segmentStart, baseElapsed } = run;
+  const isBroken = runId > 0 && baseElapsed > 0 && segmentStart - baseElapsed - runId <= DAY_MS;
+  const firstStart = isBroken ? Math.min(runId, segmentStart) : segmentStart;
+  return {
+    ...run,
+    firstStart,
+    offset: sharedRunId === String(runId) ? runId - firstStart : null,
+    resumes: isBroken && !run.paused ? resumedAt({ ...run, firstStart }, segmentStart, baseElapsed) : [],
+  };
+}
+
+function parse(text: (name: Name) => string | undefined, sharedRunId?: string): Stored {
   const number = (name: Name) => Number.parseInt(text(name) ?? '', 10) || 0;
   const start = number('start');
   if (start <= 0) return {};
@@ -124,7 +140,13 @@ function parse(text: (name: Name) => string | undefined): Stored {
     nativeOwned: text('owner') === 'widget',
   };
   const actionSeq = text('actionSeq') ? number('actionSeq') : undefined;
-  return { going: { run, seenMs: number('elapsed'), actionSeq } };
+  return {
+    going: {
+      run: text('firstStart') ? run : completeOld(run, sharedRunId),
+      seenMs: number('elapsed'),
+      actionSeq,
+    },
+  };
 }
 
 /** The run as it outlives the app. Each write is one operation of the store: all of it or nothing. */
@@ -153,8 +175,8 @@ export function createRunKeys(values: TimerServices['values'], onRefused: () => 
     },
 
     async read(): Promise<Stored> {
-      const found = new Map(await values.multiGet(Object.values(KEYS)));
-      return parse((name) => found.get(KEYS[name]) ?? undefined);
+      const found = new Map(await values.multiGet([...Object.values(KEYS), OLD_SHARED_RUN_KEY]));
+      return parse((name) => found.get(KEYS[name]) ?? undefined, found.get(OLD_SHARED_RUN_KEY) ?? undefined);
     },
   };
 }

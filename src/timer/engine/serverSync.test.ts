@@ -107,6 +107,60 @@ test.each(['here', 'on another device'])('a run goes along with its subject, ren
   expect(await phone.db.all('SELECT subject FROM sessions')).toEqual([{ subject: 'Algebra' }]);
 });
 
+/** Studied for 50 minutes, paused for 10 and gone on for one, as an older version of the app stored it. */
+async function afterUpdate({ isLinked }: { isLinked: boolean }) {
+  const phone = await createPhone();
+  const runId = serverNow();
+  await phone.sleep(61 * MINUTE_MS);
+  const keys = {
+    timer_start_time_v2: Date.now() - MINUTE_MS,
+    timer_session_start_v2: isLinked ? runId : runId - AHEAD_MS,
+    timer_base_elapsed_v2: 50 * MINUTE_MS,
+    timer_paused_v2: false,
+    timer_subject_v2: 'General',
+    ...(isLinked && { timer_cloud_run_v1: runId }),
+  };
+  for (const [key, value] of Object.entries(keys)) phone.disk.set(key, String(value));
+  const line = Object.assign(createLine(), { aheadMs: AHEAD_MS });
+  return { phone, line, runId, app: await phone.launch(line.openSocket) };
+}
+
+test.each([
+  ['goes on as one', { ...runningFrom(0), elapsedBefore: 50 * MINUTE_MS }, [3060]],
+  ['is over when it ended elsewhere', IDLE, []],
+])('a shared run that an older version left %s', async (_, state, seconds) => {
+  const { phone, line, runId, app } = await afterUpdate({ isLinked: true });
+  const isRunning = state.status === 'running';
+  const times = { sessionStart: runId, runStartedAt: serverNow() - MINUTE_MS };
+  line.state = { ...IDLE, ...state, ...(isRunning && times) };
+  await line.signIn(app.link);
+  expect([app.state().isRunning, line.commands]).toEqual([isRunning, []]);
+  await app.state().stopTimer();
+  await phone.settle();
+  const rows = await phone.db.all('SELECT start_time, duration FROM sessions');
+  expect(rows).toEqual(seconds.map((duration) => ({ start_time: runId, duration })));
+});
+
+test('a run of its own that an older version left keeps its first start', async () => {
+  const { phone, runId, app } = await afterUpdate({ isLinked: false });
+  await app.state().stopTimer();
+  await phone.settle();
+  const rows = await phone.db.all('SELECT start_time, duration FROM sessions');
+  expect(rows).toEqual([{ start_time: runId - AHEAD_MS, duration: 3060 }]);
+});
+
+test('a run that a widget began without a connection is told by the app', async () => {
+  const { phone, line, app } = await setUp();
+  await line.signIn(app.link);
+  const memory = JSON.parse(phone.disk.get('native_module') ?? '');
+  memory.state.cloudKey = 'secret';
+  phone.disk.set('native_module', JSON.stringify(memory));
+  const at = serverNow();
+  phone.widget()?.start();
+  await phone.settle();
+  expect(line.commands).toMatchObject([{ type: 'start', at }]);
+});
+
 /** A cycle whose first break has just begun. */
 function inBreak() {
   const config = { focusMs: 25 * MINUTE_MS, shortMs: 5 * MINUTE_MS, longMs: 15 * MINUTE_MS, every: 4 };

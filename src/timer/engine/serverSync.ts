@@ -3,6 +3,7 @@ import { DRIFT_MS, elapsedAt, isSameRun, type ServerTimerState } from '../link/p
 import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
+import { runSince } from './run';
 import type { RunControl } from './runControl';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
@@ -147,7 +148,8 @@ export function createServerSync(
     if (run.running && run.runId === runId && isInStepWith(state)) return;
     // It ran out on this device, and the server is a moment behind.
     if (isOverHere && status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
-    else if (isNews && status === 'paused') announceNow();
+    // The server chooses which of the two goes on.
+    else if (isNews) announceNow();
     else {
       if (!isOwnRun(state, runId)) {
         if (run.running) control.stop();
@@ -172,15 +174,21 @@ export function createServerSync(
     changed();
   }
 
-  /** The run goes on as this device's own. */
-  function onAccountLeft(): void {
+  /** The run goes on as this device's own, without what another user studied until then. */
+  function onAccountLeft(leftAt?: number): void {
     nativeSync.sync();
     run.offset = null;
     cycle.forget();
+    if (run.running && leftAt !== undefined && leftAt > run.firstStart) {
+      Object.assign(run, runSince(run, leftAt, clock.elapsed()));
+      clock.beginSegment(run.segmentStart);
+      // The native module would end the block as the whole that it was.
+      if (core.isFocusBlock()) control.stop();
+    }
     changed();
   }
 
-  let early: { hasLeft?: true; update?: TimerLinkUpdate } = {};
+  let early: { left?: { at?: number }; update?: TimerLinkUpdate } = {};
   let lastSeen = '';
 
   return {
@@ -189,17 +197,17 @@ export function createServerSync(
         if (plans.ready) onTimerLinkUpdate(update);
         else early.update = update;
       });
-      link.subscribeAccountLeft(() => {
-        if (plans.ready) onAccountLeft();
-        else early = { hasLeft: true };
+      link.subscribeAccountLeft((at) => {
+        if (plans.ready) onAccountLeft(at);
+        else early = { left: { at } };
       });
     },
 
     /** Follows up what came during the start-up. */
     catchUp(): void {
-      const { hasLeft, update } = early;
+      const { left, update } = early;
       early = {};
-      if (hasLeft) onAccountLeft();
+      if (left) onAccountLeft(left.at);
       if (update) onTimerLinkUpdate(update);
     },
 

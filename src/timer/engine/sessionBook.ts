@@ -56,7 +56,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     notifySessionsChanged,
 
     /** Notes that the run known by these starts is over. Its session counts for today from now on. */
-    close(starts: readonly number[], session?: EndedSession): void {
+    close(starts: readonly [latest: number, ...others: number[]], session?: EndedSession): void {
       const run = session && { ...session, totalBefore: facts.todayTotal };
       if (run) facts.todayTotal += todayShareMs(run);
       finished.add(starts, run);

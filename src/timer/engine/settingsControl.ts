@@ -66,6 +66,9 @@ export function createSettingsControl(
     if (isNewLimit && isReached) control.autoStop();
     const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== before.day_start_time;
     followRenames(deletions, settings);
+    if (settings.focus_alarm_enabled !== before.focus_alarm_enabled) {
+      plans.sessionAlarm = settings.focus_alarm_enabled;
+    }
     facts.settings = settings;
     if (isNewLimit) {
       run.capMs = 0;

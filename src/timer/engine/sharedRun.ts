@@ -128,19 +128,21 @@ export function createSharedRun(core: TimerCore) {
       const shared = cycle.current();
       const derived = block?.done ? cycle.offsetOfBlock(run.firstStart) : undefined;
       const own = side === 'native' && native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined;
+      // Without a connection, the native module told nobody.
+      const teller: Side = own ? 'native' : 'app';
       const offset = own ? own.run - own.local : (derived ?? offsetAfter(shared?.offset));
       run.runId = run.firstStart + offset;
       run.offset = null;
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (derived !== undefined) {
-        linkAs(side, run.runId, offset);
+        linkAs(teller, run.runId, offset);
       } else if (block && shared) {
         // After a complete cycle a new one begins, which bears its own start.
         cycle.share(block, block.done ? shared.serverId : run.runId, offset);
         const news = { subject: run.subject, subjectSince: subjectSince(), tz: zone() };
-        linkAs(side, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...news });
+        linkAs(teller, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...news });
       } else if (own || link.isTimerLinkEnabled()) {
-        announce(side, run.runId, offset);
+        announce(teller, run.runId, offset);
       }
     },
 
@@ -148,6 +150,13 @@ export function createSharedRun(core: TimerCore) {
     discard(): void {
       if (run.offset === null) tellCycleEnded('app');
       else stopped('app', run.runId, serverNow(), 0);
+    },
+
+    /** The run was seen going at that moment, and left so. */
+    tellSeen(at: number): void {
+      const { runId, baseElapsed, segmentStart, offset } = run;
+      const elapsedMs = baseElapsed + at - segmentStart;
+      tell('app', { type: 'resume', runId, pomoId: pomoId(), elapsedMs }, at + (offset ?? 0));
     },
 
     /** The auto-stop was set to another limit. */

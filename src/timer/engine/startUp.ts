@@ -60,7 +60,6 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     run.runId ||= run.firstStart + link.serverOffset();
     clock.beginSegment(run.segmentStart);
     plans.seenMs = stored.seenMs;
-    plans.sessionAlarm = widget.alarmEnabled === 'true';
     // The keys or the widget state may lack the app's last write. The keys are right unless the module has acted
     // since: then the widget state is.
     if (!isFurther(widget, run)) plans.handledActionSeq = stored.actionSeq;
@@ -78,14 +77,21 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     else void notifications.endSessionNotifications();
   }
 
+  /** From here on the run is followed at every action; until now none was heard. */
+  function getReady(): void {
+    plans.ready = true;
+    nativeSync.sync();
+    serverSync.catchUp();
+  }
+
   const steps: ((stored: Stored) => unknown)[] = [
     async () => {
       if ((await store.splitOverrunSessionsOnce()) > 0) await book.notifySessionsChanged();
     },
     book.refreshTodayTotal,
-    () => native.pomodoroCommand('advance'),
     countdown.load,
     restoreRun,
+    getReady,
     deadlines.checkDay,
     celebration.load,
     // They count the days without the app.
@@ -121,12 +127,9 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
         logger.error('[CRITICAL] Timer initialization failed:', error);
       }
     }
-    plans.ready = true;
     facts.isInitialized = true;
     facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
-    // From here on it is followed at every action; until now none was heard.
-    nativeSync.sync();
-    serverSync.catchUp();
+    changed();
     void book.saveFinishedRuns();
   }
 

@@ -190,7 +190,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['12:00:00-12:00:12 12 All'],
   ],
 ])('%s', async (_, play, expected) => {
-  const phone = await createPhone({ hasModule: false });
+  const phone = await createPhone({ kind: 'none' });
   await play(await phone.launch(), phone);
   await phone.settle();
   expect(await sessions(phone)).toEqual(expected);
@@ -200,7 +200,7 @@ test.each([
   ['while the phone sleeps', 30 * MINUTE_MS],
   ['over the open app', 0],
 ])('without the native module, the end of a countdown %s is told once', async (_, asleepMs) => {
-  const phone = await createPhone({ hasModule: false });
+  const phone = await createPhone({ kind: 'none' });
   const app = await phone.launch();
   await study(app, phone, 0, 25 * MINUTE_MS);
   if (asleepMs) {

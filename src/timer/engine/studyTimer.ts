@@ -6,7 +6,7 @@ import { createCountdown } from './countdown';
 import { createDeadlines } from './deadlines';
 import { createNativeSync } from './nativeSync';
 import { createPomodoroControl } from './pomodoroControl';
-import { holdReminders, keepScreenAwake, planEnd, tickEachSecond } from './reactions';
+import { holdReminders, keepScreenAwake, planEnd, tellWhatIsSeen, tickEachSecond } from './reactions';
 import { createRunControl } from './runControl';
 import { createServerSync } from './serverSync';
 import type { TimerServices } from './services';
@@ -40,7 +40,7 @@ export function createStudyTimer(services: TimerServices) {
   const serverSync = createServerSync(core, control, shared, nativeSync);
   const pomodoro = createPomodoroControl(core, control, countdown, shared, nativeSync);
   const settings = createSettingsControl(core, book, control, shared);
-  const deadlines = createDeadlines(core, book, control, nativeSync, pomodoro);
+  const deadlines = createDeadlines(core, book, control, nativeSync);
   const startUp = createStartUp(core, {
     book,
     celebration,
@@ -51,13 +51,14 @@ export function createStudyTimer(services: TimerServices) {
     settings,
     deadlines,
   });
-  const visibility = createVisibilityReactions(core, book, control, pomodoro, deadlines);
+  const visibility = createVisibilityReactions(core, book, control, nativeSync, deadlines);
 
   core.follow(writeWidgetStateSync(core));
   core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
   core.follow(holdReminders(core));
   core.follow(serverSync.watchCycle);
+  core.follow(tellWhatIsSeen(core, shared));
   core.follow(tickEachSecond(core, deadlines.endWhatIsDue));
 
   async function startTimer(): Promise<void> {

@@ -39,8 +39,6 @@ interface TimerPlans {
   armedMs: number;
   /** Whether the alarm rings at the end of this countdown, or of the next. */
   sessionAlarm: boolean;
-  /** What the settings said of the alarm when that was last taken from them. */
-  alarmSetting: boolean;
   /** The native side's action counter when the app last followed it; missing before the first time. */
   handledActionSeq?: number;
   /** The native side could not be read: it may have ended or changed the run. */
@@ -79,7 +77,6 @@ export function createTimerCore(services: TimerServices) {
     ready: false,
     armedMs: 0,
     sessionAlarm: false,
-    alarmSetting: false,
     isBehind: false,
     seenMs: 0,
     newNames: new Map(),

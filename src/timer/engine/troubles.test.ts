@@ -1,14 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import { createPhone } from '../testing/testPhone';
+import { createPhone, type ModuleKind } from '../testing/testPhone';
 
 afterEach(() => void vi.useRealTimers());
 
 const minutes = (count: number) => count * MINUTE_MS;
 
 /** A phone on which a stopwatch has just been started. */
-async function studying({ hasModule = true } = {}) {
-  const phone = await createPhone({ hasModule });
+async function studying(kind?: ModuleKind) {
+  const phone = await createPhone({ kind });
   const app = await phone.launch();
   await app.state().startTimer();
   /** Kills the app, and starts it on a device that works again. */
@@ -21,12 +21,17 @@ async function studying({ hasModule = true } = {}) {
   return { phone, app, restartAfter };
 }
 
-test.each([true, false])(
-  'a run stopped on a full device outlives the app (module: %s)',
-  async (hasModule) => {
-    const { phone, app, restartAfter } = await studying({ hasModule });
-    await phone.sleep(minutes(50));
+test.each(['module', 'stand-in', 'none'] as const)(
+  'a run stopped on a full device outlives the app (%s)',
+  async (kind) => {
+    const { phone, app, restartAfter } = await studying(kind);
+    await phone.sleep(minutes(20));
+    await app.state().pauseTimer();
+    await app.state().resumeTimer();
+    await phone.sleep(minutes(30));
     Object.assign(phone.trouble, { writing: true, journalWriting: true, moduleWriting: true });
+    await app.state().pauseTimer();
+    await app.state().resumeTimer();
     await app.state().stopTimer();
     await phone.settle();
     expect(app.state().hasUnsavedRun).toBe(true);
@@ -115,8 +120,8 @@ test('a run that the native side ended without a stop counts as last seen', asyn
   await phone.pass(minutes(30));
   phone.kill();
   phone.widget()?.stop();
-  const memory = JSON.parse(phone.disk.get('marlevo_widget') ?? '');
-  phone.disk.set('marlevo_widget', JSON.stringify({ ...memory, stops: [] }));
+  const memory = JSON.parse(phone.disk.get('native_module') ?? '');
+  phone.disk.set('native_module', JSON.stringify({ ...memory, stops: [] }));
   await restartAfter(9 * HOUR_MS);
   expect(await phone.studied()).toBe(1800);
 });
@@ -124,7 +129,7 @@ test('a run that the native side ended without a stop counts as last seen', asyn
 test.each(['journalReading', 'keys'] as const)(
   'nothing is written over what can’t be read: %s',
   async (what) => {
-    const { phone, app, restartAfter } = await studying({ hasModule: false });
+    const { phone, app, restartAfter } = await studying('none');
     await phone.sleep(minutes(50));
     phone.trouble.writing = true;
     await app.state().stopTimer();
@@ -153,12 +158,13 @@ test('a run that is in both the journal and the database counts once today', asy
 });
 
 test.each([
-  ['closed', true],
-  ['closed', false],
-  ['open', true],
-  ['open', false],
-])('a clock that had lost the time makes no run longer (app: %s, module: %s)', async (app, hasModule) => {
-  const phone = await createPhone({ hasModule });
+  ['closed', 'module'],
+  ['closed', 'stand-in'],
+  ['closed', 'none'],
+  ['open', 'module'],
+  ['open', 'none'],
+] as const)('a clock that had lost the time makes no run longer (app: %s, module: %s)', async (app, kind) => {
+  const phone = await createPhone({ kind });
   phone.clock.aheadMs = HOUR_MS - Date.now();
   let open = await phone.launch();
   await open.state().startTimer();

@@ -1,7 +1,7 @@
 import { flushAnalytics } from '@/core/analytics';
 import { getTodayKey } from '@/utils/dayKeys';
 import type { Deadlines } from './deadlines';
-import type { PomodoroControl } from './pomodoroControl';
+import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
@@ -11,7 +11,7 @@ export function createVisibilityReactions(
   core: TimerCore,
   book: SessionBook,
   control: RunControl,
-  pomodoro: PomodoroControl,
+  nativeSync: NativeSync,
   { endWhatIsDue, checkDay }: Deadlines,
 ) {
   const { run, facts, changed, services } = core;
@@ -27,7 +27,7 @@ export function createVisibilityReactions(
   return {
     async opened(): Promise<void> {
       facts.isAlarmRinging = native.getWidgetState().alarmRinging === 'true';
-      pomodoro.advance();
+      nativeSync.sync();
       endWhatIsDue();
       void notifications.cancelTimerNotification();
       void reminders.cancelReEngagementReminders();

@@ -1,10 +1,21 @@
 import type { WidgetState } from '@/modules/marlevo-widget';
 import { effectiveConfig } from '@/utils/pomodoro';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
+import { amountIn } from './amountIn';
+import type { FinishedRuns } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 
-/** Rises with everything that the user does on a widget and the pomodoro engine by itself. */
+/** Rises with every tap on a widget. */
 export const actionSeq = (widget: WidgetState) => Number(widget.pendingActionSeq ?? 0);
+
+/** Whether the native side has a run that an idle app doesn't know. */
+export function hasNewRun(widget: WidgetState, finished: FinishedRuns): boolean {
+  const start = amountIn(widget.startEpochMs);
+  // Only the app writes it: of a run that a widget began it names the one before, which had ended by then.
+  const isLeftover = finished.isOver(amountIn(widget.sessionStartEpochMs)) && start < finished.lastEnd();
+  if (widget.isRunning !== 'true' || finished.isOver(start)) return false;
+  return start > 0 ? !isLeftover : widget.paused === 'true';
+}
 
 /** Keeps the state that the widgets show in line with the run and what they need around it. */
 export function writeWidgetStateSync({
@@ -12,6 +23,7 @@ export function writeWidgetStateSync({
   run,
   facts,
   plans,
+  finished,
   ...core
 }: TimerCore): () => void {
   let written: readonly unknown[] = [];
@@ -23,7 +35,7 @@ export function writeWidgetStateSync({
     todayTotalMs: facts.todayTotal,
     defaultSubjectLabel: facts.settings.default_subject_label,
     autoStopMs: core.stopwatchCapMs(),
-    alarmEnabled: run.running ? plans.sessionAlarm : facts.settings.focus_alarm_enabled,
+    alarmEnabled: plans.sessionAlarm,
     ringtoneUri: facts.settings.focus_alarm_uri,
     ...(native.pomodoroAvailable && {
       pomoMode: facts.settings.timer_mode === 'pomodoro' ? ('1' as const) : ('' as const),
@@ -62,6 +74,10 @@ export function writeWidgetStateSync({
     };
   }
 
+  /** The native side did something with the run that the app has yet to follow. */
+  const isAhead = (widget: WidgetState) =>
+    actionSeq(widget) !== (plans.handledActionSeq ?? 0) || (!run.running && hasNewRun(widget, finished));
+
   return () => {
     const { ready, handledActionSeq = 0, sessionAlarm } = plans;
     if (!ready || plans.isBehind) return;
@@ -77,9 +93,7 @@ export function writeWidgetStateSync({
     ];
     if (inputs.every((input, index) => Object.is(input, written[index]))) return;
     const widget = native.readWidgetState();
-    // What the native side did with the run meanwhile stands until the app has followed it.
-    const ofRun =
-      widget && actionSeq(widget) === handledActionSeq && (run.running ? running() : idle(widget));
+    const ofRun = widget && !isAhead(widget) && (run.running ? running() : idle(widget));
     const isWritten = widget && native.setWidgetState({ ...common(), ...ofRun });
     written = isWritten ? inputs : [];
     if (!isWritten) core.retrySoon();

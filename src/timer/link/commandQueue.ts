@@ -7,11 +7,13 @@ export interface QueuedTimerCommand {
   readonly cmd: TimerCommand;
   /** In server time. */
   readonly at: number;
+  /** When the device came to the front, before that. */
+  readonly since?: number;
 }
 
 /** The commands that the server has yet to take, oldest first. They outlive the app. */
-export function createCommandQueue(values: SyncValues) {
-  const stored = storedValue<readonly QueuedTimerCommand[]>(values, KEY);
+export function createCommandQueue(values: SyncValues, key = KEY) {
+  const stored = storedValue<readonly QueuedTimerCommand[]>(values, key);
 
   function all(): readonly QueuedTimerCommand[] {
     const list = stored.get();

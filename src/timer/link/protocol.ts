@@ -29,6 +29,8 @@ export interface ServerTimerState {
   readonly targetMs: number | null;
   /** Where a stopwatch ends. */
   readonly stopAfterMs?: number;
+  /** The device on which the student last did something to it. */
+  readonly device?: string;
   /** Absent when the server says nothing about it. */
   readonly pomo?: PomoState | null;
 }
@@ -36,6 +38,8 @@ export interface ServerTimerState {
 export interface TimerSnapshot {
   readonly state: ServerTimerState;
   readonly serverNow: number;
+  /** Only when a device asks. Another one than last time means that the server has forgotten what it was told. */
+  readonly epoch?: string;
   /** The session rows of the runs that just ended. */
   readonly saved?: readonly unknown[];
   readonly reason?: 'cap';

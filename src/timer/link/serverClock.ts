@@ -8,11 +8,6 @@ const BEST_LASTS_MS = 10 * MINUTE_MS;
 const NATIVE_SLACK_MS = 200;
 const CLOCK_SLACK_MS = SECOND_MS;
 
-export interface ClockSample {
-  readonly sentAt: number;
-  readonly receivedAt: number;
-}
-
 /** How far the server's clock is ahead of this device's. The last estimate serves a launch without a network. */
 export function createServerClock({ now, steady, values, native }: LinkServices) {
   const stored = storedValue<number>(values, OFFSET_KEY);
@@ -43,29 +38,30 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     native.setCloudTimerOffset(handedOver, best.rtt, best.at);
   }
 
+  /** False until a request was timed, and again after the device's clock leapt, as it does over a sleep. */
+  function isMeasured(): boolean {
+    serverOffset();
+    return best !== undefined;
+  }
+
   return {
     serverOffset,
     tellNative,
+    isMeasured,
 
-    /** False until a request was timed, and again after the device's clock leapt. */
-    isMeasured(): boolean {
-      serverOffset();
-      return best !== undefined;
-    },
+    /** Whether what the server said at that moment came at once. */
+    isNews: (serverNow: number) => isMeasured() && now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
 
-    noteClock(serverNow: number, sample?: ClockSample): void {
+    /** Learns from a request. False when its answer came so late that it tells nothing of now. */
+    noteClock(serverNow: number, sentAt: number, receivedAt: number): boolean {
       serverOffset();
-      if (!sample) {
-        if (!best) set(serverNow - now());
-        return;
-      }
-      const { sentAt, receivedAt } = sample;
       const rtt = receivedAt - sentAt;
-      if (rtt < 0 || rtt > LONGEST_TRIP_MS) return;
-      if (best && rtt > best.rtt && receivedAt - best.at < BEST_LASTS_MS) return;
+      if (rtt < 0 || rtt > LONGEST_TRIP_MS) return false;
+      if (best && rtt > best.rtt && receivedAt - best.at < BEST_LASTS_MS) return true;
       best = { rtt, at: receivedAt };
       const next = set(serverNow - (sentAt + receivedAt) / 2);
       if (handedOver === undefined || Math.abs(next - handedOver) > NATIVE_SLACK_MS) tellNative();
+      return true;
     },
   };
 }

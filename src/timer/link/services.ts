@@ -1,7 +1,6 @@
+import type { Socket } from '@/core/liveLine';
 import type { WidgetBridge } from '@/modules/marlevo-widget';
 import type { SyncValues } from './storedValue';
-
-export type Socket = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onclose'>;
 
 /** All that the link needs from outside, besides the signed-in user's scope. */
 export interface LinkServices {

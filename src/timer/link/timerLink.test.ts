@@ -124,7 +124,8 @@ test('the offset comes from the quickest recent answer, and follows a clock that
   const { line, link, phone } = await setUp();
   async function measure(aheadMs: number, tripMs: number): Promise<number[]> {
     Object.assign(line, { aheadMs, tripMs });
-    await Promise.all([link.readServerTimer(), pass(tripMs)]);
+    // A slow answer is asked for once more.
+    await Promise.all([link.readServerTimer(), pass(2 * tripMs)]);
     return [link.serverOffset(), phone.offset];
   }
   expect(await measure(900, 100)).toEqual([0, 0]);

@@ -7,19 +7,32 @@ import { createCommandQueue, type QueuedTimerCommand } from './commandQueue';
 import { type Connection, createConnection } from './connection';
 import { createDeviceKey } from './deviceKey';
 import { isSnapshot, type ServerTimerState, type TimerCommand, type TimerSnapshot } from './protocol';
-import { type ClockSample, createServerClock } from './serverClock';
+import { createServerClock } from './serverClock';
 import type { LinkServices } from './services';
 import { storedValue } from './storedValue';
 
 const OWNER_KEY = 'timer_cloud_owner_v1';
 const DEVICE_KEY = 'timer_cloud_device_v1';
+const EPOCH_KEY = 'timer_cloud_epoch_v1';
+const FAREWELL_KEY = 'timer_cloud_farewell_v1';
 const RETRY_MS = 5 * SECOND_MS;
+
+const NOTHING = {
+  status: 'idle',
+  sessionStart: null,
+  runStartedAt: null,
+  elapsedBefore: 0,
+  targetMs: null,
+  pomo: null,
+} as const;
 
 export interface TimerLinkUpdate extends TimerSnapshot {
   readonly source: 'read' | 'command' | 'conflict' | 'socket';
   /** With "conflict". */
   readonly refused?: TimerCommand;
 }
+
+type Sender = Pick<AccountScope, 'request'>;
 
 const failureOf = (error: unknown) => (error instanceof CloudError ? error : new CloudError(0, 'unknown'));
 
@@ -32,39 +45,57 @@ export function createTimerLink(services: LinkServices) {
   const { now, values, native } = services;
   const clock = createServerClock(services);
   const queue = createCommandQueue(values);
+  /** What the account that was left has yet to hear. */
+  const farewell = createCommandQueue(values, FAREWELL_KEY);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
   /** What the server knows this device by. */
   const ownName = storedValue<string>(values, DEVICE_KEY);
+  const knownEpoch = storedValue<string>(values, EPOCH_KEY);
   const updates = createSignal<TimerLinkUpdate>();
   const changes = createSignal<string>();
-  const accountLeft = createSignal();
+  const accountLeft = createSignal<number | undefined>();
   let scope: AccountScope | undefined;
   let connection: Connection | undefined;
   let held: ServerTimerState | undefined;
+  /** When the app came to the front; missing while it isn't there. */
+  let frontSince: number | undefined;
   let flushing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
-  function adopt(update: TimerLinkUpdate, sample?: ClockSample): void {
-    clock.noteClock(update.serverNow, sample);
+  function adopt(update: TimerLinkUpdate): void {
     if (held && update.state.version < held.version) return;
     held = update.state;
     updates.emit(update);
   }
 
-  async function timed(from: AccountScope, path: string, init?: CloudRequestInit) {
+  /** `isNews`: it tells how things stand now. A device that slept finds an answer from before its sleep. */
+  async function timed(from: Sender, path: string, init?: CloudRequestInit) {
     const sentAt = now();
     const snapshot = await from.request(path, init);
     if (!isSnapshot(snapshot)) throw new CloudError(0, 'bad_state');
-    return { snapshot, sample: { sentAt, receivedAt: now() } };
+    return { snapshot, isNews: clock.noteClock(snapshot.serverNow, sentAt, now()) };
+  }
+
+  /** An older copy took the place of the server's data: it knows nothing of this device's run, nor of what is queued. */
+  function checkEpoch({ epoch }: TimerSnapshot): void {
+    if (epoch === undefined || epoch === knownEpoch.get()) return;
+    if (knownEpoch.get() !== undefined) {
+      held = undefined;
+      forgetAccount();
+    }
+    knownEpoch.set(epoch);
   }
 
   /** Tells whether the server answered. */
-  async function read(refused?: TimerCommand): Promise<boolean> {
+  async function read(refused?: TimerCommand, isLastTry = false): Promise<boolean> {
     if (!scope) return false;
     try {
-      const { snapshot, sample } = await timed(scope, '/api/timer');
-      adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused }, sample);
+      const { snapshot, isNews } = await timed(scope, '/api/timer');
+      checkEpoch(snapshot);
+      // Where every answer takes so long, the second one has to do.
+      if (!isNews && !isLastTry) return await read(refused, true);
+      adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused });
       return true;
     } catch (error) {
       const { status, code } = failureOf(error);
@@ -73,10 +104,10 @@ export function createTimerLink(services: LinkServices) {
     }
   }
 
-  function post(to: AccountScope, { cmd, at }: QueuedTimerCommand, more?: true) {
+  function post(to: Sender, { cmd, at, since }: QueuedTimerCommand, more?: true) {
     if (!ownName.get()) ownName.set(services.deviceId);
     const command = { ...cmd, at: Math.round(at) };
-    const body = { baseVersion: held?.version, cmd: command, more, device: ownName.get() };
+    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: ownName.get(), since };
     return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
   }
 
@@ -85,10 +116,11 @@ export function createTimerLink(services: LinkServices) {
     const { cmd } = head;
     if (!held && !(await read())) return false;
     try {
-      const { snapshot, sample } = await post(from, head, more);
+      const { snapshot, isNews } = await post(from, head, more);
       // First, for the listeners ask what is still queued.
       queue.removeHead(head);
-      adopt({ ...snapshot, source: 'command' }, sample);
+      if (!isNews) return await read();
+      adopt({ ...snapshot, source: 'command' });
       return true;
     } catch (error) {
       if (isPassing(failureOf(error))) return false;
@@ -113,26 +145,51 @@ export function createTimerLink(services: LinkServices) {
     return flushing;
   }
 
+  /** The device only shows what goes on elsewhere. */
+  const isFollowing = () =>
+    held?.device !== undefined && held.device !== ownName.get() && queue.all().length === 0;
+
+  /** Tells the account what became of its timer here. Rejects while the server is out of reach. */
+  async function sayFarewell(to: Sender): Promise<void> {
+    for (let [head] = farewell.all(); head; [head] = farewell.all()) {
+      await post(to, head).catch((error) => {
+        if (isPassing(failureOf(error))) throw error;
+      });
+      farewell.removeHead(head);
+    }
+  }
+
   /** Before the sign-out: the account gets what was studied until now, and doesn't count on. The device does. */
   async function leave(user: AccountScope): Promise<void> {
     await flush();
     connection?.close();
-    if (held && (held.sessionStart !== null || held.pomo) && queue.all().length === 0) {
-      const meant = { runId: held.sessionStart ?? undefined, pomoId: held.pomo?.id };
+    const unsent = queue.all();
+    const begun = unsent.filter(({ cmd }) => cmd.type === 'start').at(-1);
+    const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? undefined);
+    const pomoId = begun ? undefined : held?.pomo?.id;
+    if ((runId ?? pomoId) !== undefined && !isFollowing()) {
       const at = now() + clock.serverOffset();
+      farewell.clear();
+      for (const entry of unsent) farewell.add(entry);
+      farewell.add({ cmd: { type: 'leave', runId, pomoId }, at });
       // It waits for the same user's return.
-      queue.add({ cmd: { type: 'return', ...meant }, at });
-      await post(user, { cmd: { type: 'leave', ...meant }, at }).catch((error) =>
-        logger.debug('[TimerLink] leave failed:', error),
-      );
+      queue.add({ cmd: { type: 'return', runId, pomoId }, at });
+      await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
     await forgetDeviceKey(user);
   }
 
-  function forgetAccount(): void {
+  function forgetAccount(leftAt?: number): void {
     queue.clear();
+    knownEpoch.set(undefined);
     native.clearCloudTimerAuth();
-    accountLeft.emit();
+    accountLeft.emit(leftAt);
+  }
+
+  /** Another user signed in: what was studied until the sign-out is the former one's. */
+  function takeOver(): void {
+    const leaving = queue.all().find(({ cmd }) => cmd.type === 'return');
+    forgetAccount(leaving && leaving.at - clock.serverOffset());
   }
 
   return {
@@ -141,7 +198,8 @@ export function createTimerLink(services: LinkServices) {
      * user's return, as it does offline; another user's sign-in drops it.
      */
     setTimerLinkEnabled(user: AccountScope): void {
-      if ((owner.get() ?? user.userId) !== user.userId) forgetAccount();
+      if ((owner.get() ?? user.userId) !== user.userId) takeOver();
+      else farewell.clear();
       owner.set(user.userId);
       scope = user;
       connection = createConnection(user, services, {
@@ -155,24 +213,35 @@ export function createTimerLink(services: LinkServices) {
           if (wasLost) changes.emit('sessions');
         },
         message(message) {
-          if (message.type === 'state' && isSnapshot(message)) adopt({ ...message, source: 'socket' });
-          else if (typeof message.kind === 'string') changes.emit(message.kind);
+          if (message.type === 'state' && isSnapshot(message)) {
+            if (clock.isNews(message.serverNow)) adopt({ ...message, source: 'socket' });
+            else void read();
+          } else if (typeof message.kind === 'string') changes.emit(message.kind);
         },
       });
       user.onClose(() => {
         clearTimeout(retry);
-        scope = connection = held = undefined;
+        scope = connection = undefined;
+        if (held && isFollowing()) {
+          const state = { ...held, ...NOTHING };
+          updates.emit({ state, serverNow: now() + clock.serverOffset(), source: 'read' });
+        }
+        held = undefined;
         native.clearCloudTimerAuth();
       });
     },
-    setTimerLinkActive: (isInForeground: boolean) => connection?.setActive(isInForeground),
+    setTimerLinkActive(isInForeground: boolean): void {
+      frontSince = isInForeground ? (frontSince ?? now()) : undefined;
+      connection?.setActive(isInForeground);
+    },
     /** False for a moment at each launch, too: it says whether to share a run, never whether one is shared. */
     isTimerLinkEnabled: () => scope !== undefined,
     isTimerLinkOpen: () => connection?.isOpen() ?? false,
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
-      queue.add({ cmd, at });
+      const since = (frontSince ?? Number.POSITIVE_INFINITY) + clock.serverOffset();
+      queue.add({ cmd, at, since: Math.round(Math.min(since, at)) });
       return flush();
     },
     hasQueuedTimerCommands: () => queue.all().length > 0,
@@ -181,13 +250,17 @@ export function createTimerLink(services: LinkServices) {
     /** Server time minus local time. */
     serverOffset: clock.serverOffset,
     leave,
+    sayFarewell,
     /** The account was deleted, and its timer with it. */
-    forgetAccount,
+    forgetAccount: () => forgetAccount(),
 
     subscribeTimerLink: updates.subscribe,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
-    /** Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. */
+    /**
+     * Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. Given an
+     * instant, what was studied until then belongs to the former user.
+     */
     subscribeAccountLeft: accountLeft.subscribe,
 
     /** Calls back when the timer's status or subject changes, which the first state seen doesn't. */

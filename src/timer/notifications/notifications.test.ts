@@ -70,10 +70,16 @@ test('a refusal that comes too fast for a dialog means that only the system sett
 test('the ongoing notification counts by itself, and in a pause shows what is left', async () => {
   const { service, ongoing } = openService();
   service.setDefaultSubjectLabel('Everything');
-  await service.startTimerNotification('All', 180_000, 600_000);
+  await service.startTimerNotification('All', 180_000, 600_000, 900_000);
+  await service.startTimerNotification('All', 180_000, 0, 900_000);
   await service.pauseTimerNotification('All', 180_000, 600_000);
   expect(ongoing).toMatchObject([
-    { id: 'study-timer', title: '⏳ Focus timer: Everything', clock: { direction: 'down', at: 420_000 } },
+    {
+      id: 'study-timer',
+      title: '⏳ Focus timer: Everything',
+      clock: { direction: 'down', at: 420_000, until: 420_000 },
+    },
+    { id: 'study-timer', clock: { direction: 'up', at: -180_000, until: 720_000 } },
     { id: 'study-timer', body: 'Paused · 00:07:00 remaining' },
   ]);
 });

@@ -36,11 +36,16 @@ export function createTimerNotification({ ongoing, bridge, now, label }: Parts) 
       ...notice,
     });
 
-  /** Shows the ongoing notification with a clock that counts by itself. */
-  async function startTimerNotification(subjectName: string, elapsedMs: number, targetMs = 0): Promise<void> {
+  /** Shows the ongoing notification with a clock that counts by itself; a stopwatch's ends at its cap. */
+  async function startTimerNotification(
+    subjectName: string,
+    elapsedMs: number,
+    targetMs: number,
+    capMs: number,
+  ): Promise<void> {
     const subject = label(subjectName);
     const startEpochMs = now() - Math.max(0, elapsedMs);
-    const endMs = now() + Math.max(0, targetMs - elapsedMs);
+    const until = now() + Math.max(0, (targetMs || capMs) - elapsedMs);
     await timerQueue(async () => {
       await deleteOldChannels();
       if (bridge.showTimerNotification({ subject, startEpochMs, elapsedMs, targetMs, paused: false })) return;
@@ -48,13 +53,13 @@ export function createTimerNotification({ ongoing, bridge, now, label }: Parts) 
         await showOwnForm({
           title: t('notifications.timer.countdownTitle', { subject }),
           body: t('notifications.timer.countdownBody'),
-          clock: { direction: 'down', at: endMs },
+          clock: { direction: 'down', at: until, until },
         });
       } else {
         await showOwnForm({
           title: t('notifications.timer.runningTitle', { subject }),
           body: t('notifications.timer.runningBody'),
-          clock: { direction: 'up', at: startEpochMs },
+          clock: { direction: 'up', at: startEpochMs, until },
         });
       }
     }).catch((error) => logger.error('[NOTIFY-KIT] Start notification failed:', error));

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { type CloudRequest, createScope } from '@/core/accountScope';
+import type { Socket } from '@/core/liveLine';
 import type { ServerTimerState } from '../link/protocol';
-import type { Socket } from '../link/services';
 import type { TimerLink } from '../link/timerLink';
 
 export const IDLE: ServerTimerState = {

@@ -1,6 +1,7 @@
 import { expect, vi } from 'vitest';
 import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
+import { createPlainModule } from '@/modules/marlevo-widget/testing/plainModule';
 import { testOutlets } from '@/modules/marlevo-widget/testing/testOutlets';
 import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
@@ -21,12 +22,21 @@ const asking = <Service>(ask: (name: string) => Promise<void>) =>
     get: (_, name: string) => () => ask(name),
   }) as Service;
 
+/** What does the native module's work on the phone; only the module itself has widgets to tap. */
+export type ModuleKind = 'module' | 'stand-in' | 'none';
+
+interface PhoneOptions {
+  readonly kind?: ModuleKind;
+  /** No other phone or server has timers that a kill must spare, and the native side works on while the app is closed. */
+  readonly isAlone?: boolean;
+  readonly deviceId?: string;
+}
+
 /**
  * A phone with the app on it, for tests: the real database and widget state outlive the app, and time passes
- * only when it is told to. `hasModule`: the app finds its native module there. `isAlone`: no other
- * phone or server has timers that a kill must spare, and the native side works on while the app is closed.
+ * only when it is told to.
  */
-export async function createPhone({ hasModule = true, isAlone = true, deviceId = 'test' } = {}) {
+export async function createPhone({ kind = 'module', isAlone = true, deviceId = 'test' }: PhoneOptions = {}) {
   vi.useFakeTimers({
     now: new Date(2026, 2, 3, 12),
     toFake: ['Date', 'performance', ...(isAlone ? TIMERS : [])],
@@ -56,7 +66,7 @@ export async function createPhone({ hasModule = true, isAlone = true, deviceId =
   const now = () => Date.now() + clock.aheadMs;
   let kill = () => {};
   let killModule = () => {};
-  let widget: ReturnType<typeof createStandIn>['widget'] | undefined;
+  let widget: ReturnType<typeof createPlainModule>['widget'] | undefined;
 
   function note(name: string): void {
     notes.push(name);
@@ -76,16 +86,23 @@ export async function createPhone({ hasModule = true, isAlone = true, deviceId =
     };
   }
 
-  function startModule(isAlive: () => boolean) {
+  function createModule(isAlive: () => boolean) {
     const ownDisk = diskOf(isAlive);
-    const page = createStandIn({
-      storage: {
-        getSync: (key) => ownDisk().get(key) ?? null,
-        setSync(key, value) {
-          refuse(trouble.moduleWriting);
-          ownDisk().set(key, value);
-        },
-      },
+    const write = (key: string, value: string) => {
+      refuse(trouble.moduleWriting);
+      ownDisk().set(key, value);
+    };
+    if (kind === 'module') {
+      const disk = {
+        get: () => ownDisk().get('native_module'),
+        set: (text: string) => write('native_module', text),
+      };
+      const plain = createPlainModule({ disk, now });
+      widget = plain.widget;
+      return plain.module;
+    }
+    return createStandIn({
+      storage: { getSync: (key) => ownDisk().get(key) ?? null, setSync: write },
       clock: {
         now,
         after(ms, task) {
@@ -94,9 +111,11 @@ export async function createPhone({ hasModule = true, isAlone = true, deviceId =
         },
       },
       outlets: testOutlets().outlets,
-    });
-    widget = page.widget;
-    return new Proxy(page.module, {
+    }).module;
+  }
+
+  const startModule = (isAlive: () => boolean) =>
+    new Proxy(createModule(isAlive), {
       get(module, name) {
         const left = trouble.calls.get(name) ?? 0;
         if (left === 0) return Reflect.get(module, name);
@@ -104,7 +123,6 @@ export async function createPhone({ hasModule = true, isAlone = true, deviceId =
         return () => refuse(true);
       },
     });
-  }
 
   function createServices(
     isAlive: () => boolean,
@@ -164,7 +182,7 @@ export async function createPhone({ hasModule = true, isAlone = true, deviceId =
         getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
         getStreak: () => outcome(() => getStreak(db)),
       },
-      native: createWidgetBridge(hasModule ? startModule(isAlive) : undefined),
+      native: createWidgetBridge(kind === 'none' ? undefined : startModule(isAlive)),
       notifications: service(),
       reminders: service(),
       keepAwake: service(),
@@ -242,7 +260,8 @@ export async function createPhone({ hasModule = true, isAlone = true, deviceId =
       killModule = () => {
         isAlive = false;
       };
-      if (hasModule && isAlone) startModule(() => isAlive);
+      // The stand-in's timers would outlive it where others have theirs.
+      if (kind === 'module' || (kind === 'stand-in' && isAlone)) startModule(() => isAlive);
     },
 
     /** The app works on meanwhile. */

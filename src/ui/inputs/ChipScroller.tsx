@@ -13,12 +13,14 @@ interface ChipScrollerProps {
   shown?: number;
   /** It is to reach a gutter's width beyond the content on both sides. */
   style?: StyleProp<ViewStyle>;
+  /** Between the chips. */
+  gap?: number;
   /** Each with a key. */
   children: ReactNode;
 }
 
 /** A row of chips that scrolls sideways, by finger, wheel or mouse. */
-export function ChipScroller({ shown, style, children }: ChipScrollerProps) {
+export function ChipScroller({ shown, style, gap = space.sm, children }: ChipScrollerProps) {
   const scroller = useRef<ScrollView>(null);
   const chip = useRef<View>(null);
   useMouseScrolling(scroller);
@@ -40,7 +42,7 @@ export function ChipScroller({ shown, style, children }: ChipScrollerProps) {
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={() => show(false)}
       style={[styles.scroller, style]}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, { gap }]}
     >
       {Children.toArray(children)
         .filter(isValidElement)
@@ -55,5 +57,5 @@ export function ChipScroller({ shown, style, children }: ChipScrollerProps) {
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0, marginVertical: -OVERHANG },
-  row: { gap: space.sm, paddingHorizontal: layout.gutter, paddingVertical: OVERHANG },
+  row: { paddingHorizontal: layout.gutter, paddingVertical: OVERHANG },
 });

@@ -11,6 +11,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
 import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
+import { onePressAtATime } from '../doubleTap';
 import { type GlyphName, Icon } from '../Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -37,6 +38,8 @@ export function Input(props: InputProps) {
   const { label, helper, error, invalid = !!error, leadingIcon, trailingIcon, ...rest } = props;
   const { onTrailingPress, trailingLabel, size, style, ref, ...given } = rest;
   const field = fieldProps(given);
+  const { onSubmitEditing: submit } = field;
+  const [carryOut] = useState(onePressAtATime);
   const { colors } = useTheme();
   const text = useText();
   const [focused, setFocused] = useState(false);
@@ -66,6 +69,7 @@ export function Input(props: InputProps) {
           aria-invalid={invalid}
           {...field}
           ref={ref}
+          onSubmitEditing={submit && ((event) => carryOut(() => submit(event)))}
           onFocus={(event) => {
             setFocused(true);
             field.onFocus?.(event);

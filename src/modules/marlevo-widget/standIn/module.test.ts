@@ -19,7 +19,7 @@ const at = (minutes: number) => START + minutes * MINUTE_MS;
 
 function openPage(kind?: Parameters<typeof testOutlets>[0]) {
   const { outlets, ...device } = testOutlets(kind);
-  const { module, widget } = createStandIn({
+  const { module } = createStandIn({
     storage: { getSync: (key) => disk.get(key) ?? null, setSync: (key, value) => void disk.set(key, value) },
     clock: {
       now: Date.now,
@@ -30,7 +30,7 @@ function openPage(kind?: Parameters<typeof testOutlets>[0]) {
     },
     outlets,
   });
-  return { bridge: createWidgetBridge(module), widget, ...device };
+  return { bridge: createWidgetBridge(module), ...device };
 }
 
 /** Closes every page and opens one at that minute. */
@@ -38,6 +38,14 @@ function reopenAt(minutes: number) {
   vi.clearAllTimers();
   vi.setSystemTime(at(minutes));
   return openPage();
+}
+
+/** What the app does when its run is paused and resumed. */
+function pauseAfter({ bridge }: ReturnType<typeof openPage>, minutes: number): void {
+  bridge.setWidgetState({ paused: true, baseElapsedMs: minutes * MINUTE_MS });
+}
+function resume({ bridge }: ReturnType<typeof openPage>): void {
+  bridge.setWidgetState({ paused: false, startEpochMs: Date.now() });
 }
 
 /** What the app does when a run begins. */
@@ -92,9 +100,9 @@ test.each([
   page.bridge.setWidgetState({ autoStopMs: 60 * MINUTE_MS });
   beginRun(page, targetMin * MINUTE_MS);
   vi.setSystemTime(at(10));
-  page.widget.pause();
+  pauseAfter(page, 10);
   expect(reopenAt(20).bridge.getWidgetState()).toMatchObject({ isRunning: 'true', paused: 'true' });
-  openPage().widget.resume();
+  resume(openPage());
   const { bridge } = reopenAt(1000);
   expect(bridge.getWidgetState().isRunning).toBe('false');
   expect(bridge.peekPendingStops()).toMatchObject([
@@ -105,20 +113,17 @@ test.each([
 test('a paused run is never ended', () => {
   const page = openPage();
   beginRun(page, 25 * MINUTE_MS);
-  page.widget.pause();
+  pauseAfter(page, 0);
   expect(reopenAt(5000).bridge.getWidgetState().isRunning).toBe('true');
 });
 
 test('a run paused in its first moment keeps its start', () => {
   const page = openPage();
   beginRun(page, 0);
-  page.widget.pause();
+  pauseAfter(page, 0);
   vi.setSystemTime(at(10));
-  page.widget.resume();
-  page.bridge.setWidgetState({ isRunning: true, paused: false, startEpochMs: at(10), baseElapsedMs: 0 });
-  vi.setSystemTime(at(11));
-  page.widget.stop();
-  expect(page.bridge.peekPendingStops()).toMatchObject([{ startMs: START, endMs: at(11), durationSec: 60 }]);
+  resume(page);
+  expect(reopenAt(1000).bridge.peekPendingStops()).toMatchObject([{ startMs: START, endMs: at(70) }]);
 });
 
 test('an open page rings at the end, and the stop waits before the app hears of it', async () => {

@@ -28,8 +28,6 @@ export interface StandInParts {
   readonly reload?: () => void;
 }
 
-type Origin = NonNullable<WidgetAction['origin']>;
-
 /** An alarm that comes later than this is none. A hidden page's timers may run a minute late. */
 const RING_WITHIN_MS = 2 * MINUTE_MS;
 const MAX_TIMER_MS = 2 ** 31 - 1;
@@ -39,7 +37,6 @@ const IDLE: StateChanges = {
   paused: false,
   view: 'idle',
   startEpochMs: 0,
-  sessionStartEpochMs: 0,
   baseElapsedMs: 0,
   targetMs: 0,
 };
@@ -49,7 +46,6 @@ const running = (start: number, targetMs: number): StateChanges => ({
   paused: false,
   view: 'running',
   startEpochMs: start,
-  sessionStartEpochMs: start,
   baseElapsedMs: 0,
   targetMs,
 });
@@ -84,9 +80,9 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
 
   /** Makes a change that the app has to follow. */
   function act(action: WidgetAction, changes: StateChanges = {}, others: Partial<Memory> = {}): void {
-    memory.change({ ...changes, pendingActionSeq: memory.number('pendingActionSeq') + 1 }, others);
+    memory.change(changes, others);
     plan();
-    emit('onWidgetAction', action);
+    emit('onWidgetAction', { ...action, origin: 'app' });
   }
 
   const stopOf = (startMs: number, endMs: number, studiedMs: number, block?: PomoState): PendingStop => ({
@@ -132,19 +128,19 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   function beginBlock(
     pomo: PomoState,
     startEpochMs: number,
-    action: Pick<WidgetAction, 'origin' | 'pomoCause'>,
+    pomoCause?: WidgetAction['pomoCause'],
     changes: StateChanges = {},
   ): void {
     const targetMs = pomo.config.focusMs;
     const subject = String(changes.subject ?? memory.read().state.subject ?? '');
     act(
-      { action: 'start', startEpochMs, subject, targetMs, ...action },
+      { action: 'start', startEpochMs, subject, targetMs, pomoCause },
       { ...running(startEpochMs, targetMs), ...changes },
       { pomo, endAfterMs: 0 },
     );
   }
 
-  function settleCycle(pomo: PomoState, origin: Origin): void {
+  function settleCycle(pomo: PomoState): void {
     const run = memory.run();
     const inFocus = pomo.phase === 'focus';
     // The run was ended, or another one began, by somebody who knew nothing of the cycle.
@@ -164,9 +160,9 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
       endRun(stops, state);
       ringFor(last.endMs);
     }
-    if (state && runningFrom !== undefined) beginBlock(state, runningFrom, { origin, pomoCause: 'auto' });
+    if (state && runningFrom !== undefined) beginBlock(state, runningFrom, 'auto');
     else if (!last) {
-      act({ action: 'pomo', origin, ...(!state && { pomoCause: 'end' }) }, {}, { pomo: state ?? null });
+      act({ action: 'pomo', ...(!state && { pomoCause: 'end' }) }, {}, { pomo: state ?? null });
     }
   }
 
@@ -203,9 +199,9 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   }
 
   /** Plays all that fell due by now. */
-  function settle(origin: Origin = 'widget'): void {
+  function settle(): void {
     const { pomo } = memory.read();
-    if (pomo) settleCycle(pomo, origin);
+    if (pomo) settleCycle(pomo);
     else settleRun();
     plan();
   }
@@ -218,14 +214,14 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   function changeBreak(rule: typeof pauseBreak, pomoCause: 'pause' | 'resume'): void {
     const { pomo } = memory.read();
     const next = pomo && rule(pomo, clock.now());
-    if (next !== pomo) act({ action: 'pomo', origin: 'app', pomoCause }, {}, { pomo: next });
+    if (next !== pomo) act({ action: 'pomo', pomoCause }, {}, { pomo: next });
   }
 
-  function skip(origin: Origin): void {
+  function skip(): void {
     const { pomo } = memory.read();
     if (!pomo || pomo.phase === 'focus') return;
     const next = skipToFocus(pomo, clock.now());
-    beginBlock(next, next.since, { origin, pomoCause: 'skip' });
+    beginBlock(next, next.since, 'skip');
   }
 
   const commands: { [Command in keyof PomodoroCommands]: (argument: string) => void } = {
@@ -233,15 +229,15 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     start(argument) {
       const { config, subject, subjectColor }: PomodoroCommands['start'] = JSON.parse(argument);
       const pomo = startCycle(config, clock.now());
-      beginBlock(pomo, pomo.id, { origin: 'app' }, { subject, subjectColor });
+      beginBlock(pomo, pomo.id, undefined, { subject, subjectColor });
     },
     adopt: (argument) => memory.write({ pomo: parsePomo(argument) ?? null }),
-    advance: () => settle('app'),
-    skip: () => skip('app'),
+    advance: settle,
+    skip,
     end() {
       const { pomo } = memory.read();
       if (!pomo || pomo.phase === 'focus') return;
-      act({ action: 'pomo', origin: 'app', pomoCause: 'end' }, {}, { pomo: null });
+      act({ action: 'pomo', pomoCause: 'end' }, {}, { pomo: null });
     },
     clear: () => memory.write({ pomo: null }),
     // Every command reschedules the next change.
@@ -301,45 +297,5 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     },
   };
 
-  /** What the user does on a home-screen widget. The stand-in has none, but the app must follow all the same. */
-  const widget = {
-    start({ subject = memory.read().state.subject || DEFAULT_SUBJECT, targetMs = 0 } = {}): void {
-      settle();
-      if (memory.read().pomo) skip('widget');
-      if (memory.run()) return;
-      const at = clock.now();
-      const name = targetMs > 0 ? 'manual_timer_started_widget' : 'session_started_widget';
-      const events = [...memory.read().events, { name, at, minutes: Math.round(targetMs / MINUTE_MS) }];
-      act(
-        { action: 'start', startEpochMs: at, subject, targetMs, origin: 'widget' },
-        { ...running(at, targetMs), subject },
-        { events, endAfterMs: targetMs || memory.number('autoStopMs') },
-      );
-    },
-    pause(): void {
-      settle();
-      const run = memory.run();
-      if (!run || run.paused) return;
-      const baseElapsedMs = elapsed(run, clock.now());
-      act({ action: 'pause', baseElapsedMs, origin: 'widget' }, { paused: true, baseElapsedMs });
-    },
-    resume(): void {
-      const run = memory.run();
-      if (!run?.paused) return;
-      const startEpochMs = clock.now();
-      const action = { action: 'resume', startEpochMs, targetMs: run.target, origin: 'widget' } as const;
-      act(action, { paused: false, startEpochMs });
-    },
-    stop(): void {
-      settle();
-      const run = memory.run();
-      const now = clock.now();
-      const { pomo, firstStart } = memory.read();
-      if (run) endRun([stopOf(firstStart, now, elapsed(run, now), pomo ?? undefined)]);
-      // The focus block ended a moment before.
-      else if (pomo) act({ action: 'pomo', origin: 'widget', pomoCause: 'end' }, {}, { pomo: null });
-    },
-  };
-
-  return { module, widget, emit };
+  return { module, emit };
 }

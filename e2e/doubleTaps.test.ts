@@ -1,0 +1,73 @@
+import { inNoTime } from './support/clock';
+import { sampleDatabase } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+/** What is tapped twice, how many milliseconds apart, and which dialog or page one tap leads to. */
+const HOME: [name: string, gapMs: number, dialog?: string][] = [
+  ['More options', 60, 'More options'],
+  ['Add a subject', 120, 'Add New Subject'],
+  ['Cancel', 180],
+  ['Set a focus timer', 250, 'Set a focus timer'],
+  ['Timer', 60],
+  ['Set daily goal', 120, 'Daily Study Goal'],
+  ['Save', 180],
+  ['START STUDYING', 250],
+  ['STOP', 60, 'Session Complete'],
+  ['Awesome', 120],
+  ['+ Add Subject', 250, 'Add New Subject'],
+];
+
+test('the second tap of a double tap does nothing, wherever the first has led', async () => {
+  const { open, page, sees, button } = await openApp({
+    database: await sampleDatabase({ goal_hours: 2 }),
+    size: { width: 360, height: 640 },
+    touch: true,
+    reducedMotion: true,
+  });
+  async function tapTwice(name: string | RegExp, gapMs: number) {
+    const control = page.getByRole('button', { name, exact: true }).last();
+    await control.click({ trial: true });
+    const box = (await control.boundingBox())!;
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    await inNoTime(page, async () => {
+      await page.touchscreen.tap(x, y);
+      await page.clock.runFor(gapMs);
+      await page.touchscreen.tap(x, y);
+    });
+  }
+  const dialog = page.getByRole('dialog');
+
+  await page.clock.install();
+  await open('/');
+  for (const [name, gapMs, title] of HOME) {
+    if (name === 'STOP') await page.clock.fastForward('25:00');
+    await tapTwice(name, gapMs);
+    await expect(dialog, name).toHaveCount(title ? 1 : 0);
+    if (title) await expect(dialog, name).toHaveAccessibleName(title);
+  }
+  // The field kept the focus.
+  await page.keyboard.type('Chemistry');
+  await tapTwice('Add', 60);
+  await expect(dialog).toHaveCount(0);
+  await button('Chemistry').waitFor();
+
+  await open('/settings/study');
+  await tapTwice(/^Stop the stopwatch after/, 180);
+  await tapTwice('4 h', 120);
+  await expect(dialog).toHaveCount(0);
+  await sees('2h / day');
+  await page.getByRole('slider').press('ArrowRight');
+  await page.getByRole('link', { name: /each day/ }).tap();
+  await expect(button(/Monday/)).toContainText('2.5h');
+
+  await open('/sessions');
+  await tapTwice('Log a past session', 120);
+  await expect(page).toHaveTitle(/Log a Session/);
+  await button('Go back').tap();
+  await expect(page).toHaveTitle(/All Sessions/);
+
+  await open('/set-timer?tab=pomodoro');
+  const more = button('More Focus');
+  for (let tap = 0; tap < 3; tap++) await more.tap();
+  await sees('40 min');
+});

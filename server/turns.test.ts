@@ -1,0 +1,64 @@
+import { Hono } from 'hono';
+import { expect, test } from 'vitest';
+import { MINUTE_MS } from '@/core/time';
+import { Refusal, readBytes } from './http';
+import { takeTurns } from './turns';
+
+function busyFor(ms: number): void {
+  const start = process.cpuUsage();
+  for (let used = 0; used < ms * 1000; ) {
+    const { user, system } = process.cpuUsage(start);
+    used = user + system;
+  }
+}
+
+function setUp(workMs?: number) {
+  const clock = { now: 0 };
+  const inTurn = takeTurns(() => clock.now, workMs);
+  const done: string[] = [];
+  const app = new Hono();
+  app.use('/:account/*', (c, next) => inTurn(c, c.req.param('account'), next));
+  app.get('/:account/work/:ms', (c) => {
+    busyFor(Number(c.req.param('ms')));
+    done.push(c.req.param('account'));
+    return c.body(null);
+  });
+  app.post('/:account/body', async (c) => c.text(String((await readBytes(c, 1e9)).length)));
+  app.onError((error, c) => c.text(error.message, error instanceof Refusal ? error.status : 500));
+  return {
+    clock,
+    done,
+    work: async (account: string, ms = 0) => (await app.request(`/${account}/work/${ms}`)).status,
+    send: async (account: string, body: BodyInit) =>
+      (await app.request(`/${account}/body`, { method: 'POST', body, duplex: 'half' } as RequestInit)).status,
+  };
+}
+
+test('requests of one account let others in between, and take their share of the thread', async () => {
+  const { clock, done, work } = setUp(500);
+  await Promise.all(['ada', 'ada', 'ada', 'ben'].map((account) => work(account)));
+  expect(done).toEqual(['ada', 'ben', 'ada', 'ada']);
+  expect(await work('ada', 510)).toBe(200);
+  expect([await work('ada'), await work('ben')]).toEqual([429, 200]);
+  clock.now += 10 * MINUTE_MS;
+  expect(await work('ada')).toBe(200);
+});
+
+test('bodies that stall fill only their own account’s room', async () => {
+  const { send, work } = setUp();
+  const bytes = new Uint8Array(10e6);
+  let end = () => {};
+  const stalled = send(
+    'ada',
+    new ReadableStream({
+      start(stream) {
+        stream.enqueue(bytes);
+        end = () => stream.close();
+      },
+    }),
+  );
+  expect(await work('ada')).toBe(200);
+  expect([await send('ada', bytes), await send('ben', bytes)]).toEqual([429, 200]);
+  end();
+  expect([await stalled, await send('ada', bytes)]).toEqual([200, 200]);
+});

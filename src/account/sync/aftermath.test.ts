@@ -1,0 +1,246 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { logger } from '@/core/logger';
+import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
+import { insertManualSession } from '@/store/manualSessions';
+import { saveTimerSession } from '@/store/timerSessions';
+import { createTestTime } from '@/timer/testing/testTime';
+import { startTestServer, type TestServer } from '../../../server/testing/testServer';
+import { serialize } from '../backup/serialize';
+import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+let server: TestServer;
+afterEach(async () => {
+  await server.close();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const CHOSEN = { goal_hours: 5, theme: 'light', subjects: ['Law', 'All', 'Maths'] } as const;
+const RESET = { goal_hours: 2, theme: 'dark', subjects: ['All'] } as const;
+
+/** A student with two devices, years of study that are one session of a minute, and a backup of it. */
+async function setUp() {
+  // Being offline is no news here.
+  for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
+  const time = createTestTime();
+  server = await startTestServer();
+  const ada = await server.signIn('ada@example.org');
+  const phones = [await createLinkedPhone(time, 137), await createLinkedPhone(time, -93_400)] as const;
+  const open = async (phone: LinkedPhone, user = ada) => {
+    await phone.launch();
+    await phone.signIn(server, user);
+    await time.pass(3 * SECOND_MS);
+  };
+  const [phone, other] = phones;
+  await open(phone);
+  await phone.state().saveSettings({ onboarding_complete: true });
+  await phone.state().saveSettings(CHOSEN);
+  await saveTimerSession('Law', Date.now() - DAY_MS, Date.now() - DAY_MS + 60_000, 60, {}, phone.db);
+  await phone.sync();
+  await open(other);
+  await other.state().saveSettings({ onboarding_complete: true });
+
+  return {
+    time,
+    ada,
+    phone,
+    other,
+    open,
+    backup: await serialize(phone.db),
+    /** Every device is in a pocket meanwhile. */
+    async later(ms: number) {
+      for (const one of phones) await one.putAway();
+      await time.pass(ms);
+      for (const one of phones) await one.takeUp();
+      await time.pass(3 * SECOND_MS);
+    },
+    /** A session that tells by its length who logged it. */
+    study: ({ db }: LinkedPhone, minutes: number) =>
+      insertManualSession(
+        { startTimeMs: Date.now() - HOUR_MS, durationSec: minutes * 60, subject: 'All' },
+        db,
+      ),
+  };
+}
+type World = Awaited<ReturnType<typeof setUp>>;
+
+/** Nobody is connected meanwhile. */
+async function putBackTo(putBack: () => void, ...phones: readonly LinkedPhone[]): Promise<void> {
+  const connected = phones.filter(({ net }) => net.isOnline);
+  for (const phone of connected) await phone.setOnline(false);
+  putBack();
+  for (const phone of connected) await phone.setOnline(true);
+}
+
+/** What the student does on the phone, and what is there a day later: the minutes of the sessions, and settings. */
+const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], object]> = {
+  'a reset': [({ phone }) => phone.reset(), [], RESET],
+  'a second reset, after a backup was merged': [
+    async ({ phone, backup, time }) => {
+      await phone.reset();
+      await phone.restore(backup, 'merge');
+      await time.pass(9 * SECOND_MS);
+      await phone.reset();
+    },
+    [],
+    RESET,
+  ],
+  'a reset and a backup merged': [
+    async ({ phone, backup }) => {
+      await phone.reset();
+      await phone.restore(backup, 'merge');
+    },
+    [1],
+    { ...RESET, subjects: ['All', 'Law', 'Maths'] },
+  ],
+  'a reset and a backup in place of all': [
+    async ({ phone, backup }) => {
+      await phone.reset();
+      await phone.restore(backup, 'replace');
+    },
+    [1],
+    CHOSEN,
+  ],
+  'the phone’s time in another account': [
+    async ({ phone, time, open }) => {
+      await phone.signOut();
+      await open(phone, await server.signIn('ben@example.org'));
+      await phone.state().saveSettings({ goal_hours: 9 });
+      await time.pass(HOUR_MS);
+      await phone.signOut();
+      await open(phone);
+    },
+    [1],
+    CHOSEN,
+  ],
+  'an account deleted and made anew': [
+    async ({ phone, other, ada, open }) => {
+      await ada.send('DELETE', '/api/me');
+      for (const one of [phone, other]) await one.signOut();
+      await open(phone);
+    },
+    [1],
+    CHOSEN,
+  ],
+  'a database that was cleared away': [
+    async ({ phone, open }) => {
+      await phone.clearDatabase();
+      await open(phone);
+    },
+    [1],
+    CHOSEN,
+  ],
+  'a server put back to an older copy': [
+    async ({ phone, other, time }) => {
+      const putBack = server.copy();
+      await phone.state().saveSettings({ goal_hours: 3 });
+      await time.pass(HOUR_MS);
+      await putBackTo(putBack, phone, other);
+    },
+    [1],
+    { ...CHOSEN, goal_hours: 3 },
+  ],
+  'a reset before a server went back to an older copy': [
+    async ({ phone, other, time }) => {
+      const putBack = server.copy();
+      await phone.reset();
+      await time.pass(HOUR_MS);
+      await putBackTo(putBack, phone, other);
+    },
+    [],
+    RESET,
+  ],
+  'settings changed while signed out': [
+    async ({ phone, time, open }) => {
+      await phone.signOut();
+      await phone.state().saveSettings({ goal_hours: 3, subjects: ['Maths', 'Law', 'All'] });
+      await time.pass(HOUR_MS);
+      await open(phone);
+    },
+    [1],
+    { ...CHOSEN, goal_hours: 3, subjects: ['Maths', 'Law', 'All'] },
+  ],
+};
+
+/** How it stands with the other device meanwhile, and what is studied on it. */
+const SITUATIONS: Record<
+  string,
+  [(world: World, deed: () => Promise<unknown>) => Promise<unknown>, number[]]
+> = {
+  closed: [
+    async ({ other }, deed) => {
+      other.kill();
+      await deed();
+    },
+    [],
+  ],
+  online: [(_, deed) => deed(), []],
+  'offline and back a day later': [
+    async ({ other, study, later }, deed) => {
+      await other.setOnline(false);
+      await deed();
+      await later(2 * HOUR_MS);
+      await study(other, 7);
+      await later(DAY_MS);
+      await other.setOnline(true);
+    },
+    [7],
+  ],
+  'signed out, and in again a day later': [
+    async ({ other, study, later, open }, deed) => {
+      await other.signOut();
+      await deed();
+      await later(2 * HOUR_MS);
+      await study(other, 7);
+      await later(DAY_MS);
+      await open(other);
+    },
+    [7],
+  ],
+  'timing a run without signal': [
+    async ({ other, later }, deed) => {
+      await other.setOnline(false);
+      await other.state().setTargetMs(2 * HOUR_MS);
+      await other.state().startTimer();
+      await later(HOUR_MS);
+      await deed();
+      await later(HOUR_MS);
+      await other.setOnline(true);
+    },
+    [120],
+  ],
+};
+
+test('a backup that another device brought in since the reset stays', async () => {
+  const { phone, other, time, open, backup } = await setUp();
+  await other.signOut();
+  await phone.reset();
+  await time.pass(HOUR_MS);
+  await other.restore(backup, 'merge');
+  await open(other);
+  await phone.sync();
+  expect(await phone.sessions()).toHaveLength(1);
+});
+
+const cells = Object.keys(DEEDS).flatMap((deed) =>
+  Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
+);
+
+test.each(cells)('%s stays so, the other device being %s', async (deed, situation) => {
+  const world = await setUp();
+  const { phone, other, later, open, ada } = world;
+  const [act, sessions, settings] = DEEDS[deed]!;
+  const [live, studied] = SITUATIONS[situation]!;
+  await live(world, () => act(world));
+  await later(DAY_MS);
+  await open(other, ada);
+  for (const one of [phone, other, phone]) await one.sync();
+  const newcomer = await createLinkedPhone(world.time, 0);
+  await open(newcomer, ada);
+  for (const one of [phone, other, newcomer]) {
+    expect((await one.sessions()).map(({ duration }) => duration / 60)).toEqual([...sessions, ...studied]);
+    expect(one.state().settings).toMatchObject(settings);
+  }
+});

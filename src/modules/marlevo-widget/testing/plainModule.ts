@@ -1,0 +1,208 @@
+import {
+  catchUp,
+  isFullBlock,
+  type PomoState,
+  parsePomo,
+  pauseBreak,
+  resumeBreak,
+  skipToFocus,
+  startCycle,
+} from '@/utils/pomodoro';
+import type { PendingStop, WidgetAction, WidgetEvent, WidgetModule, WidgetModuleEvents } from '../types';
+
+interface Memory {
+  readonly state: { readonly [key: string]: string };
+  readonly stops: readonly PendingStop[];
+  readonly events: readonly WidgetEvent[];
+  readonly pomo: PomoState | null;
+  readonly firstStart: number;
+  /** The studied time at which the run ends by itself; 0 for never. */
+  readonly endAfterMs: number;
+}
+
+interface Parts {
+  readonly disk: { get(): string | undefined; set(text: string): void };
+  readonly now: () => number;
+}
+
+const EMPTY: Memory = { state: {}, stops: [], events: [], pomo: null, firstStart: 0, endAfterMs: 0 };
+
+/**
+ * A native module that does what the app may count on and nothing beyond: only taps on widgets are counted and told,
+ * an ended run leaves its times in the widget state, and a cycle moves on when the app asks.
+ */
+export function createPlainModule({ disk, now }: Parts) {
+  const listeners = new Map<keyof WidgetModuleEvents, Set<(payload: never) => void>>();
+  const read = (): Memory => ({ ...EMPTY, ...JSON.parse(disk.get() ?? '{}') });
+  const write = (changes: Partial<Memory>) => disk.set(JSON.stringify({ ...read(), ...changes }));
+  const number = (key: string) => Number(read().state[key] ?? 0);
+  const isRunning = () => read().state.isRunning === 'true';
+  const counts = () => isRunning() && read().state.paused !== 'true';
+
+  function emit<Name extends keyof WidgetModuleEvents>(event: Name, payload: WidgetModuleEvents[Name]): void {
+    for (const listener of listeners.get(event) ?? []) {
+      queueMicrotask(() => (listener as (payload: WidgetModuleEvents[Name]) => void)(payload));
+    }
+  }
+
+  function change(changes: object): void {
+    const before = read();
+    const texts = Object.entries(changes).map(([key, value]) => [key, String(value)]);
+    const state = { ...before.state, ...Object.fromEntries(texts) };
+    const isNew = state.isRunning === 'true' && before.state.isRunning !== 'true';
+    const firstStart = isNew ? Number(state.startEpochMs) - Number(state.baseElapsedMs) : before.firstStart;
+    write({ state, firstStart });
+  }
+
+  const elapsed = () =>
+    number('baseElapsedMs') + (counts() ? Math.max(0, now() - number('startEpochMs')) : 0);
+
+  function begin(startEpochMs: number, targetMs: number, subject = read().state.subject ?? 'All'): void {
+    change({ isRunning: true, paused: false, startEpochMs, baseElapsedMs: 0, targetMs, subject });
+  }
+
+  function end(startMs: number, endMs: number, studiedMs: number, block?: PomoState): void {
+    const stop = {
+      subject: read().state.subject ?? 'All',
+      startMs,
+      endMs,
+      durationSec: Math.floor(studiedMs / 1000),
+      pomodoro: Number(block !== undefined && isFullBlock(block, studiedMs)),
+      pomoBlock: block !== undefined,
+    };
+    write({ stops: [...read().stops, stop], endAfterMs: 0 });
+    change({ isRunning: false });
+  }
+
+  function ring(isRinging: boolean): void {
+    change({ alarmRinging: isRinging });
+    emit('onAlarmState', { ringing: isRinging });
+  }
+
+  /** An alarm of the system's ends the run in time, even while the phone sleeps. */
+  function endInTime(): void {
+    const { endAfterMs, firstStart, state } = read();
+    if (!counts() || endAfterMs === 0 || elapsed() < endAfterMs) return;
+    end(firstStart, now() - elapsed() + endAfterMs, endAfterMs);
+    if (number('targetMs') > 0 && state.alarmEnabled === 'true') ring(true);
+  }
+
+  function advance(): void {
+    const { pomo, firstStart } = read();
+    if (!pomo || (isRunning() && !counts())) return;
+    const from = isRunning() ? number('startEpochMs') - number('baseElapsedMs') : undefined;
+    const { state, finished, runningFrom } = catchUp(pomo, now(), from);
+    for (const [index, { startMs, endMs }] of finished.entries()) {
+      end(index === 0 && isRunning() ? firstStart : startMs, endMs, pomo.config.focusMs, pomo);
+    }
+    write({ pomo: state ?? null });
+    if (state && runningFrom !== undefined && !isRunning()) begin(runningFrom, state.config.focusMs);
+  }
+
+  function beginBlock(pomo: PomoState, subject?: string): void {
+    write({ pomo, endAfterMs: 0 });
+    begin(pomo.since, pomo.config.focusMs, subject);
+  }
+
+  const ofCycle = (step: (pomo: PomoState) => void) => () => {
+    const { pomo } = read();
+    if (pomo && pomo.phase !== 'focus') step(pomo);
+  };
+
+  const commands: { readonly [name: string]: (argument: string) => void } = {
+    start(argument) {
+      const { config, subject } = JSON.parse(argument);
+      beginBlock(startCycle(config, now()), subject);
+    },
+    adopt: (argument) => write({ pomo: parsePomo(argument) ?? null }),
+    advance,
+    skip: ofCycle((pomo) => beginBlock(skipToFocus(pomo, now()))),
+    end: ofCycle(() => write({ pomo: null })),
+    clear: () => write({ pomo: null }),
+    pauseBreak: ofCycle((pomo) => write({ pomo: pauseBreak(pomo, now()) })),
+    resumeBreak: ofCycle((pomo) => write({ pomo: resumeBreak(pomo, now()) })),
+  };
+
+  const nothing = () => {};
+
+  const module: WidgetModule = {
+    // It has no way to the server: the app tells of everything.
+    isStandIn: true,
+    setState: (json) => change(JSON.parse(json)),
+    getState() {
+      endInTime();
+      return JSON.stringify(read().state);
+    },
+    pomodoro(command, argument) {
+      commands[command]?.(argument);
+      const { pomo } = read();
+      return pomo ? JSON.stringify(pomo) : '';
+    },
+    peekPendingStops() {
+      endInTime();
+      return JSON.stringify(read().stops);
+    },
+    clearPendingStops: () => write({ stops: [] }),
+    drainPendingEvents() {
+      const { events } = read();
+      write({ events: [] });
+      return JSON.stringify(events);
+    },
+    scheduleWidgetCountdownDone: (ms) => write({ endAfterMs: Math.max(1, elapsed() + ms) }),
+    cancelWidgetCountdownDone: () => write({ endAfterMs: 0 }),
+    startAlarm: () => ring(true),
+    stopAlarm: () => read().state.alarmRinging === 'true' && ring(false),
+    previewAlarm: nothing,
+    stopPreview: nothing,
+    setAppLanguage: nothing,
+    reloadApp: nothing,
+    addListener(event, listener) {
+      const present = listeners.get(event) ?? new Set();
+      listeners.set(event, present.add(listener));
+      return { remove: () => void present.delete(listener) };
+    },
+  };
+
+  function tell(action: WidgetAction): void {
+    change({ pendingActionSeq: number('pendingActionSeq') + 1 });
+    emit('onWidgetAction', { ...action, origin: 'widget' });
+  }
+
+  /** What the user does on a home-screen widget. */
+  const widget = {
+    start(targetMs = 0): void {
+      endInTime();
+      advance();
+      if (isRunning()) return;
+      if (read().pomo) commands.skip?.('');
+      else {
+        begin(now(), targetMs);
+        write({ endAfterMs: targetMs });
+      }
+      tell({ action: 'start', startEpochMs: number('startEpochMs'), targetMs: number('targetMs') });
+    },
+    pause(): void {
+      endInTime();
+      if (!counts()) return;
+      const baseElapsedMs = elapsed();
+      change({ paused: true, baseElapsedMs, startEpochMs: 0 });
+      tell({ action: 'pause', baseElapsedMs });
+    },
+    resume(): void {
+      if (!isRunning() || counts()) return;
+      change({ paused: false, startEpochMs: now() });
+      tell({ action: 'resume', startEpochMs: now() });
+    },
+    stop(): void {
+      endInTime();
+      advance();
+      const { pomo, firstStart } = read();
+      const action = isRunning() ? 'stop' : 'pomo';
+      if (isRunning()) end(firstStart, now(), elapsed(), pomo ?? undefined);
+      write({ pomo: null });
+      tell(action === 'stop' ? { action } : { action, pomoCause: 'end' });
+    },
+  };
+
+  return { module, widget };
+}

@@ -1,0 +1,136 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { SessionRow } from '@/utils/rows';
+import { createPhone } from '../testing/testPhone';
+
+afterEach(() => void vi.useRealTimers());
+
+type Phone = Awaited<ReturnType<typeof createPhone>>;
+type App = Awaited<ReturnType<Phone['launch']>>;
+
+const minutes = (count: number) => count * MINUTE_MS;
+const clock = (ms: number | null) => new Date(ms ?? Number.NaN).toTimeString().slice(0, 5);
+
+async function sessions({ db }: Phone): Promise<string[]> {
+  const rows = await db.all<SessionRow>('SELECT * FROM sessions ORDER BY start_time');
+  return rows.map(
+    ({ start_time, end_time, duration }) => `${clock(start_time)}-${clock(end_time)} ${duration / 60}`,
+  );
+}
+
+/** The user taps the widget; each wait is in minutes. */
+async function tap({ widget, sleep }: Phone, ...steps: (number | 'start' | 'pause' | 'resume' | 'stop')[]) {
+  for (const step of steps) {
+    if (typeof step === 'number') await sleep(minutes(step));
+    else widget()?.[step]();
+  }
+}
+
+/** What goes on over the closed app until it is opened and the run is stopped. */
+test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
+  [
+    'a run after one that was begun in the app',
+    async (app, phone) => {
+      await app.state().startTimer();
+      phone.kill();
+      await tap(phone, 10, 'stop', 5, 'start', 20);
+    },
+    ['12:00-12:10 10', '12:15-12:35 20'],
+  ],
+  [
+    'a run after a countdown that ended by itself',
+    async (app, phone) => {
+      await app.state().setTargetMs(minutes(25));
+      await app.state().startTimer();
+      phone.kill();
+      await tap(phone, 30, 'start', 40);
+    },
+    ['12:00-12:25 25', '12:30-13:10 40'],
+  ],
+  [
+    'several runs in a row, with the app opened in between',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 'start', 10, 'stop', 5, 'start', 5);
+      await phone.launch();
+      phone.kill();
+      await tap(phone, 5, 'stop', 5, 'start', 10, 'stop', 10, 'start', 10, 'pause', 10, 'resume', 20);
+    },
+    ['12:00-12:10 10', '12:15-12:25 10', '12:30-12:40 10', '13:00-13:30 30'],
+  ],
+  [
+    'a run over the start of the day',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 11 * 60, 'start', 2 * 60);
+    },
+    ['23:00-00:00 60', '00:00-01:00 60'],
+  ],
+  [
+    'a forgotten run',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 'start', 11 * 60, 9 * 60);
+    },
+    ['12:00-00:00 720', '00:00-04:00 240'],
+  ],
+  [
+    'a run that the app was killed over before it could write',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 'start', 10);
+      phone.trouble.keysWriting = true;
+      await phone.launch();
+      phone.kill();
+      phone.trouble.keysWriting = false;
+      await phone.sleep(minutes(10));
+    },
+    ['12:00-12:20 20'],
+  ],
+])('%s counts in full', async (_, play, expected) => {
+  const phone = await createPhone();
+  await play(await phone.launch(), phone);
+  const app = await phone.launch();
+  await app.state().stopTimer();
+  await phone.settle();
+  expect(await sessions(phone)).toEqual(expected);
+  phone.kill();
+  await phone.sleep(HOUR_MS);
+  expect((await phone.launch()).state().isRunning).toBe(false);
+});
+
+test.each(['module', 'stand-in'] as const)(
+  'the block that a cycle begins by itself is taken over (%s)',
+  async (kind) => {
+    const phone = await createPhone({ kind });
+    await (await phone.launch()).state().startPomodoro();
+    phone.kill();
+    await phone.sleep(minutes(35));
+    const app = await phone.launch();
+    expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: minutes(5), pomo: { done: 1 } });
+    await app.state().stopTimer();
+    await phone.settle();
+    expect(await sessions(phone)).toEqual(['12:00-12:25 25', '12:30-12:35 5']);
+  },
+);
+
+test.each([
+  ['on', 'module'],
+  ['off', 'module'],
+  ['on', 'stand-in'],
+  ['off', 'stand-in'],
+  ['on', 'none'],
+  ['off', 'none'],
+] as const)('the alarm can be switched %s during the countdown (%s)', async (what, kind) => {
+  const phone = await createPhone({ kind });
+  let app = await phone.launch();
+  await app.state().saveSettings({ focus_alarm_enabled: what === 'off' });
+  await app.state().setTargetMs(minutes(25));
+  await app.state().startTimer();
+  await app.state().saveSettings({ focus_alarm_enabled: what === 'on' });
+  phone.kill();
+  await phone.sleep(minutes(20));
+  app = await phone.launch();
+  await phone.pass(minutes(5) + 10 * SECOND_MS);
+  expect(app.state()).toMatchObject({ isRunning: false, isAlarmRinging: what === 'on' });
+});
