@@ -187,7 +187,7 @@ async function setUpOlder(timer: object, filed: number[] = []) {
   db.script(`DROP TABLE timer_commands; DROP TABLE timers; DELETE FROM schema_steps WHERE family = 'timers';
     CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER, timer TEXT, settled_at INTEGER, due_at INTEGER)`);
   const text = JSON.stringify({ subject: 'Maths', targetMs: null, pomo: null, capMs: HOUR_MS, ...timer });
-  db.run('INSERT INTO timers VALUES (?, 7, ?, ?, NULL)', ada.profileId, text, at(10));
+  db.run('INSERT INTO timers VALUES (?, 7, ?, ?, ?)', ada.profileId, text, at(10), at(11));
   db.close();
   return setUp({ databaseFile });
 }
