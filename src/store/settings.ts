@@ -109,11 +109,13 @@ export async function resetAllData(db: Database = database, reset?: Reset): Prom
   });
 }
 
-/** Takes back what describes the user, but for what was changed or added later. */
+/** Takes back what describes the user, but for what was changed or added later and the subjects of what is left. */
 async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean): Promise<void> {
   const settings = await getSettings(tx);
   const { subjects, subject_births: births, subject_colors: colors, changed_at: stamps } = settings;
-  const isKept = (name: string) => isLater(births.get(name));
+  const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
+  const named = new Set(rows.map(({ subject }) => subject));
+  const isKept = (name: string) => named.has(name) || isLater(births.get(name));
   const earlier = RESET_SETTINGS.filter((name) => !isLater(stamps.get(name)));
   await writeSettings(
     {
@@ -131,18 +133,11 @@ async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean)
 /** Leaves the sessions with the subjects that they name, for they go on to somebody else. */
 export async function keepOnlySessions(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
-    const { subjects, subject_colors } = await getSettings(tx);
-    const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
-    const named = new Set(rows.map(({ subject }) => subject).concat(DEFAULT_SUBJECT));
     await tx.script('DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
     await resetSettings(tx, () => false);
+    const { subjects, subject_births } = await getSettings(tx);
     // Added now, so that nothing which the other one did to a subject of that name before means these.
-    await updateSettings(
-      {
-        subjects: subjects.filter((name) => named.has(name)),
-        subject_colors: new Map([...subject_colors].filter(([name]) => named.has(name))),
-      },
-      tx,
-    );
+    const now = await nextSubjectStamp(tx, subject_births);
+    await updateSettings({ subject_births: new Map(subjects.map((name) => [name, now])) }, tx);
   });
 }

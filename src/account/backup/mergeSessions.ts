@@ -73,9 +73,16 @@ function asFiledHere(session: BackupSession, held: BackupSession): BackupSession
   return isOld && session.end_time === held.end_time ? { ...session, date: held.date } : session;
 }
 
-/** An earlier reset on another device, of which this one is yet to hear, doesn't mean what the student brought in. */
+/**
+ * An earlier reset on another device, of which this one is yet to hear, doesn't mean what the student brought in. The
+ * server may have lost it all by now.
+ */
 export const markRestored = (tx: Database, sessions: readonly BackupSession[]) =>
-  tx.run(`UPDATE sessions SET restored_at = ? WHERE ${AMONG}`, Date.now(), startsOf(sessions));
+  tx.run(
+    `UPDATE sessions SET restored_at = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE ${AMONG}`,
+    Date.now(),
+    startsOf(sessions),
+  );
 
 /** Joins these with the sessions that are here, unless they were deleted. */
 export async function mergeSessions(
