@@ -80,10 +80,14 @@ export async function updateSettings(patch: Partial<AppSettings>, db: Database =
   });
 }
 
-/** The moment of a reset on another device, by the server's clock, and how far this one's is ahead. */
+/** A reset on another device. */
 export interface Reset {
+  /** By the server's clock. */
   readonly at: number;
+  /** How far this device's clock is ahead. */
   readonly aheadMs: number;
+  /** The stamps of the settings that went with the copy: earlier ones, whatever clock they are from. */
+  readonly erased: ReadonlySet<number>;
 }
 
 /**
@@ -91,8 +95,8 @@ export interface Reset {
  * device, what came later stays.
  */
 export async function resetAllData(db: Database = database, reset?: Reset): Promise<void> {
-  const { at, aheadMs } = reset ?? { at: Number.MAX_SAFE_INTEGER, aheadMs: 0 };
-  const isLater = (stamp = 0) => stamp > at + aheadMs;
+  const { at, aheadMs, erased } = reset ?? { at: Number.MAX_SAFE_INTEGER, aheadMs: 0 };
+  const isLater = (stamp = 0) => stamp > at + aheadMs && !erased?.has(stamp);
   await db.transaction(async (tx) => {
     // What the server has comes back from there. A shared run was timed by its clock.
     await tx.run(
@@ -101,8 +105,8 @@ export async function resetAllData(db: Database = database, reset?: Reset): Prom
       at,
       aheadMs,
     );
-    await tx.run('DELETE FROM deleted_sessions WHERE deleted_at <= ?', at + aheadMs);
-    await tx.run('DELETE FROM deleted_subjects WHERE deleted_at <= ?', at + aheadMs);
+    for (const table of ['deleted_sessions', 'deleted_subjects'])
+      await tx.run(`DELETE FROM ${table} WHERE cloud_dirty IS NULL OR deleted_at <= ?`, at + aheadMs);
     await tx.run('DELETE FROM unreadable_settings');
 
     await resetSettings(tx, isLater);

@@ -217,19 +217,22 @@ test.each([
   ['merge', 'without signal', { ...RESET, subjects: ['All', 'Law'] }],
   ['merge', 'signed out', { ...RESET, subjects: ['All', 'Law'] }],
   ['replace', 'signed out', { ...CHOSEN, subjects: ['Law', 'All'] }],
-] as const)('a backup that another device brought in since the reset stays: %s, %s', async (mode, how, settings) => {
-  const { phone, other, later, open, backup } = await setUp();
-  await (how === 'signed out' ? other.signOut() : other.setOnline(false));
-  await phone.reset();
-  await later(HOUR_MS);
-  await other.restore(backup, mode);
-  await (how === 'signed out' ? open(other) : other.setOnline(true));
-  for (const one of [other, phone]) {
-    await one.sync();
-    expect(await one.sessions()).toHaveLength(1);
-    expect(one.state().settings).toMatchObject(settings);
-  }
-});
+] as const)(
+  'a backup that another device brought in since the reset stays: %s, %s',
+  async (mode, how, settings) => {
+    const { phone, other, later, open, backup } = await setUp();
+    await (how === 'signed out' ? other.signOut() : other.setOnline(false));
+    await phone.reset();
+    await later(HOUR_MS);
+    await other.restore(backup, mode);
+    await (how === 'signed out' ? open(other) : other.setOnline(true));
+    for (const one of [other, phone]) {
+      await one.sync();
+      expect(await one.sessions()).toHaveLength(1);
+      expect(one.state().settings).toMatchObject(settings);
+    }
+  },
+);
 
 const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),

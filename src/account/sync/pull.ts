@@ -23,7 +23,7 @@ async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() 
     logger.info('[cloud] the server went back to a copy from before the last reset');
     await request(`/api/sync/data?erased_at=${ours}`, { method: 'DELETE' });
   } else if (theirs > ours) {
-    await followReset({ at: theirs, aheadMs: Date.now() - now }, db, values);
+    await followReset({ at: theirs, aheadMs: Date.now() - now }, SNAPSHOT_KEY, run);
     run.localChanged = true;
     await noteReset(theirs, values);
   } else if (noted === null) await values.setItem(ERASED_KEY, String(theirs));
