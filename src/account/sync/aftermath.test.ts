@@ -234,6 +234,25 @@ test.each([
   },
 );
 
+test('a setting changed since the reset stays, even where the server forgot of it', async () => {
+  const { phone, other, later } = await setUp();
+  const putBack = server.copy();
+  await other.setOnline(false);
+  await phone.reset();
+  await later(HOUR_MS);
+  await other.state().saveSettings({ goal_hours: 9 });
+  await phone.setOnline(false);
+  putBack();
+  for (const one of [other, phone, other, phone]) {
+    await one.setOnline(true);
+    await one.sync();
+  }
+  for (const one of [phone, other]) {
+    expect(await one.sessions()).toEqual([]);
+    expect(one.state().settings).toMatchObject({ ...RESET, goal_hours: 9 });
+  }
+});
+
 const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
 );
