@@ -21,8 +21,9 @@ export interface TimerRun {
   offset: number | null;
   /** The device's minutes east of UTC when the run began: they and the resumes tell the days of its sessions. */
   utcOffset?: number;
+  /** Each time that it went on after a pause, counted from `firstStart`. */
   resumes: readonly Resume[];
-  /** What of its time an earlier session has: the run went on after its end. */
+  /** The part of its time that an earlier session holds: the run ended, was saved and then went on. */
   savedMs: number;
   subject: string;
   /** The countdown's length; 0 for a stopwatch. */
@@ -61,7 +62,7 @@ export function savedStart(
   studiedMs: number,
   endMs: number,
 ): number {
-  // The earlier one after the clock was set back.
+  // When the clock was set back during the run, the first start is too late.
   return offset === null ? Math.min(firstStart, endMs - studiedMs) : runId;
 }
 
@@ -71,7 +72,7 @@ export const resumedAt = ({ resumes, firstStart }: TimerRun, at: number, studied
   [at - firstStart, studiedMs],
 ];
 
-/** The run from that instant on, as one that began then. */
+/** The run without what was studied before that instant, as if it had begun then. */
 export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun {
   const afterMs = at - run.firstStart;
   const before = clamp(studiedBy(afterMs, run.resumes), 0, elapsedMs);
@@ -89,7 +90,7 @@ export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun
   };
 }
 
-/** What of a run's time falls on the study day of the instant. */
+/** How much of a run's time falls on the study day of `now`. */
 export function studiedOnDay(
   { firstStart, resumes, savedMs }: TimerRun,
   elapsedMs: number,
