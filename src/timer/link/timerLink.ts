@@ -241,7 +241,7 @@ export function createTimerLink(services: LinkServices) {
       frontSince = isInForeground ? (frontSince ?? now()) : undefined;
       connection?.setActive(isInForeground);
     },
-    /** Whether to share a run that begins now. It says nothing of the present one: each launch begins without the link. */
+    /** Whether to share a run that begins now. It says nothing of the present one: a launch begins without the link. */
     isTimerLinkEnabled: () => scope !== undefined,
     isTimerLinkOpen: () => connection?.isOpen() ?? false,
 
