@@ -21,15 +21,15 @@ type Rule = (session: BackupSession, old: BackupSession) => boolean;
 
 const startOf = ({ start_time }: BackupSession) => start_time;
 
-/** Older versions stamped the server's own corrections, too. */
+/** Whether the student has edited a session. Older versions also stamped what the server itself corrected. */
 const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
   !!timed_at || isStudentsStamp(start_time, edited_at);
 
-/** However late a device tells of its run, what the student erased stays so. */
+/** Whether a reset has erased the session. It stays erased, however late a device tells of its run. */
 const isErased = ({ erasedAt }: CopyRecords, { end_time }: Pick<BackupSession, 'end_time'>) =>
   (end_time ?? 0) <= erasedAt;
 
-/** The start under which a run's session is filed: beside one of another making at that very instant. */
+/** The start under which a run's session is filed: the next free one when another session began at that instant. */
 function freeStart(records: CopyRecords, start: number, names: Starts): number {
   const taken = records.sessionsAt([start]).get(start);
   const isOwn = taken?.source === 'timer' && names.includes(taken.run ?? start);
@@ -115,7 +115,7 @@ function withCorrections(
 function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
   if (gone.length === 0) return;
   records.deleteSessions(
-    // As early as can be, for a deletion by the student holds, however late it comes.
+    // Dated as early as possible, so that a deletion by the student always counts as the later one.
     gone.map(({ start_time, entered_at }) => ({ start_time, deleted_at: entered_at ?? start_time })),
     1,
   );
@@ -136,7 +136,7 @@ export function fileRun(
   const sessions = toRecords(records, names, given);
   const own = sessions.map(startOf);
   const starts = [...names, ...own];
-  // Each start that devices share a run by is a name, but so is that of a later run or block.
+  // A run's names are the starts that its devices gave it. But the start of a later session may be among them.
   const isSame: IsSame = (start, old) =>
     start === old || (names.includes(start) && names.includes(old) && !own.includes(old));
 
@@ -153,7 +153,7 @@ export function fileRun(
     withCorrections(session, stored.get(session.start_time), partners.get(session), deletions),
   );
 
-  // Times that the student corrected stand without the run's.
+  // Sessions whose times the student corrected stay, even when the run no longer has them.
   const standing = [...left].filter(({ timed_at }) => timed_at);
   const kept = new Set([...filed, ...standing].map(startOf));
   takeBack(

@@ -13,7 +13,7 @@ import type { CopyRecords } from './records';
 const dayStartOf = (settings?: { day_start_time?: unknown }) =>
   minutesFromHHMM(String(settings?.day_start_time ?? ''));
 
-/** The day of a session under another day start, where it is known by which clock it was studied. */
+/** The day of a session under another day start. It stays where the time zone of its study isn't known. */
 const dayOf = ({ date, start_time, moved_to, utc_offset }: BackupSession, from: number, to: number) =>
   utc_offset === null ? date : refiledDay(date, moved_to ?? start_time, utc_offset, from, to);
 
@@ -27,7 +27,7 @@ export function createPush(
   const { changed, lastSeq, nextSeq, subjectLog } = records;
   const since = pulled ? (pulled.epoch === records.epoch ? pulled.seq : 0) : Number.MAX_SAFE_INTEGER;
 
-  /** An older version that lists a name although it has heard of its deletion has added it again. */
+  /** Older versions tell no births. One that lists a name although it has heard of its deletion has added it anew. */
   function reborn({ subjects }: SyncedSettings, updatedAt: number): Pick<SyncedSettings, 'subject_births'> {
     const heard = subjectLog().filter(
       (record) => record.seq <= since && record.deleted_at <= updatedAt && subjects.includes(record.name),
@@ -45,7 +45,7 @@ export function createPush(
       .map((row) => ({ start: row.start_time, date: row.date, day: dayOf(row, from, to) }))
       .filter(({ date, day }) => date !== day);
     db.run(
-      // Read first, or each session would be held against each of the list.
+      // Without MATERIALIZED, SQLite would read the whole list again for each session.
       `WITH moved AS MATERIALIZED (SELECT value ->> 'start' AS start, value ->> 'day' AS day FROM json_each(?))
         UPDATE sessions SET date = day FROM moved WHERE account_id = ? AND start_time = start`,
       JSON.stringify(moved),
@@ -77,7 +77,7 @@ export function createPush(
       if (renamed.size === 0) return [];
       const names = [...renamed.keys()];
       const renames = renamesOf(subjectLog(), names, birthsOf(settingsOf(db, accountId)?.data));
-      // Read first, or each session would be held against each of the list. A day's leeway, for clocks that are off.
+      // Without MATERIALIZED, SQLite would read the whole list again for each session. Clocks may be off by a day.
       const list = `WITH list AS MATERIALIZED
         (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
       const news = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
@@ -87,7 +87,7 @@ export function createPush(
         news,
         accountId,
       );
-      // Also where the name is another subject's by now: the sender has renamed its sessions, and hears of it.
+      // Also where the old name is another subject's by now. The sender has renamed those sessions too, and pulls them.
       const count = db.run(
         `${list} UPDATE sessions SET subject = new, seq = next FROM (
             SELECT start_time AS start, new, ?3 + row_number() OVER () AS next
@@ -104,10 +104,10 @@ export function createPush(
     saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {
       const stored = settingsOf(db, accountId);
       const held = stored?.data ?? sent;
-      // Whoever has seen the stored ones changes them by any clock.
+      // A device that has seen the stored settings changed them afterwards, whatever its clock says.
       const isSeen = pulled !== undefined && stored !== undefined && stored.seq <= since;
       const updatedAt = Math.max(sentAt, stored?.updatedAt ?? 0);
-      // Older versions don't tell what they changed, or when.
+      // Older versions of the app don't tell which settings they changed, or when.
       const isLate = !sent.changed_at && !isSeen && sentAt < updatedAt;
       const given = { ...sent, changed_at: sent.changed_at ?? stampsAfter(held, sent, sentAt) };
       const data = joinedSettings(held, isLate ? {} : given, isSeen ? held : undefined);
@@ -122,7 +122,7 @@ export function createPush(
         subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
       };
       const text = JSON.stringify(settings);
-      // The sender takes its settings for agreed: where others won, it has to pull once more.
+      // The sender believes that its settings are stored now. Where others won, a new `seq` has it pull them.
       if (text === stored?.text && text === JSON.stringify({ ...settings, ...sent })) return;
       db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, updatedAt, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
@@ -146,7 +146,7 @@ export function createPush(
       return sessions.flatMap(({ run }) => run ?? []);
     },
 
-    /** Returns the versions that the sender lacks. */
+    /** Returns the stored versions that differ from what was sent. */
     saveSessions(sessions: readonly BackupSession[], readBy?: SyncPushRequest['readBy']): BackupSession[] {
       const starts = sessions.map(({ start_time }) => start_time);
       const deletions = records.deletionsAt(starts);

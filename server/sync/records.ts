@@ -28,7 +28,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
   let { seq, epoch, erased_at } = copyOf(db, accountId);
   const changed = new Set<Kind>();
 
-  /** Gives the next change its place, or the last of several. */
+  /** The `seq` of the next change or, of several, that of the last. */
   function nextSeq(kind: Kind, count = 1): number {
     changed.add(kind);
     seq += count;
@@ -52,11 +52,11 @@ export function openRecords(db: ServerDatabase, accountId: string) {
     epoch,
     /** When the student last reset all data, or 0. */
     erasedAt: erased_at,
-    /** The kinds of what really changed. */
+    /** What devices will be told to pull. */
     changed,
     lastSeq: () => seq,
     nextSeq,
-    /** The account's sessions that meet the condition, whose first value is the account. */
+    /** The sessions that meet an SQL condition, whose first parameter is the account. */
     readSessions,
     sessionsAt,
     deletionsAt,
@@ -119,7 +119,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       }
     },
 
-    /** To be called last. Returns the kinds of what really changed. */
+    /** To be called last. Returns what devices have to pull. */
     end() {
       db.run('UPDATE sync_copies SET seq = ? WHERE account_id = ?', seq, accountId);
       return changed;

@@ -37,7 +37,7 @@ const MAX_BIRTHS = 5000;
 /** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
 const MAX_RECORDS = { sessions: 60_000, deleted_sessions: 60_000, deleted_subjects: 5000 };
 
-/** `tz` is where the device is, when it has news of that. */
+/** `tz` is the device's time zone, sent when it is a new one. */
 const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
 
 const Amount = v.pipe(v.number(), v.finite());
@@ -185,7 +185,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     /** The student erased the account's copy. */
     erased,
 
-    /** Another one than before says that the server has forgotten what it was told since. */
+    /** A new epoch says that the server went back to an older copy of its data. */
     epochOf: (accountId: string) => copyOf(db, accountId).epoch,
 
     /** Files the sessions of a shared run: see `fileRun.ts`. */

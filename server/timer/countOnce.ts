@@ -76,7 +76,7 @@ function reducedTimer(timer: Timer, open: EndedRun, { start, end, studiedMs, res
   if (timer.targetMs !== null) return timer;
   const studied = timer.from.elapsedMs + studiedMs;
   if (timer.status === 'paused') return { ...timer, resumes, elapsedBefore: studied };
-  // One that goes on at this very instant has nothing to show for it yet.
+  // When the run goes on only from this very instant, its last span is still missing.
   const all = end < open.end ? [...resumes, [open.end - start, studiedMs] as const] : resumes;
   const [resumedAfter, before] = all.at(-1) ?? [0, 0];
   return {

@@ -36,8 +36,9 @@ function resumed(timer: Timer, at: number): Timer {
 export function play(commands: readonly Command[], now: number): Outcome {
   const ended: EndedRun[] = [];
   let timer = NO_TIMER;
-  /** The starts by which devices call the present run or cycle, and below it those before it. */
+  /** The starts by which devices call the present run or cycle. */
   let names: number[] = [];
+  /** The same for the runs and cycles before it. */
   const formerNames = new Set<number>();
   /** Each length at which a device would have ended the stopwatch by itself. */
   const caps = new Set<number>();

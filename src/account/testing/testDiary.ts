@@ -12,7 +12,7 @@ const SHORTEST_MS = 5 * SECOND_MS;
 const TWINS_MS = MINUTE_MS;
 
 export interface Start {
-  /** Of a countdown. */
+  /** Only for a countdown. */
   readonly lengthMs?: number;
   readonly isCycle?: boolean;
   readonly capMs: number;
@@ -21,7 +21,9 @@ export interface Start {
 type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
   | ({ readonly type: 'start' } & Start)
   | { readonly type: 'pause' | 'stop' }
-  /** With what the device showed: there the student goes on. Whoever sees a run go, and lets it, does so too. */
+  /**
+   * The student goes on from what the device showed. To see a run going, and to let it go on, counts like that too.
+   */
   | { readonly type: 'resume' | 'skip' | 'see'; readonly shown: Pick<Course, 'phase' | 'elapsed'> }
   /** The device signs out. */
   | { readonly type: 'leave' }
@@ -44,7 +46,7 @@ const countsOn = (phase: Phase) => phase === 'running' || phase === 'break';
 
 interface Stretch {
   readonly run: Run;
-  /** Of its block. */
+  /** The spans of the whole block that the stretch belongs to. */
   readonly spans: readonly Span[];
   readonly isPrivate: boolean;
   readonly begunAt: number;
@@ -57,9 +59,9 @@ const lengthOf = (spans: readonly Span[]) => spans.reduce((sum, [from, to]) => s
 
 interface Course {
   readonly phase: Phase;
-  /** Of the present run or block. */
+  /** What was studied in the present run or block. */
   readonly elapsed: number;
-  /** How many blocks are. */
+  /** How many blocks are done. */
   readonly done: number;
   readonly blocks: readonly Span[][];
   readonly isLeft: boolean;

@@ -80,7 +80,7 @@ export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun):
     const now = services.now();
     if (seen && !seen.isTold && isShared && run.runId === seen.runId) {
       seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : READING_MS);
-      // What the student begins on this device is told by itself.
+      // Whoever has just started or resumed the run here needn't be reported as seeing it: that command says so.
       if (seen.isTold && seen.from - run.segmentStart > READING_MS) shared.tellSeen(seen.from);
     }
     if (!isSeen) seen = undefined;

@@ -24,7 +24,7 @@ const KEYS = {
   paused: 'timer_paused_v2',
 };
 
-/** Versions that kept no first start noted here the server's latest run. */
+/** Older versions stored no first start, but the id of the latest run that the server had told. */
 const OLD_SHARED_RUN_KEY = 'timer_cloud_run_v1';
 
 type Name = keyof typeof KEYS;
@@ -92,7 +92,7 @@ function parseResumes(text: string | undefined): Resume[] {
   }
 }
 
-/** A run that an older version left: its id tells its first start, by the server's clock. */
+/** Completes a run that an older version stored: its id tells its first start, by the server's clock. */
 function completeOld(run: TimerRun, sharedRunId: string | undefined): TimerRun {
   const { runId, segmentStart, baseElapsed } = run;
   const isBroken = runId > 0 && baseElapsed > 0 && segmentStart - baseElapsed - runId <= DAY_MS;

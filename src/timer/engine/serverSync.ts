@@ -183,7 +183,7 @@ export function createServerSync(
     if (run.running && leftAt !== undefined && leftAt > run.firstStart) {
       Object.assign(run, runSince(run, leftAt, clock.elapsed()));
       clock.beginSegment(run.segmentStart);
-      // The native module would end the block as the whole that it was.
+      // Of a shortened block, the native module would still save the whole.
       if (core.isFocusBlock()) control.stop();
     }
     changed();

@@ -74,7 +74,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     else void notifications.endSessionNotifications();
   }
 
-  /** From here on the run is followed at every action; until now none was heard. */
+  /** From here on, the timer reacts to widgets and to the server. What came before is handled now. */
   function getReady(): void {
     plans.ready = true;
     nativeSync.sync();
