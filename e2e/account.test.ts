@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import type { App } from './support/browser';
-import { withBadPage } from './support/damagedDatabase';
+import { withBadPage, withBadText } from './support/damagedDatabase';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -34,6 +34,16 @@ async function importBackup(app: App, text: string, ...buttons: string[]) {
     mimeType: 'application/json',
     buffer: Buffer.from(text),
   });
+}
+
+/** The browser gives the app no more room than it has until the work is done. */
+async function withoutRoom({ page }: App, work: () => Promise<unknown>) {
+  const client = await page.context().newCDPSession(page);
+  const { origin } = new URL(page.url());
+  const { usage = 0 } = await page.evaluate(() => navigator.storage.estimate());
+  await client.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: usage + 1000 });
+  await work();
+  await client.send('Storage.overrideQuotaForOrigin', { origin });
 }
 
 /** A device that is past its first run and holds no session. */
@@ -150,6 +160,11 @@ test('a backup file takes everything to another device, and a damaged one nothin
 
   const app = await openApp({ database: await emptyDatabase() });
   await app.open('/settings/backup');
+  await withoutRoom(app, async () => {
+    await importBackup(app, backup.text, 'Merge');
+    await app.sees('Something went wrong. Try again.');
+  });
+  await app.press('OK');
   await importBackup(app, backup.text, 'Merge');
   await app.sees(`Merged successfully. ${backup.sessions.length} new sessions added.`);
   await app.press('OK');
@@ -167,6 +182,40 @@ test('a backup file takes everything to another device, and a damaged one nothin
       settings: backup.settings,
     });
   }
+});
+
+test('a reset of damaged data that finds no room, or is cut short, loses no session', async () => {
+  const app = await openApp({ database: withBadText(await sampleDatabase(), 'Chain rule') });
+  const { page, open, press, sees } = app;
+  const reset = async () => {
+    await press('Reset App Data');
+    await press('Confirm');
+  };
+  await open('/sessions');
+  await withoutRoom(app, async () => {
+    await reset();
+    await sees('Something went wrong. Try again.');
+  });
+  await press('OK');
+
+  // The page is gone as soon as the file is touched.
+  await page.evaluate(() => {
+    const { postMessage } = Worker.prototype;
+    let isOver = false;
+    Worker.prototype.postMessage = function (message: { type: string }) {
+      if (!isOver) postMessage.call(this, message);
+      isOver ||= /^(backup|delete)Database$/.test(message.type);
+      if (isOver) location.href = '/favicon.ico';
+    };
+  });
+  await reset();
+  await page.waitForURL('**/favicon.ico');
+  await open('/sessions');
+  const retry = app.button('Reset App Data');
+  await retry.or(page.getByText('Chain rule').first()).first().waitFor();
+  if (await retry.isVisible()) await reset();
+  await page.getByText('Chain rule').first().waitFor();
+  expect((await exportBackup(app)).sessions.length).toBeGreaterThan(300);
 });
 
 test('what a damaged database held comes back from the server', async () => {

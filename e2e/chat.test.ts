@@ -178,6 +178,38 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await expect(app.page.getByRole('menu')).toBeInViewport({ ratio: 1 });
 });
 
+test('after its files were damaged, the chat again keeps what is written offline', async () => {
+  const app = await openApp(await device());
+  const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];
+  const { id } = await groupOf(gus, hal);
+  fillChat(app.server, id, [hal], 3);
+  await chatter(gus, id);
+  await app.signIn(gus.email);
+  const chat = `/groups/chat/${id}`;
+  await app.open(chat);
+  await expect.poll(() => isOnDisk(app, 'Message 3')).toBe(true);
+
+  await app.page.goto('/favicon.ico');
+  await app.page.evaluate(async () => {
+    const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
+    for await (const file of (
+      folder as unknown as { values(): AsyncIterable<FileSystemFileHandle> }
+    ).values()) {
+      if (!(await (await file.getFile()).text()).startsWith('/Chat.db')) continue;
+      const writer = await file.createWritable({ keepExistingData: true });
+      await writer.write({ type: 'write', position: 4096, data: 'damage'.repeat(20) });
+      await writer.close();
+    }
+  });
+  await app.open(chat);
+  await expect(bubble(app, 'Message 3')).toBeVisible();
+  await app.page.route('**/api/**', (route) => route.abort());
+  await write(app, 'My notes');
+  await expect.poll(() => isOnDisk(app, 'My notes')).toBe(true);
+  await app.open(chat);
+  await expect(bubble(app, 'My notes').getByRole('img', { name: 'Sending' })).toBeVisible();
+});
+
 test('a member answers by swipe, acts by keyboard, and leaves no unread badge behind', async () => {
   const app = await openApp({ ...(await device()), size: { width: 360, height: 640 } });
   const { page } = app;

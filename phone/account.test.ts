@@ -5,15 +5,23 @@ import { openApp } from './openApp';
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test', googleWebClientId: 'id' });
 
 const mockKept = new Map<string, string>();
+/** Android can't decrypt what the secure store holds. */
+let mockIsLocked = false;
 
 let mockFetch: (address: string) => Promise<object>;
 
 jest.mock('expo/src/winter/fetch', () => ({ fetch: (address: string) => mockFetch(address) }));
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
-  deleteItemAsync: async (key: string) => mockKept.delete(key),
-}));
+jest.mock('expo-secure-store', () => {
+  const unlocked = async () => {
+    if (mockIsLocked) throw new Error('Could not decrypt the value');
+    return mockKept;
+  };
+  return {
+    getItemAsync: async (key: string) => (await unlocked()).get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
+    deleteItemAsync: async (key: string) => (await unlocked()).delete(key),
+  };
+});
 jest.mock('expo-document-picker', () => ({
   getDocumentAsync: async () => ({ assets: [{ uri: 'folder/marlevo-backup-2026-03-11' }] }),
 }));
@@ -53,14 +61,14 @@ function network(answers: Record<string, object>) {
 
 const database = () => databaseWith({}, (db) => study(db, 3, 4));
 
-test('a sign-in outlives the process, with its secret in secure storage', async () => {
+async function signIn() {
   const asked = network({
     '/api/auth/verify': { user: { id: 'p1', email: 'ada@example.org' }, isNew: true, secret: 'the secret' },
     '/api/auth/token': { token: 't', lastsMs: 900_000, userId: 'p1' },
     '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
     '/api/sync/pull': { seq: 0, hasMore: false, sessions: [], deletedSessions: [], deletedSubjects: [] },
   });
-  let app = await openApp({ path: '/settings/account', database: await database() });
+  const app = await openApp({ path: '/settings/account', database: await database() });
   await app.press('Sign in');
   app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
   await app.press('Email me a code');
@@ -68,14 +76,29 @@ test('a sign-in outlives the process, with its secret in secure storage', async 
   await app.wait(4000);
   expect([...mockKept.values()]).toContain('the secret');
   expect(asked).toContain('/api/sync/push');
+}
 
-  app = await openApp({ path: '/settings/account' });
+test('a sign-in outlives the process, with its secret in secure storage', async () => {
+  await signIn();
+  const app = await openApp({ path: '/settings/account' });
   await app.wait();
   expect(app.texts()).toContain('Ada');
   await app.press('Sign out');
   await app.press('Sign out');
   expect(app.texts()).toContain('Not signed in');
   expect([...mockKept.values()]).not.toContain('the secret');
+});
+
+test('who is signed in with a secret that cannot be read can sign out, and in again', async () => {
+  await signIn();
+  mockIsLocked = true;
+  const app = await openApp({ path: '/settings/account' });
+  await app.wait();
+  await app.press('Sign out');
+  await app.press('Sign out');
+  expect(app.texts()).toContain('Not signed in');
+  mockIsLocked = false;
+  await signIn();
 });
 
 test('a backup goes into a folder and back, and to the drive when the app is left', async () => {

@@ -2,7 +2,7 @@ const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { dirname, join } = require('node:path');
 
-/** The native half of the file system, within the device's folder. Downloads come from `public/`. */
+/** The native halves of the file system, within the device's folder. Downloads come from `public/`. */
 module.exports = (device) => {
   const at = (uri) => {
     const path = uri.replace('file://', '');
@@ -13,7 +13,7 @@ module.exports = (device) => {
     fs.mkdirSync(dirname(to), { recursive: true });
     fs.copyFileSync(from, to);
   }
-  return {
+  const ExponentFileSystem = {
     documentDirectory: 'file:///documents/',
     cacheDirectory: 'file:///cache/',
     addListener: () => ({ remove() {} }),
@@ -43,4 +43,25 @@ module.exports = (device) => {
       return { status: 200 };
     },
   };
+  class FileSystemFile {
+    constructor(uri) {
+      this.uri = uri;
+    }
+    validatePath() {}
+    get exists() {
+      return fs.existsSync(at(this.uri));
+    }
+    copySync({ uri }) {
+      copy(at(this.uri), at(uri));
+    }
+    delete() {
+      fs.rmSync(at(this.uri));
+    }
+  }
+  const unused = {
+    FileSystemDirectory: class {},
+    FileSystemUploadTask: class {},
+    FileSystemDownloadTask: class {},
+  };
+  return { ExponentFileSystem, FileSystem: { ...unused, FileSystemFile } };
 };

@@ -14,3 +14,9 @@ export const withBadPage = (database: Uint8Array, table: string) =>
     await file.close();
     return Uint8Array.from(database).fill(0xee, (page - 1) * PAGE_BYTES, page * PAGE_BYTES);
   });
+
+/** The same database, but nobody can read the last page that holds this text. */
+export function withBadText(database: Uint8Array, text: string): Uint8Array {
+  const page = Math.floor(Buffer.from(database).lastIndexOf(text) / PAGE_BYTES) * PAGE_BYTES;
+  return Uint8Array.from(database).fill(0xee, page, page + PAGE_BYTES);
+}

@@ -101,6 +101,7 @@ test('an opt-out that cannot be read counts as one', async () => {
     throw new Error('database is locked');
   });
   const { track } = await launch();
+  track('unseen');
   read.mockRestore();
   track('unseen');
   await settle();

@@ -79,16 +79,17 @@ export const AnalyticsEvents = {
 const ID_KEY = 'ph_anon_distinct_id';
 const OPT_OUT_KEY = 'analytics_opted_out';
 
-let optedOut = readOptOut();
+let optedOut: boolean | undefined;
 let client: Promise<AnalyticsClient | undefined> | undefined;
 
-function readOptOut(): boolean {
+function hasOptedOut(): boolean {
   try {
-    return kvStore.getItemSync(OPT_OUT_KEY) === 'true';
+    optedOut ??= kvStore.getItemSync(OPT_OUT_KEY) === 'true';
   } catch {
     // Whoever may have opted out stays unobserved.
-    return true;
+    optedOut = true;
   }
+  return optedOut;
 }
 
 /** An id of this install, tied to nobody's account. */
@@ -141,7 +142,7 @@ function withClient(name: string, step: (client: AnalyticsClient) => unknown): v
 
 /** Sends an event, usually one of `AnalyticsEvents`, unless the user has opted out. */
 export function track(event: string, values?: EventValues, options?: EventOptions): void {
-  if (optedOut) return;
+  if (hasOptedOut()) return;
   // It may wait for the client, so it carries its own time.
   const dated = { timestamp: new Date(), ...options };
   withClient('track', (ready) => ready.capture(event, values, dated));
@@ -149,10 +150,10 @@ export function track(event: string, values?: EventValues, options?: EventOption
 
 /** Asks for all waiting events to be sent now. */
 export function flushAnalytics(): void {
-  if (!optedOut) withClient('flush', (ready) => ready.flush());
+  if (!hasOptedOut()) withClient('flush', (ready) => ready.flush());
 }
 
-export const isAnalyticsEnabled = () => !optedOut;
+export const isAnalyticsEnabled = () => !hasOptedOut();
 
 export function setAnalyticsEnabled(on: boolean): void {
   if (!on) {

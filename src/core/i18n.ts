@@ -30,9 +30,16 @@ export interface TextPiece {
 }
 
 export const languageChanged = createSignal<AppLanguage>();
-let current: AppLanguage = appLanguage();
-// On its way while the database opens.
-void loadCatalogue(current);
+let chosen: AppLanguage | undefined;
+
+/** Its first call also sends for the texts, which then come while the database opens. */
+export function i18nLanguage(): AppLanguage {
+  if (!chosen) {
+    chosen = appLanguage();
+    void loadCatalogue(chosen);
+  }
+  return chosen;
+}
 
 // Hermes has no plural rules of its own.
 const PLURAL_RULES: Readonly<Record<string, (count: number) => string>> = cardinals;
@@ -48,7 +55,7 @@ function findText(language: AppLanguage, key: string): string | undefined {
   return typeof node === 'string' ? node : undefined;
 }
 
-function lookUp(key: string, count: TextValue | undefined, wanted = current): string | undefined {
+function lookUp(key: string, count: TextValue | undefined, wanted = i18nLanguage()): string | undefined {
   for (const language of [wanted, DEFAULT_LANGUAGE]) {
     const endings = typeof count === 'number' ? [`_${pluralForm(language, count)}`, '_other', ''] : [''];
     for (const ending of endings) {
@@ -66,7 +73,7 @@ const DIRECTION_CONTROLS = /[\u202a-\u202e\u2066-\u2069]/g;
 /** Keeps a name that runs against the sentence's direction, or tries to set one, from turning what is around it. */
 function isolated(typed: string): string {
   const name = typed.replace(DIRECTION_CONTROLS, '');
-  return isRtlLanguage(current) || RTL_LETTER.test(name) ? `\u2068${name}\u2069` : name;
+  return isRtlLanguage(i18nLanguage()) || RTL_LETTER.test(name) ? `\u2068${name}\u2069` : name;
 }
 
 /** These leave the app in messages, where an invisible mark would become part of the address. */
@@ -74,7 +81,7 @@ const ADDRESSES = new Set(['link', 'url']);
 
 /** "9:00 AM" or "#1E90FF" would come apart in a right-to-left sentence. */
 const isLatinAmongRtl = (value: string) =>
-  isRtlLanguage(current) && /[a-z#]/i.test(value) && !RTL_LETTER.test(value);
+  isRtlLanguage(i18nLanguage()) && /[a-z#]/i.test(value) && !RTL_LETTER.test(value);
 
 const fill = (text: string, values: Values) =>
   text.replace(/(@?){{(\w+)}}(\.(?!\.))?/g, (placeholder, at: string, name: string, fullStop = '') => {
@@ -112,11 +119,9 @@ export function richText(key: string, values: Values = {}): TextPiece[] {
   return pieces;
 }
 
-export const i18nLanguage = () => current;
-
 export function setI18nLanguage(language: AppLanguage): void {
-  if (language === current) return;
-  current = language;
+  if (language === i18nLanguage()) return;
+  chosen = language;
   languageChanged.emit(language);
 }
 
@@ -130,14 +135,15 @@ interface Translation {
 }
 
 function accessor(): Translation {
-  let found = accessors.get(current);
+  const language = i18nLanguage();
+  let found = accessors.get(language);
   if (!found) {
     found = {
       t: ((key: string, values?: Values) => translate(key, values)) as Translate,
       richText: (key, values) => richText(key, values),
-      language: current,
+      language,
     };
-    accessors.set(current, found);
+    accessors.set(language, found);
   }
   return found;
 }

@@ -23,7 +23,7 @@ const SUNDAY_REGIONS = new Set(
 );
 const SATURDAY_REGIONS = new Set('AF BH DJ DZ EG IQ IR JO KW LY OM QA SD SY'.split(' '));
 
-let language = storedLanguage();
+let language: AppLanguage | undefined;
 let tag: string | undefined;
 let region: string | undefined;
 let firstWeekday = 1;
@@ -37,7 +37,10 @@ function storedLanguage(): AppLanguage {
   }
 }
 
-export const appLanguage = () => language;
+export function appLanguage(): AppLanguage {
+  language ??= storedLanguage();
+  return language;
+}
 /** The tag for every date and number formatter; undefined until the settings are loaded. */
 export const localeTag = () => tag;
 export const regionCode = () => region;

@@ -20,6 +20,9 @@ export function openFile(path: string): DatabaseFile {
 /** Unit tests keep their databases in memory. */
 export const openDatabaseFile = async (_name: string) => openFile(':memory:');
 
-export const setAsideDatabaseFile = async (_name: string) => {};
+export const replaceDatabaseFile = async (
+  _name: string,
+  fill: (fresh: DatabaseFile) => Promise<unknown>,
+): Promise<void> => void (await fill(openFile(':memory:')));
 
 export const keepDatabases = async (): Promise<unknown> => undefined;

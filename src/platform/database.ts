@@ -1,13 +1,23 @@
-import { defaultDatabaseDirectory } from 'expo-sqlite';
-import { files } from './files';
+import { openDatabaseSync } from 'expo-sqlite';
+import { replaceContent } from './damagedFile';
+import { type DatabaseFile, databaseFile } from './databaseFile';
 
 export { openSqliteFile as openDatabaseFile } from './databaseFile';
 
-/** Keeps a closed file under another name, so that the next to be opened is new. */
-export async function setAsideDatabaseFile(name: string): Promise<void> {
-  const folder = `file://${defaultDatabaseDirectory}/`;
-  if (await files.exists(folder + name)) {
-    await files.move(folder + name, `${folder}damaged-${Date.now()}-${name}`);
+/**
+ * Fills a new database, and only once it is complete puts it in the place of a damaged one, which is closed by
+ * then and stays beside it. When anything fails, the file is as it was.
+ */
+export async function replaceDatabaseFile(
+  name: string,
+  fill: (fresh: DatabaseFile) => Promise<unknown>,
+): Promise<void> {
+  const fresh = openDatabaseSync(':memory:', { useNewConnection: true });
+  try {
+    await fill(databaseFile(fresh));
+    replaceContent(name, openDatabaseSync(name), fresh).closeSync();
+  } finally {
+    fresh.closeSync();
   }
 }
 

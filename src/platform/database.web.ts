@@ -1,11 +1,25 @@
-import { deleteDatabaseAsync } from 'expo-sqlite';
-import { type DatabaseFile, openSqliteFile } from './databaseFile';
+import {
+  backupDatabaseAsync,
+  deleteDatabaseAsync,
+  openDatabaseAsync,
+  type SQLiteDatabase,
+} from 'expo-sqlite';
+import { type DatabaseFile, databaseFile, openSqliteFile } from './databaseFile';
 
 const LOCK = 'marlevo-databases';
 const PATIENCE_MS = 500;
 const WORKER_PATIENCE_MS = 60;
+const LOOK_EVERY_MS = 4 * 60_000;
+const FOLDER = 'expo-sqlite';
 
 let free: Promise<void> | undefined;
+
+/** A private window of Chromium forgets the files once nobody has looked for them for ten minutes. */
+const lookForFiles = () =>
+  navigator.storage
+    .getDirectory()
+    .then((root) => root.getDirectoryHandle(FOLDER))
+    .catch(() => {});
 
 /**
  * Resolves once this tab has the databases to itself. While another one holds them, the page says so; it goes on
@@ -19,6 +33,7 @@ async function databasesFree(): Promise<void> {
   free ??= new Promise((resolve) => {
     navigator.locks.request(LOCK, () => {
       resolve();
+      setInterval(lookForFiles, LOOK_EVERY_MS);
       // Never given back: the browser frees it when the tab closes.
       return new Promise(() => {});
     });
@@ -60,23 +75,67 @@ export async function openDatabaseFile(name: string): Promise<DatabaseFile> {
 /** SQLite's worker keeps each file behind a header, which begins with the file's path. */
 const HEADER_BYTES = 4096;
 
-export async function setAsideDatabaseFile(name: string): Promise<void> {
+/** Copies a file to where nothing opens it. Resolves to what takes the copy away again. */
+async function setAside(name: string): Promise<() => Promise<void>> {
   const root = await navigator.storage.getDirectory();
-  const kept = await root.getDirectoryHandle('expo-sqlite');
+  const folder = await root.getDirectoryHandle('damaged', { create: true });
+  const copyName = `${Date.now()}-${name}`;
+  const forget = () => folder.removeEntry(copyName).catch(() => {});
+  const kept = await root.getDirectoryHandle(FOLDER);
   for await (const handle of (
     kept as unknown as { values(): AsyncIterable<FileSystemFileHandle> }
   ).values()) {
     const file = await handle.getFile();
     const [path] = (await file.slice(0, HEADER_BYTES).text()).split('\0');
     if (!path?.endsWith(`/${name}`)) continue;
-    const folder = await root.getDirectoryHandle('damaged', { create: true });
-    const copy = await folder.getFileHandle(`${Date.now()}-${name}`, { create: true });
-    await file
-      .slice(HEADER_BYTES)
-      .stream()
-      .pipeTo(await copy.createWritable());
+    const copy = await folder.getFileHandle(copyName, { create: true });
+    try {
+      await file
+        .slice(HEADER_BYTES)
+        .stream()
+        .pipeTo(await copy.createWritable());
+    } catch (error) {
+      await forget();
+      throw error;
+    }
   }
-  await deleteDatabaseAsync(name);
+  return forget;
+}
+
+/** Like `replaceContent` on Android. */
+async function putInPlace(name: string, sourceDatabase: SQLiteDatabase): Promise<void> {
+  const copyInto = async (destDatabase: SQLiteDatabase) => {
+    try {
+      await destDatabase.execAsync('PRAGMA writable_schema = ON');
+      await backupDatabaseAsync({ sourceDatabase, destDatabase });
+    } finally {
+      await destDatabase.closeAsync();
+    }
+  };
+  const forgetCopy = await setAside(name);
+  try {
+    await copyInto(await openDatabaseAsync(name));
+  } catch (error) {
+    if (!String(error).includes('not a database')) {
+      await forgetCopy();
+      throw error;
+    }
+    await deleteDatabaseAsync(name);
+    await copyInto(await openDatabaseAsync(name));
+  }
+}
+
+export async function replaceDatabaseFile(
+  name: string,
+  fill: (fresh: DatabaseFile) => Promise<unknown>,
+): Promise<void> {
+  const fresh = await openDatabaseAsync(':memory:', { useNewConnection: true });
+  try {
+    await fill(databaseFile(fresh));
+    await putInPlace(name, fresh);
+  } finally {
+    await fresh.closeAsync();
+  }
 }
 
 export const keepDatabases = (): Promise<unknown> => navigator.storage.persist();

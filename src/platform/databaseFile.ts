@@ -27,9 +27,7 @@ function retryPrepareOnSharedObjectRace(connection: SQLiteDatabase): void {
     });
 }
 
-/** Opens a file in the device's folder for databases, and creates it when there is none. */
-export async function openSqliteFile(name: string): Promise<DatabaseFile> {
-  const connection = await openDatabaseAsync(name);
+export function databaseFile(connection: SQLiteDatabase): DatabaseFile {
   retryPrepareOnSharedObjectRace(connection);
   return {
     run: (sql, values) => connection.runAsync(sql, values),
@@ -39,3 +37,6 @@ export async function openSqliteFile(name: string): Promise<DatabaseFile> {
     close: () => connection.closeAsync(),
   };
 }
+
+/** Opens a file in the device's folder for databases, and creates it when there is none. */
+export const openSqliteFile = async (name: string) => databaseFile(await openDatabaseAsync(name));

@@ -11,9 +11,15 @@ export interface LoginSecretStore {
 
 const KEY = 'login_secret';
 
+// One that can't be read counts as none: the server then asks for a new sign-in.
+const read = () => getItemAsync(KEY).catch(() => null);
+
 export const loginSecret: LoginSecretStore = {
   inCookie: false,
-  read: () => getItemAsync(KEY),
+  read,
   keep: (secret) => setItemAsync(KEY, secret),
-  forget: () => deleteItemAsync(KEY),
+  forget: () =>
+    deleteItemAsync(KEY).catch(async (error) => {
+      if ((await read()) !== null) throw error;
+    }),
 };

@@ -1,4 +1,6 @@
-import { openDatabaseSync } from 'expo-sqlite';
+import { openDatabaseSync, type SQLiteDatabase } from 'expo-sqlite';
+import { replaceContent } from './damagedFile';
+import { insertion, isDamage, readableRows, type Row as StoredRow } from './rescue';
 
 /** Durable text values under text keys; a key that holds nothing reads as null. */
 export interface KeyValueStorage {
@@ -18,26 +20,96 @@ interface Row {
   readonly value: string;
 }
 
+const NAME = 'ExpoSQLiteStorage';
+const SCHEMA = 'CREATE TABLE IF NOT EXISTS storage (key TEXT PRIMARY KEY NOT NULL, value TEXT)';
+
 // One connection, and one statement for each call: any transaction would lock the synchronous write out.
-const database = openDatabaseSync('ExpoSQLiteStorage');
-database.execSync('CREATE TABLE IF NOT EXISTS storage (key TEXT PRIMARY KEY NOT NULL, value TEXT)');
+let file: SQLiteDatabase | undefined;
+let hasTable = false;
+/** What a damaged file still held. It is read, and not written, until there is room to replace the file. */
+let rescued: SQLiteDatabase | undefined;
+
+function opened(): SQLiteDatabase {
+  if (rescued) return rescued;
+  file ??= openDatabaseSync(NAME);
+  if (!hasTable) file.execSync(SCHEMA);
+  hasTable = true;
+  return file;
+}
+
+function rescue(damaged: SQLiteDatabase): SQLiteDatabase {
+  // Else nothing of a file that was cut off can be read.
+  damaged.execSync('PRAGMA writable_schema = ON');
+  const steps = readableRows('storage');
+  let step = steps.next();
+  while (!step.done) {
+    let rows: StoredRow[] | undefined;
+    try {
+      rows = damaged.getAllSync(step.value.sql, step.value.values);
+    } catch {
+      // It goes on around them.
+    }
+    step = steps.next(rows);
+  }
+  const fresh = openDatabaseSync(':memory:', { useNewConnection: true });
+  fresh.execSync(SCHEMA);
+  if (step.value.length > 0) {
+    const { sql, values } = insertion('storage', step.value);
+    fresh.runSync(sql, values);
+  }
+  fresh.execSync('PRAGMA query_only = ON');
+  return fresh;
+}
+
+/** Whether there was no room for the table yet, so that nothing can be lost either. */
+const isNew = (file: SQLiteDatabase) =>
+  !hasTable && file.getFirstSync('SELECT 1 FROM sqlite_master') === null;
+
+/** After a failure: what to try again on, if the file was the reason. */
+function mended(error: unknown): SQLiteDatabase {
+  if (!file || !(rescued || isDamage(error) || isNew(file))) throw error;
+  rescued ??= rescue(file);
+  try {
+    file = replaceContent(NAME, file, rescued);
+    rescued = undefined;
+  } catch {
+    // The next write tries again.
+  }
+  return opened();
+}
+
+function now<Result>(work: (file: SQLiteDatabase) => Result): Result {
+  try {
+    return work(opened());
+  } catch (error) {
+    return work(mended(error));
+  }
+}
+
+async function later<Result>(work: (file: SQLiteDatabase) => Promise<Result>): Promise<Result> {
+  try {
+    return await work(opened());
+  } catch (error) {
+    return work(mended(error));
+  }
+}
 
 const select = (keys: string[]) => `SELECT key, value FROM storage WHERE key IN (${keys.map(() => '?')})`;
 const upsert = (pairs: unknown[]) => `INSERT INTO storage (key, value) VALUES ${pairs.map(() => '(?, ?)')}
   ON CONFLICT (key) DO UPDATE SET value = excluded.value`;
 
 async function multiGet(keys: string[]): Promise<[string, string | null][]> {
-  const rows = await database.getAllAsync<Row>(select(keys), keys);
+  const rows = await later((file) => file.getAllAsync<Row>(select(keys), keys));
   const found = new Map(rows.map(({ key, value }) => [key, value]));
   return keys.map((key) => [key, found.get(key) ?? null]);
 }
 
 async function multiSet(pairs: [string, string][]): Promise<void> {
-  if (pairs.length > 0) await database.runAsync(upsert(pairs), pairs.flat());
+  if (pairs.length > 0) await later((file) => file.runAsync(upsert(pairs), pairs.flat()));
 }
 
 async function multiRemove(keys: string[]): Promise<void> {
-  await database.runAsync(`DELETE FROM storage WHERE key IN (${keys.map(() => '?')})`, keys);
+  await later((file) => file.runAsync(`DELETE FROM storage WHERE key IN (${keys.map(() => '?')})`, keys));
 }
 
 export const storage: KeyValueStorage = {
@@ -47,6 +119,6 @@ export const storage: KeyValueStorage = {
   multiGet,
   multiSet,
   multiRemove,
-  getSync: (key) => database.getFirstSync<Row>(select([key]), [key])?.value ?? null,
-  setSync: (key, value) => void database.runSync(upsert([key]), [key, value]),
+  getSync: (key) => now((file) => file.getFirstSync<Row>(select([key]), [key])?.value ?? null),
+  setSync: (key, value) => void now((file) => file.runSync(upsert([key]), [key, value])),
 };

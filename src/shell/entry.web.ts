@@ -6,6 +6,7 @@ const STEPS = [
   () => require('react-native'),
   () => require('react-native-reanimated'),
   () => require('expo-router'),
+  () => require('@/core/i18n').i18nLanguage(),
   () => require('@/ui'),
   () => require('./RootLayout'),
   () => require('expo-router/entry'),

@@ -1,47 +1,33 @@
-import type { SqlValue } from '@/platform/databaseFile';
-import { type Database, database, replaceDatabase } from './database';
+import { insertion, type Row, readableRows } from '@/platform/rescue';
+import { type Database, replaceDatabase } from './database';
 import { getSettings, updateSettings } from './settings';
+import { REBUILT } from './unreadableSettings';
 
-type Rows = Record<string, SqlValue>[];
-
-const RECORDS = ['deleted_sessions', 'deleted_subjects'];
-const TABLES = ['sessions', ...RECORDS];
-
-/** The rows of a table, or none. An index may be all that is damaged. */
-const rowsOf = (db: Database, table: string): Promise<Rows> =>
-  db.all<Rows[number]>(`SELECT * FROM ${table} NOT INDEXED`).catch(() => []);
-
-/** One bad page spoils the reading of a whole table, so sessions are read in ever smaller ranges around it. */
-async function sessionsBetween(db: Database, from: number, to: number): Promise<Rows> {
-  try {
-    return await db.all('SELECT * FROM sessions NOT INDEXED WHERE id BETWEEN ? AND ?', from, to);
-  } catch {
-    if (from >= to) return [];
-    const middle = Math.floor((from + to) / 2);
-    return [...(await sessionsBetween(db, from, middle)), ...(await sessionsBetween(db, middle + 1, to))];
+/** Copies what can still be read of a table. */
+export async function takeOver(table: string, damaged: Database, fresh: Database): Promise<void> {
+  const steps = readableRows(table);
+  let step = steps.next();
+  while (!step.done) {
+    const { sql, values } = step.value;
+    step = steps.next(await damaged.all<Row>(sql, ...values).catch(() => undefined));
+  }
+  if (step.value.length > 0) {
+    const { sql, values } = insertion(table, step.value);
+    await fresh.run(sql, ...values);
   }
 }
 
-async function readAll(db: Database) {
-  const settings = await getSettings(db).catch(() => undefined);
-  const last = await db
-    .first<{ seq: number }>("SELECT seq FROM sqlite_sequence WHERE name = 'sessions'")
-    .catch(() => null);
-  const sessions = last ? await sessionsBetween(db, 1, last.seq) : [];
-  return { settings, tables: [sessions, ...(await Promise.all(RECORDS.map((table) => rowsOf(db, table))))] };
-}
-
-/** Goes on with a new file in place of the damaged one, and takes over whatever can still be read. */
-export async function replaceDamagedDatabase(): Promise<void> {
-  const { settings, tables } = await replaceDatabase(readAll);
-  await database.transaction(async (tx) => {
-    if (settings) await updateSettings(settings, tx);
-    for (const [index, rows] of tables.entries()) {
-      for (const row of rows) {
-        const sql = `INSERT INTO ${TABLES[index]} (${Object.keys(row)}) VALUES (${Object.keys(row).map(() => '?')})`;
-        // A row may have suffered, too.
-        await tx.run(sql, ...Object.values(row)).catch(() => {});
-      }
+/** Goes on with a new database in place of the damaged one, and takes over whatever can still be read. */
+export const replaceDamagedDatabase = () =>
+  replaceDatabase(async (damaged, fresh) => {
+    for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects']) {
+      await takeOver(table, damaged, fresh);
     }
+    // What is left of one that was cut in two, and no longer says how long it lasted.
+    await fresh.run(`DELETE FROM sessions WHERE source = '' AND duration = 0`);
+    const settings = await getSettings(damaged).catch(() => undefined);
+    if (settings) return updateSettings(settings, fresh);
+    // Whoever has studied isn't led through the first run again.
+    return fresh.script(`UPDATE settings SET onboarding_complete = 1, subjects = (${REBUILT.subjects})
+      WHERE EXISTS (SELECT 1 FROM sessions)`);
   });
-}

@@ -1,8 +1,9 @@
 import { damage } from '@/core/damage';
 import { logger } from '@/core/logger';
 import { createQueue, type Queue } from '@/core/queue';
-import { openDatabaseFile, setAsideDatabaseFile } from '@/platform/database';
+import { openDatabaseFile, replaceDatabaseFile } from '@/platform/database';
 import type { DatabaseFile, RunResult, SqlValue } from '@/platform/databaseFile';
+import { isDamage } from '@/platform/rescue';
 import { SCHEMA, SCHEMA_STEPS, SCHEMA_VERSION, type SchemaStep } from './schema';
 import { rebuildUnreadableSettings } from './unreadableSettings';
 
@@ -73,7 +74,7 @@ async function isDamaged(file: DatabaseFile): Promise<boolean> {
     const sql = 'PRAGMA integrity_check(1)';
     return (await file.first<{ integrity_check: string }>(sql, []))?.integrity_check !== 'ok';
   } catch (error) {
-    return /malformed|not a database|unsupported file format/.test(String(error));
+    return isDamage(error);
   }
 }
 
@@ -117,32 +118,61 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
         ({ file }) => isDamaged(file),
         () => wasDamaged,
       ),
-    /** Goes on with a new file, and keeps the damaged one beside it, once what it still gives was read. */
-    async replace<Rescued>(rescue: (damaged: Database) => Promise<Rescued>): Promise<Rescued> {
+    /**
+     * Goes on with a new database, which takes over what the damaged one still gives. That one keeps its place until
+     * the new one is complete.
+     */
+    async replace(takeOver: (damaged: Database, fresh: Database) => Promise<unknown>): Promise<void> {
       const before = opened;
-      let rescued: Promise<Rescued> | undefined;
       await begin(async () => {
         // One that can't be brought up to date may still be read.
         const file = (await before?.catch(() => undefined))?.file ?? (await openDatabaseFile(name));
-        rescued = rescue(connect(file));
-        await rescued;
-        await file.close().catch(() => {});
-        await setAsideDatabaseFile(name);
+        await replaceDatabaseFile(name, async (freshFile) => {
+          const fresh = connect(freshFile);
+          try {
+            await prepare(fresh);
+            // Else nothing of a file that was cut off can be read.
+            await file.script('PRAGMA writable_schema = ON');
+            await fresh.transaction((tx) => takeOver(connect(file), tx));
+          } finally {
+            await file.close().catch(() => {});
+          }
+        });
         return openFile();
       });
-      return rescued!;
     },
   };
 }
 
-/** A database that is opened when its first statement comes. */
-export const whenOpen = (open: () => Promise<Database>): Database => ({
-  run: async (sql, ...values) => (await open()).run(sql, ...values),
-  first: async (sql, ...values) => (await open()).first(sql, ...values),
-  all: async (sql, ...values) => (await open()).all(sql, ...values),
-  script: async (sql) => (await open()).script(sql),
-  transaction: async (work) => (await open()).transaction(work),
+/** Opens the database for one piece of work. */
+type Use = <Result>(work: (db: Database) => Promise<Result>) => Promise<Result>;
+
+const through = (use: Use): Database => ({
+  run: (sql, ...values) => use((db) => db.run(sql, ...values)),
+  first: (sql, ...values) => use((db) => db.first(sql, ...values)),
+  all: (sql, ...values) => use((db) => db.all(sql, ...values)),
+  script: (sql) => use((db) => db.script(sql)),
+  transaction: (work) => use((db) => db.transaction(work)),
 });
+
+/** A database that the app can do without: once its file turns out to be damaged, a new one goes on by itself. */
+export function selfMending(
+  name: string,
+  prepare: (db: Database) => Promise<void>,
+  takeOver: (damaged: Database, fresh: Database) => Promise<unknown>,
+): Database {
+  const { open, isDamaged, replace } = databaseOpener(name, prepare);
+  return through(async (work) => {
+    try {
+      return await work(await open());
+    } catch (error) {
+      if (!(await isDamaged())) throw error;
+      logger.warn(`${name} is damaged and gives way to a new file:`, error);
+      await replace(takeOver);
+      return work(await open());
+    }
+  });
+}
 
 /** Brings the file up to date in one transaction, for each costs a wait for the disk. Gives what is left. */
 async function updateSchema(tx: Database): Promise<SchemaStep[]> {
@@ -214,4 +244,4 @@ export const {
 export const findDamage = async () => damage.setState({ isFound: await isDatabaseDamaged() });
 
 /** The database, opened at its first use: what store operations work on when they are given no transaction. */
-export const database = whenOpen(getDatabase);
+export const database = through(async (work) => work(await getDatabase()));

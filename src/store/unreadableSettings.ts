@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import type { Database } from './database';
 
 /** The settings that can't be read unless they are JSON, and the SQL of what takes their place. */
-const REBUILT = {
+export const REBUILT = {
   subjects: `SELECT json_group_array(subject) FROM (
     SELECT subject FROM (SELECT 'All' AS subject, 0 AS id UNION ALL SELECT subject, id FROM sessions)
       WHERE subject NOT IN (SELECT name FROM deleted_subjects) GROUP BY subject ORDER BY MIN(id))`,

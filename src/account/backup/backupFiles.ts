@@ -9,7 +9,7 @@ import { refreshAfterRemoteChange } from '../refreshApp';
 import { startAfresh } from '../startAfresh';
 import { POSITION_KEY } from '../sync/syncState';
 import { cloudSyncStore } from '../useCloudSync';
-import { type BackupEnvelope, validate } from './envelope';
+import { type BackupEnvelope, RefusedBackup, validate } from './envelope';
 import { type MergeMode, type MergeResult, merge } from './merge';
 import { serialize } from './serialize';
 
@@ -50,7 +50,9 @@ export async function importBackup(mode: MergeMode): Promise<MergeResult | null>
   const text = await documents.pick();
   if (text === null) return null;
   const envelope = validate(text);
-  const result = await (mode === 'replace' ? replaceWith(envelope) : merge(envelope, mode));
+  const result = await (mode === 'replace' ? replaceWith(envelope) : merge(envelope, mode)).catch((error) => {
+    throw error instanceof CloudError ? error : new RefusedBackup(String(error));
+  });
   await refreshAfterRemoteChange();
   // What a file brought is news to the server and the drive.
   dataChanged.emit();

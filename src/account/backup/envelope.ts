@@ -53,7 +53,11 @@ class BackupError extends Error {
   }
 }
 
+/** The file was sound, and the device didn't take what it holds. */
+export class RefusedBackup extends Error {}
+
 export function getBackupErrorMessage(error: unknown): string {
+  if (error instanceof RefusedBackup) return t('chat.errors.generic');
   // The server's copy could not be replaced: the file is sound.
   if (error instanceof CloudError) return t('settings.account.deleteFailedMessage');
   return t(error instanceof BackupError ? ERROR_TEXTS[error.code] : 'settings.backup.errGeneric');

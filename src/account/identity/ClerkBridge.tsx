@@ -8,6 +8,12 @@ import type { ReportSession, SignInClient } from './identity';
 
 maybeCompleteAuthSession();
 
+// It removes a token that it can't read, and fails when it can't do that either.
+const tokens = tokenCache && {
+  ...tokenCache,
+  getToken: (key: string) => tokenCache!.getToken(key).catch(() => null),
+};
+
 interface ClerkBridgeProps {
   publishableKey: string;
   onSession: ReportSession;
@@ -77,7 +83,7 @@ export default function ClerkBridge({ publishableKey, onSession, onClient }: Cle
     // Without the resource cache, a start without network would never end loading.
     <ClerkProvider
       publishableKey={publishableKey}
-      tokenCache={tokenCache}
+      tokenCache={tokens}
       __experimental_resourceCache={resourceCache}
     >
       <Session onSession={onSession} />

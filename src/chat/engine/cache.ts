@@ -1,6 +1,7 @@
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
-import { type Database, databaseOpener, whenOpen } from '@/store/database';
+import { takeOver } from '@/store/damagedDatabase';
+import { type Database, selfMending } from '@/store/database';
 import type { ChatMessage, ChatProfile, ChatProfileMap } from '../records';
 import { KEEP_LOCAL } from '../rules';
 import type { ChatCursor, ChatOutboxItem } from './types';
@@ -27,7 +28,17 @@ async function prepare(db: Database): Promise<void> {
   if (!columns.some(({ name }) => name === 'image')) await db.run('ALTER TABLE outbox ADD COLUMN image TEXT');
 }
 
-export const openChatDatabase = () => whenOpen(databaseOpener('Chat.db', prepare).open);
+export const openChatDatabase = () =>
+  selfMending('Chat.db', prepare, async (damaged, fresh) => {
+    for (const table of ['meta', 'outbox', 'profiles', 'messages']) await takeOver(table, damaged, fresh);
+    // One unreadable text would fail every read around it.
+    await fresh.script(`DELETE FROM messages WHERE NOT json_valid(body);
+      DELETE FROM profiles WHERE NOT json_valid(body)`);
+    // A cursor promises that all messages since are there; without one the group is fetched anew.
+    const sql = `PRAGMA integrity_check('messages')`;
+    const found = await damaged.first<{ integrity_check: string }>(sql).catch(() => null);
+    if (found?.integrity_check === 'ok') await takeOver('cursors', damaged, fresh);
+  });
 
 export interface CacheOwner {
   profileId: string;

@@ -4,7 +4,7 @@ import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-w
 import type { StopResult } from '../state';
 import { amountIn } from './amountIn';
 import type { EndedSession } from './finishedRuns';
-import { NO_RUN, resumedAt, savedStart, type TimerRun } from './run';
+import { NO_RUN, resumedAt, savedStart, type TimerRun, wasClockSet } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
@@ -34,9 +34,20 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   // The runs, by their starts, whose stops were taken over while the module's queue may still hold them.
   const taken = new Set<number>();
 
+  /** A run that ended while the device had lost the time ends now, and lasted no longer than the app saw it go. */
+  function timesOf({ startMs, endMs, durationSec }: PendingStop, isOwn: boolean) {
+    const now = services.now();
+    if (!wasClockSet(startMs, now)) return { endMs, durationSec };
+    return {
+      endMs: now,
+      durationSec: isOwn ? Math.min(durationSec, Math.floor(plans.seenMs / 1000)) : durationSec,
+    };
+  }
+
   /** Notes a run that the module ended, to be saved. */
   function recordStop(stop: PendingStop, isOwn: boolean): void {
-    const { subject, startMs, endMs, durationSec, pomoBlock } = stop;
+    const { subject, startMs, pomoBlock } = stop;
+    const { endMs, durationSec } = timesOf(stop, isOwn);
     const studiedMs = durationSec * 1000;
     const linked = shared.endedNatively(stop, isOwn);
     const span = { firstStart: startMs, runId: 0, offset: null, ...linked };

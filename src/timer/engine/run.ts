@@ -1,5 +1,5 @@
 import { clamp } from '@/core/numbers';
-import { SECOND_MS } from '@/core/time';
+import { CLOCK_LOST_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { type Resume, studiedBy } from '@/utils/dayPieces';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -53,6 +53,9 @@ export const NO_RUN: Readonly<TimerRun> = {
 // The two clocks drift apart a little without anybody setting one.
 const CLOCK_SLACK_MS = SECOND_MS;
 
+/** Whether a device that had lost the time got it back between these instants: then they tell no duration. */
+export const wasClockSet = (from: number, to: number) => from < CLOCK_LOST_MS && to >= CLOCK_LOST_MS;
+
 /**
  * The start under which a run is saved. Whoever saves a run asks here: a session's start is its identity, and
  * two starts for one run would count it twice.
@@ -62,8 +65,10 @@ export function savedStart(
   studiedMs: number,
   endMs: number,
 ): number {
+  if (offset !== null) return runId;
+  const latest = endMs - studiedMs;
   // When the clock was set back during the run, the first start is too late.
-  return offset === null ? Math.min(firstStart, endMs - studiedMs) : runId;
+  return wasClockSet(firstStart, endMs) ? latest : Math.min(firstStart, latest);
 }
 
 /** The run's resumes with one more, at this instant. */
@@ -117,7 +122,8 @@ export function createRunClock(run: TimerRun, { now, steady }: Pick<TimerService
       if (run.paused) return run.baseElapsed;
       const lasted = Math.max(0, now() - run.segmentStart);
       const watched = Math.floor(steady() - watchedFrom);
-      return run.baseElapsed + (watched > lasted + CLOCK_SLACK_MS ? watched : lasted);
+      const isTrue = watched <= lasted + CLOCK_SLACK_MS && !wasClockSet(run.segmentStart, now());
+      return run.baseElapsed + (isTrue ? lasted : watched);
     },
   };
 }

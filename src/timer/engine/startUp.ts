@@ -5,7 +5,7 @@ import type { SessionCelebration } from './celebration';
 import type { Countdown } from './countdown';
 import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
-import type { TimerRun } from './run';
+import { type TimerRun, wasClockSet } from './run';
 import type { RunControl } from './runControl';
 import type { Stored, StoredRun } from './runKeys';
 import type { ServerSync } from './serverSync';
@@ -54,6 +54,9 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
   function takeBack(stored: StoredRun): void {
     const widget = native.getWidgetState();
     Object.assign(run, stored.run);
+    if (wasClockSet(run.segmentStart, services.now())) {
+      run.baseElapsed = Math.max(run.baseElapsed, stored.seenMs);
+    }
     run.runId ||= run.firstStart + link.serverOffset();
     clock.beginSegment(run.segmentStart);
     plans.seenMs = stored.seenMs;

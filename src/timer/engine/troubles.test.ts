@@ -156,3 +156,28 @@ test('a run that is in both the journal and the database counts once today', asy
   phone.trouble.writing = true;
   expect((await phone.launch()).state().todayTotal).toBe(minutes(50));
 });
+
+test.each([
+  ['closed', 'module'],
+  ['closed', 'stand-in'],
+  ['closed', 'none'],
+  ['open', 'module'],
+  ['open', 'none'],
+] as const)('a clock that had lost the time makes no run longer (app: %s, module: %s)', async (app, kind) => {
+  const phone = await createPhone({ kind });
+  phone.clock.aheadMs = HOUR_MS - Date.now();
+  let open = await phone.launch();
+  await open.state().startTimer();
+  await phone.pass(minutes(30));
+  if (app === 'closed') {
+    phone.kill();
+    await phone.sleep(HOUR_MS);
+  }
+  phone.clock.aheadMs = 0;
+  if (app === 'closed') open = await phone.launch();
+  await phone.pass(SECOND_MS);
+  await open.state().stopTimer();
+  await phone.settle();
+  const [[day, seconds] = []] = await phone.studiedByDay();
+  expect([day, Math.round(Number(seconds) / 60)]).toEqual(['2026-03-03', 30]);
+});
