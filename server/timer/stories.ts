@@ -51,11 +51,13 @@ const goesOn = (type: Command['type']) => type === 'start' || type === 'resume' 
 
 function seenAfter(commands: readonly Command[], moment: number): number | undefined {
   for (const command of commands) {
-    if (command.at <= moment || command.type === 'cap' || command.type === 'taken') continue;
-    if (goesOn(command.type)) return command.at;
+    const { at, type } = command;
+    if (at <= moment) continue;
+    if (goesOn(type)) return at;
+    if (type !== 'pause' && type !== 'stop' && type !== 'end') continue;
     // Older versions don't tell since when they were in front.
     const { since = 0 } = command;
-    if (command.at - since >= GLANCE_MS) return Math.max(since, moment);
+    if (at - since >= GLANCE_MS) return Math.max(since, moment);
   }
   return undefined;
 }

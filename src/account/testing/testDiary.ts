@@ -34,8 +34,8 @@ type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
 interface Run {
   /** It began and ended on a device that was signed out: others never hear of it as a run. */
   isPrivate: boolean;
-  /** From when on the account's devices share it; nothing while it began on a device that is signed out. */
-  sharedFrom?: number;
+  /** How many of its blocks ended before the account heard of it; undefined while it hasn't. */
+  ownBlocks?: number;
 }
 
 type Phase = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
@@ -54,6 +54,8 @@ interface Stretch {
   readonly to: number;
 }
 
+/** They don't make the device the one that the student used last. */
+const NO_USE: readonly Deed['type'][] = ['leave', 'cap', 'see'];
 const GO_ON: readonly Deed['type'][] = ['start', 'resume', 'skip', 'see'];
 const lengthOf = (spans: readonly Span[]) => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
@@ -152,7 +154,7 @@ function play(deeds: readonly Deed[], until: number): Course {
     obey(deed);
     doneAtDeed = done;
     isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
-    if (!['leave', 'cap', 'see'].includes(deed.type)) lastBy = deed.by;
+    if (!NO_USE.includes(deed.type)) lastBy = deed.by;
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
@@ -221,16 +223,15 @@ export function createDiary(dayStartMs = 0) {
     const blocks = runsIn(deeds).flatMap((run) => {
       const { phase, blocks } = courseOf(run, deeds, now);
       return blocks
-        .filter((spans) => lengthOf(spans) >= SHORTEST_MS)
         .map((spans, index) => ({
           run,
           spans,
-          // What was over before the account heard of it stands by itself.
-          isPrivate: run.isPrivate || (spans.at(-1)?.[1] ?? 0) <= (run.sharedFrom ?? now),
+          isPrivate: run.isPrivate || index < (run.ownBlocks ?? blocks.length),
           begunAt: begunAt(run, deeds, now, spans[0]?.[0]),
           // Nobody knows yet whether the student is back.
           mayGoOn: run === shown && isOpen(phase) && index === blocks.length - 1,
-        }));
+        }))
+        .filter(({ spans }) => lengthOf(spans) >= SHORTEST_MS);
     });
     const stretches: Stretch[] = blocks
       .filter(({ isPrivate }) => isPrivate)
@@ -342,7 +343,7 @@ export function createDiary(dayStartMs = 0) {
       const twin = runsIn(all).find(
         (run) => at - lastStart(run) < TWINS_MS && isOpen(courseOf(run, all, at).phase) && view.isSignedIn,
       );
-      const run = twin ?? { isPrivate: false, sharedFrom: view.isSignedIn ? at : undefined };
+      const run = twin ?? { isPrivate: false, ownBlocks: view.isSignedIn ? 0 : undefined };
       view.run = run;
       note(view, { type: 'start', at, run, by: view, capMs: view.capMs, ...start });
     },
@@ -371,7 +372,7 @@ export function createDiary(dayStartMs = 0) {
       view.isSignedIn = false;
       if (!run) return;
       const last = [...view.known]
-        .filter((deed) => deed.run === run && deed.type !== 'leave' && deed.type !== 'cap')
+        .filter((deed) => deed.run === run && !NO_USE.includes(deed.type))
         .sort((a, b) => a.at - b.at)
         .at(-1);
       if (last?.by === view) view.farewell = { type: 'leave', at, run, by: view };
@@ -397,11 +398,12 @@ export function createDiary(dayStartMs = 0) {
       const common = shownBy(at);
       for (const run of runsIn(view.known)) {
         // What it did while signed in waits to be told.
-        if (run.sharedFrom) continue;
+        if (run.ownBlocks !== undefined) continue;
         // The account takes over a run, and a break only when it has nothing else.
-        const { phase } = courseOf(run, view.known, at);
-        run.isPrivate = !isOpen(phase) || (common !== undefined && !['running', 'paused'].includes(phase));
-        run.sharedFrom = at;
+        const { phase, blocks } = courseOf(run, view.known, at);
+        const isInBlock = phase === 'running' || phase === 'paused';
+        run.isPrivate = !isOpen(phase) || (common !== undefined && !isInBlock);
+        run.ownBlocks = blocks.length - Number(isInBlock);
         if (run.isPrivate) note(view, { type: 'stop', at, run, by: view });
       }
     },
@@ -429,7 +431,8 @@ export function createDiary(dayStartMs = 0) {
     /** The device is put away, and the run still goes. */
     leave(view: View, now: number): void {
       const { run, seenFrom: from } = view;
-      if (!run) return;
+      // Signed out, nobody hears of it.
+      if (!run || !view.isSignedIn) return;
       const wasShown = [...view.known].filter(({ at }) => at <= from);
       const before = courseOf(run, wasShown, from);
       if (before.phase !== 'running' || courseOf(run, view.known, now).phase !== 'running') return;
