@@ -17,7 +17,7 @@ const MAX_PAGES = 100;
  * of different ones: then the copy has to be read anew.
  */
 async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() }: SyncPullPage) {
-  const { db, values, request } = run;
+  const { values, request } = run;
   if (theirs === undefined) return false;
   const noted = await values.getItem(ERASED_KEY);
   // A device that is new to the account has nothing to follow. An older version of the app noted nothing.
