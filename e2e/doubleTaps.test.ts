@@ -32,15 +32,20 @@ async function tapTwice(page: Page, name: string | RegExp, gapMs: number) {
   });
 }
 
-test('a double tap in the first run passes no step', async () => {
+test('a double tap in the first run passes no step, and chooses one subject', async () => {
   const { open, page } = await openApp(PHONE);
   await page.clock.install();
   await open('/');
-  await tapTwice(page, 'Get started', 60);
-  for (const [index, gapMs] of [120, 180, 250, 400].entries()) {
-    await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', String(index + 2));
-    await tapTwice(page, 'Continue', gapMs);
+  async function leadsTo(step: number, name: string, gapMs: number) {
+    await tapTwice(page, name, gapMs);
+    await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', String(step));
   }
+  await leadsTo(2, 'Get started', 60);
+  await leadsTo(3, 'Continue', 120);
+  await leadsTo(4, 'Continue', 250);
+  await leadsTo(4, 'Physics', 180);
+  await expect(page.locator('[aria-pressed=true]')).toHaveText(['Physics']);
+  await leadsTo(5, 'Continue', 400);
 });
 
 test('the second tap of a double tap does nothing, wherever the first has led', async () => {

@@ -8,7 +8,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { button, layout, radius, shadow, space } from '@/core/tokens';
 import { useContentPadding, useScreenMetrics } from '@/core/useScreenMetrics';
-import { DoubleTapShield, Icon, ProgressDot, Text, Touchable } from '@/ui';
+import { Icon, ProgressDot, Text, Touchable } from '@/ui';
 import { BACK_BUTTON_SIZE } from './sizes';
 
 const SPIN = {
@@ -45,7 +45,7 @@ export function FlowFrame(props: FlowFrameProps) {
   const ink = contrastOn(accent);
 
   return (
-    <DoubleTapShield view={String(position)}>
+    <View style={styles.page}>
       <LinearGradient pointerEvents="none" colors={[wash, clear]} style={[styles.band, styles.wash]} />
       <View style={[styles.header, { paddingTop: insets.top + space.sm }]}>
         <View style={styles.back}>
@@ -122,11 +122,12 @@ export function FlowFrame(props: FlowFrameProps) {
         locations={[0, space.lg / (insets.bottom + space.lg), 1]}
         style={[styles.band, { bottom: 0, height: insets.bottom + space.lg }]}
       />
-    </DoubleTapShield>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   band: { position: 'absolute', start: 0, end: 0 },
   wash: { top: 0, height: '50%' },
   header: {
