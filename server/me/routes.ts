@@ -55,7 +55,7 @@ export function meRoutes(context: ServerContext): void {
     const old = readUser(db, accountId);
     const next = { ...old, ...patch };
     if ('displayName' in patch) next.displayName = checked(Name, patch.displayName, 'name_invalid');
-    if ([patch.displayName, patch.avatarUrl].some((value) => value && wasCleared(db, accountId, value)))
+    if ([next.displayName, next.avatarUrl].some((value) => value && wasCleared(db, accountId, value)))
       throw new Refusal(400, 'name_invalid');
     const fault = patch.username !== undefined && usernameFault(patch.username, accountId);
     if (fault) throw new Refusal(fault === 'taken' ? 409 : 400, `username_${fault}`);
