@@ -351,6 +351,7 @@ describe.each(['module', 'linked module'] as const)('over the closed app (%s),',
       },
       [15, 'resume', 10, 'pause', 5],
     ],
+    ['a run paused and stopped there', [5], (a) => countDown(a, 0), [5, 'pause', 10, 'stop', 5]],
     ['a block paused there', [5, 2], (a) => a.state().startPomodoro(), [2, 'pause', 10, 'resume', 6]],
     ['a later block paused there', [5, 3], (a) => a.state().startPomodoro(), [7, 'pause', 10, 'resume', 2]],
   ])('%s counts for as long as it was studied', async (_, minutes, begin, taps) => {

@@ -205,20 +205,19 @@ export function createSharedRun(core: TimerCore) {
       const cycleId = pomoBlock ? cycle.last()?.serverId : undefined;
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
-      const isWholeBlock = pomoBlock && stop.pomodoro === 1;
       const seen = isOwn ? run : { paused: false, segmentStart: startMs, baseElapsed: 0 };
       const gained = studiedMs - seen.baseElapsed;
       const pausedMs = stop.endMs - seen.segmentStart - gained;
       const names = { runId, pomoId: cycleId };
       if (seen.paused && gained > 0) {
         tell('native', { type: 'resume', ...names, elapsedMs: seen.baseElapsed }, endMs - gained);
-      } else if (!seen.paused && isWholeBlock && pausedMs > SECOND_MS) {
+      } else if (!seen.paused && pausedMs > SECOND_MS) {
         // Only the sum of its pauses on a widget is known: they count as one, at the last moment.
         tell('native', { type: 'pause', ...names }, endMs - pausedMs - 1);
         tell('native', { type: 'resume', ...names, elapsedMs: studiedMs - 1 }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.
-      if (isWholeBlock) cycle.blockEnded(stop.endMs, offset);
+      if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       // The app tells too, since the module may not know that the run is shared. Being told twice is harmless.
       else tellStop(cloudRun ? 'native' : 'app', runId, endMs, studiedMs, cycleId);
       if (cloudRun) native.forgetWidgetCloudRun();
