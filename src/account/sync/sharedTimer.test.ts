@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { deleteSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
@@ -27,12 +27,9 @@ const pass = (ms: number) => time.pass(ms);
 const quiet = () => time.settle();
 
 /** Two phones of one student, with clocks that are both wrong. */
-async function setUp() {
+async function setUp(kind: 'module' | 'linked module' = 'module') {
   time = createTestTime();
-  const phones = [
-    await createLinkedPhone(time, 137, 'module'),
-    await createLinkedPhone(time, -93_400),
-  ] as const;
+  const phones = [await createLinkedPhone(time, 137, kind), await createLinkedPhone(time, -93_400)] as const;
   const cloud = await startTestServer();
   server = cloud;
   const ada = await cloud.signIn('ada@example.org');
@@ -336,6 +333,42 @@ test('a run goes on over a change of account, and is the next account’s', asyn
   await a.signIn(cloud, bob);
   expect(a.state().isRunning).toBe(true);
   expect(cloud.timers.stateOf(bob.profileId).status).toBe('running');
+});
+
+type WidgetTap = 'start' | 'pause' | 'resume' | 'stop';
+
+/** What is done on a widget while its app is closed; each wait is in minutes. */
+describe.each(['module', 'linked module'] as const)('over the closed app (%s),', (kind) => {
+  test.each<[string, number[], (a: LinkedPhone) => unknown, (number | WidgetTap)[]]>([
+    ['a run begun there and paused', [15], () => {}, ['start', 10, 'pause', 10, 'resume', 5]],
+    [
+      'a run resumed and paused there',
+      [15],
+      async (a) => {
+        await countDown(a, 0);
+        await pass(5 * MINUTE_MS);
+        await a.state().pauseTimer();
+      },
+      [15, 'resume', 10, 'pause', 5],
+    ],
+    ['a run paused and stopped there', [5], (a) => countDown(a, 0), [5, 'pause', 10, 'stop', 5]],
+    ['a block paused there', [5, 2], (a) => a.state().startPomodoro(), [2, 'pause', 10, 'resume', 6]],
+    ['a later block paused there', [5, 3], (a) => a.state().startPomodoro(), [7, 'pause', 10, 'resume', 2]],
+  ])('%s counts for as long as it was studied', async (_, minutes, begin, taps) => {
+    const { phones, open, agreed } = await setUp(kind);
+    const [a, b] = phones;
+    await begin(a);
+    a.kill();
+    for (const tap of taps) {
+      if (typeof tap === 'number') await pass(tap * MINUTE_MS);
+      else a.widget()?.[tap]();
+      await quiet();
+    }
+    await open(a);
+    await pass(SECOND_MS);
+    await b.state().stopTimer();
+    expect((await agreed()).map((seconds) => Math.round(seconds / 60))).toEqual(minutes);
+  });
 });
 
 test('a countdown is celebrated on the phone, although the server ends it too', async () => {

@@ -38,9 +38,19 @@ interface SignedIn {
 }
 
 /** A phone with timer, link and sync. It calls the server's routes directly, so that fake time holds for both. */
-export async function createLinkedPhone(time: TestTime, aheadMs: number, kind: ModuleKind = 'stand-in') {
+export async function createLinkedPhone(
+  time: TestTime,
+  aheadMs: number,
+  kind: ModuleKind | 'linked module' = 'stand-in',
+) {
   const deviceId = `device ${aheadMs}`;
-  const phone = await createPhone({ kind, isAlone: false, deviceId });
+  const isLinked = kind === 'linked module';
+  const phone = await createPhone({
+    kind: isLinked ? 'module' : kind,
+    isAlone: false,
+    deviceId,
+    tellServer: isLinked ? tellServer : undefined,
+  });
   phone.clock.aheadMs = aheadMs;
   const net = { isOnline: true, losesAnswer: false, tripMs: 0 };
   let life = createLife();
@@ -142,6 +152,16 @@ export async function createLinkedPhone(time: TestTime, aheadMs: number, kind: M
     }
     if (status >= 400) throw new CloudError(status, body.error.code);
     return body;
+  }
+
+  /** As the native module does by itself, with nothing but its key. */
+  function tellServer(key: string, cmd: object): boolean {
+    if (!net.isOnline || !account) return false;
+    const headers = { 'Content-Type': 'application/json', 'X-Device-Key': key };
+    const body = JSON.stringify({ baseVersion: 0, cmd });
+    const { app } = account.server;
+    void time.ask(() => app.request('/api/timer/command', { method: 'POST', headers, body }));
+    return true;
   }
 
   const { disk, db } = phone;

@@ -98,20 +98,30 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     return own && { duration: own.durationSec * 1000, saved: own.durationSec > 0 };
   }
 
+  /** The app writes the one, and the module the other if it told the server; a block's start is its cycle's. */
+  function firstStartIn({ sessionStartEpochMs, cloudRunLocal }: WidgetState): number | undefined {
+    const blockStart = core.isFocusBlock() ? facts.pomo?.since : undefined;
+    const starts = [amountIn(sessionStartEpochMs), amountIn(cloudRunLocal), blockStart ?? 0];
+    return starts.find((start) => start > 0 && !finished.isOver(start));
+  }
+
   /** Makes the run what the widget state says: a new one, or the same paused or resumed. */
   function takeRun(widget: WidgetState): void {
-    const start = amountIn(widget.startEpochMs);
+    const now = services.now();
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
-    const appStart = amountIn(widget.sessionStartEpochMs);
     if (!run.running && !hasNewRun(widget, finished)) return;
     if (!run.running) Object.assign(run, NO_RUN, { running: true, subject: widget.subject || run.subject });
     run.paused = isPaused;
     run.target = amountIn(widget.targetMs) || run.target;
     run.baseElapsed = widget.baseElapsedMs ? amountIn(widget.baseElapsedMs) : run.baseElapsed;
-    clock.beginSegment(start || run.segmentStart || services.now());
+    const gained = run.baseElapsed - before.baseElapsed;
+    // The module needn't keep the start of a segment that is over. One that the app never saw counts as just over.
+    const lastStart = before.paused && gained > 0 ? now - gained : run.segmentStart || now;
+    clock.beginSegment(amountIn(widget.startEpochMs) || lastStart);
     if (!before.running) {
-      run.firstStart = appStart && !finished.isOver(appStart) ? appStart : run.segmentStart - run.baseElapsed;
+      const lastSeen = run.paused ? now : run.segmentStart;
+      run.firstStart = firstStartIn(widget) ?? Math.min(run.segmentStart, lastSeen - run.baseElapsed);
       run.nativeOwned = run.target > 0;
       shared.began('native');
     } else {

@@ -133,8 +133,9 @@ export function createSharedRun(core: TimerCore) {
       const block = core.isFocusBlock() ? facts.pomo : null;
       const current = cycle.current();
       const derived = block?.done ? cycle.offsetOfBlock(run.firstStart) : undefined;
-      const own = side === 'native' && native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined;
-      // Without a connection, the native module told nobody.
+      const cloudRun = side === 'native' && native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined;
+      // Without a connection, the native module told nobody, and still has the run before.
+      const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;
       const teller: Side = own ? 'native' : 'app';
       const offset = own ? own.run - own.local : (derived ?? offsetAfter(current?.offset));
       run.runId = run.firstStart + offset;
@@ -204,10 +205,16 @@ export function createSharedRun(core: TimerCore) {
       const cycleId = pomoBlock ? cycle.last()?.serverId : undefined;
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
-      const gained = isOwn && run.paused ? studiedMs - run.baseElapsed : 0;
-      if (gained > 0) {
-        const resume = { type: 'resume', runId, pomoId: cycleId, elapsedMs: run.baseElapsed } as const;
-        tell('native', resume, endMs - gained);
+      const seen = isOwn ? run : { paused: false, segmentStart: startMs, baseElapsed: 0 };
+      const gained = studiedMs - seen.baseElapsed;
+      const pausedMs = stop.endMs - seen.segmentStart - gained;
+      const names = { runId, pomoId: cycleId };
+      if (seen.paused && gained > 0) {
+        tell('native', { type: 'resume', ...names, elapsedMs: seen.baseElapsed }, endMs - gained);
+      } else if (!seen.paused && pausedMs > SECOND_MS) {
+        // Only the sum of its pauses on a widget is known: they count as one, at the last moment.
+        tell('native', { type: 'pause', ...names }, endMs - pausedMs - 1);
+        tell('native', { type: 'resume', ...names, elapsedMs: studiedMs - 1 }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);

@@ -1,7 +1,7 @@
 import { expect, vi } from 'vitest';
 import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
-import { createPlainModule } from '@/modules/marlevo-widget/testing/plainModule';
+import { createPlainModule, type PlainModuleParts } from '@/modules/marlevo-widget/testing/plainModule';
 import { testOutlets } from '@/modules/marlevo-widget/testing/testOutlets';
 import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
@@ -30,13 +30,19 @@ interface PhoneOptions {
   /** No other phone or server has timers that a kill must spare, and the native side works on while the app is closed. */
   readonly isAlone?: boolean;
   readonly deviceId?: string;
+  readonly tellServer?: PlainModuleParts['tellServer'];
 }
 
 /**
  * A phone with the app on it, for tests: the real database and widget state outlive the app, and time passes
  * only when it is told to.
  */
-export async function createPhone({ kind = 'module', isAlone = true, deviceId = 'test' }: PhoneOptions = {}) {
+export async function createPhone({
+  kind = 'module',
+  isAlone = true,
+  deviceId = 'test',
+  tellServer,
+}: PhoneOptions = {}) {
   vi.useFakeTimers({
     now: new Date(2026, 2, 3, 12),
     toFake: ['Date', 'performance', ...(isAlone ? TIMERS : [])],
@@ -97,7 +103,7 @@ export async function createPhone({ kind = 'module', isAlone = true, deviceId = 
         get: () => ownDisk().get('native_module'),
         set: (text: string) => write('native_module', text),
       };
-      const plain = createPlainModule({ disk, now });
+      const plain = createPlainModule({ disk, now, tellServer });
       widget = plain.widget;
       return plain.module;
     }

@@ -20,9 +20,11 @@ interface Memory {
   readonly endAfterMs: number;
 }
 
-interface Parts {
+export interface PlainModuleParts {
   readonly disk: { get(): string | undefined; set(text: string): void };
   readonly now: () => number;
+  /** Its own way to the server; without one the app tells of everything. False when the server can't be reached. */
+  readonly tellServer?: (key: string, command: object) => boolean;
 }
 
 const EMPTY: Memory = { state: {}, stops: [], events: [], pomo: null, firstStart: 0, endAfterMs: 0 };
@@ -31,7 +33,7 @@ const EMPTY: Memory = { state: {}, stops: [], events: [], pomo: null, firstStart
  * A native module that does what the app may count on and nothing beyond: only taps on widgets are counted and told,
  * an ended run leaves its times in the widget state, and a cycle moves on when the app asks.
  */
-export function createPlainModule({ disk, now }: Parts) {
+export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
   const listeners = new Map<keyof WidgetModuleEvents, Set<(payload: never) => void>>();
   const read = (): Memory => ({ ...EMPTY, ...JSON.parse(disk.get() ?? '{}') });
   const write = (changes: Partial<Memory>) => disk.set(JSON.stringify({ ...read(), ...changes }));
@@ -62,6 +64,7 @@ export function createPlainModule({ disk, now }: Parts) {
   }
 
   function end(startMs: number, endMs: number, studiedMs: number, block?: PomoState): void {
+    const { cloudRun, cloudRunLocal, cloudOffsetMs } = read().state;
     const stop = {
       subject: read().state.subject ?? 'All',
       startMs,
@@ -69,6 +72,10 @@ export function createPlainModule({ disk, now }: Parts) {
       durationSec: Math.floor(studiedMs / 1000),
       pomodoro: Number(block !== undefined && isFullBlock(block, studiedMs)),
       pomoBlock: block !== undefined,
+      ...(Number(cloudRunLocal) === startMs && {
+        cloudRun: Number(cloudRun),
+        cloudOffsetMs: Number(cloudOffsetMs),
+      }),
     };
     write({ stops: [...read().stops, stop], endAfterMs: 0 });
     change({ isRunning: false });
@@ -126,8 +133,7 @@ export function createPlainModule({ disk, now }: Parts) {
   const nothing = () => {};
 
   const module: WidgetModule = {
-    // It has no way to the server: the app tells of everything.
-    isStandIn: true,
+    isStandIn: tellServer ? undefined : true,
     setState: (json) => change(JSON.parse(json)),
     getState() {
       endInTime();
@@ -163,6 +169,13 @@ export function createPlainModule({ disk, now }: Parts) {
     },
   };
 
+  /** Gives the instant by the server's clock, or 0 when the server doesn't hear of it. */
+  function send(command: object): number {
+    const key = read().state.cloudKey;
+    const at = now() + number('cloudOffsetMs');
+    return key && tellServer?.(key, { ...command, at }) ? at : 0;
+  }
+
   function tell(action: WidgetAction): void {
     change({ pendingActionSeq: number('pendingActionSeq') + 1 });
     emit('onWidgetAction', { ...action, origin: 'widget' });
@@ -178,19 +191,25 @@ export function createPlainModule({ disk, now }: Parts) {
       else {
         begin(now(), targetMs);
         write({ endAfterMs: targetMs });
+        const subject = read().state.subject ?? 'All';
+        const cloudRun = send({ type: 'start', subject, targetMs: targetMs || null });
+        if (cloudRun) change({ cloudRun, cloudRunLocal: now() });
       }
       tell({ action: 'start', startEpochMs: number('startEpochMs'), targetMs: number('targetMs') });
     },
     pause(): void {
       endInTime();
+      advance();
       if (!counts()) return;
       const baseElapsedMs = elapsed();
       change({ paused: true, baseElapsedMs, startEpochMs: 0 });
+      send({ type: 'pause' });
       tell({ action: 'pause', baseElapsedMs });
     },
     resume(): void {
       if (!isRunning() || counts()) return;
       change({ paused: false, startEpochMs: now() });
+      send({ type: 'resume' });
       tell({ action: 'resume', startEpochMs: now() });
     },
     stop(): void {
@@ -198,7 +217,10 @@ export function createPlainModule({ disk, now }: Parts) {
       advance();
       const { pomo, firstStart } = read();
       const action = isRunning() ? 'stop' : 'pomo';
-      if (isRunning()) end(firstStart, now(), elapsed(), pomo ?? undefined);
+      if (isRunning()) {
+        send({ type: 'stop', runId: firstStart + number('cloudOffsetMs'), studiedMs: elapsed() });
+        end(firstStart, now(), elapsed(), pomo ?? undefined);
+      }
       write({ pomo: null });
       tell(action === 'stop' ? { action } : { action, pomoCause: 'end' });
     },
