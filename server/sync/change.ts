@@ -353,8 +353,9 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         ({ start_time }) => !deleted.some((record) => isSame(start_time, record.start_time)),
       );
       const held = readSessions(
-        `account_id = ?1 AND source = 'timer' AND (run IN (SELECT value FROM json_each(?2))
-          OR start_time IN (SELECT value FROM json_each(?3)))`,
+        `account_id = ?1 AND source = 'timer' AND start_time IN (
+          SELECT start_time FROM sessions WHERE account_id = ?1 AND run IN (SELECT value FROM json_each(?2))
+          UNION ALL SELECT value FROM json_each(?3))`,
         listed(names),
         listed(starts),
       ).filter((row) => !isErased(row) && (row.start_time < openSince || !isEdited(row)));

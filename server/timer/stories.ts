@@ -97,7 +97,7 @@ export function createStories({ db, now }: ServerContext) {
 
   function read(accountId: string, ids: readonly number[]): Story[] {
     const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
-      `SELECT story, at, begins_run, command FROM timer_commands
+      `SELECT story, at, begins_run, command FROM timer_commands INDEXED BY timer_commands_by_story
         WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND counts_from <= ? ORDER BY at, id`,
       accountId,
       JSON.stringify(ids),
@@ -117,18 +117,18 @@ export function createStories({ db, now }: ServerContext) {
     });
   }
 
-  /** Reads those that may share an instant with these. */
+  /** Reads those that may share an instant with one of these, which may lie years apart. */
   function readBeside(accountId: string, stories: readonly Story[]): Story[] {
     const own = new Set(stories.map(({ id }) => id));
     const near = db.all<{ story: number }>(
-      'SELECT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ?',
+      `SELECT DISTINCT story FROM json_each(?) CROSS JOIN timer_commands
+        ON at > value ->> 0 AND at < value ->> 1 WHERE account_id = ?`,
+      JSON.stringify(stories.map(({ id, lastAt }) => [id - MAX_RUN_MS, lastAt + MAX_RUN_MS])),
       accountId,
-      Math.min(...own) - MAX_RUN_MS,
-      Math.max(...stories.map(({ lastAt }) => lastAt)) + MAX_RUN_MS,
     );
     return read(
       accountId,
-      [...new Set(near.map(({ story }) => story))].filter((id) => !own.has(id)),
+      near.map(({ story }) => story).filter((id) => !own.has(id)),
     );
   }
 

@@ -129,10 +129,11 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   function tell(accountId: string, ids: readonly number[], lastShown: number | undefined) {
     const told = stories.read(accountId, lastShown ? [...ids, lastShown] : ids);
     const beside = stories.readBeside(accountId, told);
-    const first = Math.min(...told.map(({ id }) => id));
-    const last = Math.max(...told.map(({ timer }) => timer.begunAt));
     // Earlier runs that went on meanwhile give time to these, or get it back.
-    const wentOn = beside.filter((story) => story.id < last && goesUntil(story, now()) > first);
+    const wentOn = beside.filter((story) => {
+      const end = goesUntil(story, now());
+      return told.some(({ id, timer }) => story.id < timer.begunAt && end > id);
+    });
     const filed = [...told, ...wentOn];
     const others = wentOn.length > 0 ? stories.readBeside(accountId, filed) : beside;
     const all = countOnce([...filed, ...others], lastShown, now());
