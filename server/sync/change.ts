@@ -116,6 +116,8 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
   const births = () => birthsOf(settingsOf(db, accountId)?.data);
 
   function writeSessions(rows: readonly BackupSession[]): void {
+    if (rows.length === 0) return;
+    db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, startsOf(rows));
     const columns = [...SESSION_FIELDS, 'seq'];
     db.run(
       `INSERT INTO sessions (account_id, ${columns}, timed)
@@ -320,7 +322,6 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         if (!old || !isSameVersion(old, next)) written.push(next);
         if (!isSameVersion(session, next)) kept.push(next);
       }
-      db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, startsOf(written));
       writeSessions(written);
       return kept;
     },
@@ -396,7 +397,6 @@ export function beginChange(db: ServerDatabase, accountId: string, pulled?: Sync
         const old = stored.get(row.start_time);
         return !old || !isSameVersion(old, row);
       });
-      db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, startsOf(written));
       writeSessions(written);
       // Also where the student's correction came first.
       const setTimed =

@@ -1,4 +1,4 @@
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerContext } from '../context';
@@ -10,6 +10,10 @@ import type { Outcome } from './timer';
 
 /** How far a device's idea of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
+
+/** More than anybody has: of one run, and of runs within a day of each other. */
+const MOST_COMMANDS = 1000;
+const MOST_RUNS = 300;
 
 /** `id` keeps the order of arrival, for actions of the same instant. */
 export const COMMANDS = `
@@ -28,6 +32,9 @@ export const COMMANDS = `
 export const COUNTS_FROM = `
   ALTER TABLE timer_commands ADD COLUMN counts_from INTEGER NOT NULL DEFAULT 0;
   CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0`;
+
+const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
+export const CYCLES = `CREATE INDEX timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
 
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Outcome {
@@ -73,12 +80,7 @@ export function createStories({ db, now }: ServerContext) {
       name - SAME_RUN_MS,
       name + SAME_RUN_MS,
       name,
-    ) ??
-    find(
-      accountId,
-      `at < ?2 AND begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip') ORDER BY at DESC`,
-      name,
-    );
+    ) ?? find(accountId, `at < ?2 AND ${BEGINS_BLOCK} ORDER BY at DESC`, name);
 
   /** Starts that lie close together belong to one story, whichever came first. */
   function storyOfStart(accountId: string, at: number): number {
@@ -104,7 +106,11 @@ export function createStories({ db, now }: ServerContext) {
       now(),
     );
     const byStory = new Map<number, typeof rows>();
-    for (const row of rows) byStory.set(row.story, [...(byStory.get(row.story) ?? []), row]);
+    for (const row of rows) {
+      const own = byStory.get(row.story);
+      if (own) own.push(row);
+      else byStory.set(row.story, [row]);
+    }
     return [...byStory].map(([id, own]) => {
       const commands = own.map(({ command }) => JSON.parse(command) as Command);
       return {
@@ -132,6 +138,20 @@ export function createStories({ db, now }: ServerContext) {
     );
   }
 
+  /** Each command costs as much as there is beside it. A run that is refused stays its device's own. */
+  function isCrowded(accountId: string, story: number, at: number, isStart: boolean): boolean {
+    const count = (what: string, where: string, ...values: number[]) =>
+      db.first<{ count: number }>(
+        `SELECT count(${what}) AS count FROM timer_commands WHERE account_id = ? AND ${where}`,
+        accountId,
+        ...values,
+      )!.count;
+    return (
+      count('*', 'story = ?', story) >= MOST_COMMANDS ||
+      (isStart && count('DISTINCT story', 'at > ? AND at < ?', at - DAY_MS, at + DAY_MS) >= MOST_RUNS)
+    );
+  }
+
   /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
   function keep(
     accountId: string,
@@ -147,7 +167,7 @@ export function createStories({ db, now }: ServerContext) {
     const story = isStart
       ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
       : name !== undefined && storyNamed(accountId, name);
-    if (!story) throw new Refusal(409, 'conflict');
+    if (!story || isCrowded(accountId, story, at, isStart)) throw new Refusal(409, 'conflict');
     db.run(
       `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
         VALUES (?, ?, ?, ?, ?, ?)`,

@@ -7,7 +7,7 @@ import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { countOnce, goesUntil, isGoing } from './countOnce';
 import { sessionsOf } from './sessions';
-import { COMMANDS, COUNTS_FROM, createStories } from './stories';
+import { COMMANDS, COUNTS_FROM, CYCLES, createStories } from './stories';
 import { studyDays } from './studyDays';
 import { advance, dueAt, IDLE, NO_TIMER, type Timer } from './timer';
 
@@ -87,7 +87,7 @@ const stateOf = (timer: Timer, version: number): ServerTimerState => {
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN);
+  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN, CYCLES);
   const stories = createStories(context);
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let alarm: ReturnType<typeof setTimeout> | undefined;
