@@ -45,7 +45,10 @@ const STORIES = `
     WHERE timer_commands.account_id = timers.account_id);
   DROP TABLE IF EXISTS timer_runs`;
 
-/** What the clock had filed of such a timer bears no run's name. It is known by the times of its blocks. */
+/**
+ * What the clock had filed of such a timer bears no run's name. It is known by the times of its blocks. An update before
+ * this one may have filed them twice: told once more, each counts once.
+ */
 const NAMES_OF_TAKEN = `
   UPDATE sessions SET run = at FROM (
     SELECT account_id, at, length + ifnull(pause, 1e15) AS period, pause,
@@ -57,7 +60,9 @@ const NAMES_OF_TAKEN = `
     )
   ) AS taken
   WHERE sessions.account_id = taken.account_id AND start_time > at AND run IS NULL AND source = 'timer'
-    AND ((end_time - due) % period = 0 OR (start_time - due - pause) % period = 0)`;
+    AND ((end_time - due) % period = 0 OR (start_time - due - pause) % period = 0);
+  UPDATE timer_commands SET counts_from = 1 WHERE command ->> 'type' = 'taken';
+  UPDATE timers SET due_at = 1 WHERE account_id IN (SELECT account_id FROM timer_commands WHERE counts_from = 1)`;
 
 const stateOf = (timer: Timer, version: number): ServerTimerState => {
   const { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = timer;
