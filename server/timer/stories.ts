@@ -11,8 +11,8 @@ import type { Outcome } from './timer';
 /** How far a device's idea of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
 
-/** More than anybody has: of one run, and of runs within a day of each other. */
-const MOST_COMMANDS = 1000;
+/** More than anybody has within a day before and after. */
+const MOST_COMMANDS = 3000;
 const MOST_RUNS = 300;
 
 /** `id` keeps the order of arrival, for actions of the same instant. */
@@ -140,16 +140,16 @@ export function createStories({ db, now }: ServerContext) {
 
   /** Each command costs as much as there is beside it. A run that is refused stays its device's own. */
   function isCrowded(accountId: string, story: number, at: number, isStart: boolean): boolean {
-    const count = (what: string, where: string, ...values: number[]) =>
-      db.first<{ count: number }>(
-        `SELECT count(${what}) AS count FROM timer_commands WHERE account_id = ? AND ${where}`,
-        accountId,
-        ...values,
-      )!.count;
-    return (
-      count('*', 'story = ?', story) >= MOST_COMMANDS ||
-      (isStart && count('DISTINCT story', 'at > ? AND at < ?', at - DAY_MS, at + DAY_MS) >= MOST_RUNS)
-    );
+    const { commands, runs } = db.first<{ commands: number; runs: number }>(
+      `SELECT count(*) AS commands, count(DISTINCT story) AS runs FROM (
+        SELECT id, story FROM timer_commands WHERE account_id = ?1 AND story = ?2 UNION
+        SELECT id, story FROM timer_commands WHERE account_id = ?1 AND at > ?3 AND at < ?4)`,
+      accountId,
+      story,
+      at - DAY_MS,
+      at + DAY_MS,
+    )!;
+    return commands >= MOST_COMMANDS || (isStart && runs >= MOST_RUNS);
   }
 
   /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
