@@ -4,14 +4,12 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { WebSocketServer } from 'ws';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { type AppOptions, createApp } from './app';
 import { openDatabase } from './database';
 import { reportedPhotosBeside } from './review';
 
 const MAX_FRAME_BYTES = 16 * 1024;
-/** Of what a socket was sent and hasn't taken. */
-const MAX_UNREAD_BYTES = 1024 * 1024;
 
 /** Stands between the network and the routes; `answer` lets the request through. */
 export type Interceptor = (
@@ -38,9 +36,6 @@ export async function startServer(options: ServerOptions) {
     const renewal = setTimeout(() => socket.close(), HOUR_MS);
     socket.on('close', () => clearTimeout(renewal));
   });
-  const unread = setInterval(() => {
-    for (const socket of sockets.clients) if (socket.bufferedAmount > MAX_UNREAD_BYTES) socket.terminate();
-  }, 10 * SECOND_MS).unref();
   const http = createAdaptorServer({
     fetch: (request, connection): Promise<Response> =>
       intercept(request, async () => built.app.fetch(request, connection), connection as HttpBindings),
@@ -67,7 +62,6 @@ export async function startServer(options: ServerOptions) {
     dropSockets,
     async close(): Promise<void> {
       const ended = [once(http.close(), 'close'), ...[...sockets.clients].map((one) => once(one, 'close'))];
-      clearInterval(unread);
       dropSockets();
       http.closeAllConnections();
       await Promise.all(ended);
