@@ -61,8 +61,10 @@ function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSes
 function readHeld(records: CopyRecords, names: Starts, starts: Starts, openSince: number): BackupSession[] {
   return records
     .readSessions(
-      `account_id = ?1 AND source = 'timer' AND (run IN (SELECT value FROM json_each(?2))
-        OR start_time IN (SELECT value FROM json_each(?3)))`,
+      // Two conditions joined by OR would read all that the account has.
+      `account_id = ?1 AND source = 'timer' AND start_time IN (
+        SELECT start_time FROM sessions WHERE account_id = ?1 AND run IN (SELECT value FROM json_each(?2))
+        UNION ALL SELECT value FROM json_each(?3))`,
       JSON.stringify(names),
       JSON.stringify(starts),
     )

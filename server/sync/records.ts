@@ -69,6 +69,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
 
     /** A session takes the place of its deletion. */
     writeSessions(rows: readonly BackupSession[]): void {
+      if (rows.length === 0) return;
       const columns = [...SESSION_FIELDS, 'seq'];
       db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, JSON.stringify(startsOf(rows)));
       db.run(

@@ -1,4 +1,4 @@
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerContext } from '../context';
@@ -10,6 +10,10 @@ import type { Outcome } from './timer';
 
 /** How far a device's idea of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
+
+/** More than anybody has within a day before and after. */
+const MOST_COMMANDS = 3000;
+const MOST_RUNS = 300;
 
 /** `id` keeps the order of arrival, for actions of the same instant. */
 export const COMMANDS = `
@@ -31,6 +35,9 @@ export const COMMANDS = `
 export const COUNTS_FROM = `
   ALTER TABLE timer_commands ADD COLUMN counts_from INTEGER NOT NULL DEFAULT 0;
   CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0`;
+
+const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
+export const CYCLES = `CREATE INDEX timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
 
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Outcome {
@@ -78,12 +85,7 @@ export function createStories({ db, now }: ServerContext) {
       name - SAME_RUN_MS,
       name + SAME_RUN_MS,
       name,
-    ) ??
-    find(
-      accountId,
-      `at < ?2 AND begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip') ORDER BY at DESC`,
-      name,
-    );
+    ) ?? find(accountId, `at < ?2 AND ${BEGINS_BLOCK} ORDER BY at DESC`, name);
 
   /** Starts that lie close together belong to one story, whichever came first. */
   function storyOfStart(accountId: string, at: number): number {
@@ -102,14 +104,18 @@ export function createStories({ db, now }: ServerContext) {
 
   function read(accountId: string, ids: readonly number[]): Story[] {
     const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
-      `SELECT story, at, begins_run, command FROM timer_commands
+      `SELECT story, at, begins_run, command FROM timer_commands INDEXED BY timer_commands_by_story
         WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND counts_from <= ? ORDER BY at, id`,
       accountId,
       JSON.stringify(ids),
       now(),
     );
     const byStory = new Map<number, typeof rows>();
-    for (const row of rows) byStory.set(row.story, [...(byStory.get(row.story) ?? []), row]);
+    for (const row of rows) {
+      const own = byStory.get(row.story);
+      if (own) own.push(row);
+      else byStory.set(row.story, [row]);
+    }
     return [...byStory].map(([id, own]) => {
       const commands = own.map(({ command }) => JSON.parse(command) as Command);
       return {
@@ -122,19 +128,33 @@ export function createStories({ db, now }: ServerContext) {
     });
   }
 
-  /** Reads the other stories that may share an instant with these. */
+  /** Reads the other stories that may share an instant with one of these, which may lie years apart. */
   function readBeside(accountId: string, stories: readonly Story[]): Story[] {
     const own = new Set(stories.map(({ id }) => id));
     const near = db.all<{ story: number }>(
-      'SELECT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ?',
+      `SELECT DISTINCT story FROM json_each(?) CROSS JOIN timer_commands
+        ON at > value ->> 0 AND at < value ->> 1 WHERE account_id = ?`,
+      JSON.stringify(stories.map(({ id, lastAt }) => [id - MAX_RUN_MS, lastAt + MAX_RUN_MS])),
       accountId,
-      Math.min(...own) - MAX_RUN_MS,
-      Math.max(...stories.map(({ lastAt }) => lastAt)) + MAX_RUN_MS,
     );
     return read(
       accountId,
-      [...new Set(near.map(({ story }) => story))].filter((id) => !own.has(id)),
+      near.map(({ story }) => story).filter((id) => !own.has(id)),
     );
+  }
+
+  /** Each command costs as much as there is beside it. A run that is refused stays its device's own. */
+  function isCrowded(accountId: string, story: number, at: number, isStart: boolean): boolean {
+    const { commands, runs } = db.first<{ commands: number; runs: number }>(
+      `SELECT count(*) AS commands, count(DISTINCT story) AS runs FROM (
+        SELECT id, story FROM timer_commands WHERE account_id = ?1 AND story = ?2 UNION
+        SELECT id, story FROM timer_commands WHERE account_id = ?1 AND at > ?3 AND at < ?4)`,
+      accountId,
+      story,
+      at - DAY_MS,
+      at + DAY_MS,
+    )!;
+    return commands >= MOST_COMMANDS || (isStart && runs >= MOST_RUNS);
   }
 
   /** Stores a command and returns its story. One that names no run or cycle is meant for the story `shownId`. */
@@ -152,7 +172,7 @@ export function createStories({ db, now }: ServerContext) {
     const story = isStart
       ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
       : name !== undefined && storyNamed(accountId, name);
-    if (!story) throw new Refusal(409, 'conflict');
+    if (!story || isCrowded(accountId, story, at, isStart)) throw new Refusal(409, 'conflict');
     db.run(
       `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
         VALUES (?, ?, ?, ?, ?, ?)`,

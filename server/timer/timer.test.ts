@@ -136,6 +136,38 @@ test('what a device tells of yesterday is none of today’s business', async () 
   expect(await sessions()).toMatchObject([{ duration: 30 * 60 }, { duration: 10 * 60 }]);
 });
 
+test('a late note on an old run costs no more than a new one, and a day takes only so many runs', async () => {
+  const { server, ada, send, sessions } = await setUp();
+  const first = T - 9000 * HOUR_MS;
+  const fill = (from: number, every: number, to: number) =>
+    server.context.db.run(
+      `INSERT INTO timer_commands (account_id, story, at, begins_run, command)
+        WITH RECURSIVE runs (at) AS (SELECT ?1 UNION ALL SELECT at + ?2 FROM runs WHERE at < ?3)
+        SELECT ?4, at, at, 1, json_object('type', 'start', 'at', at, 'subject', 'Maths', 'targetMs', ?2 / 2) FROM runs`,
+      ...[from, every, to, ada.profileId],
+    );
+  fill(first, HOUR_MS, T - 2 * HOUR_MS);
+  await send(start(0));
+  // Of the others the timer was never told.
+  const pushed = Array.from({ length: 500 }, (_, index) => {
+    const run = index === 0 ? first : T - index * HOUR_MS + 40 * MINUTE_MS;
+    const times = { start_time: run, end_time: run + MINUTE_MS, duration: 60, run };
+    const edited = { edited_at: T, timed_at: 0, notes: 'Limits' };
+    const date = new Date(run).toISOString().slice(0, 10);
+    return { ...times, ...edited, date, subject: 'Maths', source: 'timer' };
+  });
+  const began = performance.now();
+  await ada.send('POST', '/api/sync/push', { sessions: pushed, deletedSessions: [], deletedSubjects: [] });
+  expect(performance.now() - began).toBeLessThan(5000);
+  expect((await sessions()).find(({ start_time }) => start_time === first)).toMatchObject({
+    ...{ duration: 30 * 60, notes: 'Limits' },
+  });
+
+  fill(at(-400) + 1, MINUTE_MS, at(-100));
+  await expect(send(start(-10))).rejects.toThrow('409 conflict');
+  expect((await send(stop(0, 1))).state.status).toBe('idle');
+});
+
 test("a stopwatch ends at its cap, and is filed under the student's own days", async () => {
   const { ada, clock, send, read } = await setUp();
   const settings = { data: { subjects: [], day_start_time: '04:00' }, updatedAt: T };

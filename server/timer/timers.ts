@@ -7,7 +7,7 @@ import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { countOnce, goesUntil, isGoing } from './countOnce';
 import { sessionsOf } from './sessions';
-import { COMMANDS, COUNTS_FROM, createStories } from './stories';
+import { COMMANDS, COUNTS_FROM, CYCLES, createStories } from './stories';
 import { studyDays } from './studyDays';
 import { advance, dueAt, IDLE, NO_TIMER, type Timer } from './timer';
 
@@ -45,7 +45,10 @@ const STORIES = `
     WHERE timer_commands.account_id = timers.account_id);
   DROP TABLE IF EXISTS timer_runs`;
 
-/** Sessions that were filed of such a timer don't name their run. They are found by the times of its blocks. */
+/**
+ * Sessions that were filed of such a timer don't name their run. They are found by the times of its blocks. An earlier
+ * update may have filed them twice, so such runs are played once more.
+ */
 const NAMES_OF_TAKEN = `
   UPDATE sessions SET run = at FROM (
     SELECT account_id, at, length + ifnull(pause, 1e15) AS period, pause,
@@ -57,7 +60,9 @@ const NAMES_OF_TAKEN = `
     )
   ) AS taken
   WHERE sessions.account_id = taken.account_id AND start_time > at AND run IS NULL AND source = 'timer'
-    AND ((end_time - due) % period = 0 OR (start_time - due - pause) % period = 0)`;
+    AND ((end_time - due) % period = 0 OR (start_time - due - pause) % period = 0);
+  UPDATE timer_commands SET counts_from = 1 WHERE command ->> 'type' = 'taken';
+  UPDATE timers SET due_at = 1 WHERE account_id IN (SELECT account_id FROM timer_commands WHERE counts_from = 1)`;
 
 const stateOf = (timer: Timer, version: number): ServerTimerState => {
   const { status, sessionStart, elapsedBefore, runStartedAt, subject, targetMs, pomo } = timer;
@@ -87,7 +92,7 @@ const stateOf = (timer: Timer, version: number): ServerTimerState => {
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN);
+  db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN, CYCLES);
   const stories = createStories(context);
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
@@ -129,10 +134,11 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   function replay(accountId: string, ids: readonly number[], shownId: number | undefined) {
     const played = stories.read(accountId, shownId ? [...ids, shownId] : ids);
     const beside = stories.readBeside(accountId, played);
-    const first = Math.min(...played.map(({ id }) => id));
-    const last = Math.max(...played.map(({ timer }) => timer.begunAt));
     // Earlier runs that went on meanwhile lose time to these, or get it back.
-    const wentOn = beside.filter((story) => story.id < last && goesUntil(story, now()) > first);
+    const wentOn = beside.filter((story) => {
+      const end = goesUntil(story, now());
+      return played.some(({ id, timer }) => story.id < timer.begunAt && end > id);
+    });
     const filed = [...played, ...wentOn];
     const others = wentOn.length > 0 ? stories.readBeside(accountId, filed) : beside;
     const all = countOnce([...filed, ...others], shownId, now());
