@@ -69,8 +69,8 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
 const GLANCE_MS = 3 * SECOND_MS;
 
 /**
- * Notes that the student saw the run going and let it go on. If it was stopped on another device that has been offline
- * since, it goes on from there.
+ * Notes that the student opened the app, saw the run going and let it go on. If it was stopped on another device that
+ * has been offline since, it goes on from there. When a run appears on a page left open, nobody need be there.
  */
 export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun): () => void {
   let seen: { readonly runId: number; readonly from: number; isTold: boolean } | undefined;
@@ -78,13 +78,17 @@ export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun):
     const isShared = run.running && !run.paused && run.offset !== null;
     const isSeen = isShared && services.appState.current() === 'active';
     const now = services.now();
+    const openedAt = Math.min(services.link.frontSince(), now);
     if (seen && !seen.isTold && isShared && run.runId === seen.runId) {
       seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : GLANCE_MS);
       // What the student begins on this device is told by itself.
       if (seen.isTold && seen.from - run.segmentStart > GLANCE_MS) shared.tellSeen(seen.from);
     }
     if (!isSeen) seen = undefined;
-    else if (seen?.runId !== run.runId) seen = { runId: run.runId, from: now, isTold: false };
+    else if (seen?.runId !== run.runId || openedAt > seen.from) {
+      // The server's answer may take a moment.
+      seen = { runId: run.runId, from: now, isTold: now - openedAt > MINUTE_MS };
+    }
   };
 }
 

@@ -2,7 +2,7 @@ import type { AccountScope } from '@/core/accountScope';
 import { CloudError, type CloudRequestInit } from '@/core/api';
 import { logger } from '@/core/logger';
 import { createSignal } from '@/core/signal';
-import { SECOND_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createCommandQueue, type QueuedTimerCommand } from './commandQueue';
 import { type Connection, createConnection } from './connection';
 import { createDeviceKey } from './deviceKey';
@@ -42,7 +42,7 @@ const isPassing = ({ status, code }: CloudError) =>
 
 /** The line to the timer that the server keeps for all of a user's devices: commands go up, states come down. */
 export function createTimerLink(services: LinkServices) {
-  const { now, values, native } = services;
+  const { now, steady, values, native } = services;
   const clock = createServerClock(services);
   const queue = createCommandQueue(values);
   /** What the account that was left has yet to hear. */
@@ -58,10 +58,18 @@ export function createTimerLink(services: LinkServices) {
   let scope: AccountScope | undefined;
   let connection: Connection | undefined;
   let held: ServerTimerState | undefined;
-  /** When the app came to the front; missing while it isn't there. */
-  let frontSince: number | undefined;
+  /** Missing while the app isn't in front. `lead` grows while the device sleeps. */
+  let front: { readonly since: number; readonly lead: number } | undefined;
   let flushing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
+
+  const comeToFront = () => ({ since: now(), lead: now() - steady() });
+
+  /** When the app came to the front, or a laptop was opened with the page still there. */
+  function frontSince(): number {
+    if (front && now() - steady() - front.lead > MINUTE_MS) front = comeToFront();
+    return front?.since ?? Number.POSITIVE_INFINITY;
+  }
 
   function adopt(update: TimerLinkUpdate): void {
     if (held && update.state.version < held.version) return;
@@ -231,7 +239,7 @@ export function createTimerLink(services: LinkServices) {
       });
     },
     setTimerLinkActive(isInForeground: boolean): void {
-      frontSince = isInForeground ? (frontSince ?? now()) : undefined;
+      front = isInForeground ? (front ?? comeToFront()) : undefined;
       connection?.setActive(isInForeground);
     },
     /** False for a moment at each launch, too: it says whether to share a run, never whether one is shared. */
@@ -240,10 +248,11 @@ export function createTimerLink(services: LinkServices) {
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
-      const since = (frontSince ?? Number.POSITIVE_INFINITY) + clock.serverOffset();
-      queue.add({ cmd, at, since: Math.round(Math.min(since, at)) });
+      const since = Math.min(frontSince() + clock.serverOffset(), at);
+      queue.add({ cmd, at, since: Math.round(since) });
       return flush();
     },
+    frontSince,
     hasQueuedTimerCommands: () => queue.all().length > 0,
     clearTimerQueue: queue.clear,
     readServerTimer: () => read(),
