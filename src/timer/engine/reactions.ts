@@ -69,8 +69,9 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
 const READING_MS = 3 * SECOND_MS;
 
 /**
- * Tells the server when the student saw the run going and let it go on. A stop on another device may arrive later,
- * since that was offline. If the run was seen going after that stop, it goes on from the moment when it was seen.
+ * Tells the server when the student opened the app, saw the run going and let it go on. A stop on another device may
+ * arrive later, since that was offline. If the run was seen going after that stop, it goes on from the moment when it
+ * was seen. A run that appears while the app has long been open may have been seen by nobody.
  */
 export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun): () => void {
   let seen: { readonly runId: number; readonly from: number; isTold: boolean } | undefined;
@@ -78,13 +79,17 @@ export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun):
     const isShared = run.running && !run.paused && run.offset !== null;
     const isSeen = isShared && services.appState.current() === 'active';
     const now = services.now();
+    const openedAt = Math.min(services.link.frontSince(), now);
     if (seen && !seen.isTold && isShared && run.runId === seen.runId) {
       seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : READING_MS);
       // Whoever has just started or resumed the run here needn't be reported as seeing it: that command says so.
       if (seen.isTold && seen.from - run.segmentStart > READING_MS) shared.tellSeen(seen.from);
     }
     if (!isSeen) seen = undefined;
-    else if (seen?.runId !== run.runId) seen = { runId: run.runId, from: now, isTold: false };
+    else if (seen?.runId !== run.runId || openedAt > seen.from) {
+      // After the app was opened, the run may take a moment to appear.
+      seen = { runId: run.runId, from: now, isTold: now - openedAt > MINUTE_MS };
+    }
   };
 }
 

@@ -38,6 +38,19 @@ test('a run is adopted without a word back, and ends unsaved when it is stopped 
   expect([app.state().isRunning, await rows(), line.commands]).toEqual([false, [], []]);
 });
 
+test.each([
+  ['just opened was seen by its student', 'pass', 10 * SECOND_MS, [{ type: 'resume' }]],
+  ['left open may have been seen by nobody', 'pass', 10 * MINUTE_MS, []],
+  ['on a laptop that was just opened was seen', 'sleep', 10 * MINUTE_MS, [{ type: 'resume' }]],
+] as const)('a run that appears in an app %s', async (_, how, openMs, told) => {
+  const { phone, line, app } = await setUp();
+  await line.signIn(app.link);
+  await phone[how](openMs);
+  await line.push(runningFrom(serverNow() - 20 * MINUTE_MS));
+  await phone.pass(2 * MINUTE_MS);
+  expect(line.commands).toMatchObject(told);
+});
+
 test('a run that the server never saw is told once, with its pause', async () => {
   const { phone, line, app } = await setUp();
   const at = serverNow();

@@ -2,7 +2,7 @@ import type { AccountScope } from '@/core/accountScope';
 import { CloudError, type CloudRequestInit } from '@/core/api';
 import { logger } from '@/core/logger';
 import { createSignal } from '@/core/signal';
-import { SECOND_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createCommandQueue, type QueuedTimerCommand } from './commandQueue';
 import { type Connection, createConnection } from './connection';
 import { createDeviceKey } from './deviceKey';
@@ -42,7 +42,7 @@ const isPassing = ({ status, code }: CloudError) =>
 
 /** The line to the timer that the server keeps for all of a user's devices: commands go up, states come down. */
 export function createTimerLink(services: LinkServices) {
-  const { now, values, native } = services;
+  const { now, steady, values, native } = services;
   const clock = createServerClock(services);
   const queue = createCommandQueue(values);
   /** Commands for the account that was signed out of, which could not be sent before. */
@@ -59,10 +59,18 @@ export function createTimerLink(services: LinkServices) {
   let connection: Connection | undefined;
   /** The latest state that the server told. */
   let held: ServerTimerState | undefined;
-  /** When the app was opened; missing while it is in the background. */
-  let frontSince: number | undefined;
+  /** Missing while the app is in the background. The steady clock stands still during a sleep, so `lead` grows. */
+  let front: { readonly since: number; readonly lead: number } | undefined;
   let flushing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
+
+  const openedNow = () => ({ since: now(), lead: now() - steady() });
+
+  /** When the app was opened, or when the device woke up with the app still open. */
+  function frontSince(): number {
+    if (front && now() - steady() - front.lead > MINUTE_MS) front = openedNow();
+    return front?.since ?? Number.POSITIVE_INFINITY;
+  }
 
   function adopt(update: TimerLinkUpdate): void {
     if (held && update.state.version < held.version) return;
@@ -238,7 +246,7 @@ export function createTimerLink(services: LinkServices) {
       });
     },
     setTimerLinkActive(isInForeground: boolean): void {
-      frontSince = isInForeground ? (frontSince ?? now()) : undefined;
+      front = isInForeground ? (front ?? openedNow()) : undefined;
       connection?.setActive(isInForeground);
     },
     /** Whether to share a run that begins now. It says nothing of the present one: a launch begins without the link. */
@@ -247,10 +255,11 @@ export function createTimerLink(services: LinkServices) {
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
-      const since = (frontSince ?? Number.POSITIVE_INFINITY) + clock.serverOffset();
-      queue.add({ cmd, at, since: Math.round(Math.min(since, at)) });
+      const since = Math.min(frontSince() + clock.serverOffset(), at);
+      queue.add({ cmd, at, since: Math.round(since) });
       return flush();
     },
+    frontSince,
     hasQueuedTimerCommands: () => queue.all().length > 0,
     clearTimerQueue: queue.clear,
     readServerTimer: () => read(),
