@@ -1,6 +1,6 @@
 import { SECOND_MS } from '@/core/time';
 import { elapsedAt } from '@/timer/link/protocol';
-import { isFullBlock, pauseBreak, resumeBreak, skipToFocus, startCycle } from '@/utils/pomodoro';
+import { afterFocus, isFullBlock, pauseBreak, resumeBreak, skipToFocus, startCycle } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { Command } from './commands';
 import {
@@ -90,6 +90,14 @@ export function play(commands: readonly Command[], now: number): Outcome {
     timer = resumed({ ...run, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
   }
 
+  /** A device whose student saw the break go on, although another one had ended or paused the cycle. */
+  function takeBreak(at: number, leftMs: number, done = 1): void {
+    const cycle = timer.pomo ?? last.pomo;
+    if (!cycle || timer.status === 'running' || cycle.breakEnd) return;
+    if (timer.status === 'paused') ended.push(untilPause(timer));
+    timer = { ...timer, ...IDLE, pomo: afterFocus({ ...cycle, done: done - 1 }, at, at + leftMs) };
+  }
+
   function obey(command: Command): void {
     const { at } = command;
     const { status, pomo } = timer;
@@ -118,7 +126,9 @@ export function play(commands: readonly Command[], now: number): Outcome {
         if (status !== 'paused') timer = paused(timer, at);
         return;
       case 'resume':
-        if (isOver() || (status === 'idle' && command.elapsedMs !== undefined)) revive(at, command.elapsedMs);
+        if (command.breakLeftMs !== undefined) takeBreak(at, command.breakLeftMs, command.done);
+        else if (isOver() || (status === 'idle' && command.elapsedMs !== undefined))
+          revive(at, command.elapsedMs);
         else if (status !== 'running') timer = resumed(timer, at);
         return;
       case 'leave':

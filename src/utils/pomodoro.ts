@@ -131,14 +131,15 @@ export const startCycle = (config: PomoConfig, at: number): PomoState => ({
   seq: 1,
 });
 
-export function afterFocus(state: PomoState, at: number): PomoState {
+/** The break after the present block, which ends then or, without an end, after its whole length. */
+export function afterFocus(state: PomoState, at: number, breakEnd?: number): PomoState {
   const done = state.done + 1;
   const long = done >= state.config.every;
   return {
     ...state,
     phase: long ? 'long' : 'short',
     done,
-    breakEnd: at + (long ? state.config.longMs : state.config.shortMs),
+    breakEnd: breakEnd ?? at + (long ? state.config.longMs : state.config.shortMs),
     pausedLeftMs: null,
     since: at,
     seq: state.seq + 1,

@@ -248,6 +248,16 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone online`,
   ],
   [
+    'a cycle stopped without signal, whose break the laptop still showed',
+    [35],
+    `Wed 09:00 phone pomodoro
+     Wed 09:01 phone offline
+     Wed 09:15 phone stop
+     Wed 09:27 laptop look
+     Wed 09:50 laptop stop
+     Wed 12:00 phone online`,
+  ],
+  [
     'a run without signal, and another on the laptop, which showed none',
     [95],
     `Wed 17:00 phone offline

@@ -24,7 +24,10 @@ type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
   /**
    * The student goes on from what the device showed. To see a run going, and to let it go on, counts like that too.
    */
-  | { readonly type: 'resume' | 'skip' | 'see'; readonly shown: Pick<Course, 'phase' | 'elapsed'> }
+  | {
+      readonly type: 'resume' | 'skip' | 'see';
+      readonly shown: Pick<Course, 'phase' | 'elapsed' | 'done' | 'breakLeft'>;
+    }
   /** The device signs out. */
   | { readonly type: 'leave' }
   | { readonly type: 'cap'; readonly capMs: number }
@@ -65,6 +68,7 @@ interface Course {
   readonly elapsed: number;
   /** How many blocks are done. */
   readonly done: number;
+  readonly breakLeft: number;
   readonly blocks: readonly Span[][];
   readonly isLeft: boolean;
   /** When it next changes by itself. */
@@ -122,8 +126,11 @@ function play(deeds: readonly Deed[], until: number): Course {
       first = deed;
       capMs = deed.capMs;
       beginBlock(at);
-    } else if (deed.type === 'see' && (phase === 'running' || phase === 'break')) return;
-    else if (
+    } else if (deed.type === 'see' && countsOn(phase)) return;
+    else if (deed.type === 'see' && deed.shown.phase === 'break') {
+      ({ done, breakLeft } = deed.shown);
+      change('break', at);
+    } else if (
       (deed.type === 'resume' || deed.type === 'see') &&
       (isOver || (deed.shown.phase === 'paused' && phase !== 'paused' && phase !== 'running'))
     ) {
@@ -158,8 +165,10 @@ function play(deeds: readonly Deed[], until: number): Course {
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
+  const next = nextChange();
+  if (phase === 'break') breakLeft = next - until;
   if (phase === 'running') blocks.at(-1)?.push([since, until]);
-  return { phase, elapsed, done, blocks, isLeft, next: nextChange() };
+  return { phase, elapsed, done, breakLeft, blocks, isLeft, next };
 }
 
 /** What one device shows, and what it knows of. */
@@ -439,7 +448,8 @@ export function createDiary(dayStartMs = 0) {
       if (run?.ownBlocks === undefined) return;
       const wasShown = [...view.known].filter(({ at }) => at <= from);
       const before = courseOf(run, wasShown, from);
-      if (before.phase !== 'running' || courseOf(run, view.known, now).phase !== 'running') return;
+      const after = courseOf(run, view.known, now);
+      if (!countsOn(before.phase) || after.phase !== before.phase) return;
       note(view, { type: 'see', at: from, run, by: view, shown: before });
     },
 

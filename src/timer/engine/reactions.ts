@@ -73,22 +73,31 @@ const READING_MS = 3 * SECOND_MS;
  * arrive later, since that was offline. If the run was seen going after that stop, it goes on from the moment when it
  * was seen. A run that appears while the app has long been open may have been seen by nobody.
  */
-export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun): () => void {
-  let seen: { readonly runId: number; readonly from: number; isTold: boolean } | undefined;
+export function tellWhatIsSeen({ run, facts, services }: TimerCore, shared: SharedRun): () => void {
+  let seen: { readonly id: number; readonly from: number; isTold: boolean } | undefined;
+
+  /** The shared run or break that goes, if there is one. */
+  function going() {
+    const { runId, segmentStart, paused, offset } = run;
+    if (run.running) return paused || offset === null ? undefined : { id: runId, since: segmentStart };
+    const { since = 0, breakEnd } = facts.pomo ?? {};
+    return breakEnd && shared.cycle.current() ? { id: since, since } : undefined;
+  }
+
   return () => {
-    const isShared = run.running && !run.paused && run.offset !== null;
-    const isSeen = isShared && services.appState.current() === 'active';
+    const shown = going();
+    const isSeen = services.appState.current() === 'active';
     const now = services.now();
     const openedAt = Math.min(services.link.frontSince(), now);
-    if (seen && !seen.isTold && isShared && run.runId === seen.runId) {
+    if (seen && !seen.isTold && shown?.id === seen.id) {
       seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : READING_MS);
       // Whoever has just started or resumed the run here needn't be reported as seeing it: that command says so.
-      if (seen.isTold && seen.from - run.segmentStart > READING_MS) shared.tellSeen(seen.from);
+      if (seen.isTold && seen.from - shown.since > READING_MS) shared.tellSeen(seen.from);
     }
-    if (!isSeen) seen = undefined;
-    else if (seen?.runId !== run.runId || openedAt > seen.from) {
+    if (!isSeen || !shown) seen = undefined;
+    else if (seen?.id !== shown.id || openedAt > seen.from) {
       // After the app was opened, the run may take a moment to appear.
-      seen = { runId: run.runId, from: now, isTold: now - openedAt > MINUTE_MS };
+      seen = { id: shown.id, from: now, isTold: now - openedAt > MINUTE_MS };
     }
   };
 }

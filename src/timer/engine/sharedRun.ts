@@ -1,6 +1,7 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
+import { breakLeftMs } from '@/utils/pomodoro';
 import type { TimerCommand } from '../link/protocol';
 import type { TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
@@ -159,9 +160,16 @@ export function createSharedRun(core: TimerCore) {
       else tellStop('app', run.runId, countedNow(), 0);
     },
 
-    /** At that moment the student saw the run going, and let it go on. */
+    /** At that moment the student saw the run or the break going, and let it go on. */
     tellSeen(at: number): void {
       const { runId, baseElapsed, segmentStart, offset } = run;
+      const shared = cycle.current();
+      if (!run.running && shared && facts.pomo) {
+        const { done } = facts.pomo;
+        const seen = { pomoId: shared.serverId, breakLeftMs: breakLeftMs(facts.pomo, at), done };
+        tell('app', { type: 'resume', ...seen }, at + shared.offset);
+        return;
+      }
       const elapsedMs = baseElapsed + at - segmentStart;
       tell('app', { type: 'resume', runId, pomoId: pomoId(), elapsedMs }, at + (offset ?? 0));
     },

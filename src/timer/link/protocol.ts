@@ -75,7 +75,13 @@ export type TimerCommand =
     })
   | (Meant & { readonly type: 'pause' })
   /** `elapsedMs` is the studied time that the device showed when the student went on. */
-  | (Meant & { readonly type: 'resume'; readonly elapsedMs?: number })
+  | (Meant & {
+      readonly type: 'resume';
+      readonly elapsedMs?: number;
+      /** Of a break that the student saw going, with the number of the blocks before it. */
+      readonly breakLeftMs?: number;
+      readonly done?: number;
+    })
   /** The device signs out, and the account's timer stands still. A return makes it as if that had never happened. */
   | (Meant & { readonly type: 'leave' | 'return' })
   /** The student chose another length at which a stopwatch ends by itself. */
