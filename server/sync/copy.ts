@@ -56,7 +56,7 @@ export const SYNC_SCHEMA = `
   CREATE INDEX IF NOT EXISTS sessions_by_seq ON sessions (account_id, seq);
   CREATE INDEX IF NOT EXISTS deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
 
-/** A run's session that the server itself took back may be filed again; what the student deleted stays deleted. */
+/** `by_server` marks what the server itself took back and may file again. What the student deleted stays deleted. */
 export const SESSION_RECORDS = `
   ALTER TABLE sessions ADD COLUMN moved_to INTEGER;
   ALTER TABLE sessions ADD COLUMN utc_offset INTEGER;
@@ -66,7 +66,7 @@ export const SESSION_RECORDS = `
   ALTER TABLE deleted_sessions ADD COLUMN by_server INTEGER NOT NULL DEFAULT 0;
   CREATE INDEX sessions_by_run ON sessions (account_id, run) WHERE run NOT NULL`;
 
-/** A name may be used, deleted and used again. */
+/** A log with an entry for each deletion, since a name may be used, deleted and used again. */
 export const SUBJECT_LOG = `
   ALTER TABLE deleted_subjects RENAME TO old_deleted_subjects;
   CREATE TABLE deleted_subjects (

@@ -6,13 +6,11 @@ import {
   MAX_SUBJECT_LENGTH,
   PUSH_LIMITS,
   type SyncedSettings,
-  type SyncPushRequest,
 } from '@/account/sync/protocol';
 import { createWorkSignal } from '@/core/signal';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { setZone } from '../me/accounts';
-import { beginChange, type Change, type TimerSession } from './change';
 import {
   copyOf,
   eraseCopy,
@@ -26,8 +24,11 @@ import {
   settingsOf,
   TIMED_LENGTH,
 } from './copy';
+import { fileRun, type TimerSession } from './fileRun';
+import { createPush } from './push';
+import { type CopyRecords, openRecords } from './records';
 
-export type { TimerSession } from './change';
+export type { TimerSession } from './fileRun';
 
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
@@ -36,7 +37,7 @@ const MAX_BIRTHS = 5000;
 /** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
 const MAX_RECORDS = { sessions: 60_000, deleted_sessions: 60_000, deleted_subjects: 5000 };
 
-/** `tz` is where the device is, when it has news of that. */
+/** `tz` is the device's time zone, sent when it is a new one. */
 const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
 
 const Amount = v.pipe(v.number(), v.finite());
@@ -102,20 +103,20 @@ const Push = v.object({
   ),
 });
 
-interface Sender extends Pick<SyncPushRequest, 'pulled'> {
-  accountId: string;
-  deviceId?: string;
-}
-
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH, RESETS);
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
 
-  function change<Result>({ accountId, deviceId, pulled }: Sender, work: (change: Change) => Result): Result {
+  /** Changes an account's copy, and tells its other devices. */
+  function change<Result>(
+    accountId: string,
+    work: (records: CopyRecords) => Result,
+    deviceId?: string,
+  ): Result {
     const { result, kinds } = db.transaction(() => {
-      const begun = beginChange(db, accountId, pulled);
-      return { result: work(begun), kinds: begun.end() };
+      const records = openRecords(db, accountId);
+      return { result: work(records), kinds: records.end() };
     });
     for (const kind of kinds) accountChanged.emit({ accountId, kind, deviceId });
     return result;
@@ -148,17 +149,18 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     if (isPartOf || !sessions.every((row) => isUploadable(row, now()))) {
       throw new Refusal(400, 'invalid_session');
     }
-    const sender = { accountId: c.var.accountId, deviceId: c.req.header('X-Device-Id'), pulled };
     const kept = db.transaction(() => {
       const runs = new Set<number>();
-      const kept = change(sender, (copy) => {
-        for (const run of copy.nameRuns(sessions)) runs.add(run);
+      const work = (copy: CopyRecords) => {
+        const push = createPush(db, c.var.accountId, copy, pulled);
+        for (const run of push.nameRuns(sessions)) runs.add(run);
         copy.deleteSessions(records.deletedSessions);
-        for (const run of copy.deleteSubjects(records.deletedSubjects)) runs.add(run);
+        for (const run of push.deleteSubjects(records.deletedSubjects)) runs.add(run);
         // A clock that is ahead must not lock the other devices out.
-        if (settings) copy.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
-        return copy.saveSessions(sessions, readBy);
-      });
+        if (settings) push.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
+        return push.saveSessions(sessions, readBy);
+      };
+      const kept = change(c.var.accountId, work, c.req.header('X-Device-Id'));
       demandRoom(c.var.accountId);
       if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
       return kept;
@@ -183,22 +185,17 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     /** The student erased the account's copy. */
     erased,
 
-    /** Another one than before says that the server has forgotten what it was told since. */
+    /** A new epoch says that the server went back to an older copy of its data. */
     epochOf: (accountId: string) => copyOf(db, accountId).epoch,
 
-    /**
-     * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions'
-     * starts or their `run`, the first name being its own. What the student did to them stays: a deleted one stays
-     * deleted, and corrected times, subjects and notes stand. What the student did to a session since `openSince`,
-     * when the part began that still goes on, waits for its end: the device may tell of that later.
-     */
+    /** Files the sessions of a shared run: see `fileRun.ts`. */
     fileRun(
       accountId: string,
       names: readonly number[],
       sessions: readonly TimerSession[],
       openSince?: number,
     ): void {
-      change({ accountId }, (copy) => copy.fileRun(names, sessions, openSince));
+      change(accountId, (records) => fileRun(records, names, sessions, openSince));
     },
   };
 }

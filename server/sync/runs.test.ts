@@ -33,7 +33,7 @@ interface Pushed {
   deletedSessions?: object[];
 }
 
-// The student's changes are pushed after the run was filed whole. Then the timer learns that it went otherwise.
+// A run is filed, and the student changes its sessions. Then a late command shows that the run went otherwise.
 test.each<[string, Pushed, TimerSession[], unknown[]]>([
   ['nothing was done to it', {}, [piece(START, 50)], [['2025-03-07', 50, null]]],
   [

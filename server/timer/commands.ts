@@ -11,7 +11,7 @@ const Length = whole(1, MAX_RUN_MS);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 const subjectSince = v.optional(whole());
 const tz = v.optional(text(1, 100));
-/** A run, a cycle or, in a cycle, both. */
+/** What a command is meant for: a run, a cycle or, for a block of a cycle, both. */
 const meant = { runId: v.optional(at), pomoId: v.optional(at) };
 
 const Config = v.pipe(
@@ -51,11 +51,14 @@ export const CommandRequest = v.object({
   /** The sender has more in its queue. */
   more: v.optional(v.boolean()),
   device: v.optional(text(1, 100)),
-  /** When the device came to the front, before that. */
+  /** Since when the app had been open on the device. */
   since: v.optional(whole()),
 });
 
 export type CommandRequest = v.InferOutput<typeof CommandRequest>;
 export type GivenCommand = CommandRequest['cmd'] & Pick<CommandRequest, 'device' | 'since'>;
-/** As it is kept: with its instant. A timer was "taken" over from the time before commands were kept. */
+/**
+ * A command as it is stored, always with its instant. No device sends "taken": it holds the timer of a run that began
+ * before the server stored commands.
+ */
 export type Command = (GivenCommand & { at: number }) | { type: 'taken'; at: number; timer: Partial<Timer> };

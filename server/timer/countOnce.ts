@@ -7,11 +7,11 @@ import { type EndedRun, runUntil, type Timer, untilPause } from './timer';
 /** A stretch of time in which a run goes. */
 type Span = readonly [from: number, to: number];
 
-/** A story after others have taken their share of its time. */
+/** A story without the time that counts for other ones. */
 export interface CountedStory extends Story {
-  /** Its present run, as if it ended now. */
+  /** The run that hasn't ended yet, as if it ended now. */
   readonly open?: EndedRun;
-  /** It goes, and the student hasn't left it for another one. */
+  /** The run or the break goes on, and the student hasn't left it for another story. */
   readonly isInHand: boolean;
 }
 
@@ -37,7 +37,7 @@ const without = (spans: readonly Span[], [from, to]: Span): Span[] =>
     ])
     .filter(([start, end]) => end > start);
 
-const lengthOf = (spans: readonly Span[]) => sum(spans.map(([from, to]) => to - from));
+const totalOf = (spans: readonly Span[]) => sum(spans.map(([from, to]) => to - from));
 
 function openRun({ timer }: Story, now: number): EndedRun | undefined {
   if (timer.status === 'idle') return undefined;
@@ -58,7 +58,7 @@ function candidatesOf(story: Story, now: number): Candidate[] {
   }));
 }
 
-/** What is left of a run; nothing, when others have taken it whole. */
+/** The run with only these spans of its time; undefined when there are none. */
 function reduced(run: EndedRun, spans: readonly Span[]): EndedRun | undefined {
   const last = spans.at(-1);
   if (!last) return undefined;
@@ -71,12 +71,12 @@ function reduced(run: EndedRun, spans: readonly Span[]): EndedRun | undefined {
   return { ...run, end: last[1], studiedMs, resumes, pomodoro: false };
 }
 
-/** The timer as its devices show it then. The length of a countdown stays as they have it. */
+/** The timer after its run was reduced. A countdown stays as its devices show it. */
 function reducedTimer(timer: Timer, open: EndedRun, { start, end, studiedMs, resumes }: EndedRun): Timer {
   if (timer.targetMs !== null) return timer;
   const studied = timer.from.elapsedMs + studiedMs;
   if (timer.status === 'paused') return { ...timer, resumes, elapsedBefore: studied };
-  // One that goes on at this very instant has nothing to show for it yet.
+  // When the run goes on only from this very instant, its last span is still missing.
   const all = end < open.end ? [...resumes, [open.end - start, studiedMs] as const] : resumes;
   const [resumedAfter, before] = all.at(-1) ?? [0, 0];
   return {
@@ -88,23 +88,27 @@ function reducedTimer(timer: Timer, open: EndedRun, { start, end, studiedMs, res
 }
 
 /**
- * Counts each instant once, for the run that the student began last. An earlier one stands still meanwhile, and goes
- * on when the student is next seen with it: until then, its device ticked on by itself. Of the story that devices
- * `show` that isn't known yet, so it goes on at once.
+ * Counts each instant for one run only, the one that the student began last. An earlier run stands still meanwhile. It
+ * goes on when the student is next seen with it, for until then its device ticked on by itself. In the story `shownId`,
+ * which devices show now, that moment may still lie ahead, so there the run goes on at once.
  */
-export function countOnce(stories: readonly Story[], shown: number | undefined, now: number): CountedStory[] {
+export function countOnce(
+  stories: readonly Story[],
+  shownId: number | undefined,
+  now: number,
+): CountedStory[] {
   const candidates = stories.flatMap((story) => candidatesOf(story, now));
   candidates.sort((a, b) => b.run.begunAt - a.run.begunAt);
   const counted = new Map<EndedRun, readonly Span[]>();
   const results = new Map<EndedRun, EndedRun | undefined>();
 
-  /** When the student was with a run begun later, and until they were back. */
+  /** The spans from each moment when the student was with a later run until they were back with this one. */
   const absences = (story: Story, { begunAt, end }: Pick<EndedRun, 'begunAt' | 'end'>, isOpen: boolean) =>
     candidates.flatMap((later): Span[] => {
       if (later.run.begunAt >= end) return [];
       const taken = counted.get(later.run) ?? [];
-      if (later.story === story || later.run.begunAt <= begunAt || lengthOf(taken) < MIN_SAVED_MS) return [];
-      const mayGoOn = isOpen && story.id === shown && !later.run.isCapped;
+      if (later.story === story || later.run.begunAt <= begunAt || totalOf(taken) < MIN_SAVED_MS) return [];
+      const mayGoOn = isOpen && story.id === shownId && !later.run.isCapped;
       return taken.map(([from, to]) => [
         from,
         story.seenAfter(to) ?? (mayGoOn ? to : Number.POSITIVE_INFINITY),
@@ -115,7 +119,7 @@ export function countOnce(stories: readonly Story[], shown: number | undefined, 
     const all = spansOf(run);
     const spans = absences(story, run, isOpen).reduce<readonly Span[]>(without, all);
     counted.set(run, spans);
-    results.set(run, lengthOf(spans) === lengthOf(all) ? run : reduced(run, spans));
+    results.set(run, totalOf(spans) === totalOf(all) ? run : reduced(run, spans));
   }
 
   return stories.map((story) => {

@@ -36,13 +36,17 @@ function resumed(timer: Timer, at: number): Timer {
 export function play(commands: readonly Command[], now: number): Outcome {
   const ended: EndedRun[] = [];
   let timer = NO_TIMER;
+  /** The starts by which devices call the present run or cycle. */
   let names: number[] = [];
+  /** The same for the runs and cycles before it. */
   const formerNames = new Set<number>();
-  /** Of the stopwatch, as any device knew them. */
+  /** Each length at which a device would have ended the stopwatch by itself. */
   const caps = new Set<number>();
-  /** What a device shows that hasn't heard how the run or the cycle went on by itself, or of its end. */
+  /** The timer before it last changed by itself or ended. A device that hasn't heard of that still shows it. */
   let last = NO_TIMER;
+  /** The device on which the student last changed the timer. */
   let lastDevice: string | undefined;
+  /** The timer when its device signed out. */
   let whenLeft = NO_TIMER;
 
   const isOver = () => timer.status === 'idle' && !timer.pomo;
@@ -70,9 +74,12 @@ export function play(commands: readonly Command[], now: number): Outcome {
     timer = { ...timer, ...IDLE, pomo: null };
   }
 
-  /** Such a device goes on, and has the time left that it showed. */
+  /**
+   * The student goes on with what is over, on a device that hasn't heard of its end. Of a countdown or block, as much
+   * time is left as that device showed.
+   */
   function revive(at: number, shownMs: number | undefined): void {
-    // Of a cycle that was in a break, it may have shown a block.
+    // The cycle was in a break, while that device showed a block.
     const block = last.status === 'idle' && shownMs !== undefined && last.pomo;
     const run = block
       ? { ...last, ...runningFrom(at, block.config.focusMs), pomo: skipToFocus(block, at) }
@@ -129,7 +136,7 @@ export function play(commands: readonly Command[], now: number): Outcome {
         timer = { ...timer, capMs: Math.max(command.stopAfterMs, elapsedAt(timer, at)) };
         return;
       case 'stop': {
-        // A device whose count ran out says nothing new: the clock ends the run here too, unless it was paused.
+        // The run ended by itself on that device. Here the clock ends it too, unless it was paused elsewhere.
         const lengths = pomo ? [] : [lengthOf(timer), ...caps];
         if (lengths.some((length) => Math.abs(command.studiedMs - length) < SECOND_MS)) return;
         end(at, command.studiedMs === 0);

@@ -11,7 +11,7 @@ import { timerSockets } from './sockets';
 import { createTimers } from './timers';
 
 const MOST_KEYS = 20;
-/** Of one account; what a device holds back goes up later. */
+/** The most that one account may send. A device keeps the rest in its queue, and sends it later. */
 const COMMANDS_AN_HOUR = 3000;
 
 /** With such a key a phone's widgets send commands while the app is closed. It opens nothing else. */

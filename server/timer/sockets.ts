@@ -11,7 +11,7 @@ interface Listener {
   readonly socket: WSContext;
   readonly login: string | null;
   readonly deviceId?: string;
-  /** Of the last state that it was sent. */
+  /** The version of the last state that it was sent. */
   version?: number;
 }
 

@@ -24,7 +24,10 @@ export const COMMANDS = `
   );
   CREATE INDEX timer_commands_by_story ON timer_commands (account_id, story)`;
 
-/** The rest of its device's queue is on the way: without that, a run would seem to go on since it began. */
+/**
+ * Until `counts_from` a command is left out, since the rest of its device's queue is still on the way: a run that ended
+ * days ago would seem to go on until its stop is here.
+ */
 export const COUNTS_FROM = `
   ALTER TABLE timer_commands ADD COLUMN counts_from INTEGER NOT NULL DEFAULT 0;
   CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0`;
@@ -35,24 +38,26 @@ export interface Story extends Outcome {
   readonly id: number;
   /** What devices call it: by any of its starts. */
   readonly names: readonly number[];
-  /** When they last had it go or paused it. */
+  /** When the student last started, resumed or paused it. */
   readonly lastAt: number;
   /** When the student was next with it after that moment, as far as devices told. */
   seenAfter(moment: number): number | undefined;
 }
 
-/** A device that was opened only to end a run that ticked on by itself has nothing to tell of it. */
+/** A student who opened the app for less came back only to end a run that had ticked on by itself. */
 const GLANCE_MS = MINUTE_MS;
 
 const goesOn = (type: Command['type']) => type === 'start' || type === 'resume' || type === 'skip';
 
 function seenAfter(commands: readonly Command[], moment: number): number | undefined {
   for (const command of commands) {
-    if (command.at <= moment || command.type === 'cap' || command.type === 'taken') continue;
-    if (goesOn(command.type)) return command.at;
+    const { at, type } = command;
+    if (at <= moment) continue;
+    if (goesOn(type)) return at;
+    if (type !== 'pause' && type !== 'stop' && type !== 'end') continue;
     // Older versions don't tell since when they were in front.
     const { since = 0 } = command;
-    if (command.at - since >= GLANCE_MS) return Math.max(since, moment);
+    if (at - since >= GLANCE_MS) return Math.max(since, moment);
   }
   return undefined;
 }
@@ -117,7 +122,7 @@ export function createStories({ db, now }: ServerContext) {
     });
   }
 
-  /** Reads those that may share an instant with these. */
+  /** Reads the other stories that may share an instant with these. */
   function readBeside(accountId: string, stories: readonly Story[]): Story[] {
     const own = new Set(stories.map(({ id }) => id));
     const near = db.all<{ story: number }>(
@@ -132,14 +137,14 @@ export function createStories({ db, now }: ServerContext) {
     );
   }
 
-  /** Returns the story that has the command now. One without a name is meant for the story that is shown. */
+  /** Stores a command and returns its story. One that names no run or cycle is meant for the story `shownId`. */
   function keep(
     accountId: string,
     given: GivenCommand,
-    shown: number | undefined,
+    shownId: number | undefined,
     countsFrom: number,
   ): number {
-    const { pomoId, runId = shown } = given as { pomoId?: number; runId?: number };
+    const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };
     const name = pomoId ?? runId;
     const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
     const at = isInFuture ? now() : (given.at ?? now());
@@ -166,9 +171,9 @@ export function createStories({ db, now }: ServerContext) {
     read,
     readBeside,
 
-    /** Nothing that comes late brings back what the student erased. */
-    forgetEnded(accountId: string, shown: number | undefined): void {
-      const [open] = shown ? read(accountId, [shown]) : [];
+    /** After a reset: forgets all but a run that still goes, so that nothing late brings back what was erased. */
+    forgetEnded(accountId: string, shownId: number | undefined): void {
+      const [open] = shownId ? read(accountId, [shownId]) : [];
       const isOver = !open || (open.timer.status === 'idle' && !open.timer.pomo);
       db.run(
         'DELETE FROM timer_commands WHERE account_id = ? AND story IS NOT ?',
@@ -177,7 +182,7 @@ export function createStories({ db, now }: ServerContext) {
       );
     },
 
-    /** When the commands count whose queue is still on the way. */
+    /** The `counts_from` of all commands that are still left out. */
     waitsUntil: (accountId: string) =>
       db
         .all<{ at: number }>(
@@ -186,7 +191,7 @@ export function createStories({ db, now }: ServerContext) {
         )
         .map(({ at }) => at),
 
-    /** All that the device told counts now, as does what waited too long. Returns whose stories that changes. */
+    /** Lets the device's commands count, and all that waited long enough. Returns the stories that this changes. */
     release: (accountId: string, device: string | undefined) =>
       db
         .all<{ story: number }>(

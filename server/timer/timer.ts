@@ -7,20 +7,20 @@ import { MAX_RUN_MS } from '@/utils/timerDefaults';
 /** A run or a cycle at one instant. */
 export interface Timer extends Omit<ServerTimerState, 'version' | 'pomo'> {
   readonly pomo: PomoState | null;
-  /** The last start that the student gave it: the blocks of a cycle also begin by themselves. */
+  /** When the student last started it. The blocks of a cycle also begin by themselves, which doesn't count. */
   readonly begunAt: number;
-  /** Where the run's session begins. What was studied before belongs to one that has ended. */
+  /** The instant and the studied time at which the run's next session begins. Earlier ones hold what was before. */
   readonly from: { readonly at: number; readonly elapsedMs: number };
-  /** Counted from there, they tell which day the time was studied on. */
+  /** Counted from `from`, they tell on which day the time was studied. */
   readonly resumes: readonly Resume[];
-  /** Where a stopwatch ends. */
+  /** The length at which a stopwatch ends by itself. */
   readonly capMs: number;
   readonly tz?: string;
-  /** When its student's day began, in minutes: a run is cut by that for good. */
+  /** When the student's day began, in minutes, as the run did. The run is cut into days by that for good. */
   readonly dayStart?: number;
-  /** The instant from which the subject's name has meant this subject, as the device knew it. */
+  /** When the subject's name came onto the device's list: an older subject may have had the same name. */
   readonly subjectSince?: number;
-  /** Its device signed out: until it is back, the account has what was studied. */
+  /** Its device signed out. The timer stands still until that device is back. */
   readonly isLeft?: boolean;
 }
 

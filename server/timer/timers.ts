@@ -25,8 +25,8 @@ const TIMERS = `
   CREATE INDEX IF NOT EXISTS timers_by_due ON timers (due_at)`;
 
 /**
- * The last of `going` is the story that devices show. Before commands were kept, a timer was all that was known of a
- * run. It goes on from the block or break that it was in, and devices call it by its cycle's first start.
+ * The last of `going` is the story that devices show. Before the server stored commands, it knew no more of a run than
+ * its timer. Such a run goes on from its present block or break, and devices call it by its cycle's first start.
  */
 const STORIES = `
   ${COMMANDS};
@@ -45,7 +45,7 @@ const STORIES = `
     WHERE timer_commands.account_id = timers.account_id);
   DROP TABLE IF EXISTS timer_runs`;
 
-/** What the clock had filed of such a timer bears no run's name. It is known by the times of its blocks. */
+/** Sessions that were filed of such a timer don't name their run. They are found by the times of its blocks. */
 const NAMES_OF_TAKEN = `
   UPDATE sessions SET run = at FROM (
     SELECT account_id, at, length + ifnull(pause, 1e15) AS period, pause,
@@ -90,7 +90,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   db.upgrade('timers', TIMERS, STORIES, COUNTS_FROM, NAMES_OF_TAKEN);
   const stories = createStories(context);
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
-  let alarm: ReturnType<typeof setTimeout> | undefined;
+  let nextWake: ReturnType<typeof setTimeout> | undefined;
 
   function load(accountId: string) {
     const row = db.first<{
@@ -105,7 +105,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       // One of an older version lacks members.
       timer: { ...NO_TIMER, ...(JSON.parse(row?.timer ?? '{}') as Partial<Timer>) },
       settledAt: row?.settled_at ?? 0,
-      shown: (JSON.parse(row?.going ?? '[]') as number[]).at(-1),
+      shownId: (JSON.parse(row?.going ?? '[]') as number[]).at(-1),
       due: row?.due_at ?? null,
     };
   }
@@ -117,26 +117,26 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       last.version,
       JSON.stringify(last.timer),
       last.settledAt,
-      JSON.stringify(last.shown ? [last.shown] : []),
+      JSON.stringify(last.shownId ? [last.shownId] : []),
       last.due,
     );
   }
 
   /**
-   * Tells these stories once more from their beginning, with the one that devices show, and files their sessions. The
-   * student has the run in hand that was begun last; when none goes, the one that they last had going or paused.
+   * Plays these stories once more from their beginning, with the one that devices show, and files their sessions anew.
+   * Devices then show the run that the student began last; when none goes, the one that was last going or paused.
    */
-  function tell(accountId: string, ids: readonly number[], lastShown: number | undefined) {
-    const told = stories.read(accountId, lastShown ? [...ids, lastShown] : ids);
-    const beside = stories.readBeside(accountId, told);
-    const first = Math.min(...told.map(({ id }) => id));
-    const last = Math.max(...told.map(({ timer }) => timer.begunAt));
-    // Earlier runs that went on meanwhile give time to these, or get it back.
+  function replay(accountId: string, ids: readonly number[], shownId: number | undefined) {
+    const played = stories.read(accountId, shownId ? [...ids, shownId] : ids);
+    const beside = stories.readBeside(accountId, played);
+    const first = Math.min(...played.map(({ id }) => id));
+    const last = Math.max(...played.map(({ timer }) => timer.begunAt));
+    // Earlier runs that went on meanwhile lose time to these, or get it back.
     const wentOn = beside.filter((story) => story.id < last && goesUntil(story, now()) > first);
-    const filed = [...told, ...wentOn];
+    const filed = [...played, ...wentOn];
     const others = wentOn.length > 0 ? stories.readBeside(accountId, filed) : beside;
-    const all = countOnce([...filed, ...others], lastShown, now());
-    const counted = all.slice(0, told.length);
+    const all = countOnce([...filed, ...others], shownId, now());
+    const counted = all.slice(0, played.length);
     const shown =
       counted
         .filter(({ isInHand }) => isInHand)
@@ -160,7 +160,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     return {
       timer: shown?.timer.isLeft ? { ...shown.timer, ...IDLE, pomo: null } : (shown?.timer ?? NO_TIMER),
       ended: counted.flatMap(({ ended }) => ended).sort((a, b) => a.end - b.end),
-      shown: shown?.id,
+      shownId: shown?.id,
       dues: [...(shown ? [dueAt(shown.timer) ?? []] : []), stories.waitsUntil(accountId)].flat(),
     };
   }
@@ -171,13 +171,13 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     if (news.length === 0 && (last.due ?? Number.POSITIVE_INFINITY) > now()) {
       return { state: stateOf(last.timer, last.version), serverNow: now() };
     }
-    const { timer, ended, shown, dues } = tell(accountId, news, last.shown);
+    const { timer, ended, shownId, dues } = replay(accountId, news, last.shownId);
     const shownBefore = stateOf(advance(last.timer, last.settledAt).timer, last.version);
     const isChanged = JSON.stringify(stateOf(timer, last.version)) !== JSON.stringify(shownBefore);
     // From the clock, so that it grows even over a database that was restored.
     const version = isChanged ? Math.max(last.version + 1, now()) : last.version;
     const due = dues.length > 0 ? Math.min(...dues) : null;
-    save(accountId, { version, timer, settledAt: now(), shown, due });
+    save(accountId, { version, timer, settledAt: now(), shownId, due });
     const justEnded = ended.filter(({ end }) => end > last.settledAt);
     const saved = sessionsOf(db, accountId, justEnded);
     return {
@@ -192,24 +192,25 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     stories.keep(
       accountId,
       { ...cmd, device, since },
-      load(accountId).shown,
+      load(accountId).shownId,
       more ? now() + QUEUE_WAIT_MS : 0,
     );
 
-  function planAlarm(): void {
-    clearTimeout(alarm);
+  function wakeWhenDue(): void {
+    clearTimeout(nextWake);
     const due = db.first<{ due: number | null }>('SELECT MIN(due_at) AS due FROM timers')?.due;
-    if (due) alarm = setTimeout(settleAllDue, clamp(due - now(), 0, DAY_MS));
+    if (due) nextWake = setTimeout(settleAllDue, clamp(due - now(), 0, DAY_MS));
   }
 
-  function announce(accountId: string, work: () => TimerSnapshot): TimerSnapshot {
+  /** Does the work as one transaction, and then emits what came of it. */
+  function publish(accountId: string, work: () => TimerSnapshot): TimerSnapshot {
     const snapshot = db.transaction(work);
     settled.emit({ accountId, snapshot });
-    planAlarm();
+    wakeWhenDue();
     return snapshot;
   }
 
-  const read = (accountId: string) => announce(accountId, () => settle(accountId));
+  const read = (accountId: string) => publish(accountId, () => settle(accountId));
 
   function settleDue(accountId: string): void {
     try {
@@ -225,21 +226,21 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     try {
       const due = db.all<{ id: string }>('SELECT account_id AS id FROM timers WHERE due_at <= ?', now());
       for (const { id } of due) settleDue(id);
-      planAlarm();
+      wakeWhenDue();
     } catch (error) {
       console.error('The timers could not be settled:', error);
-      clearTimeout(alarm);
-      alarm = setTimeout(settleAllDue, QUEUE_WAIT_MS);
+      clearTimeout(nextWake);
+      nextWake = setTimeout(settleAllDue, QUEUE_WAIT_MS);
     }
   }
 
   sync.runsPushed.subscribe(({ accountId, runs }) => {
     const pushed = runs.flatMap((run) => stories.storyNamed(accountId, run) ?? []);
-    if (pushed.length > 0) tell(accountId, pushed, load(accountId).shown);
+    if (pushed.length > 0) replay(accountId, pushed, load(accountId).shownId);
   });
-  sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).shown));
-  planAlarm();
-  closing.subscribe(() => clearTimeout(alarm));
+  sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).shownId));
+  wakeWhenDue();
+  closing.subscribe(() => clearTimeout(nextWake));
 
   return {
     /** Emits the present state; an unchanged one keeps its version. */
@@ -252,10 +253,10 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       return stateOf(advance(timer, now()).timer, version);
     },
 
-    /** With more to come, nothing is told yet. */
+    /** While the device has more in its queue, the command is only stored, and devices hear nothing yet. */
     command(accountId: string, request: CommandRequest): TimerSnapshot {
       if (!request.more) {
-        return announce(accountId, () => settle(accountId, [keep(accountId, request)], request.device));
+        return publish(accountId, () => settle(accountId, [keep(accountId, request)], request.device));
       }
       const last = db.transaction(() => {
         keep(accountId, request);
@@ -264,7 +265,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
         save(accountId, { ...known, due: Math.min(due, known.due ?? due) });
         return known;
       });
-      planAlarm();
+      wakeWhenDue();
       return { state: stateOf(last.timer, last.version), serverNow: now() };
     },
   };

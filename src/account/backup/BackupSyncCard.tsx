@@ -6,7 +6,7 @@ import { useSync } from '../drive/driveBackup';
 import { FileRows } from './FileRows';
 import { useCardDialog } from './useCardDialog';
 
-/** The copies that the user keeps: files, and the one on the drive. `cloudOn`: server sync stands above it. */
+/** The copies that the user keeps: files, and the one on the drive. With `cloudOn`, server sync is shown above them. */
 export function BackupSyncCard({ cloudOn = false }: { cloudOn?: boolean }) {
   const { t } = useTranslation();
   const dialog = useCardDialog();

@@ -6,11 +6,11 @@ type Plain<Value> = Value extends ReadonlyMap<string, infer Item> ? Readonly<Rec
 export type BackupSettings = {
   [Name in Exclude<SharedSetting, 'subject_births'>]: Plain<AppSettings[Name]>;
 } & {
-  /** Left out while every subject was always there. */
+  /** Left out while no subject has a birth. */
   subject_births?: Plain<AppSettings['subject_births']>;
 };
 
-/** A document's settings. One that is missing is no opinion. */
+/** A document's settings. A missing one changes nothing. */
 export type IncomingSettings = Partial<BackupSettings>;
 
 const membersOf = (value: (name: SharedSetting) => unknown) =>

@@ -87,7 +87,7 @@ function readSessions(list: unknown): BackupSession[] {
   const alike = new Map<string, number>();
   function timesOf({ date, start_time, end_time, moved_to }: Given, duration: number) {
     if ((start_time === null || start_time === 0) && typeof date === 'string' && isDayKey(date)) {
-      // Nobody noted the time of day. Databases name these sessions by the same rule (`schema.ts`).
+      // The time of day isn't known, so an instant is made up, by the same rule as in databases (`schema.ts`).
       const before = alike.get(`${date} ${duration}`) ?? 0;
       alike.set(`${date} ${duration}`, before + 1);
       const name = Date.parse(`${date}T12:00Z`) + duration * 100 + before;

@@ -42,7 +42,7 @@ export interface MergeResult {
   sessionsAdded: number;
 }
 
-/** Of subjects, their colours and streak repairs, all that either side has lives on. */
+/** Joins the settings. Subjects, their colours and streak repairs stay when either side has them. */
 async function applySettings(
   tx: Database,
   incoming: IncomingSettings,
@@ -50,7 +50,7 @@ async function applySettings(
   records: readonly DeletedSubject[],
 ): Promise<void> {
   const local = toBackupSettings(await getSettings(tx));
-  // Changes that count for nothing were never made.
+  // When theirs win, none of ours may count as changed later.
   const ours = winner === 'theirs' ? { ...local, changed_at: {} } : local;
   const joint =
     winner === 'ours' ? local : joinedSettings(ours, incoming, winner === 'theirs' ? local : winner);
@@ -58,7 +58,7 @@ async function applySettings(
   const dead = deadNames(records, births);
   const versions = [joint, local, incoming];
   const names = versions.flatMap(({ subjects = [] }) => subjects).filter((name) => !dead.has(name));
-  // In the winner's order, since settings are compared as text.
+  // The winner's come first, for their order counts: settings are compared as text.
   const colors = [...versions, joint].flatMap(({ subject_colors = {} }) => Object.entries(subject_colors));
   const repairs = versions.flatMap(({ streak_repairs = [] }) => streak_repairs);
   await updateSettings(
@@ -117,8 +117,8 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
   if (dayStart !== before.day_start_time) {
     await refileSessions(minutesFromHHMM(before.day_start_time), tx);
   }
-  // Each session bears its subject's name as the document's writer knew it. The server has followed all that it heard
-  // of, and knows some runs by a subject that it has yet to hear of.
+  // The document names subjects as its writer knew them, so renames may have to be followed. The server has already
+  // followed those that it has heard of: there, only those count that this device has yet to send.
   const news = cloudPull
     ? await tx.all<DeletedSubject>('SELECT * FROM deleted_subjects WHERE cloud_dirty NOT NULL')
     : records;

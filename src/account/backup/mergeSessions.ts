@@ -37,7 +37,7 @@ export async function mergeDeletedSessions(
 ): Promise<void> {
   const takenBack = given.filter(({ by_server }) => by_server);
   if (takenBack.length > 0) {
-    // The timer files it again by what the student has done to it here.
+    // A session that the student has edited here stays: the timer files it again with those changes.
     await tx.run(
       `DELETE FROM sessions WHERE ${AMONG} AND (cloud_dirty IS NULL OR IFNULL(edited_at, timed_at) IS NULL)`,
       startsOf(takenBack),
@@ -67,13 +67,16 @@ export async function mergeDeletedSessions(
   );
 }
 
-/** Older versions filed sessions again by themselves, and the server kept the old day. */
+/**
+ * Keeps the day that an old session has here. Older versions moved sessions to other days by themselves when the day
+ * start changed, while the server kept the old days.
+ */
 function asFiledHere(session: BackupSession, held: BackupSession): BackupSession {
   const isOld = session.utc_offset === null && held.utc_offset === null;
   return isOld && session.end_time === held.end_time ? { ...session, date: held.date } : session;
 }
 
-/** An earlier reset on another device, of which this one is yet to hear, doesn't mean what the student brought in. */
+/** Marks what the student brought in, so that an earlier reset on another device doesn't erase it when it gets here. */
 export const markRestored = (tx: Database, sessions: readonly BackupSession[]) =>
   tx.run(`UPDATE sessions SET restored_at = ? WHERE ${AMONG}`, Date.now(), startsOf(sessions));
 

@@ -31,7 +31,7 @@ async function getDeviceId(): Promise<string> {
   return id;
 }
 
-/** In one text, for databases hand over rows value by value. */
+/** Reads all sessions as one text, which is much faster than value by value. */
 async function sessionsIn(tx: Database): Promise<BackupSession[]> {
   const sql = `SELECT json_group_array(${sessionJson('cloud_dirty')}) AS list
     FROM (SELECT * FROM sessions ORDER BY date DESC, start_time DESC, id DESC)`;

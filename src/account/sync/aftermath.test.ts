@@ -20,7 +20,7 @@ afterEach(async () => {
 const CHOSEN = { goal_hours: 5, theme: 'light', subjects: ['Law', 'All', 'Maths'] } as const;
 const RESET = { goal_hours: 2, theme: 'dark', subjects: ['All'] } as const;
 
-/** A student with two devices, years of study that are one session of a minute, and a backup of it. */
+/** A student with two devices. One session of a minute stands for years of study, and there is a backup of it. */
 async function setUp() {
   // Being offline is no news here.
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
@@ -164,7 +164,7 @@ const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], objec
   ],
 };
 
-/** How it stands with the other device meanwhile, and what is studied on it. */
+/** What happens to the other device meanwhile, and what is studied on it. */
 const SITUATIONS: Record<
   string,
   [(world: World, deed: () => Promise<unknown>) => Promise<unknown>, number[]]

@@ -20,7 +20,7 @@ interface Sent {
   readonly after?: Sent;
 }
 
-/** What three devices, each for itself, tell of some runs, and what the student has studied by that. */
+/** The commands with which three devices tell of some runs, and what the student has studied according to them. */
 function someCommands(seed: number, from: number) {
   const { between, happens, pick } = createChance(seed);
   const diary = createDiary();

@@ -65,7 +65,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
     const member = {
       user,
       zone: HOMES[name],
-      /** What the timer gave each session, as far as the server has seen that. */
+      /** The seconds that the timer gave each session, as far as the server knows them. */
       timed: new Map<number, number>(),
       isBehind: false,
 
@@ -122,7 +122,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       },
       setDayStart: (time: string) => saveDayStart(time, db),
 
-      /** What the app itself says, but that only the timer counts. */
+      /** As the app itself computes it, but only from what the timer counted. */
       async figures() {
         await member.hold();
         const [today, rows] = [getTodayKey(), await member.rows()];
@@ -149,7 +149,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
   const members = [await createMember('ada'), await createMember('ben'), await createMember('cleo')];
   const group = await groupOf(members[0]!.user);
 
-  /** Leaves out those whose news the server hasn't heard yet. */
+  /** Leaves out the students of whose latest changes the server hasn't heard yet. */
   async function compare(all: typeof members): Promise<void> {
     const joined = all.filter(({ isBehind }) => !isBehind);
     if (joined.length === 0) return;

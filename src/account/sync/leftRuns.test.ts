@@ -23,7 +23,8 @@ interface World {
   pass(minutes: number): Promise<void>;
 }
 
-// At the end the laptop has Ada's account, and the phone whose it was last. Each gives its minutes there.
+// In the end the laptop is signed in to Ada's account, and the phone to the last one that it had. The figures are the
+// minutes that each of them lists then.
 test.each<[string, number[], number[], (world: World) => Promise<unknown>]>([
   [
     'two students time one after the other on one phone',

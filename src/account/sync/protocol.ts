@@ -13,14 +13,14 @@ const FUTURE_TOLERANCE_MS = MINUTE_MS;
 export type SyncedSettings = Pick<BackupSettings, 'subjects' | 'subject_births'> &
   Partial<Pick<BackupSettings, 'day_start_time' | 'changed_at'>>;
 
-/** Refuses a push: the student has reset all data meanwhile. */
+/** The code with which the server refuses a push from before a reset that the device hasn't followed yet. */
 export const ERASED = 'data_erased';
 
-/** The settings by which one side files its sessions and names their subjects. */
+/** The settings by which the sender's sessions are to be read: they tell its days and whom its subjects' names mean. */
 export type ReadBy = Partial<Pick<BackupSettings, 'day_start_time' | 'subject_births'>>;
 
 export interface SyncPullPage {
-  /** Another one than last time means that the server lost the account's copy. */
+  /** A new one means that the server lost the account's copy. */
   epoch?: unknown;
   /** When the student last reset all data. */
   erased_at?: number;
@@ -56,7 +56,7 @@ export interface SyncPushAnswer {
   /** The server's versions of sent sessions that win over what was sent. */
   kept?: PushedSession[];
   readBy?: ReadBy;
-  /** By the server's clock. It leaves out the sessions that begin later. */
+  /** By the server's clock. Of the sent sessions, the server left out those that begin later. */
   now?: number;
 }
 

@@ -12,7 +12,10 @@ import { EPOCH_KEY, ERASED_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY 
 
 const MAX_PAGES = 100;
 
-/** Tells whether the copy is to be read anew, for it and this device didn't know of the same reset. */
+/**
+ * Makes this device and the account's copy follow the later of the resets that each knows of. Tells whether they knew
+ * of different ones: then the copy has to be read anew.
+ */
 async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() }: SyncPullPage) {
   const { db, values, request } = run;
   if (theirs === undefined) return false;
@@ -36,7 +39,7 @@ async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boole
   if (known === epoch) return false;
   if (known !== null)
     logger.info('[cloud] the cloud copy was reset on the server; uploading everything again');
-  // For a first epoch too: a database that Android restored says of its rows that some server has them.
+  // Also at the first epoch: in a database that Android restored, the rows are marked as uploaded.
   await forgetCloudPosition(db, values);
   // Last, so that after a kill the change is noticed again.
   await values.setItem(EPOCH_KEY, epoch);
@@ -72,8 +75,8 @@ const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
   );
 
 /**
- * Friends' boards begin a student's day where the student is. A device tells only of a new place, for one that was
- * left at home goes on asking.
+ * Asks for the next page, and tells the device's time zone: on friends' boards the student's day begins by that. It is
+ * told only when it is new, since a device that was left at home goes on asking.
  */
 async function ask({ request, told }: SyncRun, position: number): Promise<SyncPullPage> {
   const { timeZone } = deviceLocale();

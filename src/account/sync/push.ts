@@ -22,7 +22,7 @@ const MAX_PASSES = 40;
 const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
   [name, renamed_to ?? ''].every((text) => text.length <= MAX_SUBJECT_LENGTH && !text.includes('\0'));
 
-/** All in one statement, so that a session and the record of its old start are of one moment. */
+/** Reads all in one statement: between two, a session might move and leave the record of its old start. */
 async function readChanges(db: Database, now: number) {
   const changed = (table: string, row: string, rest = '') =>
     `(SELECT json_group_array(${row}) FROM (SELECT * FROM ${table} WHERE cloud_dirty IS NOT NULL ${rest})) AS ${table}`;
@@ -89,7 +89,7 @@ async function send(run: SyncRun, changes: Changes, settings?: BackupSettings): 
 
 /** Sends every row that has a change counter, and these settings with the first request. Tells whether that was all. */
 export async function push(run: SyncRun, unsentSettings: BackupSettings | undefined): Promise<boolean> {
-  /** How far this device's clock is ahead of the server's. What began by then goes up later. */
+  /** How far this device's clock is ahead of the server's. Sessions that begin in the server's future wait. */
   let aheadMs = 0;
   const now = () => Date.now() - aheadMs;
   let last: Changes | undefined;
@@ -128,12 +128,12 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
       const answer = hasNews ? await send(run, { ...changes, sessions }, settings) : {};
       const { kept = [], readBy } = answer;
       if (answer.now) aheadMs = Date.now() - answer.now;
-      // Those outside the limits too, or 500 of them would block every run.
+      // Sessions outside the limits are marked too. Otherwise 500 of them would block every later run.
       done.push(...changes.sessions.filter(({ start_time }) => (start_time ?? 0) <= latestStart(now())));
       if (last?.sessions.length === 0 || records > 0 || kept.length > 0) {
         await run.db.transaction(async (tx) => {
           await markDone(tx);
-          // A record that is written anew starts counting anew: only its time tells.
+          // The counter of a record that is written anew starts anew, so only its time tells whether it is the same.
           await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
           await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
           if (kept.length > 0) await mergePage(run, { sessions: kept, readBy }, tx);

@@ -8,9 +8,9 @@ import { SNAPSHOT_KEY, type Values } from './syncState';
 export interface SyncRun {
   readonly db: Database;
   readonly values: Values;
-  /** The scope's: after a sign-out no answer arrives, so the run writes nothing more. */
+  /** The scope's own: it gives no answer after a sign-out, so the run writes nothing more. */
   readonly request: CloudRequest;
-  /** Where the device last said that it is. */
+  /** The time zone that the server was last told. */
   readonly told: { timeZone?: string };
   /** Set by whichever step changes local data. */
   localChanged: boolean;

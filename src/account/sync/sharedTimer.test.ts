@@ -81,7 +81,7 @@ async function countDown(phone: LinkedPhone, minutes: number): Promise<void> {
   await quiet();
 }
 
-// Each leaves sessions of so many minutes, and no run.
+// After each story, both phones list sessions of these minutes, and no run goes.
 test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => Promise<unknown>]>([
   [
     'a run begun before the link is on is shared then',

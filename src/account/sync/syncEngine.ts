@@ -40,7 +40,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
   let lastPullStart = 0;
   const told: SyncRun['told'] = {};
-  /** Until then the stored position may be another account's, or the middle of a first pull. */
+  /** Whether a pull has come to its end. Before, the stored position may be another account's. */
   let hasCaughtUp = false;
 
   const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
@@ -122,7 +122,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   turn(async () => publish({ state: 'idle', lastSyncedAt: await lastSync() })).catch(() => {});
 
-  // The next account gets the whole history, and knows nothing of this one's copy.
+  // After a sign-out the position is forgotten, so that the next account gets the whole history.
   scope.onClose(() => {
     clearTimeout(delayed?.timer);
     services.publish({ state: 'idle', lastSyncedAt: null });

@@ -5,7 +5,7 @@ export type Values = Pick<typeof kvStore, 'getItem' | 'setItem' | 'multiRemove'>
 
 /** The `seq` of the last page that was applied. */
 export const POSITION_KEY = 'cloud_last_seq';
-/** The text of the settings that the server holds; none until this device and the account's have met. */
+/** The text of the settings that the server holds. Missing until this device has synced with the account once. */
 export const SNAPSHOT_KEY = 'cloud_settings_snapshot';
 const UNKNOWN_SETTINGS = '{}';
 export const EPOCH_KEY = 'cloud_epoch';
@@ -14,7 +14,7 @@ export const ERASED_KEY = 'cloud_erased_at';
 export const LAST_SYNC_KEY = 'cloud_last_sync_at';
 export const RECHECKED_KEY = 'cloud_rechecked_v1';
 
-/** What stays over a sign-out, for it may be the same account that comes back. */
+/** These stay after a sign-out, since the same account may sign in again. */
 export const KEYS_OF_ACCOUNT = [SNAPSHOT_KEY, ERASED_KEY];
 
 /** Makes the next run pull and upload everything. */

@@ -13,7 +13,7 @@ afterEach(async () => {
   inZone('UTC');
 });
 
-// With the true minutes of each day.
+// Each with the minutes that were really studied on each day.
 test.each<[story: string, minutes: number[], deeds: string]>([
   [
     'a pause without signal, and the app next opened 30 hours later',
@@ -306,7 +306,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   expect(student.faults).toEqual([]);
 });
 
-// With the minutes of each day that the student leaves in the list.
+// Each with the minutes that are left on each day after the student has edited the list.
 test.each<[story: string, minutes: number[], deeds: string]>([
   [
     'a false start that is deleted, and the run after it',

@@ -7,11 +7,11 @@ import type { SyncEngine } from './syncEngine';
 
 const FIRST_SYNC_MS = 2 * SECOND_MS;
 const CHECK_MS = MINUTE_MS;
-/** While the server announces its changes, the check is only a safety net. */
+/** While the server tells of its changes, this check is only a safety net. */
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
 const SLACK_MS = SECOND_MS;
 
-/** When server sync runs. Returns what takes a change that the server announces. */
+/** Decides when server sync runs. Returns a function to be called when the server says that something changed there. */
 export function startTriggers(scope: AccountScope, engine: SyncEngine, isLinkOpen = () => false) {
   let lastStart = Date.now();
 

@@ -12,7 +12,7 @@ const SHORTEST_MS = 5 * SECOND_MS;
 const TWINS_MS = MINUTE_MS;
 
 export interface Start {
-  /** Of a countdown. */
+  /** Only for a countdown. */
   readonly lengthMs?: number;
   readonly isCycle?: boolean;
   readonly capMs: number;
@@ -21,7 +21,9 @@ export interface Start {
 type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
   | ({ readonly type: 'start' } & Start)
   | { readonly type: 'pause' | 'stop' }
-  /** With what the device showed: there the student goes on. Whoever sees a run go, and lets it, does so too. */
+  /**
+   * The student goes on from what the device showed. To see a run going, and to let it go on, counts like that too.
+   */
   | { readonly type: 'resume' | 'skip' | 'see'; readonly shown: Pick<Course, 'phase' | 'elapsed'> }
   /** The device signs out. */
   | { readonly type: 'leave' }
@@ -32,8 +34,8 @@ type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
 interface Run {
   /** It began and ended on a device that was signed out: others never hear of it as a run. */
   isPrivate: boolean;
-  /** From when on the account's devices share it; nothing while it began on a device that is signed out. */
-  sharedFrom?: number;
+  /** How many of its blocks ended before the account heard of it; undefined while it hasn't. */
+  ownBlocks?: number;
 }
 
 type Phase = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
@@ -44,7 +46,7 @@ const countsOn = (phase: Phase) => phase === 'running' || phase === 'break';
 
 interface Stretch {
   readonly run: Run;
-  /** Of its block. */
+  /** The spans of the whole block that the stretch belongs to. */
   readonly spans: readonly Span[];
   readonly isPrivate: boolean;
   readonly begunAt: number;
@@ -52,14 +54,16 @@ interface Stretch {
   readonly to: number;
 }
 
+/** They don't make the device the one that the student used last. */
+const NO_USE: readonly Deed['type'][] = ['leave', 'cap', 'see'];
 const GO_ON: readonly Deed['type'][] = ['start', 'resume', 'skip', 'see'];
 const lengthOf = (spans: readonly Span[]) => spans.reduce((sum, [from, to]) => sum + to - from, 0);
 
 interface Course {
   readonly phase: Phase;
-  /** Of the present run or block. */
+  /** What was studied in the present run or block. */
   readonly elapsed: number;
-  /** How many blocks are. */
+  /** How many blocks are done. */
   readonly done: number;
   readonly blocks: readonly Span[][];
   readonly isLeft: boolean;
@@ -150,7 +154,7 @@ function play(deeds: readonly Deed[], until: number): Course {
     obey(deed);
     doneAtDeed = done;
     isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
-    if (!['leave', 'cap', 'see'].includes(deed.type)) lastBy = deed.by;
+    if (!NO_USE.includes(deed.type)) lastBy = deed.by;
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
@@ -219,16 +223,15 @@ export function createDiary(dayStartMs = 0) {
     const blocks = runsIn(deeds).flatMap((run) => {
       const { phase, blocks } = courseOf(run, deeds, now);
       return blocks
-        .filter((spans) => lengthOf(spans) >= SHORTEST_MS)
         .map((spans, index) => ({
           run,
           spans,
-          // What was over before the account heard of it stands by itself.
-          isPrivate: run.isPrivate || (spans.at(-1)?.[1] ?? 0) <= (run.sharedFrom ?? now),
+          isPrivate: run.isPrivate || index < (run.ownBlocks ?? blocks.length),
           begunAt: begunAt(run, deeds, now, spans[0]?.[0]),
           // Nobody knows yet whether the student is back.
           mayGoOn: run === shown && isOpen(phase) && index === blocks.length - 1,
-        }));
+        }))
+        .filter(({ spans }) => lengthOf(spans) >= SHORTEST_MS);
     });
     const stretches: Stretch[] = blocks
       .filter(({ isPrivate }) => isPrivate)
@@ -340,7 +343,7 @@ export function createDiary(dayStartMs = 0) {
       const twin = runsIn(all).find(
         (run) => at - lastStart(run) < TWINS_MS && isOpen(courseOf(run, all, at).phase) && view.isSignedIn,
       );
-      const run = twin ?? { isPrivate: false, sharedFrom: view.isSignedIn ? at : undefined };
+      const run = twin ?? { isPrivate: false, ownBlocks: view.isSignedIn ? 0 : undefined };
       view.run = run;
       note(view, { type: 'start', at, run, by: view, capMs: view.capMs, ...start });
     },
@@ -369,7 +372,7 @@ export function createDiary(dayStartMs = 0) {
       view.isSignedIn = false;
       if (!run) return;
       const last = [...view.known]
-        .filter((deed) => deed.run === run && deed.type !== 'leave' && deed.type !== 'cap')
+        .filter((deed) => deed.run === run && !NO_USE.includes(deed.type))
         .sort((a, b) => a.at - b.at)
         .at(-1);
       if (last?.by === view) view.farewell = { type: 'leave', at, run, by: view };
@@ -395,11 +398,12 @@ export function createDiary(dayStartMs = 0) {
       const common = shownBy(at);
       for (const run of runsIn(view.known)) {
         // What it did while signed in waits to be told.
-        if (run.sharedFrom) continue;
+        if (run.ownBlocks !== undefined) continue;
         // The account takes over a run, and a break only when it has nothing else.
-        const { phase } = courseOf(run, view.known, at);
-        run.isPrivate = !isOpen(phase) || (common !== undefined && !['running', 'paused'].includes(phase));
-        run.sharedFrom = at;
+        const { phase, blocks } = courseOf(run, view.known, at);
+        const isInBlock = phase === 'running' || phase === 'paused';
+        run.isPrivate = !isOpen(phase) || (common !== undefined && !isInBlock);
+        run.ownBlocks = blocks.length - Number(isInBlock);
         if (run.isPrivate) note(view, { type: 'stop', at, run, by: view });
       }
     },
@@ -427,7 +431,8 @@ export function createDiary(dayStartMs = 0) {
     /** The device is put away, and the run still goes. */
     leave(view: View, now: number): void {
       const { run, seenFrom: from } = view;
-      if (!run) return;
+      // Signed out, nobody hears of it.
+      if (!run || !view.isSignedIn) return;
       const wasShown = [...view.known].filter(({ at }) => at <= from);
       const before = courseOf(run, wasShown, from);
       if (before.phase !== 'running' || courseOf(run, view.known, now).phase !== 'running') return;

@@ -16,13 +16,13 @@ const WEEK = ['Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Mon', 'Tue'];
 const LOOK_MS = 5 * SECOND_MS;
 /** Ends a deed that doesn't wait until the device has heard from the server. */
 const AT_ONCE = ' at once';
-/** Of a request. */
+/** How long a request is on its way. */
 const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
 /** A day begins by the device's own clock. */
 const DAY_DRIFT_MS = 100 * SECOND_MS;
 
-/** Of the devices' clocks. */
+/** How far the devices' clocks are ahead. */
 const AHEAD_MS = { phone: 137, laptop: -93_400, tablet: 41_000 };
 type DeviceName = keyof typeof AHEAD_MS;
 

@@ -10,7 +10,7 @@ import { amountIn } from './amountIn';
 import type { FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 
-/** What ended longer ago gets no dialog any more. */
+/** A run that ended longer ago gets no dialog. */
 const FRESH_MS = 2 * HOUR_MS;
 const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];
 const DURATION_KEY = 'last_completed_session_duration';
@@ -60,7 +60,7 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
   }
 
   return {
-    /** Once the run is saved. One of an earlier day is nothing to celebrate. */
+    /** To be called once the run is saved. One that ended on an earlier day isn't celebrated. */
     async celebrate(run: FinishedRun): Promise<void> {
       const { celebration, endedAt, durationSec, subject } = run;
       if (!celebration || dayKeyFor(endedAt) !== getTodayKey()) return;

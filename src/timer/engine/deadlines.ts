@@ -6,9 +6,9 @@ import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
 
-/** How long the native side may take to end a countdown that is its own. */
+/** How long the native side may take to end a countdown that it began, before the app does it. */
 const NATIVE_GRACE_MS = 5000;
-/** The study day that the last check for a new day found. */
+/** Holds the study day on which the app last checked for a new one. */
 export const LAST_DAY_KEY = 'last_active_date_v2';
 
 /** What ends by itself: a countdown, a forgotten stopwatch, a focus block, a break, and what an earlier day left. */
@@ -48,7 +48,7 @@ export function createDeadlines(
       const isBlockOver = core.isFocusBlock() && overrunMs() >= 0;
       const isOfCycle = isBlockOver || (breakEnd && services.now() >= breakEnd);
       if (!isOfCycle && overrunMs() < 0) return;
-      // The native side ends what is of the cycle, and may have ended the run by now.
+      // The native side ends blocks and breaks, and may have ended the run by now, too.
       sync();
       if (isOfCycle || overrunMs() < (run.nativeOwned ? NATIVE_GRACE_MS : 0)) return;
       if (run.target > 0) endCountdown();

@@ -9,21 +9,21 @@ export interface FinishedRun {
   durationSec: number;
   /** It was a whole pomodoro focus block. */
   pomodoro: boolean;
-  /** Counted from `startMs`; without them the earliest days take the time first. */
+  /** Counted from `startMs`. When they are missing, the time is filled into the earliest days first. */
   resumes?: readonly Resume[];
   /** Where it was studied, in minutes east of UTC. */
   utcOffset?: number;
-  /** What the server files it under, too. */
+  /** The name under which the server files its sessions, too. */
   run?: number;
   /** When it ended by this device's clock; a session shared through the server has the server's. */
   endedAt: number;
-  /** What was studied today before it. */
+  /** Milliseconds that were studied on the day of its end without this run. */
   totalBefore: number;
   /** How its end is made known; missing when it isn't. */
   celebration?: Celebration;
 }
 
-/** What is to be saved of a run. */
+/** A run that has just ended and is to be saved. */
 export type EndedSession = Omit<FinishedRun, 'totalBefore'>;
 
 export interface Celebration {
@@ -47,16 +47,17 @@ function parse(text: string | null): { waiting?: FinishedRun[]; starts?: number[
 }
 
 /**
- * Runs that are over. Those that the database doesn't have yet wait here and outlive the app. Of all the latest
- * the starts are kept, so that nothing that comes late brings a run back: no key that could not be removed in
- * time, no widget and no server.
+ * The journal of runs that are over. Those that the database doesn't have yet wait here and outlive the app. Of the
+ * latest runs the starts stay even when they are saved, so that nothing late brings one back: a key that could not be
+ * removed in time, a widget or the server.
  */
 export function createFinishedRuns(values: TimerServices['values']) {
   let waiting: FinishedRun[] = [];
   let starts: number[] = [];
   let lastEnd = 0;
-  /** The waiting runs that the store has; missing until it was read, and until then nothing is written. */
+  /** The waiting runs that the key-value store has. Missing until it was read; until then nothing is written. */
   let kept: readonly FinishedRun[] | undefined;
+  /** Whether the last write went through. */
   let isKept = true;
 
   function write(): void {
@@ -80,7 +81,7 @@ export function createFinishedRuns(values: TimerServices['values']) {
       kept = waiting;
     },
     waiting: (): readonly FinishedRun[] => waiting,
-    /** The first waiting run that the store refused. */
+    /** The first waiting run that the key-value store refused. */
     unkept: () => waiting.find((run) => !kept?.includes(run)),
     isOver: (start: number) => starts.includes(start),
     /** When the latest of them ended, as far as that is known. */

@@ -14,10 +14,10 @@ import { actionSeq, hasNewRun } from './widgetState';
 
 /** A stop that comes this close to a countdown's length ran to its end. */
 const COMPLETION_SLACK_MS = 2000;
-/** The end of a countdown is news for so long; a hidden page's timers may run a minute late. */
-const NEWS_MS = 2 * MINUTE_MS;
+/** A countdown that ended longer ago gets no notification. A hidden page's timers may run a minute late. */
+const NOTICE_WITHIN_MS = 2 * MINUTE_MS;
 
-/** A read may fail once, and what the user does next can't wait for a later try. */
+/** Tries a read once more: what the user does next can't wait for a later try. */
 const twice = <Value>(read: () => Value | undefined) => read() ?? read();
 
 /** Runs don't overlap: a stop that came after this run's segment began is this run's. */
@@ -31,10 +31,10 @@ const isStopOf = (stop: PendingStop, run: TimerRun) =>
 export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl, shared: SharedRun) {
   const { run, facts, plans, clock, finished, changed, services } = core;
   const { native, track } = services;
-  // The starts of the stops that are taken over, but that the module's queue may still hold.
+  // The runs, by their starts, whose stops were taken over while the module's queue may still hold them.
   const taken = new Set<number>();
 
-  /** One that ended before the clock was set ends now, and lasted no longer than the app saw it go. */
+  /** A run that ended while the device had lost the time ends now, and lasted no longer than the app saw it go. */
   function timesOf({ startMs, endMs, durationSec }: PendingStop, isOwn: boolean) {
     const now = services.now();
     if (!wasClockSet(startMs, now)) return { endMs, durationSec };
@@ -70,11 +70,11 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       run: linked?.serverName,
       endedAt: endMs,
       celebration: {
-        notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NEWS_MS),
+        notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NOTICE_WITHIN_MS),
         dialog: isCountedDown,
       },
     };
-    if (isCapped && !stop.announced) control.announceAutoStop(studiedMs);
+    if (isCapped && !stop.announced) control.notifyAutoStop(studiedMs);
     const saved = durationSec > 0 ? session : undefined;
     if (isOwn) control.end(saved);
     else book.close([startMs, start], saved);
@@ -82,7 +82,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
 
   /** Takes over the runs that the module ended, and tells how the app's own run ended, if it is among them. */
   function takeStops(queue: readonly PendingStop[]): StopResult | undefined {
-    // When the module missed a stop in the app, it ends that run once more.
+    // A run that ended in the app may be here too: the module ends it once more when it missed that.
     for (const { startMs } of queue) if (finished.isOver(startMs)) taken.add(startMs);
     const stops = queue.filter(({ startMs }) => !taken.has(startMs));
     const own = run.running ? stops.find((stop) => isStopOf(stop, run)) : undefined;
@@ -128,7 +128,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     control.showNotice();
   }
 
-  /** For a run that the module ended at an unknown time: it counts as far as the app last saw it go. */
+  /** Pauses a run that the module ended at an unknown time, with the time up to which the app last saw it go. */
   function haltAt(seenMs: number): void {
     run.baseElapsed = Math.max(run.baseElapsed, seenMs);
     run.paused = true;
@@ -138,7 +138,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   function sync(): StopResult | undefined {
     for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
     const { seenMs } = plans;
-    // The pomodoro engine may have waited for the app with what was due.
+    // The pomodoro engine may have left it to the app to begin what is due.
     native.pomodoroCommand('advance');
     // The widget state is read before the queue, so that every run which it calls over is in the queue.
     const widget = twice(native.readWidgetState);

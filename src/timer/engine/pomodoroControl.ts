@@ -7,7 +7,7 @@ import type { RunControl } from './runControl';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
-/** The pomodoro cycle is the native engine's; here it is told what the user wants. */
+/** Tells the native module's pomodoro engine, which leads the cycle, what the user wants. */
 export function createPomodoroControl(
   core: TimerCore,
   control: RunControl,
@@ -46,7 +46,7 @@ export function createPomodoroControl(
       track(AnalyticsEvents.pomodoroStarted, { minutes: Math.round(focusMs / MINUTE_MS), blocks: every });
       const isStored = countdown.set(0);
       sync();
-      control.announceStart();
+      control.showFirstNotice();
       await isStored;
     },
 

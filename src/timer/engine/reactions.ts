@@ -5,7 +5,7 @@ import { reminderSettings } from '../notifications/reminders';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
-// What follows from the run by itself. Each of these gives a follower of `TimerCore`.
+// What has to follow each change of the run. Each function here makes a follower for `TimerCore`.
 
 const KEEP_AWAKE_OWNER = 'study-timer';
 
@@ -47,7 +47,7 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
   };
 }
 
-/** Has the native side end the run in time while the app sleeps. A focus block is the engine's to end. */
+/** Asks the native side to end the run in time while the app sleeps. Focus blocks are ended by the pomodoro engine. */
 export function planEnd({ run, clock, services, ...core }: TimerCore): () => void {
   const { native } = services;
   let planned: string | undefined = '';
@@ -57,7 +57,7 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
     const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
     if (wanted === planned) return;
     const leftMs = length - clock.elapsed();
-    // One that is overdue is the app's to end: the native side would count it up to now.
+    // The app ends an overdue run by itself, since the native side would count it up to now.
     const isTaken =
       counts && leftMs > 0 ? native.scheduleWidgetCountdownDone(leftMs) : native.cancelWidgetCountdownDone();
     planned = isTaken ? wanted : undefined;
@@ -65,12 +65,12 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
   };
 }
 
-/** Long enough to read the clock. */
-const GLANCE_MS = 3 * SECOND_MS;
+/** Whoever looks for so long has read the clock. */
+const READING_MS = 3 * SECOND_MS;
 
 /**
- * Notes that the student saw the run going and let it go on. If it was stopped on another device that has been offline
- * since, it goes on from there.
+ * Tells the server when the student saw the run going and let it go on. A stop on another device may arrive later,
+ * since that was offline. If the run was seen going after that stop, it goes on from the moment when it was seen.
  */
 export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun): () => void {
   let seen: { readonly runId: number; readonly from: number; isTold: boolean } | undefined;
@@ -79,9 +79,9 @@ export function tellWhatIsSeen({ run, services }: TimerCore, shared: SharedRun):
     const isSeen = isShared && services.appState.current() === 'active';
     const now = services.now();
     if (seen && !seen.isTold && isShared && run.runId === seen.runId) {
-      seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : GLANCE_MS);
-      // What the student begins on this device is told by itself.
-      if (seen.isTold && seen.from - run.segmentStart > GLANCE_MS) shared.tellSeen(seen.from);
+      seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : READING_MS);
+      // Whoever has just started or resumed the run here needn't be reported as seeing it: that command says so.
+      if (seen.isTold && seen.from - run.segmentStart > READING_MS) shared.tellSeen(seen.from);
     }
     if (!isSeen) seen = undefined;
     else if (seen?.runId !== run.runId) seen = { runId: run.runId, from: now, isTold: false };

@@ -21,8 +21,9 @@ export interface TimerRun {
   offset: number | null;
   /** The device's minutes east of UTC when the run began: they and the resumes tell the days of its sessions. */
   utcOffset?: number;
+  /** Each time that it went on after a pause, counted from `firstStart`. */
   resumes: readonly Resume[];
-  /** What of its time an earlier session has: the run went on after its end. */
+  /** The part of its time that an earlier session holds: the run ended, was saved and then went on. */
   savedMs: number;
   subject: string;
   /** The countdown's length; 0 for a stopwatch. */
@@ -52,7 +53,7 @@ export const NO_RUN: Readonly<TimerRun> = {
 // The two clocks drift apart a little without anybody setting one.
 const CLOCK_SLACK_MS = SECOND_MS;
 
-/** Whether the clock was lost at the one instant and set by the other: what lies between them tells no duration. */
+/** Whether a device that had lost the time got it back between these instants: then they tell no duration. */
 export const wasClockSet = (from: number, to: number) => from < CLOCK_LOST_MS && to >= CLOCK_LOST_MS;
 
 /**
@@ -66,7 +67,7 @@ export function savedStart(
 ): number {
   if (offset !== null) return runId;
   const latest = endMs - studiedMs;
-  // The earlier one after the clock was set back.
+  // When the clock was set back during the run, the first start is too late.
   return wasClockSet(firstStart, endMs) ? latest : Math.min(firstStart, latest);
 }
 
@@ -76,7 +77,7 @@ export const resumedAt = ({ resumes, firstStart }: TimerRun, at: number, studied
   [at - firstStart, studiedMs],
 ];
 
-/** The run from that instant on, as one that began then. */
+/** The run without what was studied before that instant, as if it had begun then. */
 export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun {
   const afterMs = at - run.firstStart;
   const before = clamp(studiedBy(afterMs, run.resumes), 0, elapsedMs);
@@ -94,7 +95,7 @@ export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun
   };
 }
 
-/** What of a run's time falls on the study day of the instant. */
+/** How much of a run's time falls on the study day of `now`. */
 export function studiedOnDay(
   { firstStart, resumes, savedMs }: TimerRun,
   elapsedMs: number,

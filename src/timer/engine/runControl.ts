@@ -22,7 +22,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     else void notifications.startTimerNotification(subject, clock.elapsed(), target, core.stopwatchCapMs());
   }
 
-  /** A subject that was deleted during a run stays until its end. */
+  /** Chooses the first subject when the chosen one was deleted. During a run it stays chosen. */
   function prepareNext(): void {
     const { subjects } = facts.settings;
     const [first] = subjects;
@@ -35,8 +35,8 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     changed();
   }
 
-  /** Asks for the permission at the first run, which doesn't wait for the answer. */
-  const announceStart = () => void notifications.primeNotifications('timer_start').then(showNotice);
+  /** Also asks for the permission at the very first run, which doesn't wait for the answer. */
+  const showFirstNotice = () => void notifications.primeNotifications('timer_start').then(showNotice);
 
   function start(): void {
     const now = services.now();
@@ -49,7 +49,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     if (run.target > 0) {
       track(AnalyticsEvents.manualTimerStarted, { minutes: Math.round(run.target / MINUTE_MS) });
     }
-    announceStart();
+    showFirstNotice();
   }
 
   function pause(): void {
@@ -73,7 +73,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     showNotice();
   }
 
-  /** Ends the run here. What is to be saved of it waits for the database from the same moment on. */
+  /** Ends the run on this device. The session, if there is one to save, is in the journal at once. */
   function end(session?: EndedSession): void {
     if (run.running) book.close([run.segmentStart, run.firstStart, run.runId], session);
     run.running = false;
@@ -91,10 +91,10 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     void notifications.endSessionNotifications();
   }
 
-  const announceAutoStop = (studiedMs: number) =>
+  const notifyAutoStop = (studiedMs: number) =>
     void notifications.notifyAutoStopped(Math.round(studiedMs / HOUR_MS));
 
-  /** What there is to save of the run, were it to end now. A linked run's session is in server time. */
+  /** The session that the run would become if it ended now. A linked run's session is in server time. */
   function sessionNow(): { session: EndedSession; studiedMs: number } {
     const now = services.now();
     const elapsed = clock.elapsed();
@@ -104,7 +104,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const isLinked = run.offset !== null;
     // A stopwatch that ran past its cap ended there; nobody knows when a forgotten countdown was left.
     const localEnd = run.target > 0 ? now : now - overrun;
-    const endMs = isLinked ? Math.max(shared.serverNow() - overrun, run.runId + studiedMs) : localEnd;
+    const endMs = isLinked ? Math.max(shared.countedNow() - overrun, run.runId + studiedMs) : localEnd;
     const startMs = savedStart(run, studiedMs, endMs);
     const session = {
       subject: run.subject,
@@ -123,7 +123,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   /** Ends the run and saves it. */
   function stop(celebration?: Celebration): StopResult {
     const { session, studiedMs } = sessionNow();
-    if (run.offset !== null) shared.stopped('app', run.runId, session.endMs, studiedMs);
+    if (run.offset !== null) shared.tellStop('app', run.runId, session.endMs, studiedMs);
     if (facts.pomo && core.isFocusBlock()) {
       native.pomodoroCommand('clear');
       track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done + Number(session.pomodoro) });
@@ -144,12 +144,12 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
 
     /** Ends a stopwatch that reached the limit of the user's choice. */
     autoStop(): void {
-      announceAutoStop(stop({ notice: true, dialog: false }).duration);
+      notifyAutoStop(stop({ notice: true, dialog: false }).duration);
     },
 
     showNotice,
-    announceStart,
-    announceAutoStop,
+    showFirstNotice,
+    notifyAutoStop,
     prepareNext,
     silenceAlarm,
   };

@@ -5,7 +5,7 @@ import type { EndedSession } from './finishedRuns';
 import { NO_RUN, resumedAt, type TimerRun } from './run';
 import type { TimerServices } from './services';
 
-// In the order of writing: those that an ended run shortens come first.
+// They are written in this order. On a full device, those that get shorter when a run ends make room for the others.
 const KEYS = {
   runId: 'timer_session_start_v2',
   offset: 'timer_cloud_linked_v1',
@@ -24,7 +24,7 @@ const KEYS = {
   paused: 'timer_paused_v2',
 };
 
-/** Versions that kept no first start noted here the server's latest run. */
+/** Older versions stored no first start, but the id of the latest run that the server had told. */
 const OLD_SHARED_RUN_KEY = 'timer_cloud_run_v1';
 
 type Name = keyof typeof KEYS;
@@ -34,9 +34,9 @@ const NAMES = Object.keys(KEYS) as Name[];
 
 export interface StoredRun {
   readonly run: TimerRun;
-  /** How long it had lasted when it was last seen going. */
+  /** How long the run had lasted when the app last saw it going. */
   readonly seenMs: number;
-  /** The native side's action counter that it had followed. */
+  /** The native side's action counter when the app last followed it. */
   readonly actionSeq?: number;
 }
 
@@ -65,7 +65,7 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
   paused: run.paused,
 });
 
-/** Takes no more room than the run did while it went, for the device is full. */
+/** A run is stored like this only when the device is full, so it takes no more room than it did while it went. */
 const ofEnded = (session: EndedSession): Values => ({
   runId: 0,
   offset: session.run ?? '',
@@ -92,7 +92,7 @@ function parseResumes(text: string | undefined): Resume[] {
   }
 }
 
-/** A run that an older version left: its id tells its first start, by the server's clock. */
+/** Completes a run that an older version stored: its id tells its first start, by the server's clock. */
 function completeOld(run: TimerRun, sharedRunId: string | undefined): TimerRun {
   const { runId, segmentStart, baseElapsed } = run;
   const isBroken = runId > 0 && baseElapsed > 0 && segmentStart - baseElapsed - runId <= DAY_MS;
@@ -156,9 +156,9 @@ export function createRunKeys(values: TimerServices['values'], onRefused: () => 
 
   return {
     /** Resolves when everything up to the latest change is written, or can't be for now. */
-    settled: () => last,
+    written: () => last,
 
-    /** Brings the keys in line. An ended run goes before one that began after it. */
+    /** Brings the keys in line. They hold one run: an ended one that nothing else holds comes before a new one. */
     sync({ going, ended }: Stored): void {
       const next = ended ? ofEnded(ended) : going && ofGoing(going);
       const wanted = JSON.stringify(next ?? null);

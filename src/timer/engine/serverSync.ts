@@ -9,7 +9,7 @@ import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 const BREAK_DRIFT_MS = 3000;
-/** After so long, what was due both on the server and on this device has happened on both. */
+/** After so long, what is due now has happened both on the server and on this device. */
 const ASK_AGAIN_MS = DRIFT_MS + 500;
 
 const toLocalPomo = (pomo: PomoState, offset: number): PomoState => ({
@@ -35,7 +35,8 @@ export function createServerSync(
   const { run, facts, plans, clock, finished, changed, services } = core;
   const { link, native } = services;
   const { cycle } = shared;
-  let announcedAgain: number | undefined;
+  /** The `runId` of the last run that the server was told of late. */
+  let toldLate: number | undefined;
   let asking: ReturnType<typeof setTimeout> | undefined;
 
   function askAgainSoon(): void {
@@ -62,7 +63,7 @@ export function createServerSync(
     const isInStep = pomo
       ? isOwn && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
       : !own;
-    // The account's devices now show another cycle: the next block of this one must not begin unseen.
+    // The account's devices show another cycle from now on, so no block of this one may begin on the server.
     if (pomo && !isOwn) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
@@ -95,24 +96,24 @@ export function createServerSync(
     control.showNotice();
   }
 
-  /** The server never heard of the run: it began before the link was on, or its start was refused. */
-  function announceNow(): void {
-    if (announcedAgain === run.runId) return;
+  /** For a run that the server never heard of: it began before the link was on, or its start was refused. */
+  function tellStartLate(): void {
+    if (toldLate === run.runId) return;
     const offset = link.serverOffset();
-    shared.announce('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset, true);
-    announcedAgain = run.runId;
+    shared.tellStart('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset, true);
+    toldLate = run.runId;
   }
 
   /** The server has no run, and this device has one. */
   function followIdle({ state: { pomo }, reason }: TimerLinkUpdate): void {
-    // The server is a moment ahead. This device is left to end the run by itself, so that its alarm rings.
+    // The server ended the run a moment earlier. This device still ends it by itself, so that its alarm rings.
     const isDue =
       !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS;
     const isBreakOver = pomo?.breakEnd && pomo.breakEnd <= serverNow() + DRIFT_MS;
-    if (run.offset === null) announceNow();
+    if (run.offset === null) tellStartLate();
     else if (isDue || isBreakOver) askAgainSoon();
     else {
-      if (reason === 'cap') control.announceAutoStop(core.stopwatchCapMs());
+      if (reason === 'cap') control.notifyAutoStop(core.stopwatchCapMs());
       control.end();
       takeCycle(pomo, link.serverOffset());
       savedOnServer.emit(services.now());
@@ -133,7 +134,7 @@ export function createServerSync(
     );
   }
 
-  /** One that began elsewhere at nearly the same moment is the same run, and so is another block of the cycle. */
+  /** Whether the server's run is this device's: begun at nearly the same moment, or another block of its cycle. */
   function isOwnRun({ pomo }: ServerTimerState, runId: number): boolean {
     const ownId = run.offset === null ? run.firstStart + link.serverOffset() : run.runId;
     return isSameRun(ownId, runId) || isSameRun(pomo?.id, cycle.current()?.serverId);
@@ -144,12 +145,12 @@ export function createServerSync(
     const { status, targetMs, stopAfterMs = core.stopwatchCapMs() } = state;
     const leftMs = (targetMs ?? stopAfterMs) - elapsedAt(state, serverNow());
     const isOverHere = !run.running && finished.isOver(runId);
-    const isNews = run.running && run.offset === null && !isOwnRun(state, runId);
+    const isUnknownThere = run.running && run.offset === null && !isOwnRun(state, runId);
     if (run.running && run.runId === runId && isInStepWith(state)) return;
     // It ran out on this device, and the server is a moment behind.
     if (isOverHere && status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
-    // The server chooses which of the two goes on.
-    else if (isNews) announceNow();
+    // Once it knows both, the server chooses which of them goes on.
+    else if (isUnknownThere) tellStartLate();
     else {
       if (!isOwnRun(state, runId)) {
         if (run.running) control.stop();
@@ -160,9 +161,9 @@ export function createServerSync(
   }
 
   function onTimerLinkUpdate(update: TimerLinkUpdate): void {
-    // First, or a stop that waits in the native module would be taken for the end of a run that is adopted below.
+    // This comes first. Otherwise a stop that waits in the native module would end the run that is adopted below.
     nativeSync.sync();
-    // The server doesn't know what the command was meant for.
+    // The server refused a command because it doesn't know the run that it was meant for.
     if (update.refused) run.offset = null;
     if (plans.isBehind) askAgainSoon();
     // The answer to the last queued command tells how things stand.
@@ -174,7 +175,7 @@ export function createServerSync(
     changed();
   }
 
-  /** The run goes on as this device's own, without what another user studied until then. */
+  /** The run goes on as this device's own. What was studied until `leftAt` belongs to the user who signed out then. */
   function onAccountLeft(leftAt?: number): void {
     nativeSync.sync();
     run.offset = null;
@@ -182,7 +183,7 @@ export function createServerSync(
     if (run.running && leftAt !== undefined && leftAt > run.firstStart) {
       Object.assign(run, runSince(run, leftAt, clock.elapsed()));
       clock.beginSegment(run.segmentStart);
-      // The native module would end the block as the whole that it was.
+      // Of a shortened block, the native module would still save the whole.
       if (core.isFocusBlock()) control.stop();
     }
     changed();
@@ -203,7 +204,7 @@ export function createServerSync(
       });
     },
 
-    /** Follows up what came during the start-up. */
+    /** Handles what came during the start-up. */
     catchUp(): void {
       const { left, update } = early;
       early = {};
@@ -211,7 +212,7 @@ export function createServerSync(
       if (update) onTimerLinkUpdate(update);
     },
 
-    /** A follower: when the cycle moves on by itself, a server that stands still says nothing unless asked. */
+    /** A follower of `TimerCore`. When the cycle moves on by itself, it asks whether it did so on the server too. */
     watchCycle(): void {
       const seen = facts.pomo ? `${facts.pomo.phase} ${facts.pomo.done}` : '';
       if (seen && lastSeen && seen !== lastSeen && link.isTimerLinkOpen()) askAgainSoon();

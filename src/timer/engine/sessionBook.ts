@@ -11,7 +11,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   const { store, native } = services;
   let refreshes = 0;
 
-  /** The stored time and that of the waiting runs; one may be stored already, when the app died in between. */
+  /** The stored time and that of the waiting runs. When the app died in between, a waiting one is stored already. */
   async function readTodayTotal(): Promise<number> {
     const stored = (await store.getTotalDurationByDate(getTodayKey())) * 1000;
     const saved = new Set<FinishedRun>();
@@ -36,8 +36,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     }
   }
 
-  /** Sessions changed, whoever did it. */
-  async function sessionsMoved(): Promise<void> {
+  /** Brings all that shows sessions up to date, whoever changed them. */
+  async function refreshSessions(): Promise<void> {
     await refreshTodayTotal();
     native.requestWidgetUpdate();
     facts.sessionsVersion += 1;
@@ -46,13 +46,13 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   }
 
   async function notifySessionsChanged(): Promise<void> {
-    await sessionsMoved();
+    await refreshSessions();
     dataChanged.emit();
   }
 
   return {
     refreshTodayTotal,
-    sessionsMoved,
+    refreshSessions,
     notifySessionsChanged,
 
     /** Notes that the run known by these starts is over. Its session counts for today from now on. */
@@ -60,7 +60,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       const run = session && { ...session, totalBefore: facts.todayTotal };
       if (run) facts.todayTotal += todayShareMs(run);
       finished.add(starts, run);
-      // A total that is being read may be without it.
+      // A total that is being read may lack this run, and must not take the place of the new one.
       if (run) refreshes += 1;
     },
 

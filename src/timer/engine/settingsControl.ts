@@ -45,7 +45,7 @@ export function createSettingsControl(
     notifications.setDefaultSubjectLabel(settings.default_subject_label);
   }
 
-  /** What is studied or not yet stored goes along with its subject, also where the old name is another's by now. */
+  /** Renames the subject of the present run and of those in the journal, even if a new subject has the old name. */
   function followRenames(deletions: Parameters<typeof renamesOf>[0], settings: AppSettings): void {
     const { subject_births: known } = facts.settingsLoaded ? facts.settings : settings;
     const waiting = finished.waiting().map(({ subject }) => subject);

@@ -4,7 +4,7 @@ import type { TimerCore } from './timerCore';
 
 const KEY = 'timer_cloud_cycle_v1';
 
-/** The pomodoro cycle that the server leads too. Both begin its later blocks by themselves, without a command. */
+/** A pomodoro cycle that the server leads too. Both begin its later blocks by themselves, without a command. */
 interface SharedCycle {
   readonly localId: number;
   readonly serverId: number;
@@ -25,7 +25,7 @@ export function createSharedCycle({ facts, services: { values } }: TimerCore) {
 
   return {
     current,
-    /** It outlasts the engine's cycle, whose last blocks may still wait among the stops. */
+    /** The latest shared cycle, even when it is over: its last blocks may still wait in the module's queue of stops. */
     last: stored.get,
     forget: () => stored.set(undefined),
 
@@ -44,7 +44,7 @@ export function createSharedCycle({ facts, services: { values } }: TimerCore) {
       if (cycle) stored.set({ ...cycle, offset, nextStart: end + cycle.shortMs });
     },
 
-    /** A pause moves the end of a break. */
+    /** To be called when the break may have changed: a pause moves its end, and with it the next block. */
     followBreak(): void {
       const cycle = facts.pomo?.phase === 'focus' ? undefined : current();
       const beginsBlock = facts.pomo?.phase === 'short' && facts.pomo.config.autoStart;

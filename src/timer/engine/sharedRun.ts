@@ -8,7 +8,10 @@ import type { TimerCore } from './timerCore';
 
 type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offset'>;
 
-/** Where it was done. With a device key, the native module tells the server of its part by itself. */
+/**
+ * Where the student did something: in the app, or on a widget or notification. With a device key, the native module
+ * tells the server of the latter by itself.
+ */
 type Side = 'app' | 'native';
 
 /** Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. */
@@ -25,20 +28,20 @@ export function createSharedRun(core: TimerCore) {
   const pomoId = () => cycle.current()?.serverId;
   const subjectSince = () => facts.settings.subject_births.get(run.subject);
 
-  /** Of the place where the run began. After a journey only its offset is known. */
+  /** The time zone of the place where the run began. After a journey only its offset is known. */
   function zone(): string | undefined {
     const { firstStart, utcOffset = utcOffsetAt(firstStart) } = run;
     const isThere = utcOffset === utcOffsetAt(firstStart);
     return isThere ? services.locale().timeZone : zoneOfOffset(utcOffset);
   }
 
-  /** A better estimate isn't worth a change; a clock that was set is. */
+  /** The offset to count by from now on: the last one, unless a clock was set since. */
   function offsetAfter(last: number | null | undefined): number {
     const offset = link.serverOffset();
     return last != null && Math.abs(offset - last) <= SECOND_MS ? last : offset;
   }
 
-  /** Tells of the pauses and resumes since the run was so, up to now or another moment. */
+  /** Tells the server which pauses and resumes led from one state of the run to the next, or to the present one. */
   function tellChange(
     side: Side,
     before: Segment,
@@ -62,7 +65,7 @@ export function createSharedRun(core: TimerCore) {
     }
   }
 
-  /** Links the run under this id. */
+  /** Links the run to the server's timer under this id, and tells of all its pauses so far. */
   function linkAs(side: Side, runId: number, offset: number, command?: TimerCommand): void {
     run.runId = runId;
     run.offset = offset;
@@ -79,8 +82,8 @@ export function createSharedRun(core: TimerCore) {
     tellChange(side, segment);
   }
 
-  /** Has the server start the run too. */
-  function announce(side: Side, runId: number, offset: number, isAlone?: boolean): void {
+  /** Tells the server to start the run too. */
+  function tellStart(side: Side, runId: number, offset: number, isAlone?: boolean): void {
     const block = core.isFocusBlock() ? facts.pomo : null;
     if (block) cycle.share(block, runId, offset);
     linkAs(side, runId, offset, {
@@ -96,98 +99,101 @@ export function createSharedRun(core: TimerCore) {
     });
   }
 
-  const stopped = (side: Side, runId: number, endMs: number, studiedMs: number, cycleId = pomoId()) =>
+  const tellStop = (side: Side, runId: number, endMs: number, studiedMs: number, cycleId = pomoId()) =>
     tell(side, { type: 'stop', runId, pomoId: cycleId, studiedMs }, endMs);
 
-  /** This instant in server time; for a run that goes, by its own count, whatever the clock was set to. */
-  function serverNow(): number {
+  /**
+   * This instant in server time. While a run goes, its own count tells it: a device's clock that is set meanwhile
+   * changes nothing.
+   */
+  function countedNow(): number {
     if (run.offset === null || run.paused) return services.now() + link.serverOffset();
     return run.segmentStart + run.offset + clock.elapsed() - run.baseElapsed;
   }
 
-  /** To be called while the cycle is still there. */
+  /** To be called while the engine still has the cycle. */
   function tellCycleEnded(side: Side): void {
-    const shared = cycle.current();
-    if (shared) tell(side, { type: 'end', pomoId: shared.serverId }, serverNow());
+    const current = cycle.current();
+    if (current) tell(side, { type: 'end', pomoId: current.serverId }, countedNow());
   }
 
   return {
     cycle,
     tellCycleEnded,
-    serverNow,
+    countedNow,
     tellChange,
-    announce,
-    stopped,
+    tellStart,
+    tellStop,
 
-    /** What the server files the run under; undefined when it doesn't. */
+    /** The name under which the server files the run's sessions; undefined when it doesn't know the run. */
     serverName: () => (run.offset === null ? undefined : (pomoId() ?? run.runId)),
 
     /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
     began(side: Side): void {
       const block = core.isFocusBlock() ? facts.pomo : null;
-      const shared = cycle.current();
+      const current = cycle.current();
       const derived = block?.done ? cycle.offsetOfBlock(run.firstStart) : undefined;
       const own = side === 'native' && native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined;
       // Without a connection, the native module told nobody.
       const teller: Side = own ? 'native' : 'app';
-      const offset = own ? own.run - own.local : (derived ?? offsetAfter(shared?.offset));
+      const offset = own ? own.run - own.local : (derived ?? offsetAfter(current?.offset));
       run.runId = run.firstStart + offset;
       run.offset = null;
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (derived !== undefined) {
         linkAs(teller, run.runId, offset);
-      } else if (block && shared) {
+      } else if (block && current) {
         // After a complete cycle a new one begins, which bears its own start.
-        cycle.share(block, block.done ? shared.serverId : run.runId, offset);
+        cycle.share(block, block.done ? current.serverId : run.runId, offset);
         const news = { subject: run.subject, subjectSince: subjectSince(), tz: zone() };
-        linkAs(teller, run.runId, offset, { type: 'skip', pomoId: shared.serverId, ...news });
+        linkAs(teller, run.runId, offset, { type: 'skip', pomoId: current.serverId, ...news });
       } else if (own || link.isTimerLinkEnabled()) {
-        announce(teller, run.runId, offset);
+        tellStart(teller, run.runId, offset);
       }
     },
 
-    /** Has the server drop the run or the break, and save nothing more. */
+    /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
       if (run.offset === null) tellCycleEnded('app');
-      else stopped('app', run.runId, serverNow(), 0);
+      else tellStop('app', run.runId, countedNow(), 0);
     },
 
-    /** The run was seen going at that moment, and left so. */
+    /** At that moment the student saw the run going, and let it go on. */
     tellSeen(at: number): void {
       const { runId, baseElapsed, segmentStart, offset } = run;
       const elapsedMs = baseElapsed + at - segmentStart;
       tell('app', { type: 'resume', runId, pomoId: pomoId(), elapsedMs }, at + (offset ?? 0));
     },
 
-    /** The auto-stop was set to another limit. */
+    /** The student chose another length at which a stopwatch ends by itself. */
     tellCap(): void {
       if (!run.running || run.target || run.offset === null) return;
-      tell('app', { type: 'cap', runId: run.runId, stopAfterMs: core.stopwatchCapMs() }, serverNow());
+      tell('app', { type: 'cap', runId: run.runId, stopAfterMs: core.stopwatchCapMs() }, countedNow());
     },
 
     /** The break was just paused or resumed. */
     tellBreak(type: 'pause' | 'resume'): void {
-      const shared = cycle.current();
-      if (!shared || !facts.pomo) return;
-      tell('native', { type, pomoId: shared.serverId }, facts.pomo.since + offsetAfter(shared.offset));
+      const current = cycle.current();
+      if (!current || !facts.pomo) return;
+      tell('native', { type, pomoId: current.serverId }, facts.pomo.since + offsetAfter(current.offset));
     },
 
-    /** Chosen in a break, the subject holds for the blocks that the server begins, too. */
+    /** In a break the server hears of it, since it begins the next blocks by itself. */
     chooseSubject(subject: string): void {
       if (subject === run.subject) return;
       run.subject = subject;
-      const shared = cycle.current();
-      if (!shared || run.running) return;
+      const current = cycle.current();
+      if (!current || run.running) return;
       const command = {
         type: 'subject',
-        pomoId: shared.serverId,
+        pomoId: current.serverId,
         subject,
         subjectSince: subjectSince(),
       } as const;
-      tell('app', command, services.now() + offsetAfter(shared.offset));
+      tell('app', command, services.now() + offsetAfter(current.offset));
     },
 
-    /** Tells the server of a run that the native module ended. Returns how the server knows it, if it does. */
+    /** Tells the server of a run that the native module ended. Returns its names and its end there, if it is linked. */
     endedNatively(stop: PendingStop, isOwn: boolean) {
       const { startMs, pomoBlock, cloudRun } = stop;
       const derived = pomoBlock ? cycle.offsetOfBlock(startMs) : undefined;
@@ -206,7 +212,7 @@ export function createSharedRun(core: TimerCore) {
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       // The app tells too, since the module may not know that the run is shared. Being told twice is harmless.
-      else stopped(cloudRun ? 'native' : 'app', runId, endMs, studiedMs, cycleId);
+      else tellStop(cloudRun ? 'native' : 'app', runId, endMs, studiedMs, cycleId);
       if (cloudRun) native.forgetWidgetCloudRun();
       return { runId, offset, endMs, serverName: cycleId ?? runId };
     },

@@ -27,7 +27,7 @@ async function insist<Value>(read: () => Promise<Value>): Promise<Value> {
   return read();
 }
 
-/** The widget state holds a later pause or resume than the run. */
+/** Whether the widget state holds a later pause or resume than the run. */
 function isFurther({ isRunning, paused, baseElapsedMs, startEpochMs }: WidgetState, run: TimerRun): boolean {
   const ahead = Number(baseElapsedMs) - run.baseElapsed || Number(startEpochMs) - run.segmentStart;
   return isRunning === 'true' && (ahead > 0 || (ahead === 0 && paused === 'true'));
@@ -44,7 +44,7 @@ interface Parts {
   readonly deadlines: Deadlines;
 }
 
-/** Gives the function that starts the timer up, once; after a failed start again. */
+/** Makes the function that starts the timer up. It works once, and again after a failed start. */
 export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void> {
   const { book, celebration, control, countdown, nativeSync, serverSync, settings, deadlines } = parts;
   const { run, facts, plans, keys, clock, finished, changed, services } = core;
@@ -77,7 +77,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     else void notifications.endSessionNotifications();
   }
 
-  /** From here on the run is followed at every action; until now none was heard. */
+  /** From here on, the timer reacts to widgets and to the server. What came before is handled now. */
   function getReady(): void {
     plans.ready = true;
     nativeSync.sync();
@@ -94,11 +94,11 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     getReady,
     deadlines.checkDay,
     celebration.load,
-    // They count the days without the app.
+    // These reminders count the days on which the app isn't opened.
     () => appState.current() === 'active' && reminders.cancelReEngagementReminders(),
   ];
 
-  /** Without any of these the timer would write over what it couldn't read. */
+  /** All of these have to be read, or the timer would later write over what it doesn't know. */
   async function readAll(): Promise<Stored> {
     // First, for in a browser it waits until no other tab leads the app.
     await insist(settings.read);
@@ -119,7 +119,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
       changed();
       return;
     }
-    // One that fails keeps none of the others from its work.
+    // When one step fails, the others still do their work.
     for (const step of steps) {
       try {
         await step(stored);

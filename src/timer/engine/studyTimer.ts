@@ -70,7 +70,7 @@ export function createStudyTimer(services: TimerServices) {
     if (pomodoro.waiting()) await pomodoro.skipBreak();
     else if (native.pomodoroAvailable && facts.settings.timer_mode === 'pomodoro') await pomodoro.start();
     else control.start();
-    await keys.settled();
+    await keys.written();
   }
 
   async function wipeData(): Promise<void> {
@@ -107,18 +107,18 @@ export function createStudyTimer(services: TimerServices) {
     async pauseTimer() {
       nativeSync.sync();
       if (run.running && !run.paused) control.pause();
-      await keys.settled();
+      await keys.written();
     },
     async resumeTimer() {
       nativeSync.sync();
       if (run.running && run.paused) control.resume();
-      await keys.settled();
+      await keys.written();
     },
     async resetTimer() {
       if (run.running) shared.discard();
       control.silenceAlarm();
       control.end();
-      await Promise.all([keys.settled(), book.refreshTodayTotal()]);
+      await Promise.all([keys.written(), book.refreshTodayTotal()]);
     },
     setTargetMs: countdown.set,
     setSessionAlarmEnabled(on) {
@@ -142,7 +142,7 @@ export function createStudyTimer(services: TimerServices) {
     notifySessionsChanged: book.notifySessionsChanged,
     async refreshAfterRemoteChange() {
       await settings.load();
-      await book.sessionsMoved();
+      await book.refreshSessions();
     },
     wipeData,
     clearCompletedSession: celebration.clear,

@@ -43,7 +43,7 @@ interface TimerPlans {
   handledActionSeq?: number;
   /** The native side could not be read: it may have ended or changed the run. */
   isBehind: boolean;
-  /** How long the run had lasted when it was last known to go. */
+  /** How long the run had lasted when the app last knew that it was going. */
   seenMs: number;
   /** The present names of renamed subjects, by their old ones. */
   newNames: ReadonlyMap<string, string>;
@@ -106,11 +106,11 @@ export function createTimerCore(services: TimerServices) {
     clock,
     keys,
     finished,
-    /** For whoever was refused a read or a write: `retryDue` follows in a moment. */
+    /** To be called after a read or a write was refused: a moment later `retryDue` is emitted. */
     retrySoon,
     retryDue,
     snapshots,
-    /** Database writes and what must not fall between them, one after another. */
+    /** Does one task after another: database writes, and reads that must not fall between two of them. */
     writes: createQueue(),
 
     /** Calls the follower at every change; it looks by itself whether there is anything to do. */

@@ -5,13 +5,13 @@ import { amountIn } from './amountIn';
 import type { FinishedRuns } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 
-/** Rises with every tap on a widget. */
+/** The native side's action counter, which rises with every tap on a widget. */
 export const actionSeq = (widget: WidgetState) => Number(widget.pendingActionSeq ?? 0);
 
 /** Whether the native side has a run that an idle app doesn't know. */
 export function hasNewRun(widget: WidgetState, finished: FinishedRuns): boolean {
   const start = amountIn(widget.startEpochMs);
-  // Only the app writes it: of a run that a widget began it names the one before, which had ended by then.
+  // Only the app writes `sessionStartEpochMs`. When a widget began the run, it is still that of the run before.
   const isLeftover = finished.isOver(amountIn(widget.sessionStartEpochMs)) && start < finished.lastEnd();
   if (widget.isRunning !== 'true' || finished.isOver(start)) return false;
   return start > 0 ? !isLeftover : widget.paused === 'true';
@@ -59,7 +59,7 @@ export function writeWidgetStateSync({
   function idle(widget: WidgetState) {
     const { subjects } = facts.settings;
     const isListed = subjects.some((name) => name === widget.subject);
-    // The next focus block goes by the subject chosen in the break.
+    // During a cycle, the next focus block is for the subject that was chosen in the break.
     const subject = facts.pomo ? run.subject : (subjects[0] ?? DEFAULT_SUBJECT);
     const keepsView = widget.view === 'summary' || facts.pomo !== null;
     return {
@@ -74,7 +74,7 @@ export function writeWidgetStateSync({
     };
   }
 
-  /** The native side did something with the run that the app has yet to follow. */
+  /** Whether the native side did something with the run that the app hasn't followed yet. */
   const isAhead = (widget: WidgetState) =>
     actionSeq(widget) !== (plans.handledActionSeq ?? 0) || (!run.running && hasNewRun(widget, finished));
 

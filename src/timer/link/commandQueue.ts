@@ -7,7 +7,7 @@ export interface QueuedTimerCommand {
   readonly cmd: TimerCommand;
   /** In server time. */
   readonly at: number;
-  /** When the device came to the front, before that. */
+  /** Since when the app had been open at that moment: the student was with the timer all the while. */
   readonly since?: number;
 }
 

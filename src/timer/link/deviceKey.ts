@@ -25,7 +25,7 @@ export function createDeviceKey({ native, baseUrl }: LinkServices, onHandedOver:
       }
     },
 
-    /** Before the sign-out, while the server still takes the user's word. */
+    /** To be called before the sign-out, while the server still accepts the user's requests. */
     async forgetDeviceKey(scope: AccountScope): Promise<void> {
       const key = native.cloudTimerKey();
       native.clearCloudTimerAuth();

@@ -15,12 +15,12 @@ export interface ServerTimerState {
   readonly status: 'idle' | 'running' | 'paused';
   /** The run's id, and the start of its session. */
   readonly sessionStart: number | null;
-  /** Studied before the running segment. */
+  /** What was studied before the running segment, in milliseconds. */
   readonly elapsedBefore: number;
   readonly runStartedAt: number | null;
   /** Counted from `sessionStart`: they tell what was studied today. */
   readonly resumes?: readonly Resume[];
-  /** What an earlier session has of `elapsedBefore`: the run went on after its end. */
+  /** The part of `elapsedBefore` that an earlier session holds: the run ended, was saved and then went on. */
   readonly savedMs?: number;
   /** Where the run began, in minutes east of UTC: its sessions are cut by the days there. */
   readonly utcOffset?: number;
@@ -29,30 +29,30 @@ export interface ServerTimerState {
   readonly targetMs: number | null;
   /** Where a stopwatch ends. */
   readonly stopAfterMs?: number;
-  /** The device on which the student last did something to it. */
+  /** The device on which the student last did something to the timer. */
   readonly device?: string;
-  /** Absent when the server says nothing about it. */
+  /** The pomodoro cycle; absent when the server says nothing about it. */
   readonly pomo?: PomoState | null;
 }
 
 export interface TimerSnapshot {
   readonly state: ServerTimerState;
   readonly serverNow: number;
-  /** Only when a device asks. Another one than last time means that the server has forgotten what it was told. */
+  /** Sent only when a device asks. A new one means that the server has forgotten what it was told before. */
   readonly epoch?: string;
   /** The session rows of the runs that just ended. */
   readonly saved?: readonly unknown[];
   readonly reason?: 'cap';
 }
 
-/** By which a run or, in a cycle, the cycle is known. */
+/** The run that a command is meant for; for a block of a pomodoro cycle also, or only, the cycle. */
 interface Meant {
   readonly runId?: number;
   readonly pomoId?: number;
 }
 
-/** The instant at which the subject's name came onto the device's list: an older subject may have had it too. */
 interface Named {
+  /** When the subject's name came onto the device's list: an older subject may have had the same name. */
   readonly subjectSince?: number;
 }
 
@@ -70,17 +70,17 @@ export type TimerCommand =
       readonly done?: number;
       /** The cap of a stopwatch. */
       readonly stopAfterMs?: number;
-      /** The server hears late of it: no start close to it was the same one. */
+      /** The server hears late of this run. It is not the same as one that another device began at nearly that time. */
       readonly isAlone?: boolean;
     })
   | (Meant & { readonly type: 'pause' })
-  /** With how much the device showed. */
+  /** `elapsedMs` is the studied time that the device showed when the student went on. */
   | (Meant & { readonly type: 'resume'; readonly elapsedMs?: number })
-  /** The device signs out, and the account doesn't count on; after the return it was never gone. */
+  /** The device signs out, and the account's timer stands still. A return makes it as if that had never happened. */
   | (Meant & { readonly type: 'leave' | 'return' })
-  /** From here on, the stopwatch ends there. */
+  /** The student chose another length at which a stopwatch ends by itself. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
-  /** With nothing studied, the run is dropped. */
+  /** A run that is stopped with nothing studied is dropped. */
   | (Meant & { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number })
   | (Named & {
       readonly type: 'skip';
@@ -88,7 +88,7 @@ export type TimerCommand =
       readonly subject?: string;
       readonly tz?: string;
     })
-  /** In a break: what the blocks that begin by themselves are for. */
+  /** Chosen in a break, for the focus blocks that begin by themselves afterwards. */
   | (Named & { readonly type: 'subject'; readonly pomoId: number; readonly subject: string })
   | { readonly type: 'end'; readonly pomoId: number };
 
@@ -105,7 +105,7 @@ const isCycle = ({ id, config, phase, done, since, breakEnd, pausedLeftMs }: Pom
   [id, done, since, breakEnd ?? 0, pausedLeftMs ?? 0].every(isAmount) &&
   [config?.focusMs, config?.shortMs, config?.longMs, config?.every].every(isAmount);
 
-/** Its numbers go into the run's keys, and from there into sessions. */
+/** Checks each number, since they go into the run's keys and from there into sessions. */
 export function isSnapshot(given: unknown): given is TimerSnapshot {
   const { state, serverNow } = (given ?? {}) as Partial<TimerSnapshot>;
   if (!state) return false;

@@ -14,6 +14,7 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
   let offset: number | undefined;
   let best: { rtt: number; at: number } | undefined;
   let handedOver: number | undefined;
+  /** How far the device's clock is ahead of the steady one. This changes only when the clock leaps. */
   let lead = now() - steady();
 
   function set(next: number): number {
@@ -49,8 +50,8 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     tellNative,
     isMeasured,
 
-    /** Whether what the server said at that moment came at once. */
-    isNews: (serverNow: number) => isMeasured() && now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
+    /** Whether a message that the server sent at that moment got here without delay. */
+    isFresh: (serverNow: number) => isMeasured() && now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
 
     /** Learns from a request. False when its answer came so late that it tells nothing of now. */
     noteClock(serverNow: number, sentAt: number, receivedAt: number): boolean {

@@ -45,11 +45,11 @@ export function createTimerLink(services: LinkServices) {
   const { now, values, native } = services;
   const clock = createServerClock(services);
   const queue = createCommandQueue(values);
-  /** What the account that was left has yet to hear. */
+  /** Commands for the account that was signed out of, which could not be sent before. */
   const farewell = createCommandQueue(values, FAREWELL_KEY);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
-  /** What the server knows this device by. */
+  /** The name under which the server knows this device. */
   const ownName = storedValue<string>(values, DEVICE_KEY);
   const knownEpoch = storedValue<string>(values, EPOCH_KEY);
   const updates = createSignal<TimerLinkUpdate>();
@@ -57,8 +57,9 @@ export function createTimerLink(services: LinkServices) {
   const accountLeft = createSignal<number | undefined>();
   let scope: AccountScope | undefined;
   let connection: Connection | undefined;
+  /** The latest state that the server told. */
   let held: ServerTimerState | undefined;
-  /** When the app came to the front; missing while it isn't there. */
+  /** When the app was opened; missing while it is in the background. */
   let frontSince: number | undefined;
   let flushing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
@@ -69,15 +70,18 @@ export function createTimerLink(services: LinkServices) {
     updates.emit(update);
   }
 
-  /** `isNews`: it tells how things stand now. A device that slept finds an answer from before its sleep. */
+  /**
+   * Sends a request and learns the server's time from it. An answer that isn't fresh tells nothing of the present: a
+   * device that slept finds one from before its sleep.
+   */
   async function timed(from: Sender, path: string, init?: CloudRequestInit) {
     const sentAt = now();
     const snapshot = await from.request(path, init);
     if (!isSnapshot(snapshot)) throw new CloudError(0, 'bad_state');
-    return { snapshot, isNews: clock.noteClock(snapshot.serverNow, sentAt, now()) };
+    return { snapshot, isFresh: clock.noteClock(snapshot.serverNow, sentAt, now()) };
   }
 
-  /** An older copy took the place of the server's data: it knows nothing of this device's run, nor of what is queued. */
+  /** A new epoch says that the server went back to an older copy of its data, which doesn't know this device's run. */
   function checkEpoch({ epoch }: TimerSnapshot): void {
     if (epoch === undefined || epoch === knownEpoch.get()) return;
     if (knownEpoch.get() !== undefined) {
@@ -91,10 +95,10 @@ export function createTimerLink(services: LinkServices) {
   async function read(refused?: TimerCommand, isLastTry = false): Promise<boolean> {
     if (!scope) return false;
     try {
-      const { snapshot, isNews } = await timed(scope, '/api/timer');
+      const { snapshot, isFresh } = await timed(scope, '/api/timer');
       checkEpoch(snapshot);
       // Where every answer takes so long, the second one has to do.
-      if (!isNews && !isLastTry) return await read(refused, true);
+      if (!isFresh && !isLastTry) return await read(refused, true);
       adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused });
       return true;
     } catch (error) {
@@ -116,10 +120,10 @@ export function createTimerLink(services: LinkServices) {
     const { cmd } = head;
     if (!held && !(await read())) return false;
     try {
-      const { snapshot, isNews } = await post(from, head, more);
+      const { snapshot, isFresh } = await post(from, head, more);
       // First, for the listeners ask what is still queued.
       queue.removeHead(head);
-      if (!isNews) return await read();
+      if (!isFresh) return await read();
       adopt({ ...snapshot, source: 'command' });
       return true;
     } catch (error) {
@@ -145,7 +149,7 @@ export function createTimerLink(services: LinkServices) {
     return flushing;
   }
 
-  /** The device only shows what goes on elsewhere. */
+  /** The run was last changed on another device, and this one only shows it. */
   const isFollowing = () =>
     held?.device !== undefined && held.device !== ownName.get() && queue.all().length === 0;
 
@@ -159,7 +163,10 @@ export function createTimerLink(services: LinkServices) {
     }
   }
 
-  /** Before the sign-out: the account gets what was studied until now, and doesn't count on. The device does. */
+  /**
+   * To be called before the sign-out. The account gets what was studied until now, and its timer stands still. On this
+   * device the run goes on.
+   */
   async function leave(user: AccountScope): Promise<void> {
     await flush();
     connection?.close();
@@ -172,7 +179,7 @@ export function createTimerLink(services: LinkServices) {
       farewell.clear();
       for (const entry of unsent) farewell.add(entry);
       farewell.add({ cmd: { type: 'leave', runId, pomoId }, at });
-      // It waits for the same user's return.
+      // This one stays in the queue until the same user signs in again.
       queue.add({ cmd: { type: 'return', runId, pomoId }, at });
       await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
@@ -194,8 +201,8 @@ export function createTimerLink(services: LinkServices) {
 
   return {
     /**
-     * The link is on until the scope closes. The server counts a run on after that, so the queue waits for the same
-     * user's return, as it does offline; another user's sign-in drops it.
+     * The link is on until the scope closes. What is still queued then waits until the same user signs in again, as it
+     * waits for a connection; when another user signs in, it is dropped.
      */
     setTimerLinkEnabled(user: AccountScope): void {
       if ((owner.get() ?? user.userId) !== user.userId) takeOver();
@@ -214,7 +221,7 @@ export function createTimerLink(services: LinkServices) {
         },
         message(message) {
           if (message.type === 'state' && isSnapshot(message)) {
-            if (clock.isNews(message.serverNow)) adopt({ ...message, source: 'socket' });
+            if (clock.isFresh(message.serverNow)) adopt({ ...message, source: 'socket' });
             else void read();
           } else if (typeof message.kind === 'string') changes.emit(message.kind);
         },
@@ -234,7 +241,7 @@ export function createTimerLink(services: LinkServices) {
       frontSince = isInForeground ? (frontSince ?? now()) : undefined;
       connection?.setActive(isInForeground);
     },
-    /** False for a moment at each launch, too: it says whether to share a run, never whether one is shared. */
+    /** Whether to share a run that begins now. It says nothing of the present one: a launch begins without the link. */
     isTimerLinkEnabled: () => scope !== undefined,
     isTimerLinkOpen: () => connection?.isOpen() ?? false,
 

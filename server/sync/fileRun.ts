@@ -1,0 +1,170 @@
+import type { BackupSession } from '@/account/backup/records';
+import { nameAfter } from '@/utils/renames';
+import { isStudentsStamp } from '@/utils/rows';
+import { isSameVersion, joined } from '@/utils/sessionVersions';
+import type { CopyRecords } from './records';
+
+/** A session of a shared run, as the timer knows it. */
+export type TimerSession = Pick<
+  BackupSession,
+  'date' | 'subject' | 'duration' | 'start_time' | 'end_time' | 'utc_offset'
+> &
+  Partial<Pick<BackupSession, 'pomodoro' | 'moved_to'>> & {
+    /** When the subject's name came onto the list of the device that chose it. */
+    subjectSince?: number;
+  };
+
+type Starts = readonly number[];
+type Deletions = ReturnType<CopyRecords['deletionsAt']>;
+type IsSame = (start: number, old: number) => boolean;
+type Rule = (session: BackupSession, old: BackupSession) => boolean;
+
+const startOf = ({ start_time }: BackupSession) => start_time;
+
+/** Whether the student has edited a session. Older versions also stamped what the server itself corrected. */
+const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
+  !!timed_at || isStudentsStamp(start_time, edited_at);
+
+/** Whether a reset has erased the session. It stays erased, however late a device tells of its run. */
+const isErased = ({ erasedAt }: CopyRecords, { end_time }: Pick<BackupSession, 'end_time'>) =>
+  (end_time ?? 0) <= erasedAt;
+
+/** The start under which a run's session is filed: the next free one when another session began at that instant. */
+function freeStart(records: CopyRecords, start: number, names: Starts): number {
+  const taken = records.sessionsAt([start]).get(start);
+  const isOwn = taken?.source === 'timer' && names.includes(taken.run ?? start);
+  return taken && !isOwn ? freeStart(records, start + 1, names) : start;
+}
+
+/** The run's sessions as records. None has a stamp, so whatever the student did to one wins over it. */
+function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSession[]): BackupSession[] {
+  const log = records.subjectLog();
+  return given
+    .filter((session) => !isErased(records, session))
+    .map(({ subjectSince, ...session }) => ({
+      pomodoro: null,
+      moved_to: null,
+      ...session,
+      start_time: freeStart(records, session.start_time, names),
+      subject: nameAfter(log, session.subject, subjectSince),
+      source: 'timer',
+      notes: null,
+      edited_at: null,
+      entered_at: null,
+      timed_at: null,
+      noted_at: null,
+      run: names[0] ?? 0,
+    }));
+}
+
+/** What the copy has of the run, but for what the student corrected in the part that still goes on. */
+function readHeld(records: CopyRecords, names: Starts, starts: Starts, openSince: number): BackupSession[] {
+  return records
+    .readSessions(
+      `account_id = ?1 AND source = 'timer' AND (run IN (SELECT value FROM json_each(?2))
+        OR start_time IN (SELECT value FROM json_each(?3)))`,
+      JSON.stringify(names),
+      JSON.stringify(starts),
+    )
+    .filter((row) => !isErased(records, row) && (row.start_time < openSince || !isEdited(row)));
+}
+
+/**
+ * Which of these edited sessions each new one follows: that of the same start, or else of the same day, or any that is
+ * left. Corrected times replace no session that is stored beside them.
+ */
+function partnersOf(
+  sessions: readonly BackupSession[],
+  old: readonly BackupSession[],
+  isSame: IsSame,
+  isStored: (start: number) => boolean,
+) {
+  const partners = new Map<BackupSession, BackupSession>();
+  const left = new Set(old);
+  const hasSameStart: Rule = (session, one) => isSame(session.start_time, one.start_time);
+  const mayFollow: Rule = (session, one) => !one.timed_at || !isStored(session.start_time);
+  const isSameDay: Rule = (session, one) => session.date === one.date && mayFollow(session, one);
+  for (const rule of [hasSameStart, isSameDay, mayFollow]) {
+    for (const session of sessions) {
+      const partner = partners.has(session) ? undefined : [...left].find((one) => rule(session, one));
+      if (!partner) continue;
+      partners.set(session, partner);
+      left.delete(partner);
+    }
+  }
+  return { partners, left };
+}
+
+/** The session with what the student did to the one that it follows, if there is one. */
+function withCorrections(
+  given: BackupSession,
+  old: BackupSession | undefined,
+  partner: BackupSession | undefined,
+  deletions: Deletions,
+): BackupSession {
+  const { start_time, run } = given;
+  // Devices may still hold the record of a session that was taken back, and send it once more.
+  const takenBackAt = deletions.get(start_time)?.deleted_at;
+  const session = { ...given, entered_at: takenBackAt ? takenBackAt + 1 : (old?.entered_at ?? null) };
+  if (!partner) return { ...session, edited_at: old?.edited_at ?? null, timed_at: old?.timed_at ?? null };
+  const moved_to = partner.moved_to ?? (partner.start_time === start_time ? null : partner.start_time);
+  return { ...joined(session, { ...partner, moved_to }), start_time, run };
+}
+
+/** Deletes what the timer had filed before and the run no longer has. */
+function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
+  if (gone.length === 0) return;
+  records.deleteSessions(
+    // Dated as early as possible, so that a deletion by the student always counts as the later one.
+    gone.map(({ start_time, entered_at }) => ({ start_time, deleted_at: entered_at ?? start_time })),
+    1,
+  );
+}
+
+/**
+ * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions' starts or
+ * their `run`, the first name being its own. What the student did to them stays: a deleted one stays deleted, and
+ * corrected times, subjects and notes stand. What the student did to a session since `openSince`, when the part began
+ * that still goes on, waits for its end: the device may tell of that later.
+ */
+export function fileRun(
+  records: CopyRecords,
+  names: Starts,
+  given: readonly TimerSession[],
+  openSince = Number.POSITIVE_INFINITY,
+): void {
+  const sessions = toRecords(records, names, given);
+  const own = sessions.map(startOf);
+  const starts = [...names, ...own];
+  // A run's names are the starts that its devices gave it. But the start of a later session may be among them.
+  const isSame: IsSame = (start, old) =>
+    start === old || (names.includes(start) && names.includes(old) && !own.includes(old));
+
+  const deletions = records.deletionsAt(starts);
+  const deleted = [...deletions.values()].filter(({ by_server }) => !by_server);
+  const due = sessions.filter(
+    ({ start_time }) => !deleted.some((record) => isSame(start_time, record.start_time)),
+  );
+
+  const held = readHeld(records, names, starts, openSince);
+  const stored = new Map(held.map((row) => [row.start_time, row]));
+  const { partners, left } = partnersOf(due, held.filter(isEdited), isSame, (start) => stored.has(start));
+  const filed = due.map((session) =>
+    withCorrections(session, stored.get(session.start_time), partners.get(session), deletions),
+  );
+
+  // Sessions whose times the student corrected stay, even when the run no longer has them.
+  const standing = [...left].filter(({ timed_at }) => timed_at);
+  const kept = new Set([...filed, ...standing].map(startOf));
+  takeBack(
+    records,
+    held.filter(({ start_time }) => !kept.has(start_time)),
+  );
+  records.writeSessions(
+    filed.filter((row) => {
+      const old = stored.get(row.start_time);
+      return !old || !isSameVersion(old, row);
+    }),
+  );
+  records.noteTimed(due);
+}

@@ -1,0 +1,183 @@
+import type { BackupSession, DeletedSubject } from '@/account/backup/records';
+import type { SyncedSettings, SyncPushRequest } from '@/account/sync/protocol';
+import { DAY_MS } from '@/core/time';
+import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
+import { birthsOf, deadNames, joinBirths, renamesOf } from '@/utils/renames';
+import { isSameVersion, joined } from '@/utils/sessionVersions';
+import { joinedSettings, stampsAfter } from '@/utils/settingVersions';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
+import type { ServerDatabase } from '../database';
+import { settingsOf } from './copy';
+import type { CopyRecords } from './records';
+
+const dayStartOf = (settings?: { day_start_time?: unknown }) =>
+  minutesFromHHMM(String(settings?.day_start_time ?? ''));
+
+/** The day of a session under another day start. It stays where the time zone of its study isn't known. */
+const dayOf = ({ date, start_time, moved_to, utc_offset }: BackupSession, from: number, to: number) =>
+  utc_offset === null ? date : refiledDay(date, moved_to ?? start_time, utc_offset, from, to);
+
+/** What a push does to the records of an account's copy. `pulled` is how much of the copy its sender has heard of. */
+export function createPush(
+  db: ServerDatabase,
+  accountId: string,
+  records: CopyRecords,
+  pulled: SyncPushRequest['pulled'],
+) {
+  const { changed, lastSeq, nextSeq, subjectLog } = records;
+  const since = pulled ? (pulled.epoch === records.epoch ? pulled.seq : 0) : Number.MAX_SAFE_INTEGER;
+
+  /** Older versions tell no births. One that lists a name although it has heard of its deletion has added it anew. */
+  function reborn({ subjects }: SyncedSettings, updatedAt: number): Pick<SyncedSettings, 'subject_births'> {
+    const heard = subjectLog().filter(
+      (record) => record.seq <= since && record.deleted_at <= updatedAt && subjects.includes(record.name),
+    );
+    return {
+      subject_births: Object.fromEntries(heard.map(({ name, deleted_at }) => [name, deleted_at + 1])),
+    };
+  }
+
+  /** Files all sessions by another day start. Devices do that by themselves, so these keep their `seq`. */
+  function refile(from: number, to: number): void {
+    if (from === to) return;
+    const moved = records
+      .readSessions('account_id = ?')
+      .map((row) => ({ start: row.start_time, date: row.date, day: dayOf(row, from, to) }))
+      .filter(({ date, day }) => date !== day);
+    db.run(
+      // Without MATERIALIZED, SQLite would read the whole list again for each session.
+      `WITH moved AS MATERIALIZED (SELECT value ->> 'start' AS start, value ->> 'day' AS day FROM json_each(?))
+        UPDATE sessions SET date = day FROM moved WHERE account_id = ? AND start_time = start`,
+      JSON.stringify(moved),
+      accountId,
+    );
+    if (moved.length > 0) changed.add('sessions');
+  }
+
+  return {
+    /**
+     * Notes deletions and renames, and renames the sessions. Returns their runs: some may belong to a newer subject of
+     * the old name, which only the timer knows.
+     */
+    deleteSubjects(given: readonly DeletedSubject[]): number[] {
+      const renamed = new Map<string, number>();
+      for (const { name, deleted_at, renamed_to } of given) {
+        if (name === DEFAULT_SUBJECT) continue;
+        const isNew = db.run(
+          'INSERT OR IGNORE INTO deleted_subjects VALUES (?, ?, ?, ?, ?)',
+          accountId,
+          name,
+          deleted_at,
+          renamed_to,
+          lastSeq() + 1,
+        );
+        if (isNew) nextSeq('settings');
+        if (isNew && renamed_to) renamed.set(name, deleted_at);
+      }
+      if (renamed.size === 0) return [];
+      const names = [...renamed.keys()];
+      const renames = renamesOf(subjectLog(), names, birthsOf(settingsOf(db, accountId)?.data));
+      // Without MATERIALIZED, SQLite would read the whole list again for each session. Clocks may be off by a day.
+      const list = `WITH list AS MATERIALIZED
+        (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
+      const news = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
+      const runs = db.all<{ run: number }>(
+        `${list} SELECT run FROM sessions JOIN list ON subject = old
+          WHERE account_id = ?2 AND run NOT NULL AND start_time > since`,
+        news,
+        accountId,
+      );
+      // Also where the old name is another subject's by now. The sender has renamed those sessions too, and pulls them.
+      const count = db.run(
+        `${list} UPDATE sessions SET subject = new, seq = next FROM (
+            SELECT start_time AS start, new, ?3 + row_number() OVER () AS next
+              FROM sessions JOIN list ON subject = old WHERE account_id = ?2
+          ) WHERE account_id = ?2 AND start_time = start`,
+        news,
+        accountId,
+        lastSeq(),
+      );
+      if (count > 0) nextSeq('sessions', count);
+      return runs.map(({ run }) => run);
+    },
+
+    saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {
+      const stored = settingsOf(db, accountId);
+      const held = stored?.data ?? sent;
+      // A device that has seen the stored settings changed them afterwards, whatever its clock says.
+      const isSeen = pulled !== undefined && stored !== undefined && stored.seq <= since;
+      const updatedAt = Math.max(sentAt, stored?.updatedAt ?? 0);
+      // Older versions of the app don't tell which settings they changed, or when.
+      const isLate = !sent.changed_at && !isSeen && sentAt < updatedAt;
+      const given = { ...sent, changed_at: sent.changed_at ?? stampsAfter(held, sent, sentAt) };
+      const data = joinedSettings(held, isLate ? {} : given, isSeen ? held : undefined);
+      const births = joinBirths(
+        birthsOf(stored?.data),
+        birthsOf(sent.subject_births ? sent : reborn(sent, sentAt)),
+      );
+      const dead = deadNames(subjectLog(), births);
+      const settings = {
+        ...data,
+        subjects: data.subjects.filter((name) => !dead.has(name)),
+        subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
+      };
+      const text = JSON.stringify(settings);
+      // The sender believes that its settings are stored now. Where others won, a new `seq` has it pull them.
+      if (text === stored?.text && text === JSON.stringify({ ...settings, ...sent })) return;
+      db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, updatedAt, nextSeq('settings'));
+      refile(dayStartOf(stored?.data), dayStartOf(data));
+    },
+
+    /**
+     * Returns the runs that these sessions belong to. Older versions of the app don't name them, and begin a run's later
+     * sessions exactly with the day. Such sessions get the name here.
+     */
+    nameRuns(sessions: readonly BackupSession[]): number[] {
+      const unnamed = sessions.filter(({ run, source }) => !run && source === 'timer');
+      const found = db.all<{ start: number; run: number }>(
+        `SELECT value ->> 0 AS start, run FROM json_each(?) JOIN sessions ON account_id = ?
+          AND start_time > value ->> 0 AND start_time < value ->> 0 + 1000 AND end_time = value ->> 1
+          WHERE run NOT NULL`,
+        JSON.stringify(unnamed.map(({ start_time, end_time }) => [start_time, end_time])),
+        accountId,
+      );
+      const runs = new Map(found.map(({ start, run }) => [start, run]));
+      for (const session of unnamed) session.run = runs.get(session.start_time) ?? null;
+      return sessions.flatMap(({ run }) => run ?? []);
+    },
+
+    /** Returns the stored versions that differ from what was sent. */
+    saveSessions(sessions: readonly BackupSession[], readBy?: SyncPushRequest['readBy']): BackupSession[] {
+      const starts = sessions.map(({ start_time }) => start_time);
+      const deletions = records.deletionsAt(starts);
+      const stored = records.sessionsAt(starts);
+      // Older versions of the app don't tell their settings: they have followed the renames that they have heard of.
+      const renames = renamesOf(
+        subjectLog().filter((record) => readBy || record.seq > since),
+        sessions.map(({ subject }) => subject),
+        birthsOf(readBy),
+      );
+      const now = dayStartOf(settingsOf(db, accountId)?.data);
+      const dayStart = readBy ? dayStartOf(readBy) : now;
+      const written: BackupSession[] = [];
+      const kept: BackupSession[] = [];
+      for (const session of sessions) {
+        const { start_time, entered_at } = session;
+        const deletion = deletions.get(start_time);
+        // What the timer took back may come again: it files the run anew afterwards.
+        if (deletion && !deletion.by_server && deletion.deleted_at >= (entered_at ?? 0)) continue;
+        const old = stored.get(start_time);
+        const sent = {
+          ...session,
+          subject: renames.get(session.subject) ?? session.subject,
+          date: dayOf(session, dayStart, now),
+        };
+        const next = old ? joined(old, sent) : sent;
+        if (!old || !isSameVersion(old, next)) written.push(next);
+        if (!isSameVersion(session, next)) kept.push(next);
+      }
+      records.writeSessions(written);
+      return kept;
+    },
+  };
+}

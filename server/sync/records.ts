@@ -1,0 +1,130 @@
+import {
+  type BackupSession,
+  type DeletedSession,
+  type DeletedSubject,
+  membersOf,
+  SESSION_FIELDS,
+} from '@/account/backup/records';
+import { isStudentsStamp } from '@/utils/rows';
+import type { ServerDatabase } from '../database';
+import { copyOf, listOf } from './copy';
+
+type Deletion = DeletedSession & { by_server: number };
+type Kind = 'sessions' | 'settings';
+
+const AMONG = 'account_id = ? AND start_time IN (SELECT value FROM json_each(?))';
+
+const startsOf = (rows: readonly { start_time: number }[]) => rows.map(({ start_time }) => start_time);
+
+/** The length that the timer gave a session; unknown once the student has corrected its times. */
+const timedLength = ({ source, duration, start_time, timed_at, edited_at }: BackupSession) =>
+  source === 'timer' && !isStudentsStamp(start_time, timed_at ?? edited_at) ? duration : null;
+
+/**
+ * The records of an account's copy, to be read and written inside a transaction. What is written gets the next `seq`,
+ * by which devices find what is new to them.
+ */
+export function openRecords(db: ServerDatabase, accountId: string) {
+  let { seq, epoch, erased_at } = copyOf(db, accountId);
+  const changed = new Set<Kind>();
+
+  /** The `seq` of the next change or, of several, that of the last. */
+  function nextSeq(kind: Kind, count = 1): number {
+    changed.add(kind);
+    seq += count;
+    return seq;
+  }
+
+  const readSessions = (where: string, ...values: string[]) =>
+    listOf<BackupSession>(db, membersOf(SESSION_FIELDS), `sessions WHERE ${where}`, accountId, ...values);
+
+  const sessionsAt = (starts: readonly number[]) =>
+    new Map(readSessions(AMONG, JSON.stringify(starts)).map((row) => [row.start_time, row]));
+
+  const deletionsAt = (starts: readonly number[]) =>
+    new Map(
+      db
+        .all<Deletion>(`SELECT * FROM deleted_sessions WHERE ${AMONG}`, accountId, JSON.stringify(starts))
+        .map((record) => [record.start_time, record]),
+    );
+
+  return {
+    epoch,
+    /** When the student last reset all data, or 0. */
+    erasedAt: erased_at,
+    /** What devices will be told to pull. */
+    changed,
+    lastSeq: () => seq,
+    nextSeq,
+    /** The sessions that meet an SQL condition, whose first parameter is the account. */
+    readSessions,
+    sessionsAt,
+    deletionsAt,
+
+    subjectLog: () =>
+      db.all<DeletedSubject & { seq: number }>(
+        'SELECT * FROM deleted_subjects WHERE account_id = ? ORDER BY deleted_at, seq',
+        accountId,
+      ),
+
+    /** A session takes the place of its deletion. */
+    writeSessions(rows: readonly BackupSession[]): void {
+      const columns = [...SESSION_FIELDS, 'seq'];
+      db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, JSON.stringify(startsOf(rows)));
+      db.run(
+        `INSERT INTO sessions (account_id, ${columns}, timed)
+          SELECT ?, ${[...columns, 'timed'].map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?) WHERE true
+          ON CONFLICT DO UPDATE SET ${columns.map((name) => `${name} = excluded.${name}`)},
+            timed = ifnull(excluded.timed, timed)`,
+        accountId,
+        JSON.stringify(
+          rows.map((row) => [
+            ...SESSION_FIELDS.map((field) => row[field]),
+            nextSeq('sessions'),
+            timedLength(row),
+          ]),
+        ),
+      );
+    },
+
+    /** A session that was entered after the deletion is another one, and stays. */
+    deleteSessions(given: readonly DeletedSession[], byServer = 0): void {
+      const known = deletionsAt(startsOf(given));
+      const held = sessionsAt(startsOf(given));
+      const records = given.filter(({ start_time, deleted_at }) => {
+        const old = known.get(start_time);
+        // Devices send back the server's own records, too.
+        const isStudents = old && old.by_server > byServer && deleted_at !== old.deleted_at;
+        const isNew = !old || deleted_at > old.deleted_at || isStudents;
+        return isNew && (held.get(start_time)?.entered_at ?? 0) <= deleted_at;
+      });
+      db.run(
+        `REPLACE INTO deleted_sessions (account_id, start_time, deleted_at, by_server, seq)
+          SELECT ?, value ->> 0, value ->> 1, ?, value ->> 2 FROM jsonb_each(?)`,
+        accountId,
+        byServer,
+        JSON.stringify(
+          records.map(({ start_time, deleted_at }) => [start_time, deleted_at, nextSeq('sessions')]),
+        ),
+      );
+      db.run(`DELETE FROM sessions WHERE ${AMONG}`, accountId, JSON.stringify(startsOf(records)));
+    },
+
+    /** Notes the lengths that the timer gave these sessions, also where the student has corrected them. */
+    noteTimed(sessions: readonly BackupSession[]): void {
+      const sql =
+        'UPDATE sessions SET timed = ?1 WHERE account_id = ?2 AND start_time = ?3 AND timed IS NOT ?1';
+      for (const { duration, start_time } of sessions) {
+        if (db.run(sql, duration, accountId, start_time)) changed.add('sessions');
+      }
+    },
+
+    /** To be called last. Returns what devices have to pull. */
+    end() {
+      db.run('UPDATE sync_copies SET seq = ? WHERE account_id = ?', seq, accountId);
+      return changed;
+    },
+  };
+}
+
+export type CopyRecords = ReturnType<typeof openRecords>;
