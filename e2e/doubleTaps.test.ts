@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { inNoTime } from './support/clock';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
@@ -17,43 +18,60 @@ const HOME: [name: string, gapMs: number, dialog?: string][] = [
   ['+ Add Subject', 250, 'Add New Subject'],
 ];
 
+const PHONE = { size: { width: 360, height: 640 }, touch: true, reducedMotion: true };
+
+async function tapTwice(page: Page, name: string | RegExp, gapMs: number) {
+  const control = page.getByRole('button', { name, exact: true }).last();
+  await control.click({ trial: true });
+  const box = (await control.boundingBox())!;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await inNoTime(page, async () => {
+    await page.touchscreen.tap(x, y);
+    await page.clock.runFor(gapMs);
+    await page.touchscreen.tap(x, y);
+  });
+}
+
+test('a double tap in the first run passes no step, and chooses one subject', async () => {
+  const { open, page } = await openApp(PHONE);
+  await page.clock.install();
+  await open('/');
+  async function leadsTo(step: number, name: string, gapMs: number) {
+    await tapTwice(page, name, gapMs);
+    await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', String(step));
+  }
+  await leadsTo(2, 'Get started', 60);
+  await leadsTo(3, 'Continue', 120);
+  await leadsTo(4, 'Continue', 250);
+  await leadsTo(4, 'Physics', 180);
+  await expect(page.locator('[aria-pressed=true]')).toHaveText(['Physics']);
+  await leadsTo(5, 'Continue', 400);
+});
+
 test('the second tap of a double tap does nothing, wherever the first has led', async () => {
   const { open, page, sees, button } = await openApp({
     database: await sampleDatabase({ goal_hours: 2 }),
-    size: { width: 360, height: 640 },
-    touch: true,
-    reducedMotion: true,
+    ...PHONE,
   });
-  async function tapTwice(name: string | RegExp, gapMs: number) {
-    const control = page.getByRole('button', { name, exact: true }).last();
-    await control.click({ trial: true });
-    const box = (await control.boundingBox())!;
-    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-    await inNoTime(page, async () => {
-      await page.touchscreen.tap(x, y);
-      await page.clock.runFor(gapMs);
-      await page.touchscreen.tap(x, y);
-    });
-  }
   const dialog = page.getByRole('dialog');
 
   await page.clock.install();
   await open('/');
   for (const [name, gapMs, title] of HOME) {
     if (name === 'STOP') await page.clock.fastForward('25:00');
-    await tapTwice(name, gapMs);
+    await tapTwice(page, name, gapMs);
     await expect(dialog, name).toHaveCount(title ? 1 : 0);
     if (title) await expect(dialog, name).toHaveAccessibleName(title);
   }
   // The field kept the focus.
   await page.keyboard.type('Chemistry');
-  await tapTwice('Add', 60);
+  await tapTwice(page, 'Add', 60);
   await expect(dialog).toHaveCount(0);
   await button('Chemistry').waitFor();
 
   await open('/settings/study');
-  await tapTwice(/^Stop the stopwatch after/, 180);
-  await tapTwice('4 h', 120);
+  await tapTwice(page, /^Stop the stopwatch after/, 180);
+  await tapTwice(page, '4 h', 120);
   await expect(dialog).toHaveCount(0);
   await sees('2h / day');
   await page.getByRole('slider').press('ArrowRight');
@@ -61,7 +79,7 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   await expect(button(/Monday/)).toContainText('2.5h');
 
   await open('/sessions');
-  await tapTwice('Log a past session', 120);
+  await tapTwice(page, 'Log a past session', 120);
   await expect(page).toHaveTitle(/Log a Session/);
   await button('Go back').tap();
   await expect(page).toHaveTitle(/All Sessions/);

@@ -87,7 +87,7 @@ test('one student makes a group, another joins by link, and their study meets th
 });
 
 test('an open page shows who joins, and an open chat what its group and members are called now', async () => {
-  const app = await openApp({ database: await emptyDatabase() });
+  const app = await openApp({ database: await emptyDatabase(), expectedFaults: /404/ });
   const [gia, hal] = [await student(app.server, 'gia'), await student(app.server, 'hal')];
   const group = await groupOf(gia);
   await app.signIn(gia.email);
@@ -110,6 +110,13 @@ test('an open page shows who joins, and an open chat what its group and members 
   await gia.send('PATCH', `/api/groups/${group.id}`, { name: 'Night Shift', emoji: '🎯' });
   await app.sees('hal_9000');
   await app.sees('🎯 Night Shift');
+
+  // Gia leaves on one device and joins again on it; this is her other one.
+  app.server.groups.removeMember(group.id, gia.profileId);
+  await app.sees(/^You're no longer in this group/);
+  await join(gia, group);
+  await app.page.clock.fastForward('01:00');
+  await app.sees('Anyone here?');
 });
 
 test('the tab remembers a swipe, and a failed load can be tried again, or left to itself', async () => {

@@ -9,7 +9,7 @@ import { groupRoutes } from './groups/routes';
 import { Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
-import { ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES } from './me/accounts';
+import { ACCOUNTS_SCHEMA, ADD_CLEARED, ADD_ZONE, PAST_CHOICES } from './me/accounts';
 import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
@@ -54,7 +54,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     accountDeleting: createWorkSignal(),
     closing: createWorkSignal(),
   };
-  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES);
+  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES, ADD_CLEARED);
 
   // The families of routes. Each makes its own tables, and returns what later ones need of it.
   const authenticate = identityRoutes(context, options);

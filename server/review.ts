@@ -24,9 +24,9 @@ export function review(databaseFile: string, verdict?: string, id = '') {
   const db = openDatabase(databaseFile);
   try {
     // An older file lacks some of the tables.
-    const { context, groups } = createApp(db, { deliverCode() {} });
-    context.closing.emit();
-    db.transaction(() => settle?.(db, id, groups));
+    const app = createApp(db, { deliverCode() {} });
+    app.context.closing.emit();
+    db.transaction(() => settle?.(db, id, app));
     return {
       accounts: accountsToCheck(db),
       messages: reportedMessages(db, reportedPhotosBeside(databaseFile)),

@@ -68,7 +68,7 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
       else db.run('DELETE FROM groups WHERE id = ?', group.id);
     });
     memberLeft.emit({ groupId: group.id, accountId });
-    changed.emit(group.id);
+    if (role === 'owner') changed.emit(group.id);
   }
 
   accountDeleting.subscribe((accountId) => {

@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { DAY_MS } from '@/core/time';
 import type { GlobalBoardPage } from '@/groups/records';
 import { review } from '../review';
+import { fillChat } from '../testing/testChat';
 import { groupOf, join, publicGroupOf, student, syncStudy } from '../testing/testGroups';
 import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
 import { setReview } from './fairPlay';
@@ -115,15 +116,21 @@ test('a person sees who was reported or paused, and can keep them off the board'
   const second = await startTestServer({ databaseFile, now: () => now });
   const group = await publicGroupOf(await student(second, 'ada'), await student(second, 'ben'));
   expect(await boardOf(await student(second, 'ada'))).toMatchObject({ rows: [], me: { keptOff: true } });
+  fillChat(second, group.id, [ben], 1);
   await second.close();
 
   review(databaseFile, 'ban', ada.profileId);
-  review(databaseFile, 'clear-name', ben.profileId);
+  for (let time = 0; time < 2; time++) review(databaseFile, 'clear-name', ben.profileId);
   const third = await startTestServer({ databaseFile, now: () => now });
   const [banned, renamed] = [await student(third, 'ada'), await third.signIn('ben@example.org')];
   await expect(join(banned, group)).rejects.toThrow('403 forbidden');
   expect(await renamed.request(`/api/groups/${group.id}`)).toMatchObject({
     members: [{ profileId: ben.profileId, username: null }],
+  });
+  await expect(renamed.send('PATCH', '/api/me', { username: 'ben' })).rejects.toThrow('username_invalid');
+  // A device that has read the chat before hears of it as well.
+  expect(await renamed.request(`/api/groups/${group.id}/chat/sync?since=1`)).toMatchObject({
+    profiles: { [ben.profileId]: { username: null } },
   });
   await third.close();
   review(databaseFile, 'approve', ada.profileId);

@@ -1,3 +1,4 @@
+import type { ServerContext } from '../context';
 import type { ServerDatabase } from '../database';
 import type { Groups } from '../groups/groups';
 import { membershipsOf } from '../groups/store';
@@ -24,13 +25,20 @@ export const settleAccount = (state: ReviewState) => (db: ServerDatabase, id: st
   setReview(db, id, state, boardDay(Date.now()));
 };
 
-export function banAccount(db: ServerDatabase, id: string, groups: Groups): void {
+export function banAccount(db: ServerDatabase, id: string, { groups }: { groups: Groups }): void {
   settleAccount('banned')(db, id);
   for (const { group } of membershipsOf(db, id)) if (group.isPublic) groups.removeMember(group.id, id);
 }
 
 /** The account can't join groups until it has a new name. */
-export function clearName(db: ServerDatabase, id: string): void {
+export function clearName(db: ServerDatabase, id: string, { context }: { context: ServerContext }): void {
   settleReports(db, id);
-  db.run('UPDATE accounts SET display_name = NULL, username = NULL, avatar_url = NULL WHERE id = ?', id);
+  db.run(
+    `UPDATE accounts SET display_name = NULL, username = NULL, avatar_url = NULL, cleared =
+        (SELECT json_group_array(value) FROM (SELECT value FROM json_each(cleared)
+          UNION VALUES (display_name), (username), (avatar_url)) WHERE value NOT NULL)
+      WHERE id = ?`,
+    id,
+  );
+  context.personChanged.emit(id);
 }

@@ -18,6 +18,9 @@ export const ACCOUNTS_SCHEMA = `
   )`;
 export const ADD_ZONE = 'ALTER TABLE accounts ADD COLUMN time_zone TEXT';
 
+/** The names and the picture that a review took away, as a list. */
+export const ADD_CLEARED = 'ALTER TABLE accounts ADD COLUMN cleared TEXT';
+
 /** Older versions took any time for that of a choice. */
 export const PAST_CHOICES =
   "UPDATE accounts SET language_updated_at = MIN(language_updated_at, 1000 * strftime('%s'))";
@@ -30,6 +33,14 @@ export function accountFor(db: ServerDatabase, login: string): { id: string; isN
   db.run('INSERT INTO accounts (id, login) VALUES (?, ?)', id, login);
   return { id, isNew: true };
 }
+
+/** Devices offer what the identity service has again at each sign-in. */
+export const wasCleared = (db: ServerDatabase, accountId: string, value: string) =>
+  db.first(
+    'SELECT 1 FROM accounts, json_each(cleared) WHERE accounts.id = ? AND value = ?',
+    accountId,
+    value,
+  );
 
 /** Where one of the account's devices says that it is. */
 export const setZone = (db: ServerDatabase, accountId: string, zone: string) =>

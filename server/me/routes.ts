@@ -6,7 +6,7 @@ import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, emoji, line, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
-import { readUser } from './accounts';
+import { readUser, wasCleared } from './accounts';
 import { pushTokenRoutes } from './pushTokens';
 import { sharingRoutes } from './sharing';
 
@@ -40,7 +40,7 @@ export function meRoutes(context: ServerContext): void {
   const countChange = rateLimit(now, CHANGES_A_MINUTE, MINUTE_MS);
 
   function usernameFault(name: string, accountId: string): 'invalid' | 'taken' | undefined {
-    if (!USERNAME_RE.test(name)) return 'invalid';
+    if (!USERNAME_RE.test(name) || wasCleared(db, accountId, name)) return 'invalid';
     return db.first('SELECT 1 FROM accounts WHERE username = ? AND id != ?', name, accountId)
       ? 'taken'
       : undefined;
@@ -55,6 +55,8 @@ export function meRoutes(context: ServerContext): void {
     const old = readUser(db, accountId);
     const next = { ...old, ...patch };
     if ('displayName' in patch) next.displayName = checked(Name, patch.displayName, 'name_invalid');
+    if ([next.displayName, next.avatarUrl].some((value) => value && wasCleared(db, accountId, value)))
+      throw new Refusal(400, 'name_invalid');
     const fault = patch.username !== undefined && usernameFault(patch.username, accountId);
     if (fault) throw new Refusal(fault === 'taken' ? 409 : 400, `username_${fault}`);
     // A clock that is ahead must not lock the later choices out.

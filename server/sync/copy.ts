@@ -8,6 +8,7 @@ import {
 } from '@/account/backup/records';
 import type { ReadBy, SyncedSettings, SyncPullPage } from '@/account/sync/protocol';
 import { birthsOf, forOlderVersions } from '@/utils/renames';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 
 const PAGE_SIZE = 2000;
@@ -173,6 +174,20 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
   };
 }
 
+/** What the student has changed or added since. */
+function settingsSince(data: SyncedSettings, at: number): SyncedSettings {
+  const { subjects, subject_births = {}, changed_at = {}, ...others } = data;
+  const later = <Values extends object>(values: Values, stamps: Readonly<Record<string, number>>) =>
+    Object.fromEntries(Object.entries(values).filter(([name]) => (stamps[name] ?? 0) > at));
+  const births = later(subject_births, subject_births);
+  return {
+    ...later(others, changed_at),
+    subjects: subjects.filter((name) => name === DEFAULT_SUBJECT || Object.hasOwn(births, name)),
+    subject_births: births,
+    changed_at: later(changed_at, changed_at),
+  };
+}
+
 /**
  * The student has reset all data; the account's devices follow. The epoch stays: with a new one, they would upload the
  * deleted data again. A reset that only devices remember, since the server went back to an older copy, spares what came
@@ -183,7 +198,11 @@ export function eraseCopy(db: ServerDatabase, accountId: string, at: number, isP
   db.transaction(() => {
     copyOf(db, accountId);
     db.run('UPDATE sync_copies SET erased_at = ? WHERE account_id = ?', at, accountId);
-    db.run('DELETE FROM settings WHERE account_id = ?', accountId);
+    const settings = settingsOf(db, accountId);
+    if (isPast && settings) {
+      const data = JSON.stringify(settingsSince(settings.data, at));
+      db.run('UPDATE settings SET data = ? WHERE account_id = ?', data, accountId);
+    } else db.run('DELETE FROM settings WHERE account_id = ?', accountId);
     for (const [table, time] of [
       ['sessions', 'max(end_time, ifnull(entered_at, 0))'],
       ['deleted_sessions', 'deleted_at'],

@@ -3,8 +3,9 @@ import { cloudRequest } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { type Database, database } from '@/store/database';
 import { type Reset, resetAllData } from '@/store/settings';
-import { SYNC_ENABLED_KEY, SYNC_ERASED_KEY } from './drive/driveKeys';
-import { ERASED_KEY, forgetCloudPosition, type Values } from './sync/syncState';
+import type { BackupSettings } from './backup/backupSettings';
+import { SYNC_ENABLED_KEY, SYNC_ERASED_KEY, type SYNC_SETTINGS_KEY } from './drive/driveKeys';
+import { ERASED_KEY, forgetCloudPosition, type SNAPSHOT_KEY, type Values } from './sync/syncState';
 
 // A reset leaves its moment with the account's copy and in the drive's file. A device that synced with them before
 // and sees a later one than it knows follows it, and then takes what they hold.
@@ -33,7 +34,16 @@ export async function noteReset(erasedAt: number | undefined, values: Values = k
   await values.setItem(SYNC_ERASED_KEY, String(Math.max(known, erasedAt ?? Math.max(known + 1, Date.now()))));
 }
 
-export async function followReset(reset: Reset, db: Database, values: Values): Promise<void> {
-  await resetAllData(db, reset);
+/** `settingsKey` is where this device keeps the settings that the copy held. */
+export async function followReset(
+  reset: Omit<Reset, 'erased'>,
+  settingsKey: typeof SNAPSHOT_KEY | typeof SYNC_SETTINGS_KEY,
+  { db, values }: Omit<Services, 'request'>,
+): Promise<void> {
+  const held: Partial<BackupSettings> = JSON.parse((await values.getItem(settingsKey)) ?? '{}');
+  const erased = new Set(
+    [held.changed_at, held.subject_births].flatMap((stamps) => Object.values(stamps ?? {})),
+  );
+  await resetAllData(db, { ...reset, erased });
   await forgetCloudPosition(db, values);
 }

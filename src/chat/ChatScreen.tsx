@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useAccount } from '@/account/useAccount';
 import { useTranslation } from '@/core/i18n';
+import { MINUTE_MS } from '@/core/time';
 import { useKeyboardHeight } from '@/platform/keyboardTracking';
 import { notifications } from '@/timer/notifications/notifications';
 import { AppHeader, goBack } from '@/ui';
@@ -54,13 +55,19 @@ function OpenChat({ open, title: firstTitle }: { open: () => Room; title: string
   const group = useView(visit, (view) => view.me?.group);
   const title = group ? chatTitle(group) : firstTitle;
   const isFocused = useIsFocused();
-  const reopen = useEffectEvent(() => {
-    if (!visit.room.isOpen()) setVisit(createVisit(open()));
+  const reopen = useEffectEvent(async () => {
+    const room = open();
+    await room.prepare();
+    await room.refresh();
+    if (room.getView().status === 'ready') setVisit(createVisit(room));
   });
-  // Whoever comes back to a chat that was gone may have joined the group again.
+  // Whoever was removed may join the group again, on another device too.
   useEffect(() => {
-    if (isFocused) reopen();
-  }, [isFocused]);
+    if (!isFocused || status !== 'gone') return;
+    void reopen();
+    const timer = setInterval(() => reopen(), MINUTE_MS);
+    return () => clearInterval(timer);
+  }, [isFocused, status]);
   useEffect(() => visit.room.attach(), [visit]);
   useEffect(() => visit.room.subscribe(visit.dropWithdrawn), [visit]);
   if (status === 'gone' || status === 'disabled') {

@@ -67,6 +67,11 @@ export function createLiveLine(line: Line) {
     line.onLoss?.(code);
   }
 
+  function comeBack(code?: number): void {
+    lose(code);
+    retryLater();
+  }
+
   /** A line that went dead says nothing: a ping without an answer is how that shows. */
   function ping(answerMs: number, onSilence: () => void): void {
     cancelPing();
@@ -81,16 +86,16 @@ export function createLiveLine(line: Line) {
   }
 
   function keepAsking(): void {
-    ping(line.pingMs, () => {
-      lose();
-      retryLater();
-    });
+    ping(line.pingMs, comeBack);
   }
 
   function hold(next: Socket): void {
     socket = next;
+    // Where the network went dead meanwhile, it would be opening for minutes.
+    cancelPing = line.after(line.pingMs, comeBack);
     next.onopen = () => {
       openedAt = line.now();
+      cancelPing();
       cancelPing = line.after(line.pingMs, keepAsking);
       line.onOpen();
     };
@@ -103,10 +108,7 @@ export function createLiveLine(line: Line) {
         logger.debug('[line] bad message:', error);
       }
     };
-    next.onclose = ({ code }) => {
-      lose(code);
-      retryLater();
-    };
+    next.onclose = ({ code }) => comeBack(code);
   }
 
   async function connect(): Promise<void> {

@@ -56,6 +56,27 @@ test('a 404 for the live counts fetches the list alone, and says nothing when th
   expect([list.state.getState(), discover]).toEqual([named('new'), []]);
 });
 
+test('an open list follows whoever joins or leaves a group elsewhere', async () => {
+  const [live, lists] = [hold('live'), hold('list')];
+  hold('discover');
+  const list = createGroupsList('cleo');
+  const withIds = (...ids: string[]) => ({
+    groups: ids.map((id) => ({ id, memberCount: 2 }) as GroupSummary),
+  });
+  void list.load();
+  lists[0]!.resolve(withIds('a', 'b'));
+  await settle();
+  for (const ids of [['a', 'b'], ['b'], ['b', 'c']]) {
+    void list.refreshCounts('poll');
+    live.at(-1)!.resolve(withIds(...ids));
+    await settle();
+    lists.at(-1)!.resolve(withIds(...ids));
+    await settle();
+    expect(list.state.getState().groups).toEqual(withIds(...ids).groups);
+  }
+  expect(lists).toHaveLength(3);
+});
+
 test('a grown board outlasts the next focus, and no late page joins a new one', async () => {
   const calls = hold('leaderboard');
   const page = createGroupPage('group', 'user');

@@ -80,10 +80,14 @@ export async function updateSettings(patch: Partial<AppSettings>, db: Database =
   });
 }
 
-/** The moment of a reset on another device, by the server's clock, and how far this one's is ahead. */
+/** A reset on another device. */
 export interface Reset {
+  /** By the server's clock. */
   readonly at: number;
+  /** How far this device's clock is ahead. */
   readonly aheadMs: number;
+  /** The stamps of the settings that went with the copy: earlier ones, whatever clock they are from. */
+  readonly erased: ReadonlySet<number>;
 }
 
 /**
@@ -91,8 +95,8 @@ export interface Reset {
  * device, what came later stays.
  */
 export async function resetAllData(db: Database = database, reset?: Reset): Promise<void> {
-  const { at, aheadMs } = reset ?? { at: Number.MAX_SAFE_INTEGER, aheadMs: 0 };
-  const isLater = (stamp = 0) => stamp > at + aheadMs;
+  const { at, aheadMs, erased } = reset ?? { at: Number.MAX_SAFE_INTEGER, aheadMs: 0 };
+  const isLater = (stamp = 0) => stamp > at + aheadMs && !erased?.has(stamp);
   await db.transaction(async (tx) => {
     // What the server has comes back from there. A shared run was timed by its clock.
     await tx.run(
@@ -101,19 +105,21 @@ export async function resetAllData(db: Database = database, reset?: Reset): Prom
       at,
       aheadMs,
     );
-    await tx.run('DELETE FROM deleted_sessions WHERE deleted_at <= ?', at + aheadMs);
-    await tx.run('DELETE FROM deleted_subjects WHERE deleted_at <= ?', at + aheadMs);
+    for (const table of ['deleted_sessions', 'deleted_subjects'])
+      await tx.run(`DELETE FROM ${table} WHERE cloud_dirty IS NULL OR deleted_at <= ?`, at + aheadMs);
     await tx.run('DELETE FROM unreadable_settings');
 
     await resetSettings(tx, isLater);
   });
 }
 
-/** Takes back what describes the user, but for what was changed or added later. */
+/** Takes back what describes the user, but for what was changed or added later and the subjects of what is left. */
 async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean): Promise<void> {
   const settings = await getSettings(tx);
   const { subjects, subject_births: births, subject_colors: colors, changed_at: stamps } = settings;
-  const isKept = (name: string) => isLater(births.get(name));
+  const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
+  const named = new Set(rows.map(({ subject }) => subject));
+  const isKept = (name: string) => named.has(name) || isLater(births.get(name));
   const earlier = RESET_SETTINGS.filter((name) => !isLater(stamps.get(name)));
   await writeSettings(
     {
@@ -131,18 +137,11 @@ async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean)
 /** Leaves the sessions with the subjects that they name, for they go on to somebody else. */
 export async function keepOnlySessions(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
-    const { subjects, subject_colors } = await getSettings(tx);
-    const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
-    const named = new Set(rows.map(({ subject }) => subject).concat(DEFAULT_SUBJECT));
     await tx.script('DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
     await resetSettings(tx, () => false);
+    const { subjects, subject_births } = await getSettings(tx);
     // Added now, so that nothing which the other one did to a subject of that name before means these.
-    await updateSettings(
-      {
-        subjects: subjects.filter((name) => named.has(name)),
-        subject_colors: new Map([...subject_colors].filter(([name]) => named.has(name))),
-      },
-      tx,
-    );
+    const now = await nextSubjectStamp(tx, subject_births);
+    await updateSettings({ subject_births: new Map(subjects.map((name) => [name, now])) }, tx);
   });
 }

@@ -53,6 +53,7 @@ export { Backdrop } from './overlays/Backdrop';
 export { ConfirmModal } from './overlays/ConfirmModal';
 export { DialogBody } from './overlays/DialogBody';
 export { DialogFrame, DialogTitle } from './overlays/DialogFrame';
+export { DoubleTapShield } from './overlays/DoubleTapShield';
 export { HeaderMenu, type HeaderMenuItem } from './overlays/HeaderMenu';
 export { OverlayHost } from './overlays/OverlayHost';
 export { OverlayPortal } from './overlays/OverlayPortal';

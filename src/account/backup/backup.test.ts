@@ -133,7 +133,12 @@ test('a name that a later rename leads to is alive', async () => {
 test('of two versions the later times and the later label live on, on a tie those of the server', async () => {
   const { db } = await testDevice();
   const bring = async (changes: object, cloudPull: boolean) => {
-    await merge(validate(file({ sessions: [session(changes)] })), 'merge', { cloudPull }, db);
+    await merge(
+      validate(file({ sessions: [session(changes)] })),
+      'merge',
+      { cloudPull, settings: 'ours' },
+      db,
+    );
     return (await getAllSessions(db))[0];
   };
   await bring({ edited_at: 5, notes: 'mine' }, false);

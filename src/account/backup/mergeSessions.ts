@@ -76,9 +76,16 @@ function asFiledHere(session: BackupSession, held: BackupSession): BackupSession
   return isOld && session.end_time === held.end_time ? { ...session, date: held.date } : session;
 }
 
-/** Marks what the student brought in, so that an earlier reset on another device doesn't erase it when it gets here. */
+/**
+ * Marks what the student brought in, so that an earlier reset on another device doesn't erase it when it gets here. It
+ * all goes up again, since the server may have lost it to that reset.
+ */
 export const markRestored = (tx: Database, sessions: readonly BackupSession[]) =>
-  tx.run(`UPDATE sessions SET restored_at = ? WHERE ${AMONG}`, Date.now(), startsOf(sessions));
+  tx.run(
+    `UPDATE sessions SET restored_at = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE ${AMONG}`,
+    Date.now(),
+    startsOf(sessions),
+  );
 
 /** Joins these with the sessions that are here, unless they were deleted. */
 export async function mergeSessions(

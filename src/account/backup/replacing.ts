@@ -11,7 +11,7 @@ import type { BackupSession } from './records';
 
 /**
  * A document that replaces all data, with what makes it win on every other device too: it deletes what it lacks,
- * and what it holds otherwise than this device counts as changed now.
+ * and its settings and what it holds otherwise than this device count as changed now.
  */
 export async function asLastWord(tx: Database, data: BackupData): Promise<BackupData> {
   const now = Date.now();
@@ -49,7 +49,7 @@ export async function asLastWord(tx: Database, data: BackupData): Promise<Backup
     settings: {
       ...data.settings,
       subject_births: Object.fromEntries(births),
-      changed_at: stampsAfter(toBackupSettings(local), data.settings, now),
+      changed_at: stampsAfter({ changed_at: toBackupSettings(local).changed_at }, data.settings, now),
     },
     deletedSessions: [
       ...data.deletedSessions,

@@ -67,7 +67,9 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     const isKnown = (await values.getItem(SYNC_REMOTE_FILE_KEY)) === fileId;
     const known = isKnown ? Number(await values.getItem(SYNC_ERASED_KEY)) : erased_at;
     if (erased_at < known) return undefined;
-    if (erased_at > known) await turn(() => followReset({ at: erased_at, aheadMs: 0 }, db, values));
+    if (erased_at > known) {
+      await turn(() => followReset({ at: erased_at, aheadMs: 0 }, SYNC_SETTINGS_KEY, { db, values }));
+    }
     await values.setItem(SYNC_ERASED_KEY, String(erased_at));
     const agreed = JSON.parse((await values.getItem(SYNC_SETTINGS_KEY)) ?? '{}');
     return db.transaction(async (tx) => {

@@ -213,15 +213,44 @@ const SITUATIONS: Record<
   ],
 };
 
-test('a backup that another device brought in since the reset stays', async () => {
-  const { phone, other, time, open, backup } = await setUp();
-  await other.signOut();
+test.each([
+  ['merge', 'without signal', { ...RESET, subjects: ['All', 'Law'] }],
+  ['merge', 'signed out', { ...RESET, subjects: ['All', 'Law'] }],
+  ['replace', 'signed out', { ...CHOSEN, subjects: ['Law', 'All'] }],
+] as const)(
+  'a backup that another device brought in since the reset stays: %s, %s',
+  async (mode, how, settings) => {
+    const { phone, other, later, open, backup } = await setUp();
+    await (how === 'signed out' ? other.signOut() : other.setOnline(false));
+    await phone.reset();
+    await later(HOUR_MS);
+    await other.restore(backup, mode);
+    await (how === 'signed out' ? open(other) : other.setOnline(true));
+    for (const one of [other, phone]) {
+      await one.sync();
+      expect(await one.sessions()).toHaveLength(1);
+      expect(one.state().settings).toMatchObject(settings);
+    }
+  },
+);
+
+test('a setting changed since the reset stays, even where the server forgot of it', async () => {
+  const { phone, other, later } = await setUp();
+  const putBack = server.copy();
+  await other.setOnline(false);
   await phone.reset();
-  await time.pass(HOUR_MS);
-  await other.restore(backup, 'merge');
-  await open(other);
-  await phone.sync();
-  expect(await phone.sessions()).toHaveLength(1);
+  await later(HOUR_MS);
+  await other.state().saveSettings({ goal_hours: 9 });
+  await phone.setOnline(false);
+  putBack();
+  for (const one of [other, phone, other, phone]) {
+    await one.setOnline(true);
+    await one.sync();
+  }
+  for (const one of [phone, other]) {
+    expect(await one.sessions()).toEqual([]);
+    expect(one.state().settings).toMatchObject({ ...RESET, goal_hours: 9 });
+  }
 });
 
 const cells = Object.keys(DEEDS).flatMap((deed) =>

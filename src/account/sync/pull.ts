@@ -17,7 +17,7 @@ const MAX_PAGES = 100;
  * of different ones: then the copy has to be read anew.
  */
 async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() }: SyncPullPage) {
-  const { db, values, request } = run;
+  const { values, request } = run;
   if (theirs === undefined) return false;
   const noted = await values.getItem(ERASED_KEY);
   // A device that is new to the account has nothing to follow. An older version of the app noted nothing.
@@ -26,7 +26,7 @@ async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() 
     logger.info('[cloud] the server went back to a copy from before the last reset');
     await request(`/api/sync/data?erased_at=${ours}`, { method: 'DELETE' });
   } else if (theirs > ours) {
-    await followReset({ at: theirs, aheadMs: Date.now() - now }, db, values);
+    await followReset({ at: theirs, aheadMs: Date.now() - now }, SNAPSHOT_KEY, run);
     run.localChanged = true;
     await noteReset(theirs, values);
   } else if (noted === null) await values.setItem(ERASED_KEY, String(theirs));

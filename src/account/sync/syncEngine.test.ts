@@ -158,6 +158,7 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
   'a reset spares what is newer, by a clock that is %i ms ahead',
   async (aheadMs) => {
     const { user, a, b } = await twoDevices();
+    await updateSettings({ goal_hours: 5, subjects: ['All', 'Law'] }, a.db);
     await sync(a, b);
     const shift = (ms: number) => vi.setSystemTime(Date.now() + ms);
     async function study(minutes: number) {
@@ -185,7 +186,10 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
     server.hooks.intercept = undefined;
     shift(HOUR_MS);
     await sync(b, a);
-    for (const { db } of [a, b]) expect(await getAllSessions(db)).toMatchObject([{ duration: 240 }]);
+    for (const { db } of [a, b]) {
+      expect(await getAllSessions(db)).toMatchObject([{ duration: 240 }]);
+      expect(await getSettings(db)).toMatchObject({ goal_hours: 2, subjects: ['All'] });
+    }
   },
 );
 

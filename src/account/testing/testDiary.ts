@@ -201,7 +201,11 @@ export function createDiary(dayStartMs = 0) {
   /** When the student last began the run, or one of its blocks. */
   function begunAt(run: Run, deeds: Iterable<Deed>, now: number, by = now): number {
     const begins = courseOf(run, deeds, now).blocks.map(([first]) => first?.[0] ?? 0);
-    return lastOf(deedsOf(run, deeds, ['start', 'skip']).filter(({ at }) => at <= by && begins.includes(at)));
+    const deed = lastOf(
+      deedsOf(run, deeds, ['start', 'skip']).filter(({ at }) => at <= by && begins.includes(at)),
+    );
+    // For the account, a run begins with the block in which it hears of it.
+    return Math.max(deed, (run.ownBlocks && begins[run.ownBlocks]) || 0);
   }
   const lastStart = (run: Run) => lastOf(deedsOf(run, all, ['start']));
 
@@ -431,8 +435,8 @@ export function createDiary(dayStartMs = 0) {
     /** The device is put away, and the run still goes. */
     leave(view: View, now: number): void {
       const { run, seenFrom: from } = view;
-      // Signed out, nobody hears of it.
-      if (!run || !view.isSignedIn) return;
+      // Of a run that the account doesn't know, nobody hears this.
+      if (run?.ownBlocks === undefined) return;
       const wasShown = [...view.known].filter(({ at }) => at <= from);
       const before = courseOf(run, wasShown, from);
       if (before.phase !== 'running' || courseOf(run, view.known, now).phase !== 'running') return;

@@ -283,6 +283,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     for (const device of devices.values()) {
       await device.setOnline(true);
       await device.takeUp();
+      diary.open(device.view, now());
       if (!device.view.isSignedIn) await act(device, 'return');
       await pass(2 * LOOK_MS);
     }

@@ -171,7 +171,10 @@ export function createHistory(core: RoomCore) {
 
   function onEvent(event: ChatSocketEvent): void {
     if (event.type === 'hello' || event.type === 'sync') {
-      if (event.me) core.setMe(keepingReadMark(event.me));
+      if (event.me && core.view.me) {
+        core.setMe(keepingReadMark(event.me));
+        core.saveCursor();
+      }
       if (event.rev !== core.rev) void refresh();
     } else if ((event.type === 'msg' || event.type === 'upd') && event.m && typeof event.rev === 'number') {
       const { m, p, rev } = event;

@@ -200,4 +200,9 @@ test('members, roles and the group are called what they are, also where nobody h
     expect(namesIn(next)).toEqual(['bob_3', 'cle_3']);
     expect(next.getView().me).toMatchObject({ role: 'admin', group: { name: 'Night Shift', emoji: null } });
   });
+
+  phone.faults.request = offline;
+  const last = (await phone.launch(ada)).room(id);
+  await last.start();
+  expect(last.getView().me).toMatchObject({ role: 'admin', group: { name: 'Night Shift' } });
 });

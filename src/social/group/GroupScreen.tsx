@@ -1,6 +1,7 @@
 import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { useAccount } from '@/account/useAccount';
 import { useTranslation } from '@/core/i18n';
 import { AccountGate } from '../common/AccountGate';
 import { Centred, GoneCard, LoadFailed, Spinner } from '../common/notices';
@@ -10,11 +11,22 @@ import { createGroupPage } from './groupPage';
 
 export function GroupScreen() {
   const id = String(useLocalSearchParams().id);
-  return <AccountGate>{(userId) => <Group key={id} id={id} userId={userId} />}</AccountGate>;
+  const { user } = useAccount();
+  return (
+    <>
+      {!user && <PlainHeader />}
+      <AccountGate>{(userId) => <Group key={id} id={id} userId={userId} />}</AccountGate>
+    </>
+  );
+}
+
+/** Takes the group's own title and buttons back. */
+function PlainHeader() {
+  const { t } = useTranslation();
+  return <Stack.Screen options={{ title: t('social.screens.group'), headerRight: undefined }} />;
 }
 
 function Group({ id, userId }: { id: string; userId: string }) {
-  const { t } = useTranslation();
   const [page] = useState(() => createGroupPage(id, userId));
   const { detail, isGone, failed } = useStore(page.state);
   const isFocused = useIsFocused();
@@ -23,13 +35,12 @@ function Group({ id, userId }: { id: string; userId: string }) {
   useEffect(() => {
     if (isFocused) void page.refresh();
   }, [page, isFocused]);
-  useLiveRefresh(page.follow, !isGone);
+  useLiveRefresh(page.follow);
 
   if (detail && !isGone) return <GroupList page={page} detail={detail} />;
   return (
     <>
-      {/* Takes the group's own title and buttons back. */}
-      <Stack.Screen options={{ title: t('social.screens.group'), headerRight: undefined }} />
+      <PlainHeader />
       <Centred>
         {isGone ? (
           <GoneCard of="group" />

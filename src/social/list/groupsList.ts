@@ -19,6 +19,8 @@ interface GroupsList {
   failed?: boolean;
 }
 
+const idsOf = (groups: readonly Pick<GroupSummary, 'id'>[]) => groups.map(({ id }) => id);
+
 /** What the groups page shows one user. */
 export function createGroupsList(userId: string) {
   const state = createStore<GroupsList>(() => ({}));
@@ -94,9 +96,10 @@ export function createGroupsList(userId: string) {
     async refreshCounts(reason: RefreshReason): Promise<void> {
       try {
         const live = await groupApi.live(reason === 'own');
-        state.setState(({ groups }) => ({
-          groups: groups?.map((group) => ({ ...group, ...live.groups.find(({ id }) => id === group.id) })),
-        }));
+        const { groups = [] } = state.getState();
+        // Joined or left on another device, removed by an admin, or deleted.
+        if (!shallow(idsOf(groups), idsOf(live.groups))) return await load();
+        state.setState({ groups: groups.map((group, index) => ({ ...group, ...live.groups[index] })) });
       } catch (error) {
         if (isNotFound(error)) await groupApi.list().then(state.setState, () => {});
       }

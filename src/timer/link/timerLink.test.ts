@@ -56,6 +56,17 @@ test('reconnects wait longer each time, until a connection has lasted', async ()
   expect(heard).toEqual(Array(8).fill('sessions'));
 });
 
+test('a socket that neither opens nor fails is given up within a minute', async () => {
+  const { line, link } = await setUp();
+  line.opensSockets = false;
+  line.cut();
+  await pass(20 * SECOND_MS);
+  expect([line.sockets.length, link.isTimerLinkOpen()]).toEqual([2, false]);
+  line.opensSockets = true;
+  await pass(20 * SECOND_MS);
+  expect([line.sockets.length, link.isTimerLinkOpen()]).toEqual([3, true]);
+});
+
 test.each([
   ['a socket that answers is kept', 59, true, 1, []],
   ['a silent one is replaced, and sync is told', 59, false, 2, ['sessions']],

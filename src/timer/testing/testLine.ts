@@ -24,6 +24,7 @@ export function createLine() {
     aheadMs: 0,
     tripMs: 0,
     answersPings: true,
+    opensSockets: true,
     /** What a call throws, by the last part of its path. */
     failures: new Map<string, Error>(),
     calls: [] as string[],
@@ -34,7 +35,7 @@ export function createLine() {
       const send = () => line.answersPings && emit('onmessage', { data: 'pong' });
       const socket = { onopen: null, onmessage: null, onclose: null, send, close() {} };
       sockets.push(socket);
-      queueMicrotask(() => emit('onopen'));
+      queueMicrotask(() => line.opensSockets && emit('onopen'));
       return socket;
     },
     cut: () => emit('onclose'),

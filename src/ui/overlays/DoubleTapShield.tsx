@@ -8,13 +8,13 @@ import { DOUBLE_TAP_MS, viewChanged } from '../doubleTap';
 const REACH = 48;
 
 interface DoubleTapShieldProps {
-  /** Differs when another page or layer lies on top. */
+  /** Differs when another page, layer or step lies on top. */
   view: string;
   children: ReactNode;
 }
 
 /**
- * Keeps the second tap of a double tap from what the first one has brought under the finger. Everything else can
+ * Fills the window, and keeps the second tap of a double tap from what the first one has brought under the finger. Everything else can
  * be used at once.
  */
 export function DoubleTapShield({ view, children }: DoubleTapShieldProps) {
