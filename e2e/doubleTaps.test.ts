@@ -88,4 +88,13 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   const more = button('More Focus');
   for (let tap = 0; tap < 3; tap++) await more.tap();
   await sees('40 min');
+
+  await open('/');
+  // Whoever knows the ring passes by the others before they are stored.
+  await button('Previous ring style').evaluate((arrow: HTMLElement) => {
+    arrow.click();
+    arrow.click();
+  });
+  await button('Next ring style').dispatchEvent('click');
+  await sees('focus');
 });

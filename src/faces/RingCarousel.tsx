@@ -69,8 +69,8 @@ export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: Ring
           </FadeInView>
         </Animated.View>
       </GestureDetector>
-      <Chevron side="start" shown={shown} onPress={() => step(-1)} onFocus={reveal} />
-      <Chevron side="end" shown={shown} onPress={() => step(1)} onFocus={reveal} />
+      <Chevron side="start" shown={shown} onPress={() => void step(-1)} onFocus={reveal} />
+      <Chevron side="end" shown={shown} onPress={() => void step(1)} onFocus={reveal} />
     </View>
   );
 }

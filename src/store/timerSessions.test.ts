@@ -124,6 +124,13 @@ test('a very old session is cut at the day boundary, once in the life of a datab
   expect(await splitOverrunSessionsOnce(db)).toBe(0);
 });
 
+test('a new database that took over the sessions of a damaged one cuts none that was studied elsewhere', async () => {
+  const db = await testDatabase();
+  const abroad = { utcOffset: -480 };
+  await saveTimerSession('Maths', at('2024-05-01T23:30'), at('2024-05-02T00:30'), 3600, abroad, db);
+  expect(await splitOverrunSessionsOnce(db)).toBe(0);
+});
+
 test.each(['noted', 'unknown'])(
   'a day start changed abroad and changed back leaves every day as it was (offset %s)',
   async (offset) => {

@@ -103,7 +103,9 @@ export async function splitOverrunSessionsOnce(db: Database = database): Promise
   const count = await db.transaction(async (tx) => {
     if (await tx.first('SELECT id FROM migrations WHERE id = ?', SPLIT_JOB.id)) return 0;
     const rows = await tx.all<SessionRecord & { id: number; end_time: number }>(
-      'SELECT * FROM sessions WHERE start_time > 0 AND end_time > start_time AND duration > 0',
+      // One that names its place was cut by the clocks there, which a device that has travelled can't judge.
+      `SELECT * FROM sessions WHERE start_time > 0 AND end_time > start_time AND duration > 0
+        AND utc_offset IS NULL`,
     );
     const overruns = rows
       .map((row) => ({ row, pieces: splitAtDayBoundaries(row.start_time, row.end_time, row.duration) }))

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { font, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
+import { font, lh, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
 import { useTextFit } from '@/platform/textFit';
 import { type GlyphName, Icon } from '@/ui';
@@ -62,6 +62,7 @@ export function RingLabels(props: RingLabelsProps) {
   const { language } = useTranslation();
   const fit = useTextFit(text, 0.8);
   const subFit = useTextFit(subText ?? '', 1);
+  const subSize = Math.max(10, 12 * scale);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
@@ -89,7 +90,13 @@ export function RingLabels(props: RingLabelsProps) {
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[
             styles.subText,
-            { color: subColor, fontSize: Math.max(10, 12 * scale), paddingHorizontal: 20 * scale },
+            // Some scripts' own lines are so high that the second would lie on the ring.
+            {
+              color: subColor,
+              fontSize: subSize,
+              lineHeight: lh(1.2 * subSize),
+              paddingHorizontal: 20 * scale,
+            },
           ]}
         >
           {subText}
