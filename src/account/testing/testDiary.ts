@@ -176,6 +176,7 @@ export interface View {
   run?: Run;
   known: Set<Deed>;
   isSignedIn: boolean;
+  signedOutAt: number;
   capMs: number;
   /** A sign-out that the account has yet to hear of. */
   farewell?: Deed;
@@ -312,7 +313,13 @@ export function createDiary(dayStartMs = 0) {
   }
 
   const diary = {
-    join: (capMs: number): View => ({ known: new Set(), isSignedIn: true, capMs, seenFrom: 0 }),
+    join: (capMs: number): View => ({
+      known: new Set(),
+      isSignedIn: true,
+      signedOutAt: Number.POSITIVE_INFINITY,
+      capMs,
+      seenFrom: 0,
+    }),
 
     /** These devices reach the server, and so each other. A run that they show besides the account's ends now. */
     meet(devices: readonly View[], now: number): void {
@@ -383,6 +390,7 @@ export function createDiary(dayStartMs = 0) {
     signOut(view: View, isOnline: boolean, at: number): void {
       const { run } = view;
       view.isSignedIn = false;
+      view.signedOutAt = at;
       if (!run) return;
       const last = [...view.known]
         .filter((deed) => deed.run === run && !NO_USE.includes(deed.type))
@@ -403,6 +411,7 @@ export function createDiary(dayStartMs = 0) {
 
     signIn(view: View, at: number): void {
       view.isSignedIn = true;
+      view.signedOutAt = Number.POSITIVE_INFINITY;
       for (const deed of told) {
         if (deed.type !== 'leave' || deed.by !== view) continue;
         told.delete(deed);
@@ -444,8 +453,8 @@ export function createDiary(dayStartMs = 0) {
     /** The device is put away, and the run still goes. */
     leave(view: View, now: number): void {
       const { run, seenFrom: from } = view;
-      // Of a run that the account doesn't know, nobody hears this.
-      if (run?.ownBlocks === undefined) return;
+      // Nobody hears of what is seen after a sign-out.
+      if (!run || from > view.signedOutAt) return;
       const wasShown = [...view.known].filter(({ at }) => at <= from);
       const before = courseOf(run, wasShown, from);
       const after = courseOf(run, view.known, now);
