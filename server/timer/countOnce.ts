@@ -82,6 +82,8 @@ function reducedTimer(timer: Timer, open: EndedRun, { start, end, studiedMs, res
   return {
     ...timer,
     resumes: all,
+    // So it still ends at the same instant.
+    capMs: timer.capMs - (open.studiedMs - studiedMs),
     elapsedBefore: timer.from.elapsedMs + before,
     runStartedAt: start + resumedAfter,
   };
@@ -108,7 +110,7 @@ export function countOnce(
       if (later.run.begunAt >= end) return [];
       const taken = counted.get(later.run) ?? [];
       if (later.story === story || later.run.begunAt <= begunAt || totalOf(taken) < MIN_SAVED_MS) return [];
-      const mayGoOn = isOpen && story.id === shownId && !later.run.isCapped;
+      const mayGoOn = isOpen && isGoing(story.timer) && story.id === shownId && !later.run.isCapped;
       return taken.map(([from, to]) => [
         from,
         story.seenAfter(to) ?? (mayGoOn ? to : Number.POSITIVE_INFINITY),

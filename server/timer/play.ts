@@ -129,7 +129,12 @@ export function play(commands: readonly Command[], now: number): Outcome {
         if (command.breakLeftMs !== undefined) takeBreak(at, command.breakLeftMs, command.done);
         else if (isOver() || (status === 'idle' && command.elapsedMs !== undefined))
           revive(at, command.elapsedMs);
-        else if (status !== 'running') timer = resumed(timer, at);
+        else if (status !== 'running') {
+          // The stopwatch ends by what its device shows, which leaves out what counts for other runs.
+          const { capMs, elapsedBefore } = timer;
+          const unseenMs = Math.max(0, elapsedBefore - (command.elapsedMs ?? elapsedBefore));
+          timer = resumed({ ...timer, capMs: capMs + unseenMs }, at);
+        }
         return;
       case 'leave':
         // Another device may have gone on with the run.

@@ -248,6 +248,19 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone online`,
   ],
   [
+    'a run forgotten for a night after another one, and taken up in the morning',
+    [120, 120],
+    `Wed 10:59 phone offline
+     Wed 11:00 laptop start
+     Wed 12:00 phone start
+     Wed 13:00 phone stop
+     Thu 02:30 laptop pause
+     Thu 02:35 phone online
+     Thu 02:40 phone look
+     Thu 08:00 laptop resume
+     Thu 10:00 laptop stop`,
+  ],
+  [
     'a cycle stopped without signal, whose break the laptop still showed',
     [35],
     `Wed 09:00 phone pomodoro

@@ -140,6 +140,8 @@ function play(deeds: readonly Deed[], until: number): Course {
       studied = isStopwatch ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
     } else if (deed.type === 'resume' || deed.type === 'see') {
+      // A stopwatch ends by what its device shows.
+      if (phase === 'paused') capMs += Math.max(0, studied - deed.shown.elapsed);
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
     } else if (deed.type === 'skip') {
       if (phase === 'running') return;
@@ -243,7 +245,7 @@ export function createDiary(dayStartMs = 0) {
           isPrivate: run.isPrivate || index < (run.ownBlocks ?? blocks.length),
           begunAt: begunAt(run, deeds, now, spans[0]?.[0]),
           // Nobody knows yet whether the student is back.
-          mayGoOn: run === shown && isOpen(phase) && index === blocks.length - 1,
+          mayGoOn: run === shown && countsOn(phase) && index === blocks.length - 1,
         }))
         .filter(({ spans }) => lengthOf(spans) >= SHORTEST_MS);
     });
@@ -258,7 +260,8 @@ export function createDiary(dayStartMs = 0) {
       const inHand = shared.find(
         ({ run, spans, begunAt, mayGoOn }) =>
           spans.some(([start, end]) => start <= from && end >= to) &&
-          (mayGoOn || isWith(run, begunAt, deeds, stretches, from)),
+          (isWith(run, begunAt, deeds, stretches, from) ||
+            (mayGoOn && lastOf(deedsOf(run, deeds, GO_ON)) <= from)),
       );
       if (inHand) stretches.push({ ...inHand, from, to });
     }
@@ -378,7 +381,8 @@ export function createDiary(dayStartMs = 0) {
     act(view: View, type: 'pause' | 'resume' | 'stop' | 'skip', at: number): void {
       const { run } = view;
       if (!run) return;
-      note(view, { type, at, run, by: view, shown: courseOf(run, view.known, at) });
+      const { elapsed } = diary.screen(view, at);
+      note(view, { type, at, run, by: view, shown: { ...courseOf(run, view.known, at), elapsed } });
     },
 
     limit(view: View, capMs: number, at: number): void {
