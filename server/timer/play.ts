@@ -130,10 +130,16 @@ export function play(commands: readonly Command[], now: number): Outcome {
         else if (isOver() || (status === 'idle' && command.elapsedMs !== undefined))
           revive(at, command.elapsedMs);
         else if (status !== 'running') {
-          // The stopwatch ends by what its device shows, which leaves out what counts for other runs.
-          const { capMs, elapsedBefore } = timer;
-          const unseenMs = Math.max(0, elapsedBefore - (command.elapsedMs ?? elapsedBefore));
-          timer = resumed({ ...timer, capMs: capMs + unseenMs }, at);
+          // It ends by what its device shows: that may not have heard of all pauses of a countdown, and leaves out what
+          // a stopwatch lost to other runs.
+          const { capMs, elapsedBefore, from, targetMs } = timer;
+          const shownMs = Math.min(command.elapsedMs ?? elapsedBefore, lengthOf(timer));
+          const unseenMs = elapsedBefore - shownMs;
+          const changes =
+            targetMs === null
+              ? { capMs: capMs + Math.max(0, unseenMs) }
+              : { elapsedBefore: shownMs, from: { ...from, elapsedMs: from.elapsedMs - unseenMs } };
+          timer = resumed({ ...timer, ...changes }, at);
         }
         return;
       case 'leave':

@@ -9,7 +9,10 @@ export interface Timer extends Omit<ServerTimerState, 'version' | 'pomo'> {
   readonly pomo: PomoState | null;
   /** When the student last started it. The blocks of a cycle also begin by themselves, which doesn't count. */
   readonly begunAt: number;
-  /** The instant and the studied time at which the run's next session begins. Earlier ones hold what was before. */
+  /**
+   * The instant at which the run's next session begins, and how much of the shown time it doesn't hold: earlier ones do,
+   * or nobody studied then. It is negative where the devices show less than was studied.
+   */
   readonly from: { readonly at: number; readonly elapsedMs: number };
   /** Counted from `from`, they tell on which day the time was studied. */
   readonly resumes: readonly Resume[];

@@ -79,9 +79,9 @@ const stateOf = (timer: Timer, version: number): ServerTimerState => {
     ...(sessionStart !== null && {
       resumes: resumes.map(([afterMs, studiedMs]) => [
         afterMs + from.at - sessionStart,
-        studiedMs + from.elapsedMs,
+        Math.max(0, studiedMs + from.elapsedMs),
       ]),
-      savedMs: from.elapsedMs,
+      savedMs: Math.max(0, from.elapsedMs),
       utcOffset: tz ? studyDays(tz).utcOffsetAt(sessionStart) : undefined,
     }),
     ...(status !== 'idle' && targetMs === null && { stopAfterMs: capMs }),

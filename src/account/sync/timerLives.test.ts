@@ -219,6 +219,29 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:20 laptop online`,
   ],
   [
+    'a countdown resumed where it was shown with less, after more of it elsewhere',
+    [40],
+    `Wed 09:00 phone start 30
+     Wed 09:10 phone pause
+     Wed 09:10:20 laptop look
+     Wed 09:11 laptop offline
+     Wed 09:20 phone resume
+     Wed 09:30 phone pause
+     Wed 09:40 laptop resume
+     Wed 10:05 laptop look
+     Wed 10:10 laptop online`,
+  ],
+  [
+    'a countdown paused without signal, which the laptop still showed until its end',
+    [50.1],
+    `Wed 09:00 phone start 60
+     Wed 09:05 phone offline
+     Wed 09:30 phone pause
+     Wed 09:40 laptop look
+     Wed 10:05 laptop look
+     Wed 11:00 phone online`,
+  ],
+  [
     'a phone opened for the first time since the auto-stop was raised',
     [450],
     `Wed 10:00 phone limit 4
@@ -359,6 +382,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 09:21 tablet delete
      Wed 10:00 phone look
      Wed 10:10 tablet online`,
+  ],
+  [
+    'a correction of a countdown, whose pause comes later',
+    [50],
+    `Wed 09:00 phone start 60
+     Wed 09:05 phone offline
+     Wed 09:30 phone pause
+     Wed 09:40 laptop look
+     Wed 10:05 laptop look
+     Wed 10:06 laptop correct 50
+     Wed 11:00 phone online`,
   ],
   [
     'a correction without signal, while the laptop had counted on in its bag',

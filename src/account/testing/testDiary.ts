@@ -140,8 +140,9 @@ function play(deeds: readonly Deed[], until: number): Course {
       studied = isStopwatch ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
     } else if (deed.type === 'resume' || deed.type === 'see') {
-      // A stopwatch ends by what its device shows.
-      if (phase === 'paused') capMs += Math.max(0, studied - deed.shown.elapsed);
+      // It ends by what its device shows.
+      if (phase === 'paused' && isStopwatch) capMs += Math.max(0, studied - deed.shown.elapsed);
+      else if (phase === 'paused') studied = deed.shown.elapsed;
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
     } else if (deed.type === 'skip') {
       if (phase === 'running') return;
@@ -451,7 +452,9 @@ export function createDiary(dayStartMs = 0) {
           )
         : block;
       const today = lengthOf(spans.map(([from, to]) => [Math.min(to, Math.max(from, dayStart)), to]));
-      return { phase, elapsed: elapsed - lengthOf(block) + lengthOf(spans), today };
+      const shown = elapsed - lengthOf(block) + lengthOf(spans);
+      // A countdown that was resumed with less than was studied counts the rest when it ends.
+      return { phase, elapsed: shown, today: Math.min(today, shown) };
     },
 
     /** The device is put away, and the run still goes. */

@@ -20,7 +20,10 @@ export interface ServerTimerState {
   readonly runStartedAt: number | null;
   /** Counted from `sessionStart`: they tell what was studied today. */
   readonly resumes?: readonly Resume[];
-  /** The part of `elapsedBefore` that an earlier session holds: the run ended, was saved and then went on. */
+  /**
+   * The part of `elapsedBefore` that the next session won't hold: an earlier one does, since the run ended and then went
+   * on, or another device had paused a countdown meanwhile.
+   */
   readonly savedMs?: number;
   /** Where the run began, in minutes east of UTC: its sessions are cut by the days there. */
   readonly utcOffset?: number;
