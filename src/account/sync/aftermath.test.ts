@@ -103,6 +103,19 @@ const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], objec
     [1],
     CHOSEN,
   ],
+  'an old, wrong backup in place of all, and the right one merged': [
+    async ({ phone, backup, time }) => {
+      await phone.state().saveSettings({ goal_by_day: '[1,1,1,1,1,1,1]' });
+      await phone.sync();
+      const { data, ...file } = JSON.parse(backup);
+      const wrong = { ...file, data: { ...data, sessions: [], settings: CHOSEN } };
+      await phone.restore(JSON.stringify(wrong), 'replace');
+      await time.pass(HOUR_MS);
+      await phone.restore(backup, 'merge');
+    },
+    [1],
+    { ...CHOSEN, goal_by_day: '' },
+  ],
   'the phone’s time in another account': [
     async ({ phone, time, open }) => {
       await phone.signOut();
