@@ -31,7 +31,16 @@ export async function withReplaced(tx: Database, data: BackupData): Promise<Back
     const record = records.get(session.start_time);
     return record?.replaced ? enteredAnew(session, record, now) : session;
   });
-  return { ...data, sessions };
+
+  const moments = new Set([...records.values()].map(({ replaced }) => replaced));
+  const lastDeleted = new Map<string, number>();
+  for (const { name, deleted_at } of await getSubjectTombstones(tx))
+    lastDeleted.set(name, Math.max(deleted_at, lastDeleted.get(name) ?? 0));
+  const stamp = await nextSubjectStamp(tx, (await getSettings(tx)).subject_births);
+  const { subjects = [] } = data.settings;
+  const reborn = subjects.filter((name) => moments.has(lastDeleted.get(name)));
+  const births = joinBirths(birthsOf(data.settings), new Map(reborn.map((name) => [name, stamp])));
+  return { ...data, sessions, settings: { ...data.settings, subject_births: Object.fromEntries(births) } };
 }
 
 /** A file that lacks a setting which a reset takes back leaves it at its initial value, on every device. */
@@ -88,7 +97,7 @@ export async function asLastWord(tx: Database, data: BackupData): Promise<Backup
       ...[...records.values()].filter(({ start_time }) => !given.has(start_time)),
       ...held
         .filter(({ start_time }) => !given.has(start_time))
-        .map((row) => ({ start_time: row.start_time, deleted_at: nextStamp(now, row), replaced: 1 })),
+        .map((row) => ({ start_time: row.start_time, deleted_at: nextStamp(now, row), replaced: stamp })),
     ],
     deletedSubjects: [
       ...data.deletedSubjects,

@@ -108,7 +108,10 @@ const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], objec
       await phone.state().saveSettings({ goal_by_day: '[1,1,1,1,1,1,1]' });
       await phone.sync();
       const { data, ...file } = JSON.parse(backup);
-      const wrong = { ...file, data: { ...data, sessions: [], settings: CHOSEN } };
+      const wrong = {
+        ...file,
+        data: { ...data, sessions: [], settings: { ...CHOSEN, subjects: ['Law', 'All'] } },
+      };
       await phone.restore(JSON.stringify(wrong), 'replace');
       await time.pass(HOUR_MS);
       await phone.restore(backup, 'merge');
