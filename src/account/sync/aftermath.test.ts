@@ -269,6 +269,21 @@ test('a setting changed since the reset stays, even where the server forgot of i
   }
 });
 
+test('a reset takes away what a clock far ahead had stamped, also where nobody was signed in', async () => {
+  const { phone, other, later, open } = await setUp();
+  const changed_at = new Map([['goal_hours', Date.now() + 9 * DAY_MS]]);
+  await phone.state().saveSettings({ goal_hours: 7, changed_at });
+  for (const one of [phone, other]) await one.sync();
+  await other.signOut();
+  await phone.reset();
+  await later(HOUR_MS);
+  await open(other);
+  for (const one of [other, phone]) {
+    await one.sync();
+    expect(one.state().settings).toMatchObject(RESET);
+  }
+});
+
 const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
 );
