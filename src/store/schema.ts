@@ -28,6 +28,7 @@ const TABLES = {
     start_time: 'INTEGER PRIMARY KEY',
     deleted_at: 'INTEGER NOT NULL',
     cloud_dirty: DIRTY,
+    replaced: 'INTEGER',
   },
   // A log: a name may be used, deleted and used again.
   deleted_subjects: {
@@ -200,6 +201,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   },
   column(67, 'settings', 'changed_at'),
   column(68, 'sessions', 'restored_at', 'add_session_restored_at'),
+  column(69, 'deleted_sessions', 'replaced', 'add_deleted_sessions_replaced'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

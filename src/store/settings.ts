@@ -14,7 +14,8 @@ import {
 
 export { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
-const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
+/** What a reset takes back. */
+export const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
   'name',
   'goal_hours',
   'theme',

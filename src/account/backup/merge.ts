@@ -21,7 +21,7 @@ import type { BackupData } from './envelope';
 import { markRestored, mergeDeletedSessions, mergeSessions } from './mergeSessions';
 import { mergeDeletedSubjects } from './mergeSubjects';
 import type { BackupSession, DeletedSubject } from './records';
-import { asLastWord } from './replacing';
+import { asLastWord, withReplaced } from './replacing';
 
 export type MergeMode = 'merge' | 'replace';
 
@@ -102,7 +102,9 @@ function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: 
 
 async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, options: MergeOptions) {
   const { settings = mode === 'replace' ? 'theirs' : 'ours', cloudPull = false } = options;
-  const data = mode === 'replace' ? await asLastWord(tx, given) : given;
+  const isFile = !options.settings;
+  const asFile = mode === 'replace' ? asLastWord : withReplaced;
+  const data = isFile ? await asFile(tx, given) : given;
   if (mode === 'replace') await resetAllData(tx);
   const before = await getSettings(tx);
   const sessionsBefore = await getSessionCount(tx);
@@ -134,7 +136,7 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
     },
   );
   await mergeSessions(tx, sessions, cloudPull);
-  if (!options.settings) await markRestored(tx, sessions);
+  if (isFile) await markRestored(tx, sessions);
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

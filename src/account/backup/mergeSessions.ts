@@ -46,11 +46,14 @@ export async function mergeDeletedSessions(
   const records = given.filter(({ by_server }) => !by_server);
   if (records.length === 0) return;
   await tx.run(
-    `INSERT INTO deleted_sessions (start_time, deleted_at, cloud_dirty)
-      SELECT value ->> 0, value ->> 1, ?2 FROM json_each(?1) WHERE true
-      ON CONFLICT DO UPDATE SET deleted_at = excluded.deleted_at, cloud_dirty = ?2
+    `INSERT INTO deleted_sessions (start_time, deleted_at, replaced, cloud_dirty)
+      SELECT value ->> 0, value ->> 1, value ->> 2, ?2 FROM json_each(?1) WHERE true
+      ON CONFLICT DO UPDATE SET deleted_at = excluded.deleted_at, cloud_dirty = ?2,
+        replaced = IIF(excluded.deleted_at > deleted_at, excluded.replaced, replaced)
       WHERE excluded.deleted_at > deleted_at OR (excluded.deleted_at = deleted_at AND ?2 IS NULL)`,
-    JSON.stringify(records.map(({ start_time, deleted_at }) => [start_time, deleted_at || Date.now()])),
+    JSON.stringify(
+      records.map(({ start_time, deleted_at, replaced }) => [start_time, deleted_at || Date.now(), replaced]),
+    ),
     cloudPull ? null : 1,
   );
   const starts = startsOf(records);

@@ -103,6 +103,22 @@ const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], objec
     [1],
     CHOSEN,
   ],
+  'an old, wrong backup in place of all, and the right one merged': [
+    async ({ phone, backup, time }) => {
+      await phone.state().saveSettings({ goal_by_day: '[1,1,1,1,1,1,1]' });
+      await phone.sync();
+      const { data, ...file } = JSON.parse(backup);
+      const wrong = {
+        ...file,
+        data: { ...data, sessions: [], settings: { ...CHOSEN, subjects: ['Law', 'All'] } },
+      };
+      await phone.restore(JSON.stringify(wrong), 'replace');
+      await time.pass(HOUR_MS);
+      await phone.restore(backup, 'merge');
+    },
+    [1],
+    { ...CHOSEN, goal_by_day: '' },
+  ],
   'the phone’s time in another account': [
     async ({ phone, time, open }) => {
       await phone.signOut();
@@ -250,6 +266,21 @@ test('a setting changed since the reset stays, even where the server forgot of i
   for (const one of [phone, other]) {
     expect(await one.sessions()).toEqual([]);
     expect(one.state().settings).toMatchObject({ ...RESET, goal_hours: 9 });
+  }
+});
+
+test('a reset takes away what a clock far ahead had stamped, also where nobody was signed in', async () => {
+  const { phone, other, later, open } = await setUp();
+  const changed_at = new Map([['goal_hours', Date.now() + 9 * DAY_MS]]);
+  await phone.state().saveSettings({ goal_hours: 7, changed_at });
+  for (const one of [phone, other]) await one.sync();
+  await other.signOut();
+  await phone.reset();
+  await later(HOUR_MS);
+  await open(other);
+  for (const one of [other, phone]) {
+    await one.sync();
+    expect(one.state().settings).toMatchObject(RESET);
   }
 });
 

@@ -7,7 +7,6 @@ export type Values = Pick<typeof kvStore, 'getItem' | 'setItem' | 'multiRemove'>
 export const POSITION_KEY = 'cloud_last_seq';
 /** The text of the settings that the server holds. Missing until this device has synced with the account once. */
 export const SNAPSHOT_KEY = 'cloud_settings_snapshot';
-const UNKNOWN_SETTINGS = '{}';
 export const EPOCH_KEY = 'cloud_epoch';
 /** The account's last reset that this device knows of. */
 export const ERASED_KEY = 'cloud_erased_at';
@@ -25,5 +24,9 @@ export async function forgetCloudPosition(db: Database, values: Values): Promise
     }
   });
   await values.multiRemove([POSITION_KEY]);
-  if ((await values.getItem(SNAPSHOT_KEY)) !== null) await values.setItem(SNAPSHOT_KEY, UNKNOWN_SETTINGS);
+  const held = await values.getItem(SNAPSHOT_KEY);
+  if (held === null) return;
+  // The stamps stay, by which a later reset knows what was there before it.
+  const { changed_at, subject_births } = JSON.parse(held);
+  await values.setItem(SNAPSHOT_KEY, JSON.stringify({ changed_at, subject_births }));
 }
