@@ -68,6 +68,14 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   await tapTwice(page, 'Add', 60);
   await expect(dialog).toHaveCount(0);
   await button('Chemistry').waitFor();
+  await button('+ Add Subject').tap();
+  await page.keyboard.type('Latin');
+  await inNoTime(page, async () => {
+    await page.keyboard.press('Enter');
+    await expect(button('+ Add Subject')).toBeFocused();
+    await page.keyboard.press('Enter');
+  });
+  await expect(dialog).toHaveCount(0);
 
   await open('/settings/study');
   await tapTwice(page, /^Stop the stopwatch after/, 180);
@@ -97,4 +105,13 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   });
   await button('Next ring style').dispatchEvent('click');
   await sees('focus');
+
+  await open('/settings/appearance');
+  // Back at the first before the second is stored.
+  await page.getByRole('button', { name: /^(Light|OLED)$/ }).evaluateAll((cards: HTMLElement[]) => {
+    for (const card of [...cards, cards[0]!]) card.click();
+  });
+  await button('Minimal clock').tap();
+  await expect(button('Minimal clock')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button('Light')).toHaveAttribute('aria-pressed', 'true');
 });

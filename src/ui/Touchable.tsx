@@ -38,15 +38,14 @@ export function Touchable(props: TouchableProps) {
   const [hovered, setHovered] = useState(false);
   const [pressed, setPressed] = useState(false);
   const [carryOut] = useState(onePressAtATime);
-  const press: PressableProps['onPress'] = (event) => {
-    const act = () => {
+  const isChoice = (rest['aria-checked'] ?? rest['aria-selected']) !== undefined;
+  const press: PressableProps['onPress'] = (event) =>
+    carryOut(() => {
       if (haptic) pressHaptic(haptic);
-      return onPress?.(event);
-    };
-    // A switch may be put back before its change is stored.
-    if (rest['aria-checked'] === undefined) carryOut(act);
-    else act();
-  };
+      const work: unknown = onPress?.(event);
+      // A choice may be changed back before it is stored.
+      return isChoice ? undefined : work;
+    });
   return (
     <AnimatedPressable
       {...controlProps({ role: 'button', ...rest, onPress: onPress && press })}

@@ -11,7 +11,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
 import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
-import { onePressAtATime } from '../doubleTap';
+import { fieldSubmitted, onePressAtATime } from '../doubleTap';
 import { type GlyphName, Icon } from '../Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -69,7 +69,14 @@ export function Input(props: InputProps) {
           aria-invalid={invalid}
           {...field}
           ref={ref}
-          onSubmitEditing={submit && ((event) => carryOut(() => submit(event)))}
+          onSubmitEditing={
+            submit &&
+            ((event) =>
+              carryOut(() => {
+                fieldSubmitted();
+                return submit(event);
+              }))
+          }
           onFocus={(event) => {
             setFocused(true);
             field.onFocus?.(event);
