@@ -14,8 +14,8 @@ interface DoubleTapShieldProps {
 }
 
 /**
- * Fills the window, and keeps the second tap of a double tap from what the first one has brought under the finger. Everything else can
- * be used at once.
+ * Fills the window, and keeps the second tap of a double tap from what the first one has brought under the finger.
+ * Everything else can be used at once.
  */
 export function DoubleTapShield({ view, children }: DoubleTapShieldProps) {
   const [tap, setTap] = useState({ x: 0, y: 0 });
