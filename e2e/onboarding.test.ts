@@ -1,11 +1,13 @@
-import { stepOn, withAskableNotifications } from './support/firstRun';
+import { stepOn } from './support/firstRun';
 import { refusingSettings } from './support/refusingDatabase';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
 test('the first run keeps what was chosen in it, asks for notifications, and comes only once', async () => {
-  const { open, page, press, sees, button } = await openApp({ simulatedModule: {} });
-  await withAskableNotifications(page);
+  const { open, page, press, sees, button } = await openApp({
+    notifications: 'default',
+    simulatedModule: {},
+  });
   await open('/');
   await expect(page.getByRole('progressbar')).toHaveAccessibleName('Step 1 of 7');
   await expect(button('Go back')).toHaveCount(0);

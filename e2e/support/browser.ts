@@ -19,6 +19,8 @@ export interface Device {
   /** Lays the pages out from right to left whatever the language. */
   rtl?: boolean;
   reducedMotion?: boolean;
+  /** What the browser says about notifications; it refuses them without it. Asked, a 'default' agrees. */
+  notifications?: 'default' | 'denied';
   /** The bytes of the database that the app finds; without them it starts for the first time. */
   database?: Uint8Array;
   /** The catalogue of the language that the database names; English without it. */
@@ -82,6 +84,19 @@ async function withAddresses(route: Route): Promise<void> {
   await route.fulfill({ response, body });
 }
 
+/** Settles what differs from one browser to the next. */
+function settleAnswers(notifications: NotificationPermission): void {
+  Object.defineProperty(Notification, 'permission', {
+    get: () => sessionStorage.permission ?? notifications,
+  });
+  Notification.requestPermission = async () => {
+    if (Notification.permission === 'default') sessionStorage.permission = 'granted';
+    return Notification.permission;
+  };
+  // What is shared is downloaded or copied.
+  for (const name of ['share', 'canShare']) Reflect.deleteProperty(Navigator.prototype, name);
+}
+
 const splashIsGone = () => document.getElementById('splash')?.classList.contains('gone') ?? true;
 
 /** Starts a server with the web build and opens that in Chromium, each time on a device of its own. */
@@ -104,6 +119,7 @@ export async function startBrowser(flags: string[] = []) {
     const faults: string[] = [];
     context.on('weberror', (fault) => faults.push(String(fault.error().stack ?? fault.error())));
     context.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
+    await context.addInitScript(settleAnswers, device.notifications ?? 'denied');
     const page = await context.newPage();
     if (device.simulatedModule) await page.addInitScript(simulateModule, device.simulatedModule);
     if (device.rtl) {

@@ -1,15 +1,5 @@
 import type { Page } from '@playwright/test';
 
-/** Headless Chromium denies notifications; this makes a browser that hasn't been asked yet, and would agree. */
-export const withAskableNotifications = (page: Page) =>
-  page.addInitScript(() => {
-    Object.defineProperty(Notification, 'permission', { get: () => sessionStorage.permission ?? 'default' });
-    Notification.requestPermission = async () => {
-      sessionStorage.permission = 'granted';
-      return 'granted';
-    };
-  });
-
 /** Presses the flow's main button so many times, in any language. */
 export async function stepOn(page: Page, steps: number): Promise<void> {
   for (let step = 0; step < steps; step++) await page.locator('[role=button][aria-busy=false]').click();

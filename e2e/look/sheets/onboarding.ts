@@ -1,4 +1,4 @@
-import { stepOn, withAskableNotifications } from '../../support/firstRun';
+import { stepOn } from '../../support/firstRun';
 import type { Sheet, View } from '../sheet';
 
 const step = (index: number, caption: string, act?: View['act']): View => ({
@@ -13,8 +13,7 @@ const step = (index: number, caption: string, act?: View['act']): View => ({
 export const sheets: Sheet[] = [
   {
     settings: { onboarding_complete: false },
-    device: { simulatedModule: {} },
-    prepare: async ({ page }) => void (await withAskableNotifications(page)),
+    device: { notifications: 'default', simulatedModule: {} },
     views: [
       step(0, 'welcome'),
       step(1, 'groups'),
