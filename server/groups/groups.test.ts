@@ -208,10 +208,15 @@ test('a timed session that was made longer by hand counts as the timer had it', 
     await push(minutes, stamp);
     seen.push(await counted());
   }
+  // Nor does a reset make it longer, after which a backup brings it back.
+  await ada.send('DELETE', '/api/sync/data');
+  await push(60, now + 2000);
+  seen.push(await counted());
   expect(seen).toEqual([
     [10, 10],
     [10, 10],
     [5, 5],
+    [10, 10],
     [10, 10],
   ]);
 });

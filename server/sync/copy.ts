@@ -8,10 +8,11 @@ import {
 } from '@/account/backup/records';
 import type { ReadBy, SyncedSettings, SyncPullPage } from '@/account/sync/protocol';
 import { birthsOf, forOlderVersions } from '@/utils/renames';
-import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 
 const PAGE_SIZE = 2000;
+/** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
+export const MAX_SESSIONS = 60_000;
 const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
 const RECORD_TABLES = ['sessions', 'deleted_sessions', 'deleted_subjects', 'settings'];
 
@@ -90,6 +91,15 @@ export const TIMED_LENGTH = `
   UPDATE sessions SET timed = duration WHERE source = 'timer' AND NOT coalesce(timed_at, edited_at, 0)`;
 
 export const RESETS = 'ALTER TABLE sync_copies ADD COLUMN erased_at INTEGER NOT NULL DEFAULT 0';
+
+/** What a reset leaves of the timed sessions: brought back from a backup, they count no longer than the timer had them. */
+export const ERASED_LENGTHS = `
+  CREATE TABLE erased_lengths (
+    ${OWNER},
+    start_time INTEGER NOT NULL,
+    timed INTEGER NOT NULL,
+    PRIMARY KEY (account_id, start_time)
+  ) WITHOUT ROWID`;
 
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
@@ -174,40 +184,25 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
   };
 }
 
-/** What the student has changed or added since. */
-function settingsSince(data: SyncedSettings, at: number): SyncedSettings {
-  const { subjects, subject_births = {}, changed_at = {}, ...others } = data;
-  const later = <Values extends object>(values: Values, stamps: Readonly<Record<string, number>>) =>
-    Object.fromEntries(Object.entries(values).filter(([name]) => (stamps[name] ?? 0) > at));
-  const births = later(subject_births, subject_births);
-  return {
-    ...later(others, changed_at),
-    subjects: subjects.filter((name) => name === DEFAULT_SUBJECT || Object.hasOwn(births, name)),
-    subject_births: births,
-    changed_at: later(changed_at, changed_at),
-  };
-}
-
 /**
- * The student has reset all data; the account's devices follow. The epoch stays: with a new one, they would upload the
- * deleted data again. A reset that only devices remember, since the server went back to an older copy, spares what came
- * later.
+ * The student has reset all data: whatever the copy held until then, by the server's time, is gone. The epoch stays: with
+ * a new one, the account's devices would upload the deleted data again.
  */
-export function eraseCopy(db: ServerDatabase, accountId: string, at: number, isPast = false): void {
-  const until = isPast ? at : Number.MAX_SAFE_INTEGER;
+export function eraseCopy(db: ServerDatabase, accountId: string, at: number): void {
   db.transaction(() => {
     copyOf(db, accountId);
     db.run('UPDATE sync_copies SET erased_at = ? WHERE account_id = ?', at, accountId);
-    const settings = settingsOf(db, accountId);
-    if (isPast && settings) {
-      const data = JSON.stringify(settingsSince(settings.data, at));
-      db.run('UPDATE settings SET data = ? WHERE account_id = ?', data, accountId);
-    } else db.run('DELETE FROM settings WHERE account_id = ?', accountId);
-    for (const [table, time] of [
-      ['sessions', 'max(end_time, ifnull(entered_at, 0))'],
-      ['deleted_sessions', 'deleted_at'],
-      ['deleted_subjects', 'deleted_at'],
-    ])
-      db.run(`DELETE FROM ${table} WHERE account_id = ? AND ${time} <= ?`, accountId, until);
+    db.run(
+      `REPLACE INTO erased_lengths
+        SELECT account_id, start_time, timed FROM sessions WHERE account_id = ? AND timed NOT NULL`,
+      accountId,
+    );
+    // Resets one after another must not fill the disk.
+    db.run(
+      `DELETE FROM erased_lengths WHERE account_id = ?1 AND start_time <= (SELECT start_time FROM erased_lengths
+        WHERE account_id = ?1 ORDER BY start_time DESC LIMIT 1 OFFSET ${MAX_SESSIONS})`,
+      accountId,
+    );
+    for (const table of RECORD_TABLES) db.run(`DELETE FROM ${table} WHERE account_id = ?`, accountId);
   });
 }

@@ -71,7 +71,15 @@ export function openRecords(db: ServerDatabase, accountId: string) {
     writeSessions(rows: readonly BackupSession[]): void {
       if (rows.length === 0) return;
       const columns = [...SESSION_FIELDS, 'seq'];
-      db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, JSON.stringify(startsOf(rows)));
+      const starts = JSON.stringify(startsOf(rows));
+      db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, starts);
+      // A session from before a reset is back, and takes its length along.
+      const erased = db.all<{ start_time: number; timed: number }>(
+        `DELETE FROM erased_lengths WHERE ${AMONG} RETURNING start_time, timed`,
+        accountId,
+        starts,
+      );
+      const erasedLengths = new Map(erased.map(({ start_time, timed }) => [start_time, timed]));
       db.run(
         `INSERT INTO sessions (account_id, ${columns}, timed)
           SELECT ?, ${[...columns, 'timed'].map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?) WHERE true
@@ -82,7 +90,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
           rows.map((row) => [
             ...SESSION_FIELDS.map((field) => row[field]),
             nextSeq('sessions'),
-            timedLength(row),
+            timedLength(row) ?? erasedLengths.get(row.start_time),
           ]),
         ),
       );

@@ -13,7 +13,9 @@ import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { setZone } from '../me/accounts';
 import {
   copyOf,
+  ERASED_LENGTHS,
   eraseCopy,
+  MAX_SESSIONS,
   NOTE_STAMP,
   RESETS,
   readByOf,
@@ -34,8 +36,7 @@ const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
 const MAX_BIRTHS = 5000;
-/** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
-const MAX_RECORDS = { sessions: 60_000, deleted_sessions: 60_000, deleted_subjects: 5000 };
+const MAX_RECORDS = { sessions: MAX_SESSIONS, deleted_sessions: MAX_SESSIONS, deleted_subjects: 5000 };
 
 /** `tz` is the device's time zone, sent when it is a new one. */
 const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
@@ -104,7 +105,16 @@ const Push = v.object({
 });
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA, SESSION_RECORDS, SUBJECT_LOG, NOTE_STAMP, TIMED_LENGTH, RESETS);
+  db.upgrade(
+    'sync',
+    SYNC_SCHEMA,
+    SESSION_RECORDS,
+    SUBJECT_LOG,
+    NOTE_STAMP,
+    TIMED_LENGTH,
+    RESETS,
+    ERASED_LENGTHS,
+  );
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
 
@@ -170,9 +180,10 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
   api.delete('/sync/data', (c) => {
     const known = copyOf(db, c.var.accountId).erased_at;
+    // A reset that only the devices remember, since the server went back to an older copy of its data.
     const past = c.req.query('erased_at');
     const erased_at = past === undefined ? Math.max(now(), known + 1) : checked(digits, past);
-    if (erased_at > known) eraseCopy(db, c.var.accountId, erased_at, past !== undefined);
+    if (erased_at > known) eraseCopy(db, c.var.accountId, erased_at);
     erased.emit(c.var.accountId);
     accountChanged.emit({ accountId: c.var.accountId, kind: 'sessions' });
     return c.json({ erased_at });

@@ -250,25 +250,6 @@ test.each([
   },
 );
 
-test('a setting changed since the reset stays, even where the server forgot of it', async () => {
-  const { phone, other, later } = await setUp();
-  const putBack = server.copy();
-  await other.setOnline(false);
-  await phone.reset();
-  await later(HOUR_MS);
-  await other.state().saveSettings({ goal_hours: 9 });
-  await phone.setOnline(false);
-  putBack();
-  for (const one of [other, phone, other, phone]) {
-    await one.setOnline(true);
-    await one.sync();
-  }
-  for (const one of [phone, other]) {
-    expect(await one.sessions()).toEqual([]);
-    expect(one.state().settings).toMatchObject({ ...RESET, goal_hours: 9 });
-  }
-});
-
 test('a reset takes away what a clock far ahead had stamped, also where nobody was signed in', async () => {
   const { phone, other, later, open } = await setUp();
   const changed_at = new Map([['goal_hours', Date.now() + 9 * DAY_MS]]);
