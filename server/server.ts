@@ -3,13 +3,11 @@ import { rmSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
-import { WebSocketServer } from 'ws';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { MINUTE_MS } from '@/core/time';
 import { type AppOptions, createApp } from './app';
 import { openDatabase } from './database';
 import { reportedPhotosBeside } from './review';
-
-const MAX_FRAME_BYTES = 16 * 1024;
+import { openSockets } from './sockets';
 
 /** Stands between the network and the routes; `answer` lets the request through. */
 export type Interceptor = (
@@ -28,14 +26,7 @@ export interface ServerOptions extends AppOptions {
 
 export async function startServer(options: ServerOptions) {
   const { port = 0, host = '127.0.0.1', intercept = (_request, answer) => answer() } = options;
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
-  sockets.on('connection', (socket) => {
-    // A bad frame ends its own socket, not the process.
-    socket.on('error', () => {});
-    // The next one takes a ticket again: an identity service doesn't tell that a login has ended.
-    const renewal = setTimeout(() => socket.close(), HOUR_MS);
-    socket.on('close', () => clearTimeout(renewal));
-  });
+  const sockets = openSockets();
   const http = createAdaptorServer({
     fetch: (request, connection): Promise<Response> =>
       intercept(request, async () => built.app.fetch(request, connection), connection as HttpBindings),

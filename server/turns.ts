@@ -41,7 +41,7 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
     c.set('turn', turn);
     try {
       // Others begin once their body is there.
-      if (['GET', 'DELETE'].includes(c.req.method)) await turn.begin();
+      if (['GET', 'DELETE'].includes(c.req.method) || c.req.raw.bodyUsed) await turn.begin();
       return await work();
     } finally {
       const { user, system } = process.cpuUsage(start);

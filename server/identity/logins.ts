@@ -3,6 +3,8 @@ import type { Caller, ServerContext } from '../context';
 import { hashOf, newSecret } from '../secrets';
 
 const TOKEN_MS = 15 * MINUTE_MS;
+/** Of one login: each of a browser's tabs has its own. */
+const MOST_TOKENS = 100;
 
 const SCHEMA = `
   CREATE TABLE IF NOT EXISTS logins (
@@ -14,10 +16,13 @@ const SCHEMA = `
     login TEXT NOT NULL REFERENCES logins ON DELETE CASCADE,
     expires_at INTEGER NOT NULL
   )`;
+const FIND_TOKENS = `
+  CREATE INDEX login_tokens_by_end ON login_tokens (expires_at);
+  CREATE INDEX login_tokens_by_login ON login_tokens (login)`;
 
 /** A signed-in device holds a lasting secret, and trades it for the short-lived tokens that requests carry. */
 export function createLogins({ db, now, loginEnded }: ServerContext) {
-  db.upgrade('logins', SCHEMA);
+  db.upgrade('logins', SCHEMA, FIND_TOKENS);
   return {
     begin(accountId: string): string {
       const secret = newSecret();
@@ -30,13 +35,21 @@ export function createLogins({ db, now, loginEnded }: ServerContext) {
       if (db.run('DELETE FROM logins WHERE hash = ?', login)) loginEnded.emit(login);
     },
 
-    tokenFor(secret: string) {
-      const login = db.first<{ account_id: string }>('SELECT * FROM logins WHERE hash = ?', hashOf(secret));
-      if (!login) return undefined;
+    ownerOf: (secret: string) =>
+      db.first<{ id: string }>('SELECT account_id AS id FROM logins WHERE hash = ?', hashOf(secret))?.id,
+
+    newToken(secret: string): { token: string; lastsMs: number } {
       const token = newSecret();
-      db.run('DELETE FROM login_tokens WHERE expires_at <= ?', now());
-      db.run('INSERT INTO login_tokens VALUES (?, ?, ?)', hashOf(token), hashOf(secret), now() + TOKEN_MS);
-      return { token, lastsMs: TOKEN_MS, userId: login.account_id };
+      db.transaction(() => {
+        db.run('DELETE FROM login_tokens WHERE expires_at <= ?', now());
+        db.run('INSERT INTO login_tokens VALUES (?, ?, ?)', hashOf(token), hashOf(secret), now() + TOKEN_MS);
+        db.run(
+          `DELETE FROM login_tokens WHERE rowid IN (SELECT rowid FROM login_tokens
+            WHERE login = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${MOST_TOKENS})`,
+          hashOf(secret),
+        );
+      });
+      return { token, lastsMs: TOKEN_MS };
     },
 
     callerOf: (token: string) =>

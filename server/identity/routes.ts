@@ -43,7 +43,7 @@ async function secretOf(c: Context) {
 }
 
 function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): CallerOfToken {
-  const { db, openApi, now, addressOf } = context;
+  const { db, openApi, now, addressOf, inTurn } = context;
   const countCode = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
   const countTry = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
   const codes = createEmailCodes(context);
@@ -68,10 +68,13 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
 
   openApi.post('/auth/token', async (c) => {
     const { secret, inCookie } = await secretOf(c);
-    const granted = logins.tokenFor(secret);
-    if (!granted) throw new Refusal(401, 'signed_out');
-    if (inCookie) keepInCookie(c, secret);
-    return c.json(granted);
+    const userId = logins.ownerOf(secret);
+    if (!userId) throw new Refusal(401, 'signed_out');
+    return inTurn(c, userId, async () => {
+      const granted = logins.newToken(secret);
+      if (inCookie) keepInCookie(c, secret);
+      return c.json({ ...granted, userId });
+    });
   });
 
   openApi.post('/auth/sign-out', async (c) => {

@@ -1,0 +1,160 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { fillChat } from '../../../server/testing/testChat';
+import { groupOf, student } from '../../../server/testing/testGroups';
+import { startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
+import { print } from '../measure';
+
+const ATTACK_MS = 5 * SECOND_MS;
+const SESSIONS = 50_000;
+const SUBJECTS = 200;
+
+interface Call {
+  url: string;
+  token?: string;
+  method?: string;
+  body?: string;
+}
+
+/** In a thread of its own, so that it takes nothing of the server's. */
+function inThread(work: (given: never) => unknown, given: unknown): Worker {
+  const code = `(${work})(require('node:worker_threads').workerData)`;
+  return new Worker(code, { eval: true, workerData: given });
+}
+
+/** Asks again and again, and tells how long the slowest answer took. */
+async function watch({ url, token }: Call) {
+  const { parentPort } = require('node:worker_threads');
+  let isOver = false;
+  let longest = 0;
+  parentPort.once('message', () => (isOver = true));
+  for (let count = 0; !isOver; count++) {
+    const start = performance.now();
+    const response = await fetch(url, { headers: { Authorization: `Bearer ${token}` } });
+    await response.text();
+    if (!response.ok) throw new Error(`The other member got ${response.status}`);
+    longest = Math.max(longest, performance.now() - start);
+    if (count === 20) parentPort.postMessage('ready');
+    if (count <= 20) longest = 0;
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  parentPort.postMessage(longest);
+  parentPort.close();
+}
+
+function floodSockets({ urls, isRead }: { urls: string[]; isRead: boolean }) {
+  const { WebSocket } = require('ws');
+  for (const url of urls) {
+    const socket = new WebSocket(url);
+    socket.on('error', () => {});
+    socket.on('open', () => {
+      if (!isRead) socket.pause();
+      const flood = setInterval(() => {
+        for (let count = 0; count < 100; count++) socket.send('ping');
+      }, 1);
+      socket.on('close', () => clearInterval(flood));
+    });
+  }
+}
+
+/** A hundred requests at a time. */
+function floodRequests({ url, token, ...init }: Call) {
+  const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
+  const ask = (): Promise<unknown> =>
+    fetch(url, { ...init, headers })
+      .then((response) => response.text())
+      .then(ask);
+  for (let count = 0; count < 100; count++) void ask();
+}
+
+async function askOnce({ url, token, ...init }: Call) {
+  const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
+  const response = await fetch(url, { ...init, headers });
+  if (!response.ok) throw new Error(`The attack got ${response.status}`);
+}
+
+/** Ten years of study, in many subjects. */
+function addHistory({ context: { db } }: TestServer, { profileId }: TestUser): void {
+  db.run(
+    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${SESSIONS})
+      INSERT INTO sessions (account_id, start_time, end_time, date, subject, duration, source, seq, timed)
+        SELECT ?1, ?2 - i * ${HOUR_MS}, ?2 - i * ${HOUR_MS} + ${MINUTE_MS},
+          date((?2 - i * ${HOUR_MS}) / 1000, 'unixepoch'), 'Subject ' || i % ${SUBJECTS}, 60, 'timer', i, 60 FROM n`,
+    profileId,
+    Date.now() - DAY_MS,
+  );
+}
+
+export default async function benchWaits() {
+  console.log('\nThe longest wait of another member while one of them … (at most 500)');
+  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  const server = await startTestServer({ databaseFile: join(folder, 'server.db') });
+  const { address } = server;
+  const [ada, ben] = [await student(server, 'ada'), await student(server, 'ben')];
+  const group = await groupOf(ada, ben);
+  addHistory(server, ada);
+  fillChat(server, group.id, [ada, ben], 5000);
+
+  async function during(what: string, attack: () => Worker): Promise<void> {
+    const watcher = inThread(watch, { url: `${address}/api/groups`, token: await ben.token() });
+    const heard = () => new Promise((resolve) => watcher.once('message', resolve));
+    await heard();
+    const attacker = attack();
+    attacker.on('error', (error) => console.error(what, error));
+    await new Promise((resolve) => setTimeout(resolve, ATTACK_MS));
+    watcher.postMessage('end');
+    print(what, (await heard()) as number, 'ms');
+    await attacker.terminate();
+  }
+
+  async function socketUrls(path: string): Promise<string[]> {
+    const urls: string[] = [];
+    for (let count = 0; count < 8; count++) {
+      const { ticket } = await ada.send<{ ticket: string }>('POST', `/api/${path}/ws-ticket`, {});
+      urls.push(`${address.replace('http', 'ws')}/api/${path}/ws?ticket=${ticket}`);
+    }
+    return urls;
+  }
+
+  await during('… nothing', () => inThread(() => {}, undefined));
+  for (const path of ['timer', `groups/${group.id}/chat`]) {
+    const name = path === 'timer' ? 'timer' : 'chat';
+    for (const isRead of [true, false]) {
+      const given = { urls: await socketUrls(path), isRead };
+      await during(`pings on ${name} sockets${isRead ? '' : ' that it doesn’t read'}`, () =>
+        inThread(floodSockets, given),
+      );
+    }
+  }
+  const { secret } = ada;
+  await during('asks for tokens', () =>
+    inThread(floodRequests, {
+      url: `${address}/api/auth/token`,
+      method: 'POST',
+      body: JSON.stringify({ secret }),
+    }),
+  );
+  const token = await ada.token();
+  const renames = Array.from({ length: SUBJECTS }, (_, index) => ({
+    name: `Subject ${index}`,
+    deleted_at: Date.now(),
+    renamed_to: `Renamed ${index}`,
+  }));
+  const push = { sessions: [], deletedSessions: [], deletedSubjects: renames };
+  await during(`renames ${SUBJECTS} subjects of ${SESSIONS} sessions`, () =>
+    inThread(askOnce, {
+      url: `${address}/api/sync/push`,
+      token,
+      method: 'POST',
+      body: JSON.stringify(push),
+    }),
+  );
+  await during('deletes the account', () =>
+    inThread(askOnce, { url: `${address}/api/me`, token, method: 'DELETE' }),
+  );
+  await server.close();
+  rmSync(folder, { recursive: true });
+}
