@@ -2,8 +2,9 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join as pathOf } from 'node:path';
 import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
-import { DAY_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { GlobalBoardPage } from '@/groups/records';
+import { ymd } from '@/utils/dayKeys';
 import { review } from '../review';
 import { fillChat } from '../testing/testChat';
 import { groupOf, join, publicGroupOf, student, syncStudy } from '../testing/testGroups';
@@ -19,6 +20,9 @@ beforeEach(async () => {
   server = await startTestServer({ now: () => now });
 });
 afterEach(() => server.close());
+
+const week = (hours: number, from = 0) =>
+  Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
 
 const boardOf = (user: TestUser, query = 'period=week') =>
   user.request<GlobalBoardPage>(`/api/leaderboard?${query}`);
@@ -62,21 +66,71 @@ test("a day that the calendar lacks is no way round the day's limit", async () =
   expect((await boardOf(ada)).rows).toEqual([]);
 });
 
+const sessionAt = (start: number, length: number, changes: object = {}) => ({
+  ...{ subject: 'All', source: 'timer', notes: null, edited_at: null, date: ymd(new Date(start)) },
+  ...{ start_time: start, end_time: start + length, duration: length / SECOND_MS, ...changes },
+});
+
+const pushSessions = (user: TestUser, sessions: object[]) =>
+  user.send('POST', '/api/sync/push', { deletedSessions: [], deletedSubjects: [], sessions });
+
 test('a session counts no longer than its times, on a day that it can have been', async () => {
   const ada = await student(server, 'ada');
-  const end = now - DAY_MS;
-  const session = { subject: 'All', source: 'timer', notes: null, edited_at: null, end_time: end };
-  const claim = (date: string, index: number) => ({
-    ...{ ...session, date, start_time: end - 600_000 - index, duration: 13 * 3600 },
-  });
-  const push = { deletedSessions: [], deletedSubjects: [] };
-  const sessions = ['2026-03-10', '2026-03-09', '2026-03-07', '2026-03-12', '1001-01-01'].map(claim);
-  await ada.send('POST', '/api/sync/push', { ...push, sessions });
+  const dates = ['2026-03-10', '2026-03-09', '2026-03-07', '2026-03-12', '1001-01-01'];
+  const claim = (date: string, index: number) =>
+    sessionAt(now - DAY_MS - index * HOUR_MS, 10 * MINUTE_MS, { date, duration: 13 * 3600 });
+  await pushSessions(ada, dates.map(claim));
   expect(Math.floor((await boardOf(ada)).me!.seconds! / 60)).toBe(20);
 });
 
-const week = (hours: number, from = 0) =>
-  Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
+const NOON = Date.UTC(2026, 2, 11, 12);
+const TEN = [...Array(10).keys()];
+
+test.each([
+  ['a session that begins now', [sessionAt(NOON, 16 * HOUR_MS)], 0, 16],
+  ['one by a clock that is ahead', [sessionAt(NOON - HOUR_MS, 1.5 * HOUR_MS)], 1, 1.5],
+  ['one hour for ten sessions', TEN.map((index) => sessionAt(NOON - 2 * HOUR_MS + index, HOUR_MS)), 1, 1],
+])('a board counts time once it has passed, and each instant once: %s', async (_, sessions, soon, later) => {
+  now = NOON;
+  const ada = await student(server, 'ada');
+  await pushSessions(ada, sessions);
+  const hours = async () => (await boardOf(ada)).me!.seconds! / 3600;
+  expect(await hours()).toBeCloseTo(soon, 2);
+  now += 16 * HOUR_MS;
+  expect(await hours()).toBeCloseTo(later, 2);
+});
+
+test('study on two devices counts to the second, also after a correction', async () => {
+  const ada = await student(server, 'ada');
+  const from = now - 5 * HOUR_MS;
+  // The first one was paused while the second ran.
+  const paused = sessionAt(from, 3 * HOUR_MS, { duration: 2 * 3600 });
+  const within = sessionAt(from + HOUR_MS, HOUR_MS);
+  const last = sessionAt(from + 3 * HOUR_MS, HOUR_MS);
+  await pushSessions(ada, [paused, within, last]);
+  const seconds = async () => (await boardOf(ada)).me!.seconds;
+  expect(await seconds()).toBe(4 * 3600);
+  const moved = { moved_to: from + HOUR_MS, end_time: from + 2 * HOUR_MS, timed_at: now, edited_at: 1 };
+  await pushSessions(ada, [{ ...last, ...moved }]);
+  expect(await seconds()).toBe(4 * 3600);
+});
+
+test('a reported day holds no more than its hours so far, wherever it began', async () => {
+  const ada = await student(server, 'ada');
+  const report = async (tz: string, hours: number) => {
+    const seconds = hours * 3600;
+    const days = [{ date: '2026-03-11', timerSeconds: seconds, totalSeconds: seconds }];
+    await ada.send('POST', '/api/totals', { tz, days });
+    return (await boardOf(ada)).me!.seconds! / 3600;
+  };
+  now = Date.UTC(2026, 2, 11, 6);
+  expect(await report('UTC', 16)).toBe(6);
+  // From Tokyo over the date line, where the same day has only begun.
+  expect(await report('Asia/Tokyo', 14)).toBe(14);
+  now += 5 * HOUR_MS;
+  expect(await report('Pacific/Honolulu', 14)).toBe(14);
+  expect(await report('Pacific/Honolulu', 15)).toBe(14);
+});
 
 test.each([
   ['three days of 14 hours', week(14).slice(0, 3), true],

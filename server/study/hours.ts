@@ -1,11 +1,18 @@
 import { createWorkSignal } from '@/core/signal';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { DailyTotalsReport } from '@/groups/records';
 import { parseYmd, shiftDay } from '@/utils/dayKeys';
+import type { StudyDays } from '@/utils/dayPieces';
 import type { DayKey } from '@/utils/rows';
 import { currentStreak, parseRepairs } from '@/utils/streak';
 import type { ServerContext } from '../context';
+import { listOf } from '../sync/copy';
+import { studyDays } from '../timer/studyDays';
+import { type Claim, grantTime } from './grantTime';
 
 const MAX_COUNTED_SECONDS = 16 * 3600;
+/** Boards and the checks of them look no further back. Streaks do, but ask only for the days. */
+const COUNTED_MS = 40 * DAY_MS;
 
 /** One row for each day with study. `counted` is what boards sum: timer time, up to the day's limit. */
 const SCHEMA = `
@@ -21,32 +28,69 @@ const SCHEMA = `
 /** Counted anew, for earlier versions took any length and any day. */
 const RECOUNT = 'INSERT OR IGNORE INTO stale_days SELECT id FROM accounts';
 
+/** Earlier versions also took time that lay ahead, and each hour for any number of sessions. */
+const RECOUNT_PASSED = `
+  ALTER TABLE stale_days ADD COLUMN due INTEGER NOT NULL DEFAULT 0;
+  INSERT OR IGNORE INTO stale_days SELECT id, 0 FROM accounts`;
+
 const BEGAN = 'ifnull(moved_to, start_time) / 1000';
 /** What the timer gave a session, as far as it fits between start and end; a run's later days begin a bit late. */
 export const SECONDS = `max(0, min(duration, ifnull(timed, duration), end_time / 1000 - ${BEGAN} + 1))`;
 /** Somewhere on earth, and with some day start, it was that day. */
 const IS_DAY = `date BETWEEN date(${BEGAN} - 36 * 3600, 'unixepoch') AND date(${BEGAN} + 14 * 3600, 'unixepoch')`;
 
+/**
+ * Between which seconds the timer can have run. Of corrected times it is only known that it had ended by the correction.
+ */
+const RAN_FROM = `min(start_time / 1000, ${BEGAN})`;
+const RAN_UNTIL = '(max(end_time, ifnull(timed_at, ifnull(edited_at, 0))) + 999) / 1000';
+const CLAIM = `json_object('date', date, 'seconds', ${SECONDS}, 'from', ${RAN_FROM}, 'until', ${RAN_UNTIL})`;
+
+const utcDays = studyDays();
+
+type DayClaim = Claim & { date: DayKey };
+
 /** Everyone's study by day, from synced sessions or from reported totals. */
-export function createHours({ db, accountChanged }: ServerContext) {
-  db.upgrade('study days', SCHEMA, RECOUNT);
+export function createHours({ db, now, accountChanged }: ServerContext) {
+  db.upgrade('study days', SCHEMA, RECOUNT, RECOUNT_PASSED);
   const changed = createWorkSignal<string>();
 
   // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.
   accountChanged.subscribe(({ accountId, kind }) => {
-    if (kind === 'sessions') db.run('INSERT OR IGNORE INTO stale_days VALUES (?)', accountId);
+    if (kind === 'sessions') db.run('REPLACE INTO stale_days VALUES (?, 0)', accountId);
   });
 
   function sumSessions(accountId: string): void {
+    const studied = `sessions WHERE account_id = ? AND duration > 0 AND ${IS_DAY}`;
+    const present = Math.ceil(now() / SECOND_MS);
+    const counted = `${studied} AND source = 'timer' AND date > ?`;
+    const claims = listOf<DayClaim>(db, CLAIM, counted, accountId, utcDays.dayKeyFor(now() - COUNTED_MS));
+    const granted = grantTime(claims.map((claim) => ({ ...claim, until: Math.min(claim.until, present) })));
+    const days = new Map<DayKey, number>();
+    // What lies ahead counts as it passes.
+    let next = Number.POSITIVE_INFINITY;
+    for (const [index, { date, until }] of claims.entries()) {
+      days.set(date, (days.get(date) ?? 0) + granted[index]!);
+      if (until > present) next = Math.min(next, until * SECOND_MS, now() + MINUTE_MS);
+    }
     db.run('DELETE FROM study_days WHERE account_id = ? AND NOT reported', accountId);
+    db.run(`REPLACE INTO study_days SELECT DISTINCT account_id, date, 0, 0 FROM ${studied}`, accountId);
     db.run(
       `REPLACE INTO study_days
-        SELECT account_id, date, min(round(sum(${SECONDS} * (source = 'timer'))), ${MAX_COUNTED_SECONDS}), 0
-        FROM sessions WHERE account_id = ? AND duration > 0 AND ${IS_DAY} GROUP BY date`,
+        SELECT ?, value ->> 0, min(round(value ->> 1), ${MAX_COUNTED_SECONDS}), 0 FROM json_each(?)`,
       accountId,
+      JSON.stringify([...days]),
     );
+    if (next < Number.POSITIVE_INFINITY) db.run('REPLACE INTO stale_days VALUES (?, ?)', accountId, next);
     changed.emit(accountId);
   }
+
+  const countedOn = (accountId: string, date: DayKey) =>
+    db.first<{ counted: number }>(
+      'SELECT counted FROM study_days WHERE account_id = ? AND date = ?',
+      accountId,
+      date,
+    )?.counted ?? 0;
 
   return {
     /** An account's days changed; inside the transaction. */
@@ -55,15 +99,23 @@ export function createHours({ db, accountChanged }: ServerContext) {
     /** To be called before days are read. */
     catchUp(): void {
       db.transaction(() => {
-        const stale = db.all<{ account_id: string }>('DELETE FROM stale_days RETURNING account_id');
+        const stale = db.all<{ account_id: string }>(
+          'DELETE FROM stale_days WHERE due <= ? RETURNING account_id',
+          now(),
+        );
         for (const { account_id } of stale) sumSessions(account_id);
       });
     },
 
-    report(accountId: string, days: DailyTotalsReport['days']): void {
+    /** By the calendars of the places where the account has been since its last report. */
+    report(accountId: string, days: DailyTotalsReport['days'], calendars: readonly StudyDays[]): void {
       db.transaction(() => {
         for (const { date, timerSeconds, totalSeconds } of days) {
-          const counted = Math.min(timerSeconds, totalSeconds, MAX_COUNTED_SECONDS);
+          const began = Math.min(...calendars.map(({ dayEndMs }) => dayEndMs(shiftDay(date, -1))));
+          // What once had the time to be still has, wherever the student went.
+          const known = countedOn(accountId, date);
+          const passed = Math.max(known, Math.floor((now() - began) / SECOND_MS));
+          const counted = Math.min(timerSeconds, totalSeconds, passed, MAX_COUNTED_SECONDS);
           if (totalSeconds > 0)
             db.run('REPLACE INTO study_days VALUES (?, ?, ?, 1)', accountId, date, counted);
           else db.run('DELETE FROM study_days WHERE account_id = ? AND date = ?', accountId, date);

@@ -87,6 +87,21 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     if (!consented && !(servesGlobal && showOnGlobal)) throw new Refusal(403, 'consent_required');
   }
 
+  /** Older versions say where they are only with their sessions. */
+  function placeOf(accountId: string) {
+    const { place, dayStart } = db.first<{ place: string | number | null; dayStart: string | null }>(
+      `SELECT ifnull(time_zone, (SELECT utc_offset FROM sessions
+          WHERE account_id = id AND utc_offset NOT NULL ORDER BY start_time DESC LIMIT 1)) AS place,
+        (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = id) AS dayStart
+        FROM accounts WHERE id = ?`,
+      accountId,
+    )!;
+    return {
+      zone: typeof place === 'number' ? zoneOfOffset(place) : (place ?? SERVER_ZONE),
+      dayStart: minutesFromHHMM(dayStart),
+    };
+  }
+
   const isRecent = (ms: number) => ms > now() - REPORTED_DAYS * DAY_MS && ms < now() + AHEAD_DAYS * DAY_MS;
 
   api.post('/presence', async (c) => {
@@ -128,10 +143,12 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     const { accountId } = c.var;
     const { tz, days } = await readBody(c, Totals);
     acceptFrom(accountId, { servesGlobal: true });
+    const before = placeOf(accountId);
     if (tz) setZone(db, accountId, tz);
     hours.report(
       accountId,
       days.filter(({ date }) => isRecent(dayNumber(date) * DAY_MS)),
+      [before, placeOf(accountId)].map(({ zone }) => studyDays(zone)),
     );
     return c.body(null, 204);
   });
@@ -165,17 +182,10 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
   return {
     hours,
 
-    /** The study day that the account is in. Older versions say where they are only with their sessions. */
+    /** The study day that the account is in. */
     todayOf(accountId: string) {
-      const { place, dayStart } = db.first<{ place: string | number | null; dayStart: string | null }>(
-        `SELECT ifnull(time_zone, (SELECT utc_offset FROM sessions
-            WHERE account_id = id AND utc_offset NOT NULL ORDER BY start_time DESC LIMIT 1)) AS place,
-          (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = id) AS dayStart
-          FROM accounts WHERE id = ?`,
-        accountId,
-      )!;
-      const zone = typeof place === 'number' ? zoneOfOffset(place) : (place ?? SERVER_ZONE);
-      return studyDays(zone, minutesFromHHMM(dayStart)).dayKeyFor(now());
+      const { zone, dayStart } = placeOf(accountId);
+      return studyDays(zone, dayStart).dayKeyFor(now());
     },
 
     sharedPresence(accountId: string): Live | undefined {

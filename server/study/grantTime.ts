@@ -1,0 +1,46 @@
+/** So many seconds of study somewhere between two seconds of the clock. */
+export interface Claim {
+  readonly seconds: number;
+  readonly from: number;
+  readonly until: number;
+}
+
+/**
+ * Grants the claims the most time that can have been when each instant counts once, and returns what each one gets. The
+ * one that ends first takes the earliest time that is left to it. That leaves the others the most.
+ */
+export function grantTime(claims: readonly Claim[]): number[] {
+  const edges = Float64Array.from(claims.flatMap(({ from, until }) => [from, until]))
+    .sort()
+    .filter((edge, index, all) => edge !== all[index - 1]);
+  const places = new Map<number, number>();
+  for (const [place, edge] of edges.entries()) places.set(edge, place);
+  /** The time between each edge and the next that nobody has yet. */
+  const left = edges.map((edge, place) => (edges[place + 1] ?? edge) - edge);
+  /** Leads from a place without time to a later one. */
+  const next = edges.map((_, place) => place);
+  const open = claims.map(({ seconds }) => seconds);
+
+  function firstWithTime(from: number): number {
+    let place = from;
+    while (next[place] !== place) {
+      next[place] = next[next[place]!]!;
+      place = next[place]!;
+    }
+    return place;
+  }
+
+  const inTurn = [...claims.keys()].sort((a, b) => claims[a]!.until - claims[b]!.until);
+  for (const index of inTurn) {
+    const { from, until } = claims[index]!;
+    let place = firstWithTime(places.get(from)!);
+    while (open[index]! > 0 && edges[place]! < until) {
+      const taken = Math.min(open[index]!, left[place]!);
+      open[index]! -= taken;
+      left[place]! -= taken;
+      if (left[place] === 0) next[place] = place + 1;
+      place = firstWithTime(place);
+    }
+  }
+  return claims.map(({ seconds }, index) => seconds - open[index]!);
+}
