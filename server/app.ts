@@ -9,7 +9,7 @@ import { groupRoutes } from './groups/routes';
 import { Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
-import { ACCOUNTS_SCHEMA, ADD_CLEARED, ADD_ZONE, PAST_CHOICES } from './me/accounts';
+import { ACCOUNTS_SCHEMA, ADD_CLEARED, ADD_OWNER, ADD_ZONE, createOwners, PAST_CHOICES } from './me/accounts';
 import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
@@ -36,9 +36,11 @@ const networkOf = (address: string) =>
 
 export function createApp(db: ServerDatabase, options: AppOptions) {
   const now = options.now ?? (() => Date.now());
+  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES, ADD_CLEARED, ADD_OWNER);
   const context: ServerContext = {
     db,
     now,
+    ownerOf: createOwners(db),
     addressOf: (c) =>
       networkOf(
         // The last entry is the proxy's own; those before it are what the caller claims.
@@ -54,7 +56,6 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     accountDeleting: createWorkSignal(),
     closing: createWorkSignal(),
   };
-  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES, ADD_CLEARED);
 
   // The families of routes. Each makes its own tables, and returns what later ones need of it.
   const authenticate = identityRoutes(context, options);

@@ -31,6 +31,8 @@ export interface ServerContext {
   db: ServerDatabase;
   /** The only clock; tests hand in their own. */
   now(): number;
+  /** Whom a login belongs to, as `accounts.owner` has it. */
+  ownerOf(login: string): string;
   /** The caller's network address, by which limits count those without an account. */
   addressOf(c: Context<OpenEnv>): string;
   /** Does the work of an account's request when it is its turn. Routes of `api` are called so. */

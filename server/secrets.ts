@@ -1,6 +1,8 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { SECOND_MS } from '@/core/time';
 import type { Caller, ServerContext } from './context';
+import type { ServerDatabase } from './database';
 import { Refusal } from './http';
 
 const TICKET_MS = 30 * SECOND_MS;
@@ -9,6 +11,19 @@ export const newSecret = () => randomBytes(32).toString('base64url');
 
 /** All that is ever stored of a secret. */
 export const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url');
+
+/** Lies beside the database's file, so that a copy of that alone doesn't tell what was hashed with it. */
+export function keyBeside(db: ServerDatabase): string {
+  const { file } = db.first<{ file: string }>("SELECT file FROM pragma_database_list WHERE name = 'main'")!;
+  const key = newSecret();
+  if (!file) return key;
+  try {
+    writeFileSync(`${file}.key`, key, { flag: 'wx', mode: 0o600 });
+    return key;
+  } catch {
+    return readFileSync(`${file}.key`, 'utf8');
+  }
+}
 
 /** One-time tickets for sockets, whose opening request can carry no token. */
 export function createTickets<Holder extends Caller>({ now, loginEnded }: ServerContext) {

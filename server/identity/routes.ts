@@ -43,7 +43,7 @@ async function secretOf(c: Context) {
 }
 
 function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): CallerOfToken {
-  const { db, openApi, now, addressOf, inTurn } = context;
+  const { openApi, now, addressOf, inTurn } = context;
   const countCode = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
   const countTry = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
   const codes = createEmailCodes(context);
@@ -60,7 +60,7 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
     const { email, code, inCookie } = await readBody(c, Verification);
     countTry(addressOf(c));
     codes.redeem(email, code, addressOf(c));
-    const { id, isNew } = accountFor(db, email);
+    const { id, isNew } = accountFor(context, email);
     const secret = logins.begin(id);
     if (inCookie) keepInCookie(c, secret);
     return c.json({ user: { id, email }, isNew, secret: inCookie ? undefined : secret });
@@ -86,11 +86,11 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
   return logins.callerOf;
 }
 
-function clerkSignIn({ db, now }: ServerContext, publishableKey: string): CallerOfToken {
-  const userOf = clerkTokenReader(publishableKey, now);
+function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfToken {
+  const userOf = clerkTokenReader(publishableKey, context.now);
   return async (token) => {
     const user = await userOf(token);
-    return user ? { accountId: accountFor(db, user).id, login: null } : undefined;
+    return user ? { accountId: accountFor(context, user).id, login: null } : undefined;
   };
 }
 

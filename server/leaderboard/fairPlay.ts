@@ -18,6 +18,27 @@ export const REVIEWS_SCHEMA = `
     approved_through TEXT NOT NULL DEFAULT ''
   )`;
 
+/** `former_accounts` are those that were deleted before a person had settled them, or in spite of it. */
+export const REVIEWS_BY_OWNER = `
+  ALTER TABLE board_reviews RENAME TO old_board_reviews;
+  CREATE TABLE board_reviews (
+    owner TEXT PRIMARY KEY,
+    state TEXT NOT NULL,
+    approved_through TEXT NOT NULL
+  );
+  REPLACE INTO board_reviews
+    SELECT owner, state, approved_through FROM old_board_reviews JOIN accounts ON id = account_id
+    ORDER BY state != 'approved', state != 'held', state = 'banned';
+  DROP TABLE old_board_reviews;
+  CREATE TABLE former_accounts (id TEXT PRIMARY KEY, owner TEXT NOT NULL)`;
+
+const OWNER =
+  '(SELECT owner FROM accounts WHERE id = ?1 UNION ALL SELECT owner FROM former_accounts WHERE id = ?1)';
+
+/** Whose account it is or, while a review of it stands, was. */
+export const ownerOf = (db: ServerDatabase, accountId: string) =>
+  db.first<{ owner: string | null }>(`SELECT ${OWNER} AS owner`, accountId)!.owner;
+
 /** Whoever is banned is kept off the global board and out of the public groups. */
 export type ReviewState = 'held' | 'approved' | 'kept_off' | 'banned';
 
@@ -40,14 +61,30 @@ function isUnusual(seconds: ReadonlyMap<DayKey, number>, today: DayKey, approved
 
 export const reviewOf = (db: ServerDatabase, accountId: string) =>
   db.first<{ state: ReviewState; approved_through: DayKey }>(
-    'SELECT * FROM board_reviews WHERE account_id = ?',
+    `SELECT state, approved_through FROM board_reviews WHERE owner = ${OWNER}`,
     accountId,
   );
 
 /** An approval covers the days up to `today`. */
 export function setReview(db: ServerDatabase, accountId: string, state: ReviewState, today: DayKey): void {
   const approvedThrough = state === 'approved' ? today : (reviewOf(db, accountId)?.approved_through ?? '');
-  db.run('REPLACE INTO board_reviews VALUES (?, ?, ?)', accountId, state, approvedThrough);
+  db.run(`REPLACE INTO board_reviews VALUES (${OWNER}, ?2, ?3)`, accountId, state, approvedThrough);
+}
+
+/** The account's owner is cleared: nothing stays of the accounts that they had before. */
+export function forgetFormer(db: ServerDatabase, accountId: string): void {
+  db.run(`DELETE FROM former_accounts WHERE owner = ${OWNER}`, accountId);
+  db.run("DELETE FROM board_reviews WHERE state = 'approved' AND owner NOT IN (SELECT owner FROM accounts)");
+}
+
+/** To be called before the account goes. Of most people nothing stays. */
+export function keepReview(db: ServerDatabase, accountId: string): void {
+  db.run(
+    `INSERT INTO former_accounts SELECT id, owner FROM accounts LEFT JOIN board_reviews USING (owner)
+      WHERE id = ?1 AND (state != 'approved' OR EXISTS (SELECT 1 FROM member_reports WHERE account_id = ?1))`,
+    accountId,
+  );
+  db.run(`DELETE FROM board_reviews WHERE owner = ${OWNER} AND state = 'approved'`, accountId);
 }
 
 /** Pauses the account's place when its time is far above its usual, until a person has looked at it. */

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join as pathOf } from 'node:path';
 import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
@@ -7,7 +7,7 @@ import type { GlobalBoardPage } from '@/groups/records';
 import { ymd } from '@/utils/dayKeys';
 import { review } from '../review';
 import { fillChat } from '../testing/testChat';
-import { groupOf, join, publicGroupOf, student, syncStudy } from '../testing/testGroups';
+import { groupOf, join, publicGroupOf, SHARE_ALL, student, syncStudy } from '../testing/testGroups';
 import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
 import { setReview } from './fairPlay';
 import { boardDay } from './routes';
@@ -191,4 +191,52 @@ test('a person sees who was reported or paused, and can keep them off the board'
   const last = await startTestServer({ databaseFile, now: () => now });
   await join(await student(last, 'ada'), group);
   await last.close();
+});
+
+test('who was removed stays out, with whatever account, until a person lifts it', async () => {
+  const folder = mkdtempSync(pathOf(tmpdir(), 'marlevo-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const databaseFile = pathOf(folder, 'server.db');
+  async function whileOpen<Result>(work: (server: TestServer) => Promise<Result>): Promise<Result> {
+    const open = await startTestServer({ databaseFile, now: () => now });
+    return work(open).finally(open.close);
+  }
+  /** Each with a new account, which is deleted again. */
+  const tryToJoin = (...emails: string[]) =>
+    whileOpen(async (open) => {
+      const outcomes: string[] = [];
+      for (const email of emails) {
+        const user = await open.signIn(email);
+        await user.send('PATCH', '/api/me', { username: 'somebody' });
+        await user.send('PUT', '/api/me/sharing', SHARE_ALL);
+        outcomes.push(await publicGroupOf(user).then(() => 'in', String));
+        await user.send('DELETE', '/api/me');
+      }
+      return outcomes;
+    });
+  const { ada, eve } = await whileOpen(async (open) => {
+    const [ada, ben, eve] = [
+      await student(open, 'ada'),
+      await student(open, 'ben'),
+      await student(open, 'eve'),
+    ];
+    const { id } = await publicGroupOf(ada, ben, eve);
+    for (const { profileId } of [ada, eve])
+      await ben.send('POST', `/api/groups/${id}/report/${profileId}`, {});
+    // Before anybody has looked at the report.
+    await eve.send('DELETE', '/api/me');
+    return { ada, eve };
+  });
+  for (const { profileId } of [ada, eve]) review(databaseFile, 'ban', profileId);
+
+  const OUT = expect.stringContaining('403 forbidden');
+  const again = ['ada@example.org', 'ada+2@example.org', 'eve@example.org'];
+  expect(await tryToJoin(...again, 'cleo@example.org')).toEqual([OUT, OUT, OUT, 'in']);
+  expect(await tryToJoin(...again)).toEqual([OUT, OUT, OUT]);
+  const bytes = readFileSync(databaseFile, 'latin1');
+  for (const trace of ['ada@', 'eve@', 'cleo']) expect(bytes).not.toContain(trace);
+
+  for (const { profileId } of [ada, eve]) review(databaseFile, 'approve', profileId);
+  expect(review(databaseFile).accounts).toEqual([]);
+  expect(await tryToJoin(...again)).toEqual(['in', 'in', 'in']);
 });

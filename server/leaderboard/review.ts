@@ -2,7 +2,7 @@ import type { ServerContext } from '../context';
 import type { ServerDatabase } from '../database';
 import type { Groups } from '../groups/groups';
 import { membershipsOf } from '../groups/store';
-import { type ReviewState, setReview } from './fairPlay';
+import { forgetFormer, ownerOf, type ReviewState, setReview } from './fairPlay';
 import { boardDay } from './routes';
 
 /** Those that are reported, paused or kept off the board. */
@@ -10,24 +10,30 @@ export const accountsToCheck = (db: ServerDatabase) =>
   db.all(
     `SELECT id, username, display_name AS name, state, round(week / 3600.0, 1) AS weekHours, round(month / 3600.0, 1) AS monthHours,
       (SELECT group_concat(concat_ws(': ', reason, note), '; ') FROM member_reports WHERE account_id = id) AS reports
-      FROM accounts LEFT JOIN board_reviews ON board_reviews.account_id = id
+      FROM accounts LEFT JOIN board_reviews USING (owner)
       LEFT JOIN standings ON standings.account_id = id
-      WHERE state != 'approved' OR reports IS NOT NULL`,
+      WHERE state != 'approved' OR reports IS NOT NULL
+      UNION ALL SELECT id, NULL, '(deleted)', state, NULL, NULL, NULL
+        FROM former_accounts LEFT JOIN board_reviews USING (owner)`,
   );
 
 function settleReports(db: ServerDatabase, id: string): void {
-  if (!db.first('SELECT 1 FROM accounts WHERE id = ?', id)) throw new Error(`No account has the id "${id}".`);
+  if (!ownerOf(db, id)) throw new Error(`No account has the id "${id}".`);
   db.run('DELETE FROM member_reports WHERE account_id = ?', id);
 }
 
 export const settleAccount = (state: ReviewState) => (db: ServerDatabase, id: string) => {
   settleReports(db, id);
   setReview(db, id, state, boardDay(Date.now()));
+  if (state === 'approved') forgetFormer(db, id);
 };
 
 export function banAccount(db: ServerDatabase, id: string, { groups }: { groups: Groups }): void {
   settleAccount('banned')(db, id);
-  for (const { group } of membershipsOf(db, id)) if (group.isPublic) groups.removeMember(group.id, id);
+  const accounts = db.all<{ id: string }>('SELECT id FROM accounts WHERE owner = ?', ownerOf(db, id)!);
+  for (const { group, accountId } of accounts.flatMap((one) => membershipsOf(db, one.id))) {
+    if (group.isPublic) groups.removeMember(group.id, accountId);
+  }
 }
 
 /** The account can't join groups until it has a new name. */

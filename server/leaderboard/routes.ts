@@ -10,7 +10,7 @@ import { inPublic, readPerson } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
 import { studyDays } from '../timer/studyDays';
-import { holdIfUnusual, REVIEWS_SCHEMA, reviewOf } from './fairPlay';
+import { holdIfUnusual, keepReview, REVIEWS_BY_OWNER, REVIEWS_SCHEMA, reviewOf } from './fairPlay';
 
 const UPKEEP_MS = MINUTE_MS;
 
@@ -39,9 +39,13 @@ interface Place {
   seconds: number;
 }
 
-export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { hours }: Study): void {
+export function leaderboardRoutes(
+  { db, api, now, closing, accountDeleting }: ServerContext,
+  { hours }: Study,
+): void {
   db.upgrade('standings', SCHEMA);
-  db.upgrade('board reviews', REVIEWS_SCHEMA);
+  db.upgrade('board reviews', REVIEWS_SCHEMA, REVIEWS_BY_OWNER);
+  accountDeleting.subscribe((accountId) => keepReview(db, accountId));
   let summedOn: DayKey | undefined;
 
   /** Of one account, or of all. */
@@ -83,7 +87,8 @@ export function leaderboardRoutes({ db, api, now, closing }: ServerContext, { ho
   const topOf = (period: GlobalPeriod) =>
     db.all<Place>(
       `SELECT account_id AS profileId, ${period} AS seconds
-        FROM standings CROSS JOIN sharing USING (account_id) LEFT JOIN board_reviews USING (account_id)
+        FROM standings CROSS JOIN sharing USING (account_id) JOIN accounts ON id = account_id
+          LEFT JOIN board_reviews USING (owner)
         WHERE ${period} > 0 AND show_on_global AND coalesce(state, 'approved') = 'approved'
         ORDER BY ${period} DESC, joined LIMIT ${GLOBAL_TOP}`,
     );

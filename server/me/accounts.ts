@@ -1,8 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import { domainToASCII } from 'node:url';
 import type { CloudUser } from '@/core/api';
 import type { Person } from '@/groups/records';
+import type { ServerContext } from '../context';
 import type { ServerDatabase } from '../database';
 import { Refusal } from '../http';
+import { hashOf, keyBeside } from '../secrets';
 
 /** Every table with something of an account says `REFERENCES accounts ON DELETE CASCADE`. */
 export const ACCOUNTS_SCHEMA = `
@@ -21,16 +24,50 @@ export const ADD_ZONE = 'ALTER TABLE accounts ADD COLUMN time_zone TEXT';
 /** The names and the picture that a review took away, as a list. */
 export const ADD_CLEARED = 'ALTER TABLE accounts ADD COLUMN cleared TEXT';
 
+/** Whose account it is, as a keyed hash: what a review has decided about someone outlives the account. */
+export const ADD_OWNER = `
+  ALTER TABLE accounts ADD COLUMN owner TEXT;
+  CREATE INDEX accounts_by_owner ON accounts (owner)`;
+
 /** Older versions took any time for that of a choice. */
 export const PAST_CHOICES =
   "UPDATE accounts SET language_updated_at = MIN(language_updated_at, 1000 * strftime('%s'))";
 
+/** The mailbox to which an address leads, whichever way it is written. A user id has only one. */
+function mailboxOf(login: string): string {
+  const at = login.lastIndexOf('@');
+  if (at < 0) return login;
+  const written = login.slice(at + 1).replace(/\.$/, '');
+  const host = (domainToASCII(written) || written).replace(/^googlemail\.com$/, 'gmail.com');
+  const name = login
+    .slice(0, at)
+    .normalize('NFKC')
+    .replace(/(?<=.)\+.*$/, '');
+  return `${host === 'gmail.com' ? name.replaceAll('.', '') : name}@${host}`;
+}
+
+/** Tells the owner of a login. */
+export function createOwners(db: ServerDatabase): (login: string) => string {
+  const key = keyBeside(db);
+  const ownerOf = (login: string) => hashOf(key + mailboxOf(login));
+  db.transaction(() => {
+    for (const { id, login } of db.all<{ id: string; login: string }>(
+      'SELECT id, login FROM accounts WHERE owner IS NULL',
+    ))
+      db.run('UPDATE accounts SET owner = ? WHERE id = ?', ownerOf(login), id);
+  });
+  return ownerOf;
+}
+
 /** The account of an e-mail address or of the identity service's user id; the first sign-in makes it. */
-export function accountFor(db: ServerDatabase, login: string): { id: string; isNew: boolean } {
+export function accountFor(
+  { db, ownerOf }: Pick<ServerContext, 'db' | 'ownerOf'>,
+  login: string,
+): { id: string; isNew: boolean } {
   const known = db.first<{ id: string }>('SELECT id FROM accounts WHERE login = ?', login);
   if (known) return { id: known.id, isNew: false };
   const id = randomUUID();
-  db.run('INSERT INTO accounts (id, login) VALUES (?, ?)', id, login);
+  db.run('INSERT INTO accounts (id, login, owner) VALUES (?, ?, ?)', id, login, ownerOf(login));
   return { id, isNew: true };
 }
 
