@@ -48,14 +48,19 @@ test('the board lists those who asked for it, the earlier account first, and rol
   expect(await names()).toEqual(['cleo']);
 });
 
-test('totals are taken from someone who joined only the global board', async () => {
+test('someone who joined only the global board has totals on it, and neither name nor photo', async () => {
   const ada = await server.signIn('ada@example.org');
+  const avatarUrl = 'https://img.clerk.com/ada';
+  await ada.send('PATCH', '/api/me', { displayName: 'Ada Real', avatarUrl });
   const report = () =>
     ada.send('POST', '/api/totals', { days: [{ date: '2026-03-11', timerSeconds: 60, totalSeconds: 90 }] });
   await expect(report()).rejects.toMatchObject({ code: 'consent_required' });
   await ada.send('PUT', '/api/me/sharing/global', { on: true });
   await report();
-  expect((await boardOf(ada)).me).toMatchObject({ rank: 1, seconds: 60 });
+  expect(await boardOf(ada)).toMatchObject({
+    rows: [{ username: null, displayName: null, avatarUrl: null }],
+    me: { rank: 1, seconds: 60 },
+  });
 });
 
 test("a day that the calendar lacks is no way round the day's limit", async () => {

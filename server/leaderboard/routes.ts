@@ -6,7 +6,7 @@ import { shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
 import type { ServerContext } from '../context';
 import { checked, digits } from '../http';
-import { inPublic, readPerson } from '../me/accounts';
+import { readPerson } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
 import { studyDays } from '../timer/studyDays';
@@ -119,7 +119,10 @@ export function leaderboardRoutes(
     const end = offset + limit;
     return c.json({
       rows: top.slice(offset, end).map(({ profileId, seconds }, index) => ({
-        ...inPublic(readPerson(db, profileId)),
+        ...readPerson(db, profileId),
+        // Only what was chosen for it shows: a username and an emoji.
+        displayName: null,
+        avatarUrl: null,
         seconds,
         rank: offset + index + 1,
       })),
