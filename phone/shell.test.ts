@@ -65,15 +65,19 @@ test('a required version blocks even the first run', async () => {
   expect(sent('app_update_prompt_shown')).toEqual([{ type: 'force' }]);
 });
 
-test('the store takes a required update over, and again at each return', async () => {
+test('the store takes a required update over, and whoever leaves it finds the app closed', async () => {
   mockManifest = { latestVersion: '2.0.0' };
   device.storeUpdates = [];
   const app = await openApp({ database: await sampleDatabase() });
-  await app.sleep(MINUTE_MS);
-  await app.wake();
-  expect(device.storeUpdates).toEqual([1, 1]);
   expect(sent('play_update_popup_shown')).toEqual([{ mode: 'immediate' }]);
   expect(sent('app_update_prompt_shown')).toEqual([]);
+  for (let time = 0; time < 2; time++) {
+    await app.sleep(MINUTE_MS);
+    await app.wake();
+  }
+  expect(device.storeUpdates).toEqual([1, 1, 1]);
+  expect(app.screen.queryByRole('button', { name: /update now/i })).not.toBeNull();
+  expect(sent('app_update_prompt_shown')).toEqual([{ type: 'force' }]);
 });
 
 test('whoever returns while a required update is loading finds the app closed', async () => {

@@ -54,15 +54,13 @@ export function UpdateProvider({ children }: { children: ReactNode }) {
     claimDailyPrompt().then(setUpdateAvailable, (error) => logger.warn('[Update] Check failed:', error));
   }, [asksItself, forced, settingsLoaded]);
 
-  // Whoever leaves the store's update screen meets it again, or the app's own while the update is loading already.
+  // Whoever leaves the store's update screen finds the app closed, and meets that screen again.
   useEffect(() => {
     if (!forced) return;
-    async function insist() {
-      const inStore = await startStoreUpdate(true);
-      setFound((last) => last && { ...last, inStore });
-    }
     return appState.subscribe((state) => {
-      if (state === 'active') void insist();
+      if (state !== 'active') return;
+      setFound((last) => last && { ...last, inStore: false });
+      void startStoreUpdate(true);
     });
   }, [forced]);
 
