@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n';
-import { hashOf } from '@/groups/people';
+import { hashOf, unnamed } from '@/groups/people';
 import type { GroupSummary } from '@/groups/records';
 import type { ChatProfileMap } from './records';
 
@@ -21,7 +21,7 @@ export function senderName({ profiles, meId }: People, profileId: string): strin
   if (profileId === meId) return t('chat.you');
   const profile = profiles[profileId];
   if (!profile) return t('chat.deletedAccount');
-  return profile.username || profile.displayName?.trim() || t('social.group.someone');
+  return profile.username || profile.displayName?.trim() || unnamed(profileId);
 }
 
 export const chatTitle = ({ emoji, name }: Pick<GroupSummary, 'emoji' | 'name'>) =>

@@ -1,8 +1,6 @@
+import { t } from '@/core/i18n';
 import { SECOND_MS } from '@/core/time';
 import type { LiveMember, Person } from './records';
-
-export const personName = (person: Pick<Person, 'username' | 'displayName'>, fallback: string) =>
-  person.username ? `@${person.username}` : person.displayName || fallback;
 
 /** A number that tells someone from others, the same on every device. */
 export function hashOf(profileId: string): number {
@@ -10,6 +8,12 @@ export function hashOf(profileId: string): number {
   for (let at = 0; at < profileId.length; at++) hash = (hash * 31 + profileId.charCodeAt(at)) | 0;
   return Math.abs(hash);
 }
+
+/** Those who have no name are told apart by a number. */
+export const unnamed = (profileId: string) => `${t('social.group.someone')} · ${hashOf(profileId) % 100_000}`;
+
+export const personName = ({ profileId, username, displayName }: Person) =>
+  username ? `@${username}` : displayName || unnamed(profileId);
 
 /** What stands for someone without a picture. */
 export function initialOf(name: string): string {

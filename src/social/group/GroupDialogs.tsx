@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
+import { personName } from '@/groups/people';
 import type { GroupSummary } from '@/groups/records';
 import { canRemove, canSetRole, REPORT_NOTE_MAX_LENGTH } from '@/groups/rules';
 import { AppPickerDialog, Button, ConfirmModal, Input, ListRow } from '@/ui';
-import { nameOf } from '../leaderboard/places';
 import type { Confirmation, GroupActions, Target } from './useGroupActions';
 
 interface Props {
@@ -26,7 +26,7 @@ function MemberChoices({ group, actions, member }: Props & { member: Target }) {
   const { role } = member;
   const row = { trailing: null, disabled: actions.isBusy, style: styles.row };
   return (
-    <AppPickerDialog visible title={nameOf(member)} onClose={actions.close}>
+    <AppPickerDialog visible title={personName(member)} onClose={actions.close}>
       {role && canSetRole(group.role, role) && (
         <ListRow
           {...row}
@@ -67,7 +67,7 @@ function ReportDialog({ actions, member }: Props & { member: Target }) {
     <AppPickerDialog
       visible
       liftForKeyboard
-      title={t('social.group.reportWhy', { name: nameOf(member) })}
+      title={t('social.group.reportWhy', { name: personName(member) })}
       onClose={actions.close}
     >
       {text === undefined ? (
@@ -113,7 +113,7 @@ function ReportDialog({ actions, member }: Props & { member: Target }) {
 function GroupConfirm({ group, actions, confirmation }: Props & { confirmation: Confirmation }) {
   const { t } = useTranslation();
   const { kind } = confirmation;
-  const name = confirmation.kind === 'remove' ? nameOf(confirmation.member) : group.name;
+  const name = confirmation.kind === 'remove' ? personName(confirmation.member) : group.name;
   return (
     <ConfirmModal
       visible

@@ -4,11 +4,10 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { SECOND_MS } from '@/core/time';
 import { AvatarWithDot } from '@/groups/Avatar';
-import { liveSeconds } from '@/groups/people';
+import { liveSeconds, personName } from '@/groups/people';
 import type { LiveMember } from '@/groups/records';
 import { ListRow, SettingsSection, Text } from '@/ui';
 import { formatDuration } from '@/utils/format';
-import { nameOf } from '../leaderboard/places';
 
 interface LiveListProps {
   members: readonly LiveMember[];
@@ -33,7 +32,7 @@ function Clocks({ members, offset }: LiveListProps) {
   return (
     <SettingsSection first variant="rows" title={`🟢 ${t('social.group.studyingNow')}`}>
       {members.map((member) => {
-        const name = nameOf(member);
+        const name = personName(member);
         const isPaused = member.status === 'paused';
         return (
           <ListRow

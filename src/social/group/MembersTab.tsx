@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
+import { personName } from '@/groups/people';
 import type { GroupMember, GroupSummary } from '@/groups/records';
 import { canManage } from '@/groups/rules';
 import { Button, Icon, ListRow, SettingsSection } from '@/ui';
 import { openEditGroup } from '../common/links';
-import { nameOf } from '../leaderboard/places';
 import { InviteCard } from './InviteCard';
 import type { GroupActions } from './useGroupActions';
 
@@ -35,7 +35,7 @@ export function MembersTab({ group, members, actions }: MembersTabProps) {
       <SettingsSection first variant="rows" title={t('social.groups.members', { count: members.length })}>
         {members.map((member, index) => {
           const { isMe, role } = member;
-          const name = nameOf(member);
+          const name = personName(member);
           return (
             <ListRow
               key={member.profileId}

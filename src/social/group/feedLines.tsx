@@ -4,11 +4,12 @@ import { useTheme } from '@/core/theme';
 import { SECOND_MS } from '@/core/time';
 import { radius, space, stroke } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
+import { personName } from '@/groups/people';
 import type { GroupFeedItem } from '@/groups/records';
 import { ListRow, SectionHeader, useTimeFormat } from '@/ui';
 import { formatDayLabel } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
-import { nameOf, timeOf } from '../leaderboard/places';
+import { timeOf } from '../leaderboard/places';
 
 export const DayHeader = ({ day, first }: { day: DayKey; first: boolean }) => (
   <View style={!first && styles.laterDay}>
@@ -22,7 +23,7 @@ export function FeedLine({ item, first, last }: { item: GroupFeedItem; first: bo
   const { colors } = useTheme();
   const { formatTime } = useTimeFormat();
   const { endTime, duration, subject, source } = item;
-  const name = nameOf(item);
+  const name = personName(item);
   const range =
     endTime &&
     t('time.timeRange', { start: formatTime(endTime - duration * SECOND_MS), end: formatTime(endTime) });

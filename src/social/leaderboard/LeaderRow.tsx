@@ -5,9 +5,10 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { AvatarWithDot } from '@/groups/Avatar';
 import { MEDAL_COLORS, STREAK_COLOR } from '@/groups/medals';
+import { personName } from '@/groups/people';
 import type { BoardRow } from '@/groups/records';
 import { FitText, Icon, Text, Touchable } from '@/ui';
-import { nameOf, spokenPlace, streakOf, timeOf } from './places';
+import { spokenPlace, streakOf, timeOf } from './places';
 
 const PLACE_WIDTH = 24;
 
@@ -25,7 +26,7 @@ interface LeaderRowProps {
 export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect }: LeaderRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const name = nameOf(row);
+  const name = personName(row);
   const medal = rank && row.seconds > 0 ? MEDAL_COLORS[rank - 1] : undefined;
   const note = [streakOf(row), isMe && t('social.group.you')].filter(Boolean).join(' · ');
   const label = spokenPlace(row, rank, studying);

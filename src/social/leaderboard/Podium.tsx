@@ -5,10 +5,11 @@ import { useTheme } from '@/core/theme';
 import { font, radius, space, stroke, typeface, UNCAPPED } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { MEDAL_COLORS } from '@/groups/medals';
+import { personName } from '@/groups/people';
 import type { BoardRow } from '@/groups/records';
 import { FitText, Text, Touchable } from '@/ui';
 import { StreakLine } from './LeaderRow';
-import { nameOf, spokenPlace, streakOf, timeOf } from './places';
+import { spokenPlace, streakOf, timeOf } from './places';
 
 const BAR_HEIGHTS = [64, 44, 28];
 const BAR_RADIUS = 14;
@@ -44,7 +45,7 @@ type PlaceProps = Pick<PodiumProps, 'onSelect'> & { row: BoardRow; index: number
 function Place({ row, index, isMe, onSelect }: PlaceProps) {
   const { colors } = useTheme();
   const medal = MEDAL_COLORS[index]!;
-  const name = nameOf(row);
+  const name = personName(row);
   const label = spokenPlace(row, index + 1);
   const content = (
     <>
