@@ -15,7 +15,6 @@ export function ProfileFields({ draft }: { draft: ProfileDraft }) {
   const { t } = useTranslation();
   const { cloudUser } = useAccount();
   const { username, status, avatarEmoji } = draft;
-  const photo = cloudUser?.avatarUrl;
   const refusal = t(
     status === 'taken' ? 'social.privacy.usernameTaken' : 'social.privacy.usernameNotAllowed',
   );
@@ -59,26 +58,22 @@ export function ProfileFields({ draft }: { draft: ProfileDraft }) {
           choices={AVATAR_EMOJI}
           chosen={avatarEmoji}
           onChoose={draft.setAvatarEmoji}
-          leading={
-            photo
-              ? (size) => (
-                  <Choice
-                    selected={avatarEmoji === null}
-                    onPress={() => draft.setAvatarEmoji(null)}
-                    style={{ ...size, borderRadius: radius.pill, paddingHorizontal: space.xs }}
-                  >
-                    <Avatar
-                      name={cloudUser.displayName || username}
-                      url={photo}
-                      size={size.height - space.lg}
-                    />
-                    <FitText key={size.width} variant="metaStrong" minScale={0.6} style={styles.shrink}>
-                      {t('social.privacy.picturePhoto')}
-                    </FitText>
-                  </Choice>
-                )
-              : undefined
-          }
+          leading={(size) => (
+            <Choice
+              selected={avatarEmoji === null}
+              onPress={() => draft.setAvatarEmoji(null)}
+              style={{ ...size, borderRadius: radius.pill, paddingHorizontal: space.xs }}
+            >
+              <Avatar
+                name={cloudUser?.displayName || username}
+                url={cloudUser?.avatarUrl}
+                size={size.height - space.lg}
+              />
+              <FitText key={size.width} variant="metaStrong" minScale={0.6} style={styles.shrink}>
+                {t('social.privacy.picturePhoto')}
+              </FitText>
+            </Choice>
+          )}
         />
       </View>
     </View>
