@@ -30,6 +30,7 @@ test('the first run keeps what was chosen in it, asks for notifications, and com
   await press('Easy start, 30 min a day');
   await press('Go back');
   await expect(field).toHaveValue('PIANO');
+  await field.fill('Chess');
   await stepOn(page, 2);
   await sees('⚡ Studying: Piano');
   await press('Allow notifications');
@@ -38,7 +39,7 @@ test('the first run keeps what was chosen in it, asks for notifications, and com
   expect(await page.evaluate(() => Notification.permission)).toBe('granted');
   await open('/settings/study');
   await sees('30 min / day');
-  await expect(button(/^Edit ./)).toContainText(['All', 'Piano', 'Biology']);
+  await expect(button(/^Edit ./)).toContainText(['All', 'Piano', 'Biology', 'Chess']);
 });
 
 test('a first run that cannot be saved stays, says so, and can be finished again', async () => {

@@ -93,7 +93,17 @@ export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
     setBusy(false);
   }
 
+  function addSubject(name: string) {
+    const more = withSubject(subjects, name);
+    if (!more) return;
+    selectionAsync();
+    setSubjects(more);
+    setDraft('');
+  }
+
   function advance() {
+    // What was typed counts, added or not.
+    if (step === STEP_SUBJECTS) addSubject(draft);
     const next = steps[position + 1];
     if (next === undefined) return void finish();
     impactAsync('light');
@@ -103,14 +113,6 @@ export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
   function allowNotifications() {
     if (!finishing.current) void notifications.primeNotifications('onboarding');
     advance();
-  }
-
-  function addSubject(name: string) {
-    const more = withSubject(subjects, name);
-    if (!more) return;
-    selectionAsync();
-    setSubjects(more);
-    setDraft('');
   }
 
   function toggleSubject(name: string) {
