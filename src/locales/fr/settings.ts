@@ -38,7 +38,7 @@ export const settings = {
     resetTitle: '⚠️ Réinitialiser toutes les données',
     resetMessage:
       'Cette action est irréversible. Tous tes progrès, tes sessions et tes matières seront définitivement supprimés.',
-    resetSignedOut: 'Si tu as un compte, ce qu’il contient reviendra dès que tu te connecteras.',
+    resetSignedOut: "Si tu as un compte, ce qu'il contient reviendra dès que tu te connecteras.",
     resetElsewhere: 'Tout sera aussi supprimé de tes autres appareils.',
     general: 'Général',
     privacyPolicy: 'Politique de confidentialité',
