@@ -20,7 +20,7 @@ export async function time(what: string, work: () => unknown) {
 export async function pageMetrics({ page }: App) {
   const client = await page.context().newCDPSession(page);
   await client.send('Performance.enable', { timeDomain: 'threadTicks' });
-  return async (name: 'ScriptDuration' | 'JSHeapUsedSize') => {
+  return async (name: 'ScriptDuration' | 'TaskDuration' | 'JSHeapUsedSize') => {
     const { metrics } = await client.send('Performance.getMetrics');
     return metrics.find((metric) => metric.name === name)?.value ?? 0;
   };

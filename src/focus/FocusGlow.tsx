@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { GlowDisc } from '@/faces/shapes/GlowDisc';
 import { useWindowSize } from '@/platform/windowSize';
 import { useStudyTimer } from '@/timer/useStudyTimer';
+import { useLoop } from '@/ui';
 
 const STOPS = [
   [0, 0.45],
@@ -17,7 +18,6 @@ const BREATH = {
   animationName: { from: FAINT, to: FULL },
   animationDuration: 3800,
   animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 } as const;
 
@@ -27,7 +27,7 @@ export function FocusGlow({ color, hidden }: { color: string; hidden?: boolean }
   const breathes = useStudyTimer((state) => state.isRunning && !state.isPaused);
   return (
     <View pointerEvents="none" style={[styles.layer, { opacity: hidden ? 0 : 1 }]}>
-      <Animated.View style={[FAINT, BREATH, { animationPlayState: breathes ? 'running' : 'paused' }]}>
+      <Animated.View style={[FAINT, BREATH, useLoop(breathes)]}>
         <GlowDisc side={1.25 * Math.min(width, height)} color={color} stops={STOPS} />
       </Animated.View>
     </View>

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { useRunColors } from '@/subjects/useRunColors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { AppLogo, Icon, LOGO_OPTICAL_LIFT, Text, Touchable } from '@/ui';
+import { AppLogo, Icon, LOGO_OPTICAL_LIFT, Text, Touchable, useLoop } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
 export function HomeHeader({ onMore }: { onMore: () => void }) {
@@ -72,7 +72,7 @@ function StreakPill() {
         { height: headerControl, backgroundColor: colors.card, borderColor: colors.border },
       ]}
     >
-      <Animated.View style={PULSE}>
+      <Animated.View style={[PULSE, useLoop()]}>
         <Icon name="fire" size={16} color="warning" />
       </Animated.View>
       <View accessible style={styles.streak}>
@@ -95,7 +95,6 @@ const PULSE = {
     '100%': { transform: [{ scale: 1 }], opacity: 0.8 },
   },
   animationDuration: 1000,
-  animationIterationCount: 'infinite',
 } as const;
 
 const styles = StyleSheet.create({

@@ -8,14 +8,13 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { button, layout, radius, shadow, space } from '@/core/tokens';
 import { useContentPadding, useScreenMetrics } from '@/core/useScreenMetrics';
-import { Icon, ProgressDot, Text, Touchable } from '@/ui';
+import { Icon, ProgressDot, Text, Touchable, useLoop } from '@/ui';
 import { BACK_BUTTON_SIZE } from './sizes';
 
 const SPIN = {
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: 800,
   animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
 } as const;
 
 interface FlowFrameProps {
@@ -91,7 +90,7 @@ export function FlowFrame(props: FlowFrameProps) {
           <Text variant="button" color={ink} style={styles.label}>
             {label}
           </Text>
-          <Animated.View style={busy && SPIN}>
+          <Animated.View style={[useLoop(), busy && SPIN]}>
             <Icon name={busy ? 'loading' : dirIcon('arrow-right')} size={20} color={ink} />
           </Animated.View>
         </Touchable>

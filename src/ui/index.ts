@@ -90,6 +90,7 @@ export { impactAsync, notificationAsync, selectionAsync, vibrate } from './hapti
 export { type ClockTime, clockFromMinutes, clockTo24h } from './inputs/clockTime';
 export { sliderProps } from './inputs/sliderProps';
 export { useKeyboardClearance } from './motion/useKeyboardClearance';
+export { useLoop } from './motion/useLoop';
 export { useReduceMotion } from './motion/useReduceMotion';
 export { useTween } from './motion/useTween';
 export { currentAlert, reported, SAVE_FAILED, showAlert, showSaveFailed } from './overlays/alert';

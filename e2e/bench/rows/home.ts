@@ -42,10 +42,16 @@ export default async function benchHome() {
 
   await app.page.getByRole('button', { name: 'Start Studying' }).click();
   await app.page.waitForTimeout(3000);
-  const before = await metric('ScriptDuration');
-  await app.page.waitForTimeout(10_000);
-  const spent = (await metric('ScriptDuration')) - before;
-  print('script time for a second of a run', spent * 100, 'ms');
+  async function spentInASecond(kind: 'ScriptDuration' | 'TaskDuration') {
+    const before = await metric(kind);
+    await app.page.waitForTimeout(10_000);
+    return ((await metric(kind)) - before) * 100;
+  }
+  print('script time for a second of a run', await spentInASecond('ScriptDuration'), 'ms');
   print('frames a second while a ring is swiped', await framesDuring(app, () => swipe(app)), '');
+  await app.page.getByRole('tab', { name: 'Friends' }).click();
+  await app.page.requestGC();
+  await app.page.waitForTimeout(3000);
+  print('CPU for a second of it on a tab where nothing moves', await spentInASecond('TaskDuration'), 'ms');
   await browser.close();
 }

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { LTR } from '@/core/direction';
 import { useTheme } from '@/core/theme';
 import { font, radius, space, typeface } from '@/core/tokens';
-import { Text } from '@/ui';
+import { Text, useLoop } from '@/ui';
 import { CODE_LENGTH } from '../profileRules';
 
 interface CodeBoxesProps {
@@ -20,13 +20,13 @@ const BLINK = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
   animationDuration: 500,
   animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
 } as const;
 
 /** A one-time code as separate boxes, over which one invisible field takes all input. */
 export function CodeBoxes({ value, onChange, onComplete, error, accessibilityLabel, ref }: CodeBoxesProps) {
   const { colors } = useTheme();
   const [focused, setFocused] = useState(false);
+  const loop = useLoop(focused);
 
   // Cut here and not by the field, which would count the blanks of a pasted code.
   function change(text: string): void {
@@ -52,7 +52,9 @@ export function CodeBoxes({ value, onChange, onComplete, error, accessibilityLab
             {digit ? (
               <Text style={styles.digit}>{digit}</Text>
             ) : (
-              isActive && <Animated.View style={[styles.caret, { backgroundColor: colors.accent }, BLINK]} />
+              isActive && (
+                <Animated.View style={[styles.caret, { backgroundColor: colors.accent }, BLINK, loop]} />
+              )
             )}
           </View>
         );

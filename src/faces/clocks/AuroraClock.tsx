@@ -3,6 +3,7 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { whiteOn } from '@/core/color';
 import { font } from '@/core/tokens';
+import { useLoop } from '@/ui';
 import { layout } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { ClockText } from './ClockText';
@@ -18,7 +19,6 @@ const drift = (travel: number) =>
     },
     animationDuration: 9000,
     animationDirection: 'alternate',
-    animationIterationCount: 'infinite',
     animationTimingFunction: 'ease-in-out',
   }) satisfies CSSAnimationProperties;
 
@@ -61,7 +61,7 @@ function Band({
 }) {
   const { id, paint } = usePaint();
   return (
-    <Animated.View style={[layout.layer, { width, height }, travel > 0 && drift(travel)]}>
+    <Animated.View style={[layout.layer, { width, height }, useLoop(), travel > 0 && drift(travel)]}>
       <Svg width={width} height={height}>
         <Defs>
           <LinearGradient id={id} x1="0%" y1="10%" x2="100%" y2="90%">

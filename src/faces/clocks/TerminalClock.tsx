@@ -3,6 +3,7 @@ import Animated, { steps } from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { clockFont } from '@/core/tokens';
+import { useLoop } from '@/ui';
 import { disc, layout } from '../shapes/layout';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, groupsOf } from './clock';
@@ -15,7 +16,6 @@ const PROMPT = '> ';
 const BLINK = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
   animationDuration: 1060,
-  animationIterationCount: 'infinite',
   animationTimingFunction: steps(2, 'jump-none'),
 } as const;
 
@@ -60,7 +60,7 @@ export function TerminalClock({ time, accent, longEdge, shortEdge, still }: Cloc
           <ClockText {...dim} size={size} leading={1.3} color={accent} numberOfLines={1}>
             {groupsOf(time).join(':')}
           </ClockText>
-          <Animated.View style={[cursor, !still && BLINK]} />
+          <Animated.View style={[cursor, useLoop(), !still && BLINK]} />
         </View>
       </View>
     </View>

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { lighten } from '@/core/color';
 import { firstFrame } from '@/core/firstFrame';
+import { useLoop } from '@/ui';
 import { Arc, circleOf } from '../shapes/Arc';
 import { WHITE } from '../shapes/colors';
 import { layout, square } from '../shapes/layout';
@@ -19,7 +20,6 @@ const BREATH = {
   animationName: { from: { opacity: 0.45 }, to: { opacity: 0.75 } },
   animationDuration: BREATH_MS,
   animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 } as const;
 
@@ -53,9 +53,7 @@ const Glow = ({ isRunning, children }: { isRunning: boolean; children: ReactNode
       },
     ]}
   >
-    <Animated.View style={[BREATH, { animationPlayState: isRunning ? 'running' : 'paused' }]}>
-      {children}
-    </Animated.View>
+    <Animated.View style={[BREATH, useLoop(isRunning)]}>{children}</Animated.View>
   </Animated.View>
 );
 

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import Svg from 'react-native-svg';
 import { rtlSign } from '@/core/direction';
 import { isDarkTheme, useTheme } from '@/core/theme';
+import { useLoop } from '@/ui';
 import { buddyArt } from './buddyArt';
 import { HEIGHT, LOOPS, moodLayer, WIDTH } from './buddyMotion';
 
@@ -18,6 +19,7 @@ interface StudyBuddyProps {
 /** The mascot: a student at a desk, who reads along. */
 export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps) {
   const { theme } = useTheme();
+  const loop = useLoop();
   const unit = size / WIDTH;
   const art = buddyArt(accent, isDarkTheme(theme));
   const reading = [StyleSheet.absoluteFill, moodLayer(isRunning)];
@@ -40,21 +42,21 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
   const head = (
     <>
       {draw(art.head)}
-      <Animated.View style={[about(28, 18), LOOPS.blink]}>{draw(art.eyes)}</Animated.View>
+      <Animated.View style={[about(28, 18), LOOPS.blink, loop]}>{draw(art.eyes)}</Animated.View>
     </>
   );
 
   return (
     <View aria-hidden style={{ width: size, height: HEIGHT * unit }}>
-      <Animated.View style={[StyleSheet.absoluteFill, LOOPS.breath]}>
+      <Animated.View style={[StyleSheet.absoluteFill, LOOPS.breath, loop]}>
         {draw(art.shirt)}
         <Animated.View style={reading}>
-          <Animated.View style={[about(28, 28), LOOPS.read]}>{head}</Animated.View>
+          <Animated.View style={[about(28, 28), LOOPS.read, loop]}>{head}</Animated.View>
           {draw(art.openBook)}
-          <Animated.View style={[about(28, 42), LOOPS.pageTurn]}>{draw(art.turningPage)}</Animated.View>
+          <Animated.View style={[about(28, 42), LOOPS.pageTurn, loop]}>{draw(art.turningPage)}</Animated.View>
         </Animated.View>
         <Animated.View style={resting}>
-          <Animated.View style={[about(28, 28), LOOPS.lookAround]}>{head}</Animated.View>
+          <Animated.View style={[about(28, 28), LOOPS.lookAround, loop]}>{head}</Animated.View>
           {draw(art.closedBook)}
         </Animated.View>
       </Animated.View>
@@ -62,15 +64,17 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
       <View style={beside(-16, 28)}>{draw(art.bottle, 28)}</View>
       <View style={beside(38, 30)}>
         {draw(art.mug, 30)}
-        <Animated.View style={[about(15, 41), LOOPS.steam]}>{draw(art.steam, 30)}</Animated.View>
+        <Animated.View style={[about(15, 41), LOOPS.steam, loop]}>{draw(art.steam, 30)}</Animated.View>
       </View>
 
       <Animated.View style={reading}>
-        <Animated.View style={[about(45, 12), LOOPS.sparkle]}>{draw(art.sparkle)}</Animated.View>
-        <Animated.View style={[about(12, 13), LOOPS.exclamation]}>{draw(art.exclamation)}</Animated.View>
+        <Animated.View style={[about(45, 12), LOOPS.sparkle, loop]}>{draw(art.sparkle)}</Animated.View>
+        <Animated.View style={[about(12, 13), LOOPS.exclamation, loop]}>
+          {draw(art.exclamation)}
+        </Animated.View>
       </Animated.View>
       <Animated.View style={resting}>
-        <Animated.View style={[about(45, 12), LOOPS.question]}>{draw(art.question)}</Animated.View>
+        <Animated.View style={[about(45, 12), LOOPS.question, loop]}>{draw(art.question)}</Animated.View>
       </Animated.View>
     </View>
   );

@@ -1,6 +1,7 @@
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { withAlpha } from '@/core/color';
+import { useLoop } from '@/ui';
 import { layout } from '../shapes/layout';
 import { range } from '../shapes/polar';
 
@@ -24,32 +25,27 @@ function wavePath(width: number, amp: number, lambda: number): string {
 }
 
 /** By one wavelength, after which the picture is the same. */
-const drift = (distance: number, ms: number, isRunning: boolean) =>
+const drift = (distance: number, ms: number) =>
   ({
     animationName: {
       from: { transform: [{ translateX: 0 }] },
       to: { transform: [{ translateX: distance }] },
     },
     animationDuration: ms,
-    animationIterationCount: 'infinite',
     animationTimingFunction: 'linear',
-    animationPlayState: isRunning ? 'running' : 'paused',
   }) satisfies CSSAnimationProperties;
 
 /** A liquid's surface, centred on its parent's top edge. It drifts while a run goes, and freezes where it is. */
-export const Waves = ({ width, color, isRunning }: { width: number; color: string; isRunning: boolean }) =>
-  WAVES.map(({ ms, alpha, dir, ...shape }) => {
+export function Waves({ width, color, isRunning }: { width: number; color: string; isRunning: boolean }) {
+  const loop = useLoop(isRunning);
+  return WAVES.map(({ ms, alpha, dir, ...shape }) => {
     const amp = shape.amp * width;
     const lambda = shape.lambda * width;
     const strip = width + 2 * lambda;
     return (
       <Animated.View
         key={ms}
-        style={[
-          layout.layer,
-          { top: -amp, start: -lambda, width: strip },
-          drift(dir * lambda, ms, isRunning),
-        ]}
+        style={[layout.layer, { top: -amp, start: -lambda, width: strip }, drift(dir * lambda, ms), loop]}
       >
         <Svg width={strip} height={2 * amp}>
           <Path d={wavePath(strip, amp, lambda)} fill={withAlpha(color, alpha)} />
@@ -57,3 +53,4 @@ export const Waves = ({ width, color, isRunning }: { width: number; color: strin
       </Animated.View>
     );
   });
+}

@@ -9,8 +9,10 @@ const pose = (side: number, degrees: number) => ({
   transform: [{ translateX: `${(100 * side) / WIDTH}%` as const }, { rotate: `${degrees}deg` }],
 });
 
-const loop = (animationDuration: number, animationName: CSSAnimationKeyframes) =>
-  ({ animationName, animationDuration, animationIterationCount: 'infinite' }) as const;
+const loop = (animationDuration: number, animationName: CSSAnimationKeyframes) => ({
+  animationName,
+  animationDuration,
+});
 const steady = { animationTimingFunction: 'linear' } as const;
 const toAndFro = { animationDirection: 'alternate', animationTimingFunction: 'ease-in-out' } as const;
 

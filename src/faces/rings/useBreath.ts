@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 /**
@@ -6,14 +7,15 @@ import { useEffect, useState } from 'react';
  */
 export function useBreath(isRunning: boolean, legMs: number, settleMs: number) {
   const [isIn, setIn] = useState(false);
+  const breathes = useIsFocused() && isRunning;
   useEffect(() => {
-    setIn(isRunning);
-    if (!isRunning) return;
+    setIn(breathes);
+    if (!breathes) return;
     const timer = setInterval(() => setIn((wasIn) => !wasIn), legMs);
     return () => clearInterval(timer);
-  }, [isRunning, legMs]);
+  }, [breathes, legMs]);
   const transition = {
-    transitionDuration: isRunning ? legMs : settleMs,
+    transitionDuration: breathes ? legMs : settleMs,
     transitionTimingFunction: 'ease-in-out',
   } as const;
   return { isIn, transition };

@@ -7,6 +7,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { useLoop } from '@/ui';
 
 /** The space in which everything below is drawn. */
 const WIDTH = 200;
@@ -32,10 +33,7 @@ const sparklePath = (x: number, y: number, r: number) => {
   ].join('');
 };
 
-const endless = { animationIterationCount: 'infinite' } as const;
-
 const SWAY = {
-  ...endless,
   animationName: {
     from: { transform: [{ translateY: `${100 / HEIGHT}%` }, { rotate: '-1.5deg' }] },
     to: { transform: [{ translateY: `${-300 / HEIGHT}%` }, { rotate: '1.5deg' }] },
@@ -49,7 +47,6 @@ const FAINT = { opacity: 0.15, transform: [{ scale: 0.4 }] };
 const TWINKLES = SPARKLES.map(
   (_, index) =>
     ({
-      ...endless,
       ...FAINT,
       animationName: {
         '0%': { ...FAINT, animationTimingFunction: 'ease-in' },
@@ -71,6 +68,7 @@ interface CelebratingStudentProps {
 
 /** The mascot cheering with both arms up, among twinkling stars. */
 export function CelebratingStudent({ accent, isDark, size = 180 }: CelebratingStudentProps) {
+  const loop = useLoop();
   const unit = size / WIDTH;
   const height = HEIGHT * unit;
   const scale = useSharedValue(0);
@@ -93,12 +91,12 @@ export function CelebratingStudent({ accent, isDark, size = 180 }: CelebratingSt
   return (
     <View aria-hidden pointerEvents="none" style={{ width: size, height, alignSelf: 'center' }}>
       <Animated.View style={[about(100, 120), pop]}>
-        <Animated.View style={[about(100, 120), SWAY]}>
+        <Animated.View style={[about(100, 120), SWAY, loop]}>
           {draw(<Student accent={accent} isDark={isDark} />)}
         </Animated.View>
       </Animated.View>
       {SPARKLES.map(([x, y, r], index) => (
-        <Animated.View key={index} style={[about(x, y), TWINKLES[index]]}>
+        <Animated.View key={index} style={[about(x, y), TWINKLES[index], loop]}>
           {draw(<Path d={sparklePath(x, y, r)} fill={accent} />)}
         </Animated.View>
       ))}

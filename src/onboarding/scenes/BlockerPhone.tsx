@@ -8,27 +8,28 @@ import { SECOND_MS } from '@/core/time';
 import { font, lh, radius, typeface } from '@/core/tokens';
 import { Icon, Text } from '@/ui';
 import { pad } from '@/utils/dayKeys';
-import { drifting, lapping } from './blockerMotion';
+import { useBlockerMotion } from './blockerMotion';
 
 const NOTICE_COLORS = ['#EF4444', '#F97316', '#EC4899', '#F59E0B'];
 
 /** The phone of the blocker's scene: it shakes with notifications, then shows a running clock. */
-export function BlockerPhone({ sceneSize, still }: { sceneSize: number; still: boolean }) {
+export function BlockerPhone({ sceneSize }: { sceneSize: number }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { lapping, drifting } = useBlockerMotion();
   const width = Math.round(0.34 * sceneSize);
   const height = Math.round(0.6 * sceneSize);
   const inset = Math.round(0.1 * width);
   const labelSize = Math.round(0.075 * width);
 
-  const shake = drifting(still, ({ chaos, float }) => ({
+  const shake = drifting(({ chaos, float }) => ({
     transform: [
       { translateY: 0.006 * sceneSize * chaos * float(0.4) },
       { rotate: `${(1.2 * chaos * float(2.1)).toFixed(3)}deg` },
     ],
   }));
-  const noise = lapping(still, ({ chaos }) => ({ opacity: chaos }));
-  const focus = lapping(still, ({ calm }) => ({ opacity: calm, transform: [{ scale: 0.94 + 0.06 * calm }] }));
+  const noise = lapping(({ chaos }) => ({ opacity: chaos }));
+  const focus = lapping(({ calm }) => ({ opacity: calm, transform: [{ scale: 0.94 + 0.06 * calm }] }));
 
   return (
     <Animated.View

@@ -4,24 +4,23 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/numbers';
 import { radius } from '@/core/tokens';
-import { useReduceMotion } from '@/ui';
 import { BlockerPhone } from './BlockerPhone';
 import { Bubble, DISTRACTION_BUBBLES } from './Bubble';
-import { lapping } from './blockerMotion';
+import { useBlockerMotion } from './blockerMotion';
 
 /** Apps jostle around a phone, until a wave of calm locks them. */
 export function BlockerScene({ size, accent }: { size: number; accent: string }) {
   const { t } = useTranslation();
-  const still = useReduceMotion();
+  const { lapping } = useBlockerMotion();
 
-  const halo = lapping(still, ({ lap, calm }) => {
+  const halo = lapping(({ lap, calm }) => {
     const breath = Math.sin(4 * Math.PI * lap);
     return {
       opacity: calm * (0.75 + 0.25 * breath),
       transform: [{ scale: 0.92 + 0.08 * calm + 0.03 * breath }],
     };
   });
-  const wave = lapping(still, ({ lap }) => {
+  const wave = lapping(({ lap }) => {
     const part = clamp((lap - 0.26) / 0.26, 0, 1);
     return {
       opacity: interpolate(part, [0, 0.15, 1], [0, 0.45, 0]),
@@ -45,9 +44,9 @@ export function BlockerScene({ size, accent }: { size: number; accent: string })
       <Animated.View style={[styles.disc, disc(0.72, 0.16), halo]} />
       <Animated.View style={[styles.disc, disc(0.98, 0.06), { borderWidth: 2, borderColor: accent }, wave]} />
       {DISTRACTION_BUBBLES.map((app, index) => (
-        <Bubble key={app.icon} {...app} index={index} sceneSize={size} accent={accent} still={still} />
+        <Bubble key={app.icon} {...app} index={index} sceneSize={size} accent={accent} />
       ))}
-      <BlockerPhone sceneSize={size} still={still} />
+      <BlockerPhone sceneSize={size} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { contrastOn, withAlpha } from '@/core/color';
 import { useTheme } from '@/core/theme';
 import { font, radius, typeface } from '@/core/tokens';
 import { type GlyphName, Icon, Text } from '@/ui';
-import { drifting, lapping } from './blockerMotion';
+import { useBlockerMotion } from './blockerMotion';
 
 interface Distraction {
   icon: GlyphName;
@@ -29,12 +29,12 @@ interface BubbleProps extends Distraction {
   index: number;
   sceneSize: number;
   accent: string;
-  still: boolean;
 }
 
 /** An app of the blocker's scene: loud with its badge, then pale with a lock. */
-export function Bubble({ icon, color, badge, angle, index, sceneSize, accent, still }: BubbleProps) {
+export function Bubble({ icon, color, badge, angle, index, sceneSize, accent }: BubbleProps) {
   const { background } = useTheme().colors;
+  const { lapping, drifting } = useBlockerMotion();
   const size = Math.round(0.13 * sceneSize);
   const mark = Math.round(0.058 * sceneSize);
   const corner = (part: number) => sceneSize * (0.5 + 0.42 * part) - size / 2;
@@ -43,7 +43,7 @@ export function Bubble({ icon, color, badge, angle, index, sceneSize, accent, st
   const phase = 0.8 * index;
   const spin = index % 2 === 0 ? 1 : -1;
 
-  const jostle = drifting(still, ({ chaos, float }) => {
+  const jostle = drifting(({ chaos, float }) => {
     const reach = amplitude * (0.3 + 0.7 * chaos);
     return {
       transform: [
@@ -54,9 +54,9 @@ export function Bubble({ icon, color, badge, angle, index, sceneSize, accent, st
       ],
     };
   });
-  const pale = lapping(still, ({ chaos }) => ({ opacity: 0.2 + 0.8 * chaos }));
-  const loud = lapping(still, ({ chaos }) => ({ opacity: chaos }));
-  const locked = lapping(still, ({ calm }) => ({ opacity: calm, transform: [{ scale: 0.6 + 0.4 * calm }] }));
+  const pale = lapping(({ chaos }) => ({ opacity: 0.2 + 0.8 * chaos }));
+  const loud = lapping(({ chaos }) => ({ opacity: chaos }));
+  const locked = lapping(({ calm }) => ({ opacity: calm, transform: [{ scale: 0.6 + 0.4 * calm }] }));
 
   const place = {
     start: corner(Math.cos(radians)),

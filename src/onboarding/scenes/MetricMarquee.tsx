@@ -5,7 +5,7 @@ import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
-import { FitText, Icon, Text, useReduceMotion } from '@/ui';
+import { FitText, Icon, Text, useLoop, useReduceMotion } from '@/ui';
 
 const ONBOARDING_METRICS = [
   ['currentStreak', 'fire'],
@@ -41,7 +41,6 @@ const travel = (rowH: number) =>
     },
     animationDuration: ONBOARDING_METRICS.length * ROW_MS,
     animationTimingFunction: 'linear',
-    animationIterationCount: 'infinite',
   }) as const;
 
 interface MetricMarqueeProps {
@@ -80,7 +79,7 @@ export function MetricMarquee({ height, rowH, inset, accent }: MetricMarqueeProp
       pointerEvents="none"
       style={[styles.card, { height, marginHorizontal: inset, backgroundColor: card }]}
     >
-      <Animated.View style={!reduceMotion && travel(rowH)}>
+      <Animated.View style={[useLoop(), !reduceMotion && travel(rowH)]}>
         <View>{rows}</View>
         <View aria-hidden>{rows}</View>
       </Animated.View>

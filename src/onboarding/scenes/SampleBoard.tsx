@@ -7,7 +7,7 @@ import { SECOND_MS } from '@/core/time';
 import { radius, space, stroke } from '@/core/tokens';
 import { square } from '@/faces/shapes/layout';
 import { MEDAL_COLORS, STREAK_COLOR } from '@/groups/medals';
-import { Icon, Text, useReduceMotion } from '@/ui';
+import { Icon, Text, useLoop, useReduceMotion } from '@/ui';
 import { formatDurationShort } from '@/utils/format';
 
 /** The row without a handle is the user's. */
@@ -23,7 +23,6 @@ const BREATH = {
   animationDuration: 1600,
   animationDirection: 'alternate',
   animationTimingFunction: 'ease-in-out',
-  animationIterationCount: 'infinite',
 } as const;
 
 /** A group's weekly leaderboard, as a picture. */
@@ -120,7 +119,7 @@ function Dot({ style }: { style: StyleProp<ViewStyle> }) {
   const { colors } = useTheme();
   const reduceMotion = useReduceMotion();
   const look = { backgroundColor: colors.success, borderColor: colors.card };
-  return <Animated.View style={[styles.dot, look, style, !reduceMotion && BREATH]} />;
+  return <Animated.View style={[styles.dot, look, style, useLoop(), !reduceMotion && BREATH]} />;
 }
 
 const styles = StyleSheet.create({

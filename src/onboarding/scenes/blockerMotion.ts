@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { type CSSStyle, interpolate } from 'react-native-reanimated';
+import { useLoop, useReduceMotion } from '@/ui';
 
 const LAP_MS = 7000;
 const DRIFT_MS = 2800;
@@ -21,9 +22,8 @@ function momentAt(lap: number, drift: number) {
 
 type Pose = (moment: ReturnType<typeof momentAt>) => Pick<ViewStyle, 'opacity' | 'transform'>;
 
-/** A pose as a loop of keyframes, so that no script runs while it moves; if still, as it is in the calm. */
-function played(duration: number, pose: Pose, still: boolean): CSSStyle<ViewStyle> {
-  if (still) return pose(momentAt(0.6, 0));
+/** A pose as keyframes, so that no script runs while it moves. */
+function played(duration: number, pose: Pose) {
   const steps = duration / KEYFRAME_MS;
   const keyframes = Array.from({ length: steps + 1 }, (_, step) => {
     const ms = step * KEYFRAME_MS;
@@ -32,12 +32,21 @@ function played(duration: number, pose: Pose, still: boolean): CSSStyle<ViewStyl
   return {
     animationName: Object.fromEntries(keyframes),
     animationDuration: duration,
-    animationIterationCount: 'infinite',
     animationTimingFunction: 'linear',
-  };
+  } satisfies CSSStyle<ViewStyle>;
 }
 
-export const lapping = (still: boolean, pose: Pose) => played(LAP_MS, pose, still);
-
-/** For a pose that floats: after two laps the drift is back at its start too. */
-export const drifting = (still: boolean, pose: Pose) => played(2 * LAP_MS, pose, still);
+/** Turns poses into styles that move without end; with less motion, they stay as they are in the calm. */
+export function useBlockerMotion() {
+  const still = useReduceMotion();
+  const loop = useLoop();
+  const over =
+    (duration: number) =>
+    (pose: Pose): CSSStyle<ViewStyle> =>
+      still ? pose(momentAt(0.6, 0)) : { ...played(duration, pose), ...loop };
+  return {
+    lapping: over(LAP_MS),
+    /** For a pose that floats: after two laps the drift is back at its start too. */
+    drifting: over(2 * LAP_MS),
+  };
+}

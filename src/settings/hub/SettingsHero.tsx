@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { Circle, Ellipse, G, Line, Path, Rect } from 'react-native-svg';
 import { isDarkTheme, useTheme } from '@/core/theme';
@@ -39,11 +38,16 @@ export function SettingsHero() {
   const isDark = isDarkTheme(theme);
   const { outline, paper, tint } = isDark ? INKS.dark : INKS.light;
   const art = buddyArt(accent, isDark);
-  const isFocused = useIsFocused();
-  const still = useReduceMotion() || !isFocused;
 
   return (
-    <Scene width={180} height={88.5} ink={outline} inkWidth={1.7} still={still} style={styles.scene}>
+    <Scene
+      width={180}
+      height={88.5}
+      ink={outline}
+      inkWidth={1.7}
+      still={useReduceMotion()}
+      style={styles.scene}
+    >
       <SceneLayer>
         <Path d="M46 80C40 44 60 12 92 12S142 46 136 80Z" fill={accent} fillOpacity={0.1} stroke="none" />
       </SceneLayer>

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -10,7 +9,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { repairStreak } from '@/store/queries';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Card, FadeInView, Icon, Text, Touchable, useReduceMotion } from '@/ui';
+import { Card, FadeInView, Icon, Text, Touchable, useLoop, useReduceMotion } from '@/ui';
 import { Caption, Rule } from '../frame/StatsCard';
 import type { StatsOverview } from './overview';
 import { type StreakStatus, streakStatus } from './streakStatus';
@@ -20,7 +19,6 @@ const PULSE = {
   animationName: { to: { transform: [{ scale: 1.1 }] } },
   animationDuration: 950,
   animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 } as const;
 
@@ -68,7 +66,6 @@ export function StreakHero({ overview, children }: { overview: StatsOverview; ch
 
 function Flame({ isOnFire, warns, pulses }: StreakStatus) {
   const { colors } = useTheme();
-  const isFocused = useIsFocused();
   const isStill = useReduceMotion();
   const warning = (alpha: number) => withAlpha(colors.warning, alpha);
   const look = isOnFire
@@ -77,7 +74,7 @@ function Flame({ isOnFire, warns, pulses }: StreakStatus) {
       ? { edge: warning(0.27), from: warning(0.2), to: warning(0.13), ink: colors.warning }
       : { edge: colors.border, from: colors.surfaceAlt, to: colors.surfaceAlt, ink: colors.textSecondary };
   return (
-    <Animated.View style={pulses && isFocused && !isStill && PULSE}>
+    <Animated.View style={[useLoop(), pulses && !isStill && PULSE]}>
       <LinearGradient
         colors={[look.from, look.to]}
         start={[0, 0]}

@@ -2,6 +2,7 @@ import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { rtlSign } from '@/core/direction';
 import { type Color, useColor } from '../useColor';
+import { useLoop } from './useLoop';
 import { useReduceMotion } from './useReduceMotion';
 
 const CURVED_ARROW_W = 24;
@@ -30,13 +31,12 @@ const BOB = {
   animationName: { to: { transform: [{ translateY: -4 }] } },
   animationDuration: 700,
   animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 } as const;
 
 /** The same arrow, moving gently up and down unless the user wants less motion. */
 export const BobbingCurvedArrow = ({ color }: { color: Color }) => (
-  <Animated.View aria-hidden style={!useReduceMotion() && BOB}>
+  <Animated.View aria-hidden style={[useLoop(), !useReduceMotion() && BOB]}>
     <CurvedArrow color={color} />
   </Animated.View>
 );

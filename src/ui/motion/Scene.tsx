@@ -2,13 +2,13 @@ import { createContext, type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import Svg, { G, Path, type PathProps } from 'react-native-svg';
+import { useLoop } from './useLoop';
 
 /** Every motion of a scene repeats after this time. */
 export const SCENE_LAP_MS = 6000;
 
-const LOOP = {
+const LAP = {
   animationDuration: SCENE_LAP_MS,
-  animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 } as const;
 
@@ -52,10 +52,11 @@ interface SceneLayerProps {
 /** Shapes that move together. The view moves, so nothing is drawn again. */
 export function SceneLayer({ motion, pivot = [0, 0], children }: SceneLayerProps) {
   const { width, height, ink, inkWidth, still } = use(CanvasContext);
+  const loop = useLoop();
   const transformOrigin = [`${(100 * pivot[0]) / width}%`, `${(100 * pivot[1]) / height}%`, 0];
   return (
     <Animated.View
-      style={[StyleSheet.absoluteFill, { transformOrigin }, motion && !still && { ...LOOP, ...motion }]}
+      style={[StyleSheet.absoluteFill, { transformOrigin }, loop, motion && !still && { ...LAP, ...motion }]}
     >
       <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
         <G fill="none" stroke={ink} strokeWidth={inkWidth} strokeLinecap="round" strokeLinejoin="round">
@@ -79,7 +80,10 @@ interface MorphPathProps extends Omit<PathProps, 'd'> {
 /** A shape of a scene that changes into another and back. */
 export function MorphPath({ from, to, turns, ...path }: MorphPathProps) {
   const { still } = use(CanvasContext);
+  const loop = useLoop();
   const shapes = turns.map((turn, index) => [`${Math.round(100 * turn)}%`, { d: index % 2 ? to : from }]);
   const animationName = Object.fromEntries([['0%', { d: from }], ...shapes]);
-  return <AnimatedPath {...path} d={from} animatedProps={still ? undefined : { ...LOOP, animationName }} />;
+  return (
+    <AnimatedPath {...path} d={from} animatedProps={still ? undefined : { ...LAP, ...loop, animationName }} />
+  );
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
@@ -31,7 +32,8 @@ function joinPulse() {
 }
 
 function usePulse() {
-  useEffect(joinPulse, []);
+  const isInFront = useIsFocused();
+  useEffect(() => (isInFront ? joinPulse() : undefined), [isInFront]);
   return useAnimatedStyle(() => ({ opacity: 0.4 + 0.5 * pulse.get() }));
 }
 
