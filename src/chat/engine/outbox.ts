@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
 import { isNotFound } from '@/groups/groupApi';
 import { randomUuid } from '@/platform/uuid';
-import { normalizeText, quotaResetAt, textLength } from '../rules';
+import { normalizeText, quotaResetAt, SLOW_MODE_MS, textLength } from '../rules';
 import { apply } from './merge';
 import type { RoomCore } from './roomCore';
 import type { ChatOutboxItem, ChatPhotoPick } from './types';
@@ -29,6 +29,8 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
   const flushTimer = core.timer();
   let flushing: Promise<void> | undefined;
   let flushAgain = false;
+  const slowTimer = core.timer();
+  let isSlowed = false;
 
   const find = (clientId: string) => core.view.pending.find((item) => item.clientId === clientId);
 
@@ -46,6 +48,15 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
     core.store((cache) => cache.dropOutgoing(clientId));
   }
 
+  /** A public group takes the next message only after a while. */
+  function slowDown(): void {
+    isSlowed = true;
+    slowTimer.start(SLOW_MODE_MS, () => {
+      isSlowed = false;
+      void flushOutbox();
+    });
+  }
+
   function photoQuotaHit(): void {
     for (const { clientId } of core.view.pending.filter(awaitsUpload)) discard(clientId);
     core.setMe({ imagesLeft: 0 });
@@ -61,6 +72,10 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
       logger.debug('[chat] send failed:', error);
       if (isNotFound(error)) core.gone();
       if (!isRefusal(error) || !core.life.isOpen()) return false;
+      if (error.code === 'slow_mode') {
+        slowDown();
+        return true;
+      }
       if (error.code === 'image_quota') photoQuotaHit();
       if (error.code === 'rules_required') core.setMe({ rulesAccepted: false });
       update(item.clientId, { status: 'failed', error: error.code });
@@ -92,6 +107,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
   async function post({ clientId, text, replyTo, image: photo }: ChatOutboxItem): Promise<void> {
     const image = photo?.name ? { name: photo.name, w: photo.w, h: photo.h, thumb: photo.thumb } : undefined;
     const { message, profiles } = await api.send(groupId, { clientId, text, replyTo, image });
+    if (core.view.me?.isPublic) slowDown();
     apply(core, [message], profiles);
     if (find(clientId)) discard(clientId);
   }
@@ -101,7 +117,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
     await restored();
     for (;;) {
       const next = core.view.pending.find(isSending);
-      if (!next) return 'done';
+      if (!next || isSlowed) return 'done';
       if (awaitsUpload(next)) await uploadAhead();
       const item = find(next.clientId);
       if (!item || !isSending(item)) continue;

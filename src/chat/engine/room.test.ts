@@ -1,7 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
+import { MINUTE_MS } from '@/core/time';
 import { chatter, fillChat, JPEG } from '../../../server/testing/testChat';
-import { groupOf, join, student } from '../../../server/testing/testGroups';
+import { groupOf, join, publicGroupOf, student } from '../../../server/testing/testGroups';
 import { startTestServer } from '../../../server/testing/testServer';
 import { KEEP_LOCAL } from '../rules';
 import { testPhone } from '../testing/testPhone';
@@ -116,6 +117,42 @@ test('a refusal fails one message; other trouble holds the queue, and no photo i
   expect(messages.map(({ text }) => text)).toEqual(['last', 'first']);
   expect(pending.map(({ error }) => error)).toEqual(['message_blocked', 'image_missing']);
   expect(uploads).toHaveLength(1);
+});
+
+test('what was written offline for a public group goes as its slow mode allows', async () => {
+  const begin = Date.now();
+  let ahead = 0;
+  // As fast as the phone's timers.
+  const server = await startTestServer({ now: () => begin + ahead + 100 * (Date.now() - begin) });
+  const phone = testPhone(server);
+  onTestFinished(() => {
+    phone.switchOff();
+    return server.close();
+  });
+  const user = await student(server, 'ada');
+  const { id } = await publicGroupOf(user);
+  const ada = await chatter(user, id);
+  ahead = 10 * MINUTE_MS;
+  const offlineRoom = (await phone.launch(ada)).room(id);
+  await offlineRoom.start();
+  phone.faults.request = offline;
+  const texts = ['one', 'two', 'three', 'four', 'five'];
+  for (const text of texts) offlineRoom.send(text, null);
+  await offlineRoom.flushOutbox();
+
+  let tries = 0;
+  phone.faults.request = (path, send, method) => {
+    tries += Number(method === 'POST' && path.endsWith('/messages'));
+    return send();
+  };
+  // Another device was faster.
+  await ada.say('zero');
+  const app = await phone.launch(ada);
+  await app.chats.flushAllChatOutboxes();
+  const room = app.room(id);
+  await soon(() => expect(room.getView().pending).toEqual([]));
+  expect(room.getView().messages.map(({ text }) => text)).toEqual(['zero', ...texts].reverse());
+  expect(tries).toBe(texts.length + 1);
 });
 
 test('photos that the quota withdrew stay away, though their uploads finish', async () => {
