@@ -47,8 +47,8 @@ function checkViews(node: any, parent = ''): void {
   }
 }
 
-const hasSessions = (file: { get(sql: string): unknown }) =>
-  file.get(`SELECT 1 FROM sqlite_master WHERE name = 'sessions'`);
+const hasSessions = (file: { first(sql: string): unknown }) =>
+  file.first(`SELECT 1 FROM sqlite_master WHERE name = 'sessions'`);
 
 /** A new process of the app, which shows nothing yet. An earlier one is ended without a word. */
 export function startProcess(): void {
@@ -101,7 +101,7 @@ export async function openApp({ path = '/', database }: { path?: string; databas
     endProcess = () => {};
     screen.unmount();
     jest.clearAllTimers();
-    for (const file of device.connections.splice(0)) if (file.isOpen) file.close();
+    for (const file of device.connections.splice(0)) file.close();
   };
   await wait();
 

@@ -6,8 +6,8 @@ import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp, startProcess } from './openApp';
 
 const PAGE_BYTES = 4096;
-const WRITES = ['writeSync', 'copyFileSync'] as const;
-const CHANGES = [...WRITES, 'renameSync', 'rmSync', 'unlinkSync', 'ftruncateSync'] as const;
+const WRITES = ['copyFileSync'] as const;
+const CHANGES = [...WRITES, 'renameSync', 'rmSync'] as const;
 
 /** What each store holds somewhere in its middle. */
 const MIDDLE = { ExpoSQLiteStorage: 'value150:', 'Chat.db': 'value150:', 'Marlevo.db': 'Chain rule' };
@@ -33,8 +33,7 @@ async function inProcess<Result>(
   try {
     return await work(load());
   } finally {
-    for (const file of device.connections.splice(0)) if (file.isOpen) file.close();
-    for (const name of fs.readdirSync(device.folder)) if (name.endsWith('.lock')) fs.rmdirSync(at(name));
+    for (const file of device.connections.splice(0)) file.close();
   }
 }
 
@@ -51,17 +50,19 @@ function load() {
   return { kvStore, cache: createChatCache(openChatDatabase()), ...main, replaceDamagedDatabase };
 }
 
-/** From the nth on, such calls fail, whoever makes them. */
+/** From the nth step on, the databases take no writes and such calls fail, whoever makes them. */
 function refuseAfter(count: number, calls: readonly (typeof CHANGES)[number][]): void {
   let left = count;
+  device.isFull = () => left-- <= 0;
   const spies = calls.map((call) => {
     const usual = fs[call] as (...values: unknown[]) => unknown;
     return jest.spyOn(fs, call).mockImplementation(((...values: unknown[]) => {
-      if (left-- > 0) return usual(...values);
+      if (!device.isFull()) return usual(...values);
       throw new Error('No space left on device');
     }) as never);
   });
   allow = () => {
+    device.isFull = () => false;
     for (const spy of spies) spy.mockRestore();
   };
 }

@@ -1,9 +1,8 @@
 import { writeGlyphs } from './glyphs.mjs';
-import { ensurePackages, main, run, runLocal } from './setup.mjs';
+import { main, run, runLocal } from './setup.mjs';
 import { writeTwinCheck } from './twins.mjs';
 
 await main(async () => {
-  ensurePackages();
   // Writes the route types that a fresh clone lacks.
   runLocal('expo', ['customize', 'tsconfig.json']);
   writeGlyphs();

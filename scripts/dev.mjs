@@ -2,7 +2,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
 import { serve } from './serve.mjs';
-import { ensurePackages, main, root } from './setup.mjs';
+import { main, root } from './setup.mjs';
 
 const METRO_PORT = process.env.RCT_METRO_PORT || '8081';
 
@@ -27,7 +27,6 @@ async function serveBesideMetro() {
 
 // Runs a command of Expo's with a server for the app: node scripts/dev.mjs run:android
 await main(async () => {
-  ensurePackages();
   const addresses = process.env.MARLEVO_API_URL ? {} : await serveBesideMetro();
   const expo = spawn(join(root, 'node_modules', '.bin', 'expo'), process.argv.slice(2), {
     cwd: root,

@@ -1,9 +1,8 @@
 import { join } from 'node:path';
-import { ensurePackages, importTypeScript, main, root, Trouble } from './setup.mjs';
+import { importTypeScript, main, root, Trouble } from './setup.mjs';
 
 // What waits for a person's check: npm run review [approve|keep-off|ban|clear-name <account>|restore|remove <message>]
 await main(async () => {
-  ensurePackages();
   const { review } = await importTypeScript('server/review.ts');
   try {
     const waiting = review(join(root, 'data', 'server.db'), ...process.argv.slice(2));

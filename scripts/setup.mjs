@@ -1,8 +1,18 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, mkdirSync, openSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  openSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { createRequire } from 'node:module';
-import { delimiter, join } from 'node:path';
+import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -17,10 +27,10 @@ export function run(command, args, trouble = `"${command} ${args.join(' ')}" fai
   if (status !== 0) throw new Trouble(trouble);
 }
 
-/** Runs a command that has much to say, and shows that only when it fails. */
+/** Runs a command that has much to say, which is returned, and shown only when it fails. */
 function runQuietly(command, args, trouble) {
   const { status, stdout, stderr } = spawnSync(command, args, { cwd: root, maxBuffer: Infinity });
-  if (status === 0) return;
+  if (status === 0) return String(stdout);
   process.stderr.write(Buffer.concat([stdout, stderr].filter(Boolean)));
   throw new Trouble(trouble);
 }
@@ -44,9 +54,36 @@ export function startLocal(tool, args) {
   };
 }
 
-/** Runs a step's main work and ends the process with its outcome. */
+/** The version that everything runs on, or a newer one. */
+const NODE = 24;
+
+/** Where the machine's own Node.js is older, the registry's does the work, and from the next command on at once. */
+async function goOnWithNewerNode() {
+  const { platform, arch } = process;
+  const name = `node${platform === 'darwin' && arch === 'arm64' ? '-bin' : ''}-${platform}-${arch}@${NODE}`;
+  console.log(`Fetching Node.js ${NODE} …`);
+  const node = runQuietly(
+    'npm',
+    ['exec', '--yes', `--package=${name}`, '--', 'node', '-p', 'process.execPath'],
+    `Node.js ${NODE} could not be fetched. Is the network there? Else install it, or a newer one.`,
+  ).trim();
+  rmSync(local('node'), { force: true });
+  symlinkSync(node, local('node'));
+  const child = spawn(node, process.argv.slice(1), { stdio: 'inherit' });
+  // Ctrl+C reaches both.
+  process.on('SIGINT', () => {});
+  process.on('SIGTERM', () => child.kill());
+  const [status] = await once(child, 'exit');
+  process.exit(status ?? 1);
+}
+
+/** Runs a step's main work, once all that it needs is installed, and ends the process with its outcome. */
 export async function main(work) {
   try {
+    ensurePackages();
+    if (Number.parseInt(process.versions.node, 10) < NODE) await goOnWithNewerNode();
+    // What it starts runs on the same Node.js.
+    process.env.PATH = dirname(process.execPath) + delimiter + process.env.PATH;
     await work();
   } catch (error) {
     console.error(error instanceof Trouble ? `\n${error.message}` : error);
@@ -66,7 +103,7 @@ function hasPackages() {
   );
 }
 
-export function ensurePackages() {
+function ensurePackages() {
   if (hasPackages()) return;
   console.log('Installing packages (about a minute) …');
   runQuietly(

@@ -1,4 +1,4 @@
-import { ensureBuild, ensurePackages, main, run, runLocal, startLocal } from './setup.mjs';
+import { ensureBuild, main, run, runLocal, startLocal } from './setup.mjs';
 
 const step = async (title, work) => {
   console.log(`\n— ${title}`);
@@ -8,7 +8,6 @@ const step = async (title, work) => {
 };
 
 await main(async () => {
-  ensurePackages();
   await step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
   await step('Texts', () => run('node', ['scripts/texts.mjs'], 'No screen reads the texts above.'));
   // It takes long, but only one core. The browser tests get the machine for themselves.

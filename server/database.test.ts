@@ -1,9 +1,11 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { expect, onTestFinished, test } from 'vitest';
+import { openSqlite } from '@/platform/nodeSqlite';
 import { openDatabase, type ServerDatabase } from './database';
 
 const BASE = 'CREATE TABLE IF NOT EXISTS notes (text TEXT)';
@@ -16,19 +18,45 @@ function folderWithFile() {
   return join(folder, 'server.db');
 }
 
-// Elsewhere any living process counts.
-test.runIf(existsSync('/proc/self/fd'))('a file is taken only while its server lives', async () => {
+/** Another process that takes the file as the server does, and adds a note whenever it is told to. */
+async function startWriter(file: string) {
+  const script = `import { importTypeScript } from '${pathToFileURL('scripts/setup.mjs')}';
+    const { openDatabase } = await importTypeScript('server/database.ts');
+    const db = openDatabase(${JSON.stringify(file)});
+    db.script('CREATE TABLE notes (text TEXT)');
+    process.stdin.on('data', () => console.log(db.run("INSERT INTO notes VALUES ('kept')")));
+    console.log('ready');`;
+  const writer = spawn(process.execPath, ['--input-type=module', '-e', script], {
+    stdio: ['pipe', 'pipe', 'inherit'],
+  });
+  onTestFinished(() => void writer.kill('SIGKILL'));
+  await once(writer.stdout, 'data');
+  return {
+    async write() {
+      writer.stdin.write('\n');
+      await once(writer.stdout, 'data');
+    },
+    async kill() {
+      writer.kill('SIGKILL');
+      await once(writer, 'exit');
+    },
+  };
+}
+
+test('a file is taken only while its server lives, and another program beside it loses nothing', async () => {
   const file = folderWithFile();
-  openDatabase(file).close();
-  const script = `require('fs').openSync(${JSON.stringify(file)}); console.log(); setInterval(() => {}, 1e6)`;
-  const server = spawn(process.execPath, ['-e', script]);
-  onTestFinished(() => void server.kill());
-  await once(server.stdout, 'data');
-  writeFileSync(`${file}.pid`, String(server.pid));
+  const { write, kill } = await startWriter(file);
+  await write();
   expect(() => openDatabase(file)).toThrow('Another server is using');
-  // After a hard stop, when another program has got the number.
-  writeFileSync(`${file}.pid`, String(process.ppid));
-  openDatabase(file).close();
+  const other = openSqlite(file);
+  const count = 'SELECT count(*) AS notes FROM notes';
+  expect(other.first(count)).toEqual({ notes: 1 });
+  other.close();
+  await write();
+  await kill();
+  const db = openDatabase(file);
+  expect(db.first(count)).toEqual({ notes: 2 });
+  db.close();
 });
 
 test('a damaged file is named, with what to do', () => {

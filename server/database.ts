@@ -1,7 +1,7 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
-import sqlite from 'node-sqlite3-wasm';
-import { Refusal } from './http';
+import { SECOND_MS } from '@/core/time';
+import { openSqlite } from '@/platform/nodeSqlite';
 
 export type SqlValue = string | number | Uint8Array | null;
 
@@ -24,39 +24,21 @@ export interface ServerDatabase {
 
 export const IN_MEMORY = ':memory:';
 
-/** The binding cuts a text at its first NUL: the statement would mean another id than the caller named. */
-function uncut(values: SqlValue[]): SqlValue[] {
-  if (values.some((value) => typeof value === 'string' && value.includes('\0')))
-    throw new Refusal(400, 'invalid_request');
-  return values;
-}
-
-/** Another process may have got the number since: in a container that happens at each start. */
-function isHeldByAnother(path: string): boolean {
-  try {
-    const pid = Number(readFileSync(`${path}.pid`, 'utf8'));
-    if (!(pid > 0) || pid === process.pid || !process.kill(pid, 0)) return false;
-    // Only Linux tells which files a process has open.
-    const openFiles = `/proc/${pid}/fd`;
-    if (!existsSync(openFiles)) return true;
-    const { dev, ino } = statSync(path);
-    return readdirSync(openFiles).some((name) => {
-      const file = statSync(`${openFiles}/${name}`, { throwIfNoEntry: false });
-      return file?.dev === dev && file.ino === ino;
-    });
-  } catch {
-    return false;
-  }
-}
-
-/** The binding locks a file with a folder, which a killed process leaves behind. */
-function takeOver(path: string): void {
+/**
+ * Keeps a second server away: the lock that SQLite holds on a small file beside the data ends with this process, however
+ * that ends. The data itself stays free for other programs.
+ */
+function takeOver(path: string): () => void {
   mkdirSync(dirname(path), { recursive: true });
-  if (isHeldByAnother(path)) {
-    throw new Error(`Another server is using ${path}. If none is, remove ${path}.pid.`);
+  const lock = openSqlite(`${path}-lock`);
+  try {
+    lock.script('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE');
+  } catch (error) {
+    lock.close();
+    if (!String(error).includes('locked')) throw error;
+    throw new Error(`Another server is using ${path}.`, { cause: error });
   }
-  writeFileSync(`${path}.pid`, String(process.pid));
-  rmSync(`${path}.lock`, { recursive: true, force: true });
+  return lock.close;
 }
 
 /** SQLite itself names neither the file nor a way out. */
@@ -72,21 +54,21 @@ function explained<Result>(path: string, work: () => Result): Result {
   }
 }
 
+/** How long a statement waits while another program writes into the file. */
+const OTHERS_MS = 5 * SECOND_MS;
+
 export function openDatabase(path: string): ServerDatabase {
-  if (path !== IN_MEMORY) takeOver(path);
-  const connection = new sqlite.Database(path);
-  const exec = (sql: string) => explained(path, () => connection.exec(sql));
-  // The binding has no shared memory: its write-ahead log works only with the exclusive lock.
-  exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
-  // What is deleted leaves the file too.
-  exec('PRAGMA secure_delete = ON');
+  const release = path === IN_MEMORY ? () => {} : takeOver(path);
+  const file = openSqlite(path, { timeout: OTHERS_MS });
+  const exec = (sql: string) => explained(path, () => file.script(sql));
+  // What is acknowledged is on the disk, and what is deleted leaves it.
+  exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON');
   exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
   const db: ServerDatabase = {
-    run: (sql, ...values) => explained(path, () => connection.run(sql, uncut(values)).changes),
+    run: (sql, ...values) => explained(path, () => Number(file.run(sql, values).changes)),
     first: <Row>(sql: string, ...values: SqlValue[]) =>
-      explained(path, () => connection.get(sql, uncut(values)) ?? undefined) as Row | undefined,
-    all: <Row>(sql: string, ...values: SqlValue[]) =>
-      explained(path, () => connection.all(sql, uncut(values))) as Row[],
+      explained(path, () => file.first(sql, values)) as Row | undefined,
+    all: <Row>(sql: string, ...values: SqlValue[]) => explained(path, () => file.all(sql, values)) as Row[],
     script: exec,
     upgrade(family, ...steps) {
       const known = db.first<{ done: number }>('SELECT done FROM schema_steps WHERE family = ?', family);
@@ -99,19 +81,19 @@ export function openDatabase(path: string): ServerDatabase {
       });
     },
     transaction(work) {
-      if (connection.inTransaction) return work();
-      exec('BEGIN');
+      if (file.isInTransaction()) return work();
+      exec('BEGIN IMMEDIATE');
       try {
         const result = work();
         exec('COMMIT');
         return result;
       } finally {
-        if (connection.inTransaction) connection.exec('ROLLBACK');
+        if (file.isInTransaction()) file.script('ROLLBACK');
       }
     },
     close() {
-      connection.close();
-      if (path !== IN_MEMORY) rmSync(`${path}.pid`, { force: true });
+      file.close();
+      release();
     },
   };
   return db;

@@ -201,8 +201,6 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   const first = await startTestServer({ databaseFile });
   await (await first.signIn(email)).send('POST', '/api/sync/push', push());
   await first.close();
-  // As a killed process leaves it.
-  mkdirSync(`${databaseFile}.lock`);
   const photos = reportedPhotosBeside(databaseFile);
   mkdirSync(photos);
 

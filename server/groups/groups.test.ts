@@ -139,7 +139,7 @@ test('an id with a NUL means nobody, so nobody leaves unseen', async () => {
     ['DELETE', `${group.id}/members/${ben.profileId}%00`],
   ] as const;
   for (const [method, path] of calls) {
-    expect(await statusOf(ada.send(method, `/api/groups/${path}`, {}))).toBe(400);
+    expect(await statusOf(ada.send(method, `/api/groups/${path}`, {}))).toBe(404);
   }
   expect(await ada.request(pathOf(group))).toMatchObject({ group: { memberCount: 2 } });
 });

@@ -1,19 +1,19 @@
-import sqlite from 'node-sqlite3-wasm';
 import type { DatabaseFile } from './databaseFile';
+import { openSqlite } from './nodeSqlite';
 
 /** Opens a file by its path. */
 export function openFile(path: string): DatabaseFile {
-  const connection = new sqlite.Database(path);
+  const file = openSqlite(path);
   return {
     async run(sql, values) {
-      const { changes, lastInsertRowid } = connection.run(sql, values);
-      return { changes, lastInsertRowId: Number(lastInsertRowid) };
+      const { changes, lastInsertRowid } = file.run(sql, values);
+      return { changes: Number(changes), lastInsertRowId: Number(lastInsertRowid) };
     },
     first: async <Row>(sql: string, values: (string | number | null)[]) =>
-      (connection.get(sql, values) as Row | undefined) ?? null,
-    all: async <Row>(sql: string, values: (string | number | null)[]) => connection.all(sql, values) as Row[],
-    script: async (sql) => connection.exec(sql),
-    close: async () => connection.close(),
+      (file.first(sql, values) as Row | undefined) ?? null,
+    all: async <Row>(sql: string, values: (string | number | null)[]) => file.all(sql, values) as Row[],
+    script: async (sql) => file.script(sql),
+    close: async () => file.close(),
   };
 }
 

@@ -1,15 +1,15 @@
-import sqlite from 'node-sqlite3-wasm';
 import { expect, test, vi } from 'vitest';
+import { openSqlite } from './nodeSqlite';
 import type { KeyValueStorage } from './storage';
 
 vi.mock('expo-sqlite', () => ({
   openDatabaseSync() {
-    const file = new sqlite.Database(':memory:');
+    const file = openSqlite(':memory:');
     return {
-      execSync: (sql: string) => file.exec(sql),
+      execSync: (sql: string) => file.script(sql),
       runSync: (sql: string, values: string[]) => file.run(sql, values),
       runAsync: async (sql: string, values: string[]) => file.run(sql, values),
-      getFirstSync: (sql: string, values: string[]) => file.get(sql, values),
+      getFirstSync: (sql: string, values: string[]) => file.first(sql, values),
       getAllAsync: async (sql: string, values: string[]) => file.all(sql, values),
     };
   },
