@@ -33,6 +33,23 @@ test('a run outlives a reload and a pause, and a double tap is one', async () =>
   await page.getByText('START STUDYING').waitFor();
 });
 
+test('a run keeps what a browser that was ended forgot to store', async () => {
+  const { page, open, clock, press } = await openAtNoon({});
+  const stored = await page.evaluate(() => ({ ...localStorage }));
+  await press('START STUDYING');
+  await clock.fastForward('10:00');
+  await press('Pause session');
+  await page.goto('/favicon.ico');
+  await page.evaluate((stored) => {
+    localStorage.clear();
+    Object.assign(localStorage, stored);
+  }, stored);
+  await clock.fastForward('30:00');
+  await open('/');
+  await shows(page, /^10:/);
+  await page.getByRole('button', { name: 'Resume session' }).waitFor();
+});
+
 test('whoever studies over midnight studies on', async () => {
   const { page, clock, press } = await openAtNoon({});
   await clock.fastForward('11:50:00');

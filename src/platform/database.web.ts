@@ -5,9 +5,11 @@ import {
   type SQLiteDatabase,
 } from 'expo-sqlite';
 import { type DatabaseFile, databaseFile, openSqliteFile } from './databaseFile';
+import { restoreStorage } from './storage.web';
 
 const LOCK = 'marlevo-databases';
 const PATIENCE_MS = 500;
+const ASK_EVERY_MS = 1000;
 const WORKER_PATIENCE_MS = 60;
 const LOOK_EVERY_MS = 4 * 60_000;
 const FOLDER = 'expo-sqlite';
@@ -21,34 +23,37 @@ const lookForFiles = () =>
     .then((root) => root.getDirectoryHandle(FOLDER))
     .catch(() => {});
 
-/**
- * Resolves once this tab has the databases to itself. While another one holds them, the page says so; it goes on
- * by itself when that tab closes.
- */
-async function databasesFree(): Promise<void> {
+/** While another tab holds the databases, the page says so; it goes on by itself when that tab closes. */
+async function takeDatabases(): Promise<void> {
   if (!isSecureContext) {
     document.getElementById('insecure')?.removeAttribute('hidden');
     return new Promise(() => {});
   }
-  free ??= new Promise((resolve) => {
-    navigator.locks.request(LOCK, () => {
-      resolve();
-      setInterval(lookForFiles, LOOK_EVERY_MS);
-      // Never given back: the browser frees it when the tab closes.
-      return new Promise(() => {});
-    });
-  });
   const notice = document.getElementById('open-elsewhere');
   // A page that was just reloaded frees the lock a moment later.
   const patience = setTimeout(() => notice?.removeAttribute('hidden'), PATIENCE_MS);
-  await free;
+  // A tab that went to another site keeps its page, and the lock with it, until Chromium is asked who holds that.
+  const asking = setInterval(() => navigator.locks.query(), ASK_EVERY_MS);
+  await new Promise<void>((resolve) => {
+    // Never given back: the browser frees it when the tab closes.
+    navigator.locks.request(LOCK, () => new Promise(() => resolve()));
+  });
   clearTimeout(patience);
+  clearInterval(asking);
   notice?.setAttribute('hidden', '');
+  setInterval(lookForFiles, LOOK_EVERY_MS);
 }
 
-/** Resolves when an open that was just asked for goes on without the page's thread. */
+/** Resolves once this tab has the databases to itself. */
+function databasesFree(): Promise<void> {
+  free ??= takeDatabases();
+  return free;
+}
+
+/** Resolves when an open that was just asked for goes on without the page's thread, and the storage can be read. */
 export async function databaseUnderWay(): Promise<void> {
   await databasesFree();
+  const restored = restoreStorage();
   // The page's thread hands the worker its script, and lists that as loaded once it has.
   await new Promise<void>((resolve) => {
     const loads = new PerformanceObserver((list) => {
@@ -61,6 +66,7 @@ export async function databaseUnderWay(): Promise<void> {
     loads.observe({ type: 'resource', buffered: true });
     setTimeout(done, WORKER_PATIENCE_MS);
   });
+  await restored;
 }
 
 export async function openDatabaseFile(name: string): Promise<DatabaseFile> {

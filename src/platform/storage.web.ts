@@ -1,32 +1,83 @@
 import type { KeyValueStorage } from './storage';
 
-/** All or nothing, like the one statement on Android. */
-async function multiSet(pairs: [string, string][]): Promise<void> {
-  const replaced: [string, string | null][] = [];
+type Change = readonly [key: string, value: string | null];
+
+// Browsers write `localStorage` as much as a minute late: one that is ended takes it back in time, and a run that was
+// stopped or paused goes on. So each change is in a diary too, which is written at once. `localStorage` holds
+// the number of its latest change, and so tells which ones it lost.
+const NUMBER_KEY = 'storage_changes';
+const DIARY = 'changes';
+
+let diary: IDBDatabase | undefined;
+
+const latest = () => Number(localStorage.getItem(NUMBER_KEY));
+
+function put([key, value]: Change): void {
+  if (value === null) localStorage.removeItem(key);
+  else localStorage.setItem(key, value);
+}
+
+const result = <Value>(request: IDBRequest<Value>) =>
+  new Promise<Value>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+function openDiary(): Promise<IDBDatabase> {
+  const request = indexedDB.open('marlevo-storage', 1);
+  request.onupgradeneeded = () =>
+    request.result.createObjectStore(DIARY, { keyPath: 'key' }).createIndex('number', 'number');
+  return result(request);
+}
+
+/** To be waited for before the first use. */
+export async function restoreStorage(): Promise<void> {
   try {
-    for (const [key, value] of pairs) {
-      const before = localStorage.getItem(key);
-      localStorage.setItem(key, value);
-      replaced.unshift([key, before]);
+    diary = await openDiary();
+    const byNumber = diary.transaction(DIARY).objectStore(DIARY).index('number');
+    const lost = await result(byNumber.getAll(IDBKeyRange.lowerBound(latest(), true)));
+    for (const { key, value } of lost) put([key, value]);
+    if (lost.length > 0) put([NUMBER_KEY, String(lost.at(-1).number)]);
+  } catch {
+    // What `localStorage` holds has to do.
+  }
+}
+
+function enter(changes: readonly Change[], number: number): void {
+  try {
+    const entry = diary?.transaction(DIARY, 'readwrite', { durability: 'strict' });
+    for (const [key, value] of changes) entry?.objectStore(DIARY).put({ key, value, number });
+    // Else a page that is closed now would take it back.
+    entry?.commit();
+  } catch {
+    // The browser closed it, say because it deletes the site's data.
+  }
+}
+
+/** All or nothing, like the one statement on Android. */
+function change(changes: readonly Change[]): void {
+  const number = latest() + 1;
+  const replaced: Change[] = [];
+  try {
+    for (const next of [...changes, [NUMBER_KEY, String(number)] as const]) {
+      const before = localStorage.getItem(next[0]);
+      put(next);
+      replaced.unshift([next[0], before]);
     }
   } catch (error) {
-    for (const [key, before] of replaced) {
-      if (before === null) localStorage.removeItem(key);
-      else localStorage.setItem(key, before);
-    }
+    for (const before of replaced) put(before);
     throw error;
   }
+  enter(changes, number);
 }
 
 export const storage: KeyValueStorage = {
   get: async (key) => localStorage.getItem(key),
-  set: async (key, value) => localStorage.setItem(key, value),
-  remove: async (key) => localStorage.removeItem(key),
+  set: async (key, value) => change([[key, value]]),
+  remove: async (key) => change([[key, null]]),
   multiGet: async (keys) => keys.map((key) => [key, localStorage.getItem(key)]),
-  multiSet,
-  multiRemove: async (keys) => {
-    for (const key of keys) localStorage.removeItem(key);
-  },
+  multiSet: async (pairs) => change(pairs),
+  multiRemove: async (keys) => change(keys.map((key) => [key, null])),
   getSync: (key) => localStorage.getItem(key),
-  setSync: (key, value) => localStorage.setItem(key, value),
+  setSync: (key, value) => change([[key, value]]),
 };

@@ -5,7 +5,7 @@ import type { SessionCelebration } from './celebration';
 import type { Countdown } from './countdown';
 import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
-import { type TimerRun, wasClockSet } from './run';
+import { savedStart, type TimerRun, wasClockSet } from './run';
 import type { RunControl } from './runControl';
 import type { Stored, StoredRun } from './runKeys';
 import type { ServerSync } from './serverSync';
@@ -98,12 +98,26 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     () => appState.current() === 'active' && reminders.cancelReEngagementReminders(),
   ];
 
+  /**
+   * Asks the database, too, whether the run is over: a browser that was ended may have taken back what was written last
+   * into the journal, the keys and the module's memory.
+   */
+  async function checkEnd({ going }: Stored): Promise<void> {
+    // One with saved time went on after it was saved.
+    if (!going || going.run.savedMs > 0 || finished.isOver(going.run.firstStart)) return;
+    if (!(await store.isRunSaved(savedStart(going.run, 0, services.now())))) return;
+    finished.add([going.run.segmentStart, going.run.firstStart, going.run.runId]);
+    native.pomodoroCommand('clear');
+  }
+
   /** All of these have to be read, or the timer would later write over what it doesn't know. */
   async function readAll(): Promise<Stored> {
     // First, for in a browser it waits until no other tab leads the app.
     await insist(settings.read);
     await insist(async () => finished.load());
-    return insist(keys.read);
+    const stored = await insist(keys.read);
+    await insist(() => checkEnd(stored));
+    return stored;
   }
 
   async function startUp(): Promise<void> {
