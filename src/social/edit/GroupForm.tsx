@@ -6,7 +6,7 @@ import { space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import type { GroupSummary } from '@/groups/records';
 import { GROUP_NAME_MAX_LENGTH } from '@/groups/rules';
-import { Button, Input, Text } from '@/ui';
+import { Button, Input, KeyboardLift, Text } from '@/ui';
 import { trimName } from '@/utils/names';
 import { EmojiGrid } from '../common/EmojiGrid';
 import { useBusy } from '../common/useBusy';
@@ -45,40 +45,38 @@ export function GroupForm({ saved, onSubmit }: GroupFormProps) {
   }
 
   return (
-    <ScrollView
-      ref={scroller}
-      contentContainerStyle={[padding, styles.form]}
-      keyboardShouldPersistTaps="handled"
-    >
-      <Input
-        autoFocus={!saved}
-        label={t('social.create.nameLabel')}
-        placeholder={t('social.create.namePlaceholder')}
-        maxLength={GROUP_NAME_MAX_LENGTH}
-        value={typed}
-        error={error}
-        onChangeText={(text) => {
-          setTyped(text);
-          setError(undefined);
-        }}
-      />
-      <Text variant="label" color="textSecondary">
-        {t('social.create.iconLabel')}
-      </Text>
-      <EmojiGrid
-        label={t('social.create.iconLabel')}
-        choices={GROUP_ICONS}
-        chosen={icon}
-        onChoose={setIcon}
-      />
-      <Button
-        full
-        label={t(saved ? 'social.privacy.save' : 'social.create.submit')}
-        disabled={!canSubmit}
-        loading={isBusy}
-        onPress={submit}
-        style={styles.button}
-      />
+    <ScrollView ref={scroller} contentContainerStyle={padding} keyboardShouldPersistTaps="handled">
+      <KeyboardLift style={styles.form}>
+        <Input
+          autoFocus={!saved}
+          label={t('social.create.nameLabel')}
+          placeholder={t('social.create.namePlaceholder')}
+          maxLength={GROUP_NAME_MAX_LENGTH}
+          value={typed}
+          error={error}
+          onChangeText={(text) => {
+            setTyped(text);
+            setError(undefined);
+          }}
+        />
+        <Text variant="label" color="textSecondary">
+          {t('social.create.iconLabel')}
+        </Text>
+        <EmojiGrid
+          label={t('social.create.iconLabel')}
+          choices={GROUP_ICONS}
+          chosen={icon}
+          onChoose={setIcon}
+        />
+        <Button
+          full
+          label={t(saved ? 'social.privacy.save' : 'social.create.submit')}
+          disabled={!canSubmit}
+          loading={isBusy}
+          onPress={submit}
+          style={styles.button}
+        />
+      </KeyboardLift>
     </ScrollView>
   );
 }
