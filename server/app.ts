@@ -53,6 +53,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     loginEnded: createWorkSignal(),
     accountChanged: createWorkSignal(),
     personChanged: createWorkSignal(),
+    erasures: [],
     accountDeleting: createWorkSignal(),
     closing: createWorkSignal(),
   };

@@ -47,6 +47,8 @@ export interface ServerContext {
   accountChanged: Signal<AccountChange>;
   /** Others see the account under another name or picture. After the commit. */
   personChanged: Signal<string>;
+  /** What may be much of an account. It goes before the rest, in steps between which others have their turn. */
+  erasures: ((accountId: string) => Iterable<void>)[];
   /** Inside the transaction, before the account's row goes and takes along all that references it. */
   accountDeleting: Signal<string>;
   /** Timers are to be cleared: the database closes next. */

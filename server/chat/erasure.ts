@@ -1,17 +1,34 @@
 import { MessageState } from '@/chat/records';
 import type { ServerDatabase } from '../database';
 
+const MESSAGES_AT_ONCE = 2000;
+const PHOTOS_AT_ONCE = 20;
+
 /**
  * Takes what an account has said, shown and answered out of all chats, also of groups that it had left. Its
- * messages remain as deleted ones of nobody. Returns the groups whose chats changed.
+ * messages remain as deleted ones of nobody. Returns the groups whose chats changed. Yields between its steps, so after
+ * the last one nobody has named the account again.
  */
-export function eraseFromChats(db: ServerDatabase, accountId: string): Set<string> {
+export function* eraseFromChats(db: ServerDatabase, accountId: string): Generator<void, Set<string>> {
+  const photos = `DELETE FROM chat_photos WHERE name IN
+    (SELECT name FROM chat_photos WHERE uploader = ? LIMIT ${PHOTOS_AT_ONCE})`;
+  while (db.run(photos, accountId)) yield;
+  const changed = new Set<string>();
+  const newest = () => db.first<{ id: number | null }>('SELECT max(rowid) AS id FROM chat_messages')?.id ?? 0;
+  for (let from = 0; from < newest(); from += MESSAGES_AT_ONCE) {
+    if (from > 0) yield;
+    for (const id of db.transaction(() => eraseAmong(db, accountId, from))) changed.add(id);
+  }
+  return changed;
+}
+
+function eraseAmong(db: ServerDatabase, accountId: string, from: number): string[] {
+  const here = `chat_messages.rowid > ${from} AND chat_messages.rowid <= ${from + MESSAGES_AT_ONCE}`;
   db.run(
     `DELETE FROM chat_reports WHERE (group_id, seq) IN
-      (SELECT group_id, seq FROM chat_messages WHERE sender = ?)`,
+      (SELECT group_id, seq FROM chat_messages WHERE ${here} AND sender = ?)`,
     accountId,
   );
-  db.run('DELETE FROM chat_photos WHERE uploader = ?', accountId);
   // The replies change too, for saved chats hold the text that they quote.
   const changed = db.all<{ group_id: string }>(
     `UPDATE chat_messages AS message SET
@@ -24,9 +41,12 @@ export function eraseFromChats(db: ServerDatabase, accountId: string): Set<strin
       FROM (
         SELECT group_id, seq, row_number() OVER (PARTITION BY group_id ORDER BY seq)
           + (SELECT max(rev) FROM chat_messages WHERE group_id = one.group_id) AS rev
-        FROM chat_messages AS one
-        WHERE sender = ?1 OR instr(mentions || reactions, ?1)
-          OR (group_id, reply_to) IN (SELECT group_id, seq FROM chat_messages WHERE sender = ?1)
+        FROM chat_messages AS one WHERE rowid IN (
+          SELECT rowid FROM chat_messages WHERE ${here} AND (sender = ?1 OR instr(mentions || reactions, ?1))
+          UNION SELECT reply.rowid FROM chat_messages CROSS JOIN chat_messages AS reply
+            ON reply.group_id = chat_messages.group_id AND reply.reply_to = chat_messages.seq
+            WHERE ${here} AND chat_messages.sender = ?1
+        )
       ) AS changed
       WHERE message.group_id = changed.group_id AND message.seq = changed.seq
       RETURNING group_id`,
@@ -34,9 +54,9 @@ export function eraseFromChats(db: ServerDatabase, accountId: string): Set<strin
   );
   db.run(
     `UPDATE chat_messages SET sender = '', client_id = seq, text = '', image = 'null', mentions = '[]',
-      reactions = '{}', state = ? WHERE sender = ?`,
+      reactions = '{}', state = ? WHERE ${here} AND sender = ?`,
     MessageState.deleted,
     accountId,
   );
-  return new Set(changed.map(({ group_id }) => group_id));
+  return changed.map(({ group_id }) => group_id);
 }

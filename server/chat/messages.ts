@@ -24,6 +24,9 @@ export const MESSAGES_SCHEMA = `
   );
   CREATE INDEX IF NOT EXISTS chat_messages_by_sender ON chat_messages (sender, created_at)`;
 
+export const FIND_REPLIES =
+  'CREATE INDEX chat_replies ON chat_messages (group_id, reply_to) WHERE reply_to NOT NULL';
+
 type Json = 'reply' | 'image' | 'mentions' | 'reactions';
 type Row = Omit<ChatMessage, Json> & Record<Json, string>;
 

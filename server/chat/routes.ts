@@ -20,7 +20,7 @@ import { admit } from './admission';
 import { eraseFromChats } from './erasure';
 import { liveRoutes } from './live';
 import { CHAT, callerOf, memberRoutes, profilesIn, selfOf } from './members';
-import { MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
+import { FIND_REPLIES, MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
 import { erasePhoto, photoRoutes } from './photos';
 
 const MAX_PAGE = 100;
@@ -53,7 +53,7 @@ const Paging = v.object({ before: v.optional(digits), limit: v.optional(digits, 
 
 export function chatRoutes(context: ServerContext, groups: Groups): void {
   const { db, api, now } = context;
-  db.upgrade('chat messages', MESSAGES_SCHEMA);
+  db.upgrade('chat messages', MESSAGES_SCHEMA, FIND_REPLIES);
   db.upgrade('chat reports', REPORTS_SCHEMA, ADD_SETTLED);
   memberRoutes(context, groups);
   const photos = photoRoutes(context);
@@ -91,9 +91,9 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
   // Earlier versions left what deleted accounts had said.
   const left = `SELECT sender AS id FROM chat_messages WHERE sender != '' UNION SELECT uploader FROM chat_photos
     EXCEPT SELECT id FROM accounts`;
-  for (const { id } of db.all<{ id: string }>(left)) eraseFromChats(db, id);
-  context.accountDeleting.subscribe((accountId) => {
-    for (const groupId of eraseFromChats(db, accountId)) {
+  for (const { id } of db.all<{ id: string }>(left)) Array.from(eraseFromChats(db, id));
+  context.erasures.push(function* (accountId) {
+    for (const groupId of yield* eraseFromChats(db, accountId)) {
       broadcast(groupId, { type: 'sync', rev: messagesOf(db, groupId).rev() });
     }
   });

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import * as v from 'valibot';
 import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
 import { isAppLanguageSetting } from '@/core/languages';
@@ -11,6 +12,7 @@ import { pushTokenRoutes } from './pushTokens';
 import { sharingRoutes } from './sharing';
 
 const CHANGES_A_MINUTE = 30;
+const ROWS_AT_ONCE = 2000;
 
 const SEEN_BY_OTHERS = ['displayName', 'username', 'avatarUrl', 'avatarEmoji'] as const;
 
@@ -36,7 +38,7 @@ const Patch = v.pipe(
 );
 
 export function meRoutes(context: ServerContext): void {
-  const { db, api, now, accountChanged, personChanged, accountDeleting } = context;
+  const { db, api, now, accountChanged, personChanged, accountDeleting, erasures } = context;
   const countChange = rateLimit(now, CHANGES_A_MINUTE, MINUTE_MS);
 
   function usernameFault(name: string, accountId: string): 'invalid' | 'taken' | undefined {
@@ -82,7 +84,18 @@ export function meRoutes(context: ServerContext): void {
     return c.json({ user });
   });
 
-  api.delete('/me', (c) => {
+  erasures.push(function* (accountId) {
+    // Should it end half-way, the account's devices send their sessions again.
+    db.run('DELETE FROM sync_copies WHERE account_id = ?', accountId);
+    for (const table of ['sessions', 'deleted_sessions', 'erased_lengths']) {
+      const some = `SELECT start_time FROM ${table} WHERE account_id = ?1 LIMIT ${ROWS_AT_ONCE}`;
+      const sql = `DELETE FROM ${table} WHERE account_id = ?1 AND start_time IN (${some})`;
+      while (db.run(sql, accountId)) yield;
+    }
+  });
+
+  api.delete('/me', async (c) => {
+    for (const erase of erasures) for (const _ of erase(c.var.accountId)) await setImmediate();
     db.transaction(() => {
       accountDeleting.emit(c.var.accountId);
       db.run('DELETE FROM accounts WHERE id = ?', c.var.accountId);
