@@ -7,6 +7,8 @@ export default defineConfig({
     // A device service's side for unit tests is `name.node.ts`; without one, the browser's serves.
     extensions: ['.node.ts', '.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
   },
+  // What the server's bundle doesn't need.
+  publicDir: false,
   test: {
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'server/**/*.test.ts', 'scripts/**/*.test.ts'],
     silent: 'passed-only',

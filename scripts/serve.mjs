@@ -1,9 +1,9 @@
 import { join } from 'node:path';
-import { importTypeScript, root, Trouble } from './setup.mjs';
+import { ensureServer, root, Trouble } from './setup.mjs';
 
 /** Starts the server with its data in `data/`, for as long as this process lives. */
 export async function serve(port, options) {
-  const { startServer } = await importTypeScript('server/server.ts');
+  const { startServer } = await import(ensureServer());
   const { HOST, BEHIND_PROXY, MARLEVO_API_URL, MARLEVO_CLERK_KEY: clerkPublishableKey } = process.env;
   const server = await startServer({
     port,

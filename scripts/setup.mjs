@@ -119,6 +119,9 @@ function newest(path) {
   return Math.max(changedAt(path), ...inner.map((name) => newest(join(path, name))));
 }
 
+const isNewerThan = (result, sources) =>
+  changedAt(result) >= Math.max(...sources.map((path) => newest(at(path))));
+
 /** Builds for the web unless the last build has the same settings and is newer than every source. */
 export function ensureBuild() {
   const sources = [
@@ -129,12 +132,11 @@ export function ensureBuild() {
     'babel.config.js',
     'metro.config.js',
     'package-lock.json',
-  ].map((path) => at(path));
+  ];
   const stamp = JSON.stringify(createRequire(import.meta.url)('../app.config.js'));
   const lastStamp = at('build', 'settings');
   const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
-  const built = changedAt(at('dist', 'index.html'));
-  if (isSame && built && built >= Math.max(...sources.map(newest))) return;
+  if (isSame && isNewerThan(at('dist', 'index.html'), sources)) return;
   console.log('Building the app for the browser (about a minute) …');
   runQuietly(
     local('expo'),
@@ -143,6 +145,19 @@ export function ensureBuild() {
   );
   mkdirSync(at('build'), { recursive: true });
   writeFileSync(lastStamp, stamp);
+}
+
+/** The server as one file, bundled anew unless that is newer than every source. */
+export function ensureServer() {
+  const bundle = at('build', 'server', 'server.mjs');
+  if (!isNewerThan(bundle, ['server', 'src', 'package-lock.json'])) {
+    runQuietly(
+      local('vite'),
+      ['build', '--config', 'vitest.config.mts', '--ssr', 'server/server.ts', '--outDir', dirname(bundle)],
+      'The server could not be built; the reason stands above.',
+    );
+  }
+  return bundle;
 }
 
 /** Loads a TypeScript file of the project as the unit tests do, `@/` and `.node.ts` files included. */

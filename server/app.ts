@@ -76,7 +76,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   app.use('/api/*', (c, next) => context.inTurn(c, c.var.accountId, next));
   app.route('/api', context.api);
   app.all('/api/*', (c) => c.json({ error: { code: 'not_found' } }, 404));
-  if (options.webFolder) app.get('*', webBuild(options.webFolder));
+  if (options.webFolder) app.route('/', webBuild(options.webFolder));
   app.onError((error, c) => {
     if (error instanceof Refusal) return c.json({ error: { code: error.code } }, error.status);
     // The account was deleted while the request was on its way.

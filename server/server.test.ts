@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { MINUTE_MS } from '@/core/time';
@@ -241,16 +242,23 @@ test('serves the web build, and the app for every path that is no file', async (
   const webFolder = join(folder(), 'dist');
   mkdirSync(join(webFolder, '_expo'), { recursive: true });
   writeFileSync(join(webFolder, 'index.html'), 'app');
+  writeFileSync(join(webFolder, 'rain.ogg'), 'rain');
   writeFileSync(join(webFolder, '_expo', 'a.js'), 'script');
+  writeFileSync(join(webFolder, '_expo', 'a.js.br'), brotliCompressSync('smaller script'));
   writeFileSync(join(webFolder, '..', 'secret.json'), 'secret');
   const { address } = await start({ webFolder });
-  const get = (path: string) => fetch(address + path, { headers: { 'Accept-Encoding': 'br' } });
+  const get = (path: string, headers = {}) =>
+    fetch(address + path, { headers: { 'Accept-Encoding': 'br', ...headers } });
 
   const script = await get('/_expo/a.js');
-  expect(await script.text()).toBe('script');
-  expect(script.headers.get('Content-Encoding')).toBe('br');
+  expect(await script.text()).toBe('smaller script');
   expect(script.headers.get('Cache-Control')).toContain('immutable');
+  expect(await (await get('/_expo/a.js', { 'Accept-Encoding': 'identity' })).text()).toBe('script');
   const page = await get('/settings/about');
   expect([await page.text(), page.headers.get('Cache-Control')]).toEqual(['app', 'no-cache']);
   for (const path of ['/_expo/b.js', '/..%2Fsecret.json']) expect((await get(path)).status).toBe(404);
+
+  const tag = (await get('/rain.ogg')).headers.get('ETag');
+  expect((await get('/rain.ogg', { 'If-None-Match': tag })).status).toBe(304);
+  expect(await (await get('/rain.ogg', { Range: 'bytes=1-2' })).text()).toBe('ai');
 });

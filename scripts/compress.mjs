@@ -1,0 +1,18 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
+import { root } from './setup.mjs';
+
+const DIST = join(root, 'dist');
+const PAGE = 'index.html';
+
+async function compress(name) {
+  const file = join(DIST, name);
+  writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
+}
+
+// Lays a smaller copy beside the files of the web build. The page's comes last, and tells that all are there.
+const names = readdirSync(DIST, { recursive: true });
+await Promise.all(names.filter((name) => /\.(js|json|wasm|ttf|ico)$/.test(name)).map(compress));
+await compress(PAGE);
