@@ -32,20 +32,54 @@ async function tapTwice(page: Page, name: string | RegExp, gapMs: number) {
   });
 }
 
-test('a double tap in the first run passes no step, and chooses one subject', async () => {
+test('in the first run every press goes on, and a double tap chooses one subject', async () => {
   const { open, page } = await openApp(PHONE);
   await page.clock.install();
   await open('/');
-  async function leadsTo(step: number, name: string, gapMs: number) {
-    await tapTwice(page, name, gapMs);
-    await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', String(step));
-  }
-  await leadsTo(2, 'Get started', 60);
-  await leadsTo(3, 'Continue', 120);
-  await leadsTo(4, 'Continue', 250);
-  await leadsTo(4, 'Physics', 180);
+  const step = page.getByRole('progressbar');
+  await tapTwice(page, 'Get started', 60);
+  await expect(step).toHaveAttribute('aria-valuenow', '3');
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await tapTwice(page, 'Physics', 180);
   await expect(page.locator('[aria-pressed=true]')).toHaveText(['Physics']);
-  await leadsTo(5, 'Continue', 400);
+  await tapTwice(page, 'Continue', 250);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+test('what is meant is carried out, however soon it follows', async () => {
+  const { open, page, button } = await openApp({ database: await sampleDatabase(), ...PHONE });
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await page.clock.install();
+  await open('/');
+  await inNoTime(page, async () => {
+    for (const name of ['+ Add Subject', 'Cancel', 'START STUDYING', 'Pause session'])
+      await button(name).tap();
+    await page.clock.runFor(350);
+    await button('Resume session').tap();
+    for (const name of ['Stats', 'Friends', 'Settings']) await tab(name).tap();
+    await button(/^Study/).tap();
+    await page.clock.runFor(350);
+    await page.getByRole('link', { name: /each day/ }).tap();
+    for (const title of [/Study/, /Settings/]) {
+      await button('Go back').tap();
+      await expect(page).toHaveTitle(title);
+    }
+  });
+  await tab('Home').tap();
+  await button('Pause session').waitFor();
+
+  await tab('Settings').tap();
+  const row = (await button(/^Appearance/).boundingBox())!;
+  const [x, y] = [row.x + 40, row.y + 20];
+  await inNoTime(page, async () => {
+    await page.touchscreen.tap(x, y);
+    await expect(page).toHaveTitle(/Appearance/);
+    await page.mouse.move(x, y);
+    await page.mouse.wheel(0, 200);
+    const scrolled = () =>
+      page.locator('main *').evaluateAll((views) => Math.max(...views.map((view) => view.scrollTop)));
+    await expect.poll(scrolled).toBe(200);
+  });
 });
 
 test('the second tap of a double tap does nothing, wherever the first has led', async () => {

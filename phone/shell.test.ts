@@ -102,6 +102,28 @@ test('clock times follow the phone when the app is opened again', async () => {
   expect(times().join()).not.toMatch(/[AP]M/);
 });
 
+test('a second tap within 300 ms presses nothing that has come under the finger', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  const { act } = require('@testing-library/react-native/pure');
+  const tap = (name: RegExp, pageX: number) =>
+    act(async () => {
+      const control = app.screen.getAllByRole('button', { name }).at(-1);
+      app.fireEvent(control, 'pressIn', { nativeEvent: { pageX, pageY: 500, timestamp: performance.now() } });
+      app.fireEvent.press(control);
+    });
+  const isPaused = () => app.screen.queryByRole('button', { name: 'Resume session' }) !== null;
+  await tap(/Start studying/i, 280);
+  await tap(/Pause session/, 290);
+  expect(isPaused()).toBe(false);
+  await tap(/Pause session/, 320);
+  expect(isPaused()).toBe(true);
+  await tap(/Resume session/, 320);
+  expect(isPaused()).toBe(true);
+  jest.advanceTimersByTime(300);
+  await tap(/Resume session/, 320);
+  expect(isPaused()).toBe(false);
+});
+
 test('a screen that fails leads to another try, and the run goes on', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const before = app.sessions().length;

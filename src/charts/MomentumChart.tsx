@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { clamp, useSharedValue } from 'react-native-reanimated';
 import Svg, { Line } from 'react-native-svg';
@@ -8,7 +8,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
-import { FadeInView, FitText, sliderProps, Text } from '@/ui';
+import { FadeInView, FitText, Pressable, sliderProps, Text } from '@/ui';
 import type { Momentum } from '@/utils/activity';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisRow, AxisText } from './kit/axes';

@@ -9,7 +9,7 @@ import type { NotificationPermission } from '@/timer/notifications/notificationP
 import { notifications } from '@/timer/notifications/notifications';
 import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
-import { DoubleTapShield, impactAsync, notificationAsync, selectionAsync } from '@/ui';
+import { impactAsync, notificationAsync, selectionAsync } from '@/ui';
 import { GOAL_DEFAULT } from '@/utils/goal';
 import { FlowFrame } from './FlowFrame';
 import {
@@ -153,20 +153,17 @@ export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
   const asks = step === STEP_NOTIFICATIONS;
   const label = asks ? 'allowNotifications' : step === STEP_WELCOME ? 'getStarted' : 'continue';
   return (
-    // The chosen subjects move to the front, and others come under the finger.
-    <DoubleTapShield view={[step, ...subjects.map(({ name }) => name)].join()}>
-      <FlowFrame
-        accent={accent}
-        position={position}
-        total={steps.length}
-        busy={busy}
-        label={t(`onboarding.${label}`)}
-        onPress={asks ? allowNotifications : advance}
-        onBack={() => setStep(steps[position - 1] ?? STEP_WELCOME)}
-        onNotNow={asks ? advance : undefined}
-      >
-        {views[step]}
-      </FlowFrame>
-    </DoubleTapShield>
+    <FlowFrame
+      accent={accent}
+      position={position}
+      total={steps.length}
+      busy={busy}
+      label={t(`onboarding.${label}`)}
+      onPress={asks ? allowNotifications : advance}
+      onBack={() => setStep(steps[position - 1] ?? STEP_WELCOME)}
+      onNotNow={asks ? advance : undefined}
+    >
+      {views[step]}
+    </FlowFrame>
   );
 }

@@ -40,9 +40,6 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
   importantForAccessibility: hidden ? 'no-hide-descendants' : 'auto',
 });
 
-/** For an area that takes touches and does nothing with them: in the browser, the focus stays where it is. */
-export const shieldProps: ViewProps = {};
-
 /** Moves the browser's focus to a control. The result gives it back once that is gone, unless it has moved on. */
 export const borrowFocus = (_control: View | null) => () => {};
 

@@ -59,8 +59,6 @@ export function hiddenProps(hidden: boolean): ViewProps {
   return props;
 }
 
-export const shieldProps = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;
-
 export function borrowFocus(control: View | null) {
   const lender = document.activeElement as HTMLElement | null;
   const node = control as HTMLElement | null;

@@ -1,6 +1,6 @@
 import type { BottomTabBarButtonProps } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolateColor,
@@ -12,7 +12,7 @@ import { useTheme } from '@/core/theme';
 import { useText } from '@/core/tokens';
 import { controlProps } from '@/platform/control';
 import { useTextFit } from '@/platform/textFit';
-import { type GlyphName, Icon } from '@/ui';
+import { type GlyphName, Icon, Pressable } from '@/ui';
 
 const ICON_SIZE = 28;
 const ACTIVE_SCALE = 1.12;

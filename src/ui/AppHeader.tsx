@@ -42,7 +42,13 @@ export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
     >
       <View style={[styles.row, { paddingHorizontal }]}>
         {onBack ? (
-          <Touchable onPress={onBack} hitSlop={12} aria-label={t('misc.goBack')} style={styles.back}>
+          <Touchable
+            purpose="back"
+            onPress={onBack}
+            hitSlop={12}
+            aria-label={t('misc.goBack')}
+            style={styles.back}
+          >
             <Icon name={dirIcon('arrow-left')} size={22} />
           </Touchable>
         ) : (

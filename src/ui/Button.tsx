@@ -6,12 +6,12 @@ import { button, space, stroke } from '@/core/tokens';
 import { FitText } from './FitText';
 import type { PressHaptic } from './haptics';
 import { type GlyphName, Icon } from './Icon';
-import { Touchable } from './Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 import { type Color, useColor } from './useColor';
 
 type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost' | 'destructive';
 
-interface ButtonProps {
+interface ButtonProps extends Pick<TouchableProps, 'purpose'> {
   label: string;
   onPress: () => void;
   variant?: ButtonVariant;
@@ -82,6 +82,7 @@ export function Button(props: ButtonProps) {
       aria-label={accessibilityLabel}
       hitSlop={small ? 4 : undefined}
       haptic={haptic}
+      purpose={props.purpose}
       onPress={() => onPress()}
       pressedStyle={{ backgroundColor: look.pressed }}
       style={[

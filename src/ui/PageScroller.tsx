@@ -1,10 +1,11 @@
 import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react';
-import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, space, stroke } from '@/core/tokens';
 import { reveal } from '@/platform/scrolling';
 import { Icon } from './Icon';
 import { FadeInView } from './motion/FadeInView';
+import { Pressable } from './Pressable';
 
 /** What is hidden within this much of the end is only padding. */
 const END_SLACK = space.xxl;

@@ -1,11 +1,12 @@
-import { type ReactNode, type Ref, useState } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { controlProps } from '@/platform/control';
 import { HitSlop } from '@/platform/HitSlop';
 import { onePressAtATime } from './doubleTap';
 import { type PressHaptic, pressHaptic } from './haptics';
+import { Pressable, type PressableProps } from './Pressable';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** The opacity under a finger. */
@@ -16,7 +17,6 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   pressedStyle?: StyleProp<ViewStyle>;
   hoverStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  ref?: Ref<View>;
 }
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);

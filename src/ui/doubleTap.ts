@@ -1,29 +1,47 @@
-/** The longest time from the first tap's end to the second's. */
-export const DOUBLE_TAP_MS = 500;
+/** Android's own limit, from the end of the first tap to the beginning of the second. */
+const DOUBLE_TAP_MS = 300;
+/** How far from the first tap the second one may land: less than from one control's middle to the next one's. */
+const REACH = 24;
 
-let changedAt = Number.NEGATIVE_INFINITY;
-
-/** To be called when another page or layer has come on top. */
-export function viewChanged(): void {
-  changedAt = performance.now();
+export interface Press {
+  control: object;
+  /** What it is pressed for. Two controls with the same purpose are one to the student. */
+  purpose: unknown;
+  /** Where the finger or the pointer was. Keys and screen readers press without. */
+  x?: number;
+  y?: number;
+  /** By the clock of `performance.now`. */
+  began: number;
 }
 
-let submittedAt = Number.NEGATIVE_INFINITY;
+let last: (Press & { ended: number }) | undefined;
+
+const isOnSpot = (press: Press, first: Press) =>
+  press.control === first.control ||
+  (first.control === ENTER && press.x === undefined) ||
+  Math.hypot(press.x! - first.x!, press.y! - first.y!) < REACH;
+
+/** Whether a press that just ended is meant: not the second tap of a double tap, once that meets something else. */
+export function isMeant(press: Press): boolean {
+  const isSecond = last && press.began - last.ended < DOUBLE_TAP_MS && isOnSpot(press, last);
+  if (isSecond && press.purpose !== last?.purpose) return false;
+  last = { ...press, ended: performance.now() };
+  return true;
+}
+
+const ENTER = {};
 
 /** To be called when Enter submits a field: pressed once more, it would press what has the focus by then. */
 export function fieldSubmitted(): void {
-  submittedAt = performance.now();
+  const now = performance.now();
+  last = { control: ENTER, purpose: ENTER, began: now, ended: now };
 }
 
-/** For one control: carries out no press while the last one is under way, nor again once that has led elsewhere. */
+/** For one control: carries out no press while the last one is under way. */
 export function onePressAtATime() {
   let isUnderWay = false;
-  let last = Number.NEGATIVE_INFINITY;
   return (press: () => unknown): void => {
-    const now = performance.now();
-    const first = Math.max(last, submittedAt);
-    if (isUnderWay || (first <= changedAt && now - first < DOUBLE_TAP_MS)) return;
-    last = now;
+    if (isUnderWay) return;
     const work = press();
     if (!(work instanceof Promise)) return;
     isUnderWay = true;

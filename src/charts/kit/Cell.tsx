@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { controlProps } from '@/platform/control';
+import { Pressable } from '@/ui';
 
 interface CellProps {
   label: string;

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import Animated, { FadeOut, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LTR, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme';
 import { radius, shadow, stroke } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
 import { borrowFocus } from '@/platform/control';
-import { Touchable } from '@/ui';
+import { Pressable, Touchable } from '@/ui';
 import { reactionOf } from '../records';
 import { REACTIONS } from '../rules';
 import type { Rect } from '../screen/state';

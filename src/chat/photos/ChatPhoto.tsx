@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
-import { Icon, Text } from '@/ui';
+import { Icon, Pressable, Text } from '@/ui';
 import type { ChatImage } from '../records';
 import { cachedPhoto, fetchPhoto } from './downloads';
 import { sizeLabel } from './measures';

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { radius, space } from '@/core/tokens';
-import { DialogFrame, Icon, OverlayPortal, Text, Touchable, useBack, useOverlayFade } from '@/ui';
+import { DialogFrame, Icon, OverlayPortal, Pressable, Text, Touchable, useBack, useOverlayFade } from '@/ui';
 
 const FADE_MS = 150;
 

@@ -1,11 +1,11 @@
 import { type ComponentProps, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { actionProps, type ControlAction } from '@/platform/control';
-import { impactAsync, Text, useTimeFormat } from '@/ui';
+import { impactAsync, Pressable, Text, useTimeFormat } from '@/ui';
 import { nameColor, senderName } from '../names';
 import { HOLD_MS } from '../photos/ChatPhoto';
 import { type ChatMessage, MessageState } from '../records';

@@ -1,5 +1,5 @@
 import { use, useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -15,7 +15,16 @@ import { useWindowSize } from '@/platform/windowSize';
 import { canChooseMode, type TimerMode, timerMode } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import type { DropdownAnchor } from '@/ui';
-import { DialogFrame, OverlayContext, OverlayPortal, Text, Touchable, useBack, useOverlayFade } from '@/ui';
+import {
+  DialogFrame,
+  OverlayContext,
+  OverlayPortal,
+  Pressable,
+  Text,
+  Touchable,
+  useBack,
+  useOverlayFade,
+} from '@/ui';
 
 const MODES: readonly TimerMode[] = ['countdown', 'pomodoro', 'timer'];
 export const MODE_EMOJIS: Record<TimerMode, string> = { countdown: '⏳', pomodoro: '🍅', timer: '⏱️' };

@@ -3,7 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { radius, stroke } from '@/core/tokens';
-import { type GlyphName, Icon, Touchable, type TouchableProps, useSingleTap } from '@/ui';
+import { type GlyphName, Icon, Touchable, type TouchableProps } from '@/ui';
 import { useHomeMetrics } from '../useHomeMetrics';
 
 interface RoundButtonProps extends Omit<TouchableProps, 'style'> {
@@ -16,14 +16,14 @@ interface RoundButtonProps extends Omit<TouchableProps, 'style'> {
 }
 
 /** A button beside the start button, as high as that one. */
-export function RoundButton({ icon, iconColor, borderColor, onPress, children, ...rest }: RoundButtonProps) {
+export function RoundButton({ icon, iconColor, borderColor, children, ...rest }: RoundButtonProps) {
   const { colors } = useTheme();
   const { ctaHeight: side } = useHomeMetrics();
   return (
     <Animated.View entering={ZoomIn.springify().damping(15).stiffness(170).mass(0.8)}>
       <Touchable
         {...rest}
-        onPress={useSingleTap(onPress)}
+        purpose={rest['aria-label']}
         style={[styles.button, { width: side, height: side, borderColor, backgroundColor: colors.card }]}
       >
         {icon && <Icon name={icon} size={26} color={iconColor ?? borderColor} />}

@@ -18,7 +18,6 @@ import {
   impactAsync,
   notificationAsync,
   Touchable,
-  useSingleTap,
   vibrate,
 } from '@/ui';
 import { blockNumber } from '@/utils/pomodoro';
@@ -50,8 +49,6 @@ export function StartButton() {
     if (result && !result.saved) setWasTooShort(true);
   };
 
-  const startOrStop = useSingleTap(isRunning ? stop : start);
-
   const scale = useSharedValue(1);
   const press = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   return (
@@ -66,7 +63,8 @@ export function StartButton() {
     >
       <Touchable
         dim={1}
-        onPress={startOrStop}
+        purpose={isRunning ? 'stop' : 'start'}
+        onPress={isRunning ? stop : start}
         onPressIn={() => scale.set(withSpring(0.92))}
         onPressOut={() => scale.set(withSpring(1))}
         style={styles.surface}

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
-import { Button, ConfettiBurst, Text } from '@/ui';
+import { Button, ConfettiBurst, Pressable, Text } from '@/ui';
 import type { WrappedMonth } from '../recaps';
 import { monthFigures } from '../share/cardFigures';
 import { ShareCard } from '../share/ShareCard';

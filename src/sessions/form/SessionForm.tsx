@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -14,6 +14,7 @@ import {
   goBack,
   ListRow,
   PageScroller,
+  Pressable,
   SettingsSection,
   Text,
   TimeStepper,
@@ -34,8 +35,6 @@ import { faultOf, keepsTimes, type SessionDraft, spanOf } from './sessionDraft';
 const PRESETS = [15, 30, 45, 60, 90, 120];
 const MAX_MINUTES = 720;
 const CLOCK_CHECK_MS = 10_000;
-/** A press that comes sooner after the warning is the second half of a double tap. */
-const READING_MS = 500;
 
 /** The current time, looked at often enough to notice that a session is over. */
 function useNow(): number {
@@ -84,7 +83,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const [saving, setSaving] = useState(false);
   const handling = useRef(false);
   // A warning is about the draft it was found for; any change but to the note leaves it behind.
-  const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow; at: number }>();
+  const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow }>();
   const overlap = warning?.draft === draft ? warning.overlap : undefined;
 
   const refusal = useRefusal(draft, now);
@@ -100,12 +99,12 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   }
 
   async function save() {
-    if (handling.current || (overlap && warning && performance.now() - warning.at < READING_MS)) return;
+    if (handling.current) return;
     handling.current = true;
     setFailure(undefined);
     const found = overlap ? undefined : await overlapOf(draft, session?.id);
     if (found) {
-      setWarning({ draft, overlap: found, at: performance.now() });
+      setWarning({ draft, overlap: found });
     } else {
       setSaving(true);
       const work = () => saveSession(draft, note);
@@ -184,6 +183,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
             label={overlap ? t('sessions.log.saveAnyway') : saveLabel}
             disabled={refusal !== undefined}
             loading={saving}
+            purpose={overlap ? 'saveAnyway' : 'save'}
             onPress={save}
           />
           {refusal !== undefined && (

@@ -1,10 +1,10 @@
 import { startTransition, useDeferredValue, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PeriodPickerButton } from '@/charts/pickers/PeriodPickerButton';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { idle } from '@/platform/idle';
-import { Text } from '@/ui';
+import { Pressable, Text } from '@/ui';
 import type { PeriodChoices, PeriodKind } from '@/utils/periods';
 import { ActivityBlock } from '../activity/ActivityBlock';
 import { Caption } from '../frame/StatsCard';

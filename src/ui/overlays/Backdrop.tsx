@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme';
+import { Pressable } from '../Pressable';
 
 /** Dims what lies below, and takes the presses on it. Keyboards and screen readers have the back button. */
 export function Backdrop({ onPress }: { onPress?: () => void }) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme';
 import { layout, radius, shadow, space, stroke } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
 import { FadeInView } from '../motion/FadeInView';
+import { Pressable } from '../Pressable';
 import { ListRow } from '../rows/ListRow';
 import { OverlayPortal } from './OverlayPortal';
 import type { DropdownAnchor } from './useAnchor';

@@ -1,0 +1,34 @@
+import { type Ref, useRef } from 'react';
+import type { GestureResponderEvent, PressableProps as NativeProps, View } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: the one place for it
+import { Pressable as NativePressable } from 'react-native';
+import { isMeant } from './doubleTap';
+
+export interface PressableProps extends NativeProps {
+  /** What it is pressed for, where that changes under the finger or the next page has the same control there. */
+  purpose?: string;
+  ref?: Ref<View>;
+}
+
+/** Takes presses, and leaves out the second tap of a double tap that has met it by chance. */
+export function Pressable({ purpose, ...props }: PressableProps) {
+  const { onPressIn, onPress } = props;
+  const touch = useRef<GestureResponderEvent['nativeEvent']>(undefined);
+  return (
+    <NativePressable
+      {...props}
+      onPressIn={(event) => {
+        touch.current = event.nativeEvent;
+        onPressIn?.(event);
+      }}
+      onPress={
+        onPress &&
+        ((event) => {
+          const { pageX: x, pageY: y, timestamp: began = performance.now() } = touch.current ?? {};
+          touch.current = undefined;
+          if (isMeant({ control: touch, purpose: purpose ?? touch, x, y, began })) onPress(event);
+        })
+      }
+    />
+  );
+}
