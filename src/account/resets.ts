@@ -1,49 +1,63 @@
-import type { CloudRequest } from '@/core/accountScope';
-import { cloudRequest } from '@/core/api';
-import { kvStore } from '@/core/kvStore';
-import { type Database, database } from '@/store/database';
-import { type Reset, resetAllData } from '@/store/settings';
+import type { Database } from '@/store/database';
+import { resetSharedData } from '@/store/settings';
 import type { BackupSettings } from './backup/backupSettings';
-import { SYNC_ENABLED_KEY, SYNC_ERASED_KEY, type SYNC_SETTINGS_KEY } from './drive/driveKeys';
-import { ERASED_KEY, forgetCloudPosition, type SNAPSHOT_KEY, type Values } from './sync/syncState';
+import { SYNC_ENABLED_KEY, SYNC_ERASED_KEY, SYNC_LAST_AT_KEY, SYNC_SETTINGS_KEY } from './drive/driveKeys';
+import { ERASED_KEY, forgetCloudPosition, SNAPSHOT_KEY, type Values } from './sync/syncState';
 
-// A reset leaves its moment with the account's copy and in the drive's file. A device that synced with them before
-// and sees a later one than it knows follows it, and then takes what they hold.
+// Two copies are shared between devices: the account's and the drive's. Each says until when, by its own time, all that
+// it held is gone. A device knows since when each copy has had a session (`store/schema.ts`), so no two clocks meet.
 
 interface Services {
   readonly db: Database;
   readonly values: Values;
-  readonly request: CloudRequest;
 }
 
-/** Erases the server's copy of the user's data. Returns the moment, or nothing from an older server. */
-export async function deleteCloudData(
-  { db, values, request }: Services = { db: database, values: kvStore, request: cloudRequest },
-): Promise<number | undefined> {
-  // First, for the copy may be gone although no answer says so.
-  await forgetCloudPosition(db, values);
-  const answer = await request<{ erased_at: number } | undefined>('/api/sync/data', { method: 'DELETE' });
-  return answer?.erased_at;
+/** Where this device keeps the settings that it last shared with a copy, and the last reset there that it has followed. */
+const KEYS = {
+  server_since: { settings: SNAPSHOT_KEY, erased: ERASED_KEY },
+  drive_since: { settings: SYNC_SETTINGS_KEY, erased: SYNC_ERASED_KEY },
+} as const;
+
+/** From now on, all settings that are here count as changed since they were shared. */
+export async function forgetSharedSettings(values: Values, keys = Object.values(KEYS)): Promise<void> {
+  for (const { settings } of keys) {
+    if ((await values.getItem(settings)) !== null) await values.setItem(settings, '{}');
+  }
 }
 
-/** Once this device is wiped: it has nothing to follow, and what is brought in from now on stays. */
-export async function noteReset(erasedAt: number | undefined, values: Values = kvStore): Promise<void> {
-  if (erasedAt !== undefined) await values.setItem(ERASED_KEY, String(erasedAt));
-  if ((await values.getItem(SYNC_ENABLED_KEY)) !== 'true') return;
+/**
+ * The student has reset all data: what the drive's file held by then is gone, and the next sync overwrites it. Without a
+ * connection, that is the file as this device last saw it.
+ */
+export async function eraseOnDrive(values: Values, exportedAt?: string | null): Promise<void> {
+  const seen = await values.getItem(SYNC_LAST_AT_KEY);
+  // A copy that this device doesn't keep up is not its to overwrite: it may be all that the student has.
+  if ((await values.getItem(SYNC_ENABLED_KEY)) !== 'true' || !seen) return;
   const known = Number(await values.getItem(SYNC_ERASED_KEY));
-  await values.setItem(SYNC_ERASED_KEY, String(Math.max(known, erasedAt ?? Math.max(known + 1, Date.now()))));
+  const until = Math.max(Date.parse(exportedAt ?? seen) || 0, known + 1);
+  await values.setItem(SYNC_ERASED_KEY, String(until));
 }
 
-/** `settingsKey` is where this device keeps the settings that the copy held. */
+/** The student has reset all data on another device, and with it this copy. What only this device knows stays. */
 export async function followReset(
-  reset: Omit<Reset, 'erased'>,
-  settingsKey: typeof SNAPSHOT_KEY | typeof SYNC_SETTINGS_KEY,
-  { db, values }: Omit<Services, 'request'>,
+  copy: keyof typeof KEYS,
+  until: number,
+  { db, values }: Services,
 ): Promise<void> {
-  const held: Partial<BackupSettings> = JSON.parse((await values.getItem(settingsKey)) ?? '{}');
-  const erased = new Set(
-    [held.changed_at, held.subject_births].flatMap((stamps) => Object.values(stamps ?? {})),
-  );
-  await resetAllData(db, { ...reset, erased });
+  const { settings, erased } = KEYS[copy];
+  if (copy === 'server_since') {
+    // The file of a device that keeps no copy on the drive would bring it all back.
+    const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL LIMIT 1';
+    if (await db.first(both, until)) await eraseOnDrive(values);
+  }
+  const held: Partial<BackupSettings> = JSON.parse((await values.getItem(settings)) ?? '{}');
+  const shared = held.changed_at && {
+    changed_at: new Map(Object.entries(held.changed_at)),
+    subject_births: new Map(Object.entries(held.subject_births ?? {})),
+  };
+  await resetSharedData(copy, until, shared, db);
   await forgetCloudPosition(db, values);
+  await forgetSharedSettings(values, [KEYS[copy]]);
+  // Last, so that after a kill all of this is done again.
+  await values.setItem(erased, String(until));
 }

@@ -1,10 +1,49 @@
-import { CloudError } from '@/core/api';
+import type { CloudRequest } from '@/core/accountScope';
+import { CloudError, cloudRequest } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { replaceDamagedDatabase } from '@/store/damagedDatabase';
-import { isDatabaseDamaged } from '@/store/database';
-import { SYNC_ENABLED_KEY, SYNC_OVERWRITE_KEY } from './drive/driveKeys';
+import { type Database, database, isDatabaseDamaged } from '@/store/database';
+import { eraseDriveCopy } from './drive/driveBackup';
 import { forgetDatabase } from './knownDatabase';
+import { refreshAfterRemoteChange } from './refreshApp';
+import { forgetSharedSettings } from './resets';
+import { pull } from './sync/pull';
+import { ERASED_KEY, forgetCloudPosition, type Values } from './sync/syncState';
 import { syncTurn } from './syncTurn';
+
+interface Services {
+  readonly db: Database;
+  readonly values: Values;
+  /** Left out while nobody is signed in. */
+  readonly request?: CloudRequest;
+  eraseDriveCopy(): Promise<void>;
+}
+
+/**
+ * Erases the account's copy. All that it has is here first, and counts as brought in: if the answer is lost, or the app is
+ * killed, it goes up again.
+ */
+async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<number> {
+  await pull({ db, values, request, told: {}, localChanged: false });
+  await db.run('UPDATE sessions SET server_since = NULL, drive_since = NULL');
+  await forgetCloudPosition(db, values);
+  await forgetSharedSettings(values);
+  return (await request<{ erased_at: number }>('/api/sync/data', { method: 'DELETE' })).erased_at;
+}
+
+/** Erases the copies that this device shares with others, and then has its own data wiped or replaced. */
+export async function eraseEverywhere<Result>(
+  wipe: () => Promise<Result>,
+  services: Services,
+): Promise<Result> {
+  const { request, values } = services;
+  const erasedAt = request && (await deleteCloudData(request, services));
+  await services.eraseDriveCopy();
+  const result = await wipe();
+  await forgetSharedSettings(values);
+  if (erasedAt) await values.setItem(ERASED_KEY, String(erasedAt));
+  return result;
+}
 
 /** Where the database is too damaged for it, the work is done on a new one. */
 async function onSoundDatabase<Result>(work: () => Promise<Result>): Promise<Result> {
@@ -17,20 +56,22 @@ async function onSoundDatabase<Result>(work: () => Promise<Result>): Promise<Res
   }
 }
 
-/** Does work that erases or replaces all data, so that neither server sync nor the drive brings the old back. */
-export const startAfresh = <Result>(work: () => Promise<Result>) =>
-  syncTurn(async () => {
-    // A copy that this device doesn't keep up is not its to overwrite: it may be all that the user has.
-    if ((await kvStore.getItem(SYNC_ENABLED_KEY)) !== 'true') return onSoundDatabase(work);
-    const wasMarked = (await kvStore.getItem(SYNC_OVERWRITE_KEY)) !== null;
-    await kvStore.setItem(SYNC_OVERWRITE_KEY, String(Date.now()));
-    try {
-      return await onSoundDatabase(work);
-    } catch (error) {
-      if (!wasMarked) await kvStore.removeItem(SYNC_OVERWRITE_KEY);
+/** Wipes or replaces all data, so that neither server sync nor the drive brings the old back. */
+export const startAfresh = <Result>(isSignedIn: boolean, wipe: () => Promise<Result>) =>
+  syncTurn(() =>
+    onSoundDatabase(() =>
+      eraseEverywhere(wipe, {
+        db: database,
+        values: kvStore,
+        request: isSignedIn ? cloudRequest : undefined,
+        eraseDriveCopy,
+      }),
+    ).catch(async (error) => {
+      // What was pulled meanwhile is to be shown.
+      await refreshAfterRemoteChange();
       throw error;
-    }
-  });
+    }),
+  );
 
 /** Replaces a damaged database. What the server and the drive hold comes back with the next sync. */
 export const recoverDatabase = () =>

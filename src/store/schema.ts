@@ -21,14 +21,15 @@ const TABLES = {
     timed_at: 'INTEGER',
     noted_at: 'INTEGER',
     run: 'INTEGER',
-    // When the student last brought it in from a file, on this device.
-    restored_at: 'INTEGER',
+    // When this device first sent it to the account's copy and to the drive's, by the copy's own time; 0 where it came
+    // from there. Empty while only this device knows it, and once the student has brought it in from a file.
+    server_since: 'INTEGER',
+    drive_since: 'INTEGER',
   },
   deleted_sessions: {
     start_time: 'INTEGER PRIMARY KEY',
     deleted_at: 'INTEGER NOT NULL',
     cloud_dirty: DIRTY,
-    replaced: 'INTEGER',
   },
   // A log: a name may be used, deleted and used again.
   deleted_subjects: {
@@ -200,8 +201,14 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
         FROM unknown WHERE unknown.id = sessions.id AND name NOT NULL`,
   },
   column(67, 'settings', 'changed_at'),
-  column(68, 'sessions', 'restored_at', 'add_session_restored_at'),
-  column(69, 'deleted_sessions', 'replaced', 'add_deleted_sessions_replaced'),
+  // 68 and 69 added columns that are no longer used.
+  column(70, 'sessions', 'server_since'),
+  column(71, 'sessions', 'drive_since'),
+  {
+    id: 72,
+    name: 'note_what_the_server_has',
+    sql: 'UPDATE sessions SET server_since = 0 WHERE cloud_dirty IS NULL',
+  },
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

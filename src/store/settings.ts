@@ -15,7 +15,7 @@ import {
 export { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
 /** What a reset takes back. */
-export const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
+const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
   'name',
   'goal_hours',
   'theme',
@@ -81,55 +81,57 @@ export async function updateSettings(patch: Partial<AppSettings>, db: Database =
   });
 }
 
-/** A reset on another device. */
-export interface Reset {
-  /** By the server's clock. */
-  readonly at: number;
-  /** How far this device's clock is ahead. */
-  readonly aheadMs: number;
-  /** The stamps of the settings that went with the copy: earlier ones, whatever clock they are from. */
-  readonly erased: ReadonlySet<number>;
-}
+/** The copies of the data that devices share, by the column that tells since when each has a session. */
+export type SharedCopy = 'server_since' | 'drive_since';
 
-/**
- * Deletes every session and deletion record, and resets the settings that describe the user. After a reset on another
- * device, what came later stays.
- */
-export async function resetAllData(db: Database = database, reset?: Reset): Promise<void> {
-  const { at, aheadMs, erased } = reset ?? { at: Number.MAX_SAFE_INTEGER, aheadMs: 0 };
-  const isLater = (stamp = 0) => stamp > at + aheadMs && !erased?.has(stamp);
+type Stamps = Pick<AppSettings, 'changed_at' | 'subject_births'>;
+
+/** Deletes every session and deletion record, and resets the settings that describe the user. */
+export async function resetAllData(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
-    // What the server has comes back from there. A shared run was timed by its clock.
-    await tx.run(
-      `DELETE FROM sessions WHERE cloud_dirty IS NULL OR (MAX(IFNULL(entered_at, 0), IFNULL(restored_at, 0)) <= ?1 + ?2
-        AND IFNULL(end_time, 0) <= ?1 + IIF(run IS NULL, ?2, 0))`,
-      at,
-      aheadMs,
-    );
-    for (const table of ['deleted_sessions', 'deleted_subjects'])
-      await tx.run(`DELETE FROM ${table} WHERE cloud_dirty IS NULL OR deleted_at <= ?`, at + aheadMs);
-    await tx.run('DELETE FROM unreadable_settings');
-
-    await resetSettings(tx, isLater);
+    for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects', 'unreadable_settings'])
+      await tx.run(`DELETE FROM ${table}`);
+    await resetSettings(tx);
   });
 }
 
-/** Takes back what describes the user, but for what was changed or added later and the subjects of what is left. */
-async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean): Promise<void> {
+/**
+ * The student has reset the data on another device: all that this copy held until then, by its own time, goes here, too.
+ * `shared` are the stamps of the settings that it held, if it held any.
+ */
+export async function resetSharedData(
+  copy: SharedCopy,
+  until: number,
+  shared: Stamps | undefined,
+  db: Database = database,
+): Promise<void> {
+  await db.transaction(async (tx) => {
+    await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
+    for (const table of ['deleted_sessions', 'deleted_subjects']) await tx.run(`DELETE FROM ${table}`);
+    if (shared) await resetSettings(tx, shared);
+  });
+}
+
+/**
+ * Takes back what describes the user, but for what was changed or added since it was shared with these stamps, and the
+ * subjects of what is left.
+ */
+async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const settings = await getSettings(tx);
   const { subjects, subject_births: births, subject_colors: colors, changed_at: stamps } = settings;
+  const known = shared ?? settings;
   const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
   const named = new Set(rows.map(({ subject }) => subject));
-  const isKept = (name: string) => named.has(name) || isLater(births.get(name));
-  const earlier = RESET_SETTINGS.filter((name) => !isLater(stamps.get(name)));
+  const isKept = (name: string) => named.has(name) || births.get(name) !== known.subject_births.get(name);
+  const gone = RESET_SETTINGS.filter((name) => stamps.get(name) === known.changed_at.get(name));
   await writeSettings(
     {
       ...settings,
-      ...Object.fromEntries(earlier.map((name) => [name, DEFAULT_SETTINGS[name]])),
+      ...Object.fromEntries(gone.map((name) => [name, DEFAULT_SETTINGS[name]])),
       subjects: subjects.filter((name) => name === DEFAULT_SUBJECT || isKept(name)),
       subject_births: new Map([...births].filter(([name]) => isKept(name))),
       subject_colors: new Map([...colors].filter(([name]) => isKept(name))),
-      changed_at: new Map([...stamps].filter(([name]) => !earlier.some((one) => one === name))),
+      changed_at: new Map([...stamps].filter(([name]) => !gone.some((one) => one === name))),
     },
     tx,
   );
@@ -138,8 +140,9 @@ async function resetSettings(tx: Database, isLater: (stamp?: number) => boolean)
 /** Leaves the sessions with the subjects that they name, for they go on to somebody else. */
 export async function keepOnlySessions(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
-    await tx.script('DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;');
-    await resetSettings(tx, () => false);
+    await tx.script(`DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;
+      UPDATE sessions SET server_since = NULL, drive_since = NULL`);
+    await resetSettings(tx);
     const { subjects, subject_births } = await getSettings(tx);
     // Added now, so that nothing which the other one did to a subject of that name before means these.
     const now = await nextSubjectStamp(tx, subject_births);

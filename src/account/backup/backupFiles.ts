@@ -1,15 +1,13 @@
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { CloudError } from '@/core/api';
 import { t } from '@/core/i18n';
-import { kvStore } from '@/core/kvStore';
 import { documents } from '@/platform/documents';
 import { dataChanged } from '@/timer/signals';
 import { ymd } from '@/utils/dayKeys';
 import { refreshAfterRemoteChange } from '../refreshApp';
 import { startAfresh } from '../startAfresh';
-import { POSITION_KEY } from '../sync/syncState';
 import { cloudSyncStore } from '../useCloudSync';
-import { type BackupEnvelope, RefusedBackup, validate } from './envelope';
+import { RefusedBackup, validate } from './envelope';
 import { type MergeMode, type MergeResult, merge } from './merge';
 import { serialize } from './serialize';
 
@@ -32,25 +30,14 @@ export async function shareBackup(): Promise<boolean> {
   return isShared;
 }
 
-async function replaceWith(envelope: BackupEnvelope): Promise<MergeResult> {
-  // What the server has and this device lacks would come back afterwards.
-  await cloudSyncStore.getState().syncNow();
-  const { state, code = 'unknown' } = cloudSyncStore.getState().status;
-  // A damaged database is no reason against a new one.
-  if (state === 'error' && code !== 'unknown') throw new CloudError(0, code);
-  return startAfresh(async () => {
-    const result = await merge(envelope, 'replace');
-    await kvStore.removeItem(POSITION_KEY);
-    return result;
-  });
-}
-
 /** Null when the user picked no file. Nothing is touched before the file was read and found sound. */
 export async function importBackup(mode: MergeMode): Promise<MergeResult | null> {
   const text = await documents.pick();
   if (text === null) return null;
   const envelope = validate(text);
-  const result = await (mode === 'replace' ? replaceWith(envelope) : merge(envelope, mode)).catch((error) => {
+  const bringIn = () => merge(envelope, mode);
+  const { enabled } = cloudSyncStore.getState();
+  const result = await (mode === 'replace' ? startAfresh(enabled, bringIn) : bringIn()).catch((error) => {
     throw error instanceof CloudError ? error : new RefusedBackup(String(error));
   });
   await refreshAfterRemoteChange();

@@ -18,10 +18,9 @@ import { joinedSettings } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { type IncomingSettings, toBackupSettings } from './backupSettings';
 import type { BackupData } from './envelope';
-import { markRestored, mergeDeletedSessions, mergeSessions } from './mergeSessions';
+import { markSource, mergeDeletedSessions, mergeSessions } from './mergeSessions';
 import { mergeDeletedSubjects } from './mergeSubjects';
 import type { BackupSession, DeletedSubject } from './records';
-import { asLastWord, withReplaced } from './replacing';
 
 export type MergeMode = 'merge' | 'replace';
 
@@ -48,6 +47,7 @@ async function applySettings(
   incoming: IncomingSettings,
   winner: NonNullable<MergeOptions['settings']>,
   records: readonly DeletedSubject[],
+  mode: MergeMode,
 ): Promise<void> {
   const local = toBackupSettings(await getSettings(tx));
   // When theirs win, none of ours may count as changed later.
@@ -68,7 +68,8 @@ async function applySettings(
       subject_births: births,
       subject_colors: new Map(colors),
       streak_repairs: [...new Set(repairs)].sort(),
-      changed_at: new Map(Object.entries(joint.changed_at)),
+      // Those of a file in place of all count as changed now, or what other devices keep would win.
+      changed_at: mode === 'replace' ? undefined : new Map(Object.entries(joint.changed_at)),
     },
     tx,
   );
@@ -100,11 +101,8 @@ function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: 
   });
 }
 
-async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, options: MergeOptions) {
+async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, options: MergeOptions) {
   const { settings = mode === 'replace' ? 'theirs' : 'ours', cloudPull = false } = options;
-  const isFile = !options.settings;
-  const asFile = mode === 'replace' ? asLastWord : withReplaced;
-  const data = isFile ? await asFile(tx, given) : given;
   if (mode === 'replace') await resetAllData(tx);
   const before = await getSettings(tx);
   const sessionsBefore = await getSessionCount(tx);
@@ -112,7 +110,7 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
   await mergeDeletedSessions(tx, data.deletedSessions, cloudPull);
   await mergeDeletedSubjects(tx, data.deletedSubjects, before.subject_births, cloudPull);
   const records = await getSubjectTombstones(tx);
-  await applySettings(tx, data.settings, settings, records);
+  await applySettings(tx, data.settings, settings, records, mode);
 
   const { day_start_time: dayStart } = await getSettings(tx);
   setDayStartMinutes(minutesFromHHMM(dayStart));
@@ -136,7 +134,7 @@ async function mergeInto(tx: Database, given: BackupData, mode: MergeMode, optio
     },
   );
   await mergeSessions(tx, sessions, cloudPull);
-  if (isFile) await markRestored(tx, sessions);
+  await markSource(tx, sessions, cloudPull ? 'server_since' : options.settings && 'drive_since');
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

@@ -1,4 +1,5 @@
 import type { Database } from '@/store/database';
+import type { SharedCopy } from '@/store/settings';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
 import { type BackupSession, type DeletedSession, membersOf, SESSION_FIELDS } from './records';
 
@@ -46,14 +47,11 @@ export async function mergeDeletedSessions(
   const records = given.filter(({ by_server }) => !by_server);
   if (records.length === 0) return;
   await tx.run(
-    `INSERT INTO deleted_sessions (start_time, deleted_at, replaced, cloud_dirty)
-      SELECT value ->> 0, value ->> 1, value ->> 2, ?2 FROM json_each(?1) WHERE true
-      ON CONFLICT DO UPDATE SET deleted_at = excluded.deleted_at, cloud_dirty = ?2,
-        replaced = IIF(excluded.deleted_at > deleted_at, excluded.replaced, replaced)
+    `INSERT INTO deleted_sessions (start_time, deleted_at, cloud_dirty)
+      SELECT value ->> 0, value ->> 1, ?2 FROM json_each(?1) WHERE true
+      ON CONFLICT DO UPDATE SET deleted_at = excluded.deleted_at, cloud_dirty = ?2
       WHERE excluded.deleted_at > deleted_at OR (excluded.deleted_at = deleted_at AND ?2 IS NULL)`,
-    JSON.stringify(
-      records.map(({ start_time, deleted_at, replaced }) => [start_time, deleted_at || Date.now(), replaced]),
-    ),
+    JSON.stringify(records.map(({ start_time, deleted_at }) => [start_time, deleted_at || Date.now()])),
     cloudPull ? null : 1,
   );
   const starts = startsOf(records);
@@ -80,13 +78,15 @@ function asFiledHere(session: BackupSession, held: BackupSession): BackupSession
 }
 
 /**
- * Marks what the student brought in, so that an earlier reset on another device doesn't erase it when it gets here. It
- * all goes up again, since the server may have lost it to that reset.
+ * Notes where these sessions came from. A file that the student brought in counts as news to both copies: no reset that
+ * is still to be heard of takes it away, and it all goes up again, since they may have lost it to that reset.
  */
-export const markRestored = (tx: Database, sessions: readonly BackupSession[]) =>
+export const markSource = (tx: Database, sessions: readonly BackupSession[], copy?: SharedCopy) =>
   tx.run(
-    `UPDATE sessions SET restored_at = ?, cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE ${AMONG}`,
-    Date.now(),
+    copy
+      ? `UPDATE sessions SET ${copy} = 0 WHERE ${AMONG} AND ${copy} IS NULL`
+      : `UPDATE sessions SET server_since = NULL, drive_since = NULL, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+          WHERE ${AMONG}`,
     startsOf(sessions),
   );
 

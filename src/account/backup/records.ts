@@ -7,11 +7,6 @@ export type BackupSession = SessionRecord;
 export type DeletedSession = Omit<SessionTombstone, 'cloud_dirty'> & {
   /** 1 when the shared timer took back what it had filed. It may file that again, and the student deleted nothing. */
   by_server?: number;
-  /**
-   * Known on this device alone: the stamp of the subjects that went with it when a backup took the place of all. The
-   * student deleted neither.
-   */
-  replaced?: number | null;
 };
 export type DeletedSubject = Omit<SubjectTombstone, 'cloud_dirty'>;
 

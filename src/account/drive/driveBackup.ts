@@ -8,15 +8,10 @@ import { type DriveAccount, googleAccount } from '@/platform/googleAccount';
 import { database } from '@/store/database';
 import { dataChanged } from '@/timer/signals';
 import { refreshAfterRemoteChange } from '../refreshApp';
+import { keepStamps } from '../sync/syncState';
 import { syncTurn } from '../syncTurn';
 import { createDriveClient } from './driveClient';
-import {
-  SYNC_ENABLED_KEY,
-  SYNC_LAST_AT_KEY,
-  SYNC_LAST_CHECK_KEY,
-  SYNC_OVERWRITE_KEY,
-  SYNC_SETTINGS_KEY,
-} from './driveKeys';
+import { SYNC_ENABLED_KEY, SYNC_LAST_AT_KEY, SYNC_LAST_CHECK_KEY, SYNC_SETTINGS_KEY } from './driveKeys';
 import { createDriveSync, type DriveSyncResult } from './driveSync';
 
 const AFTER_CHANGE_MS = 30 * SECOND_MS;
@@ -48,6 +43,8 @@ const state = createStore<DriveSyncState>(() => ({
 }));
 
 export const useSync = () => useStore(state);
+
+export const eraseDriveCopy = sync.erase;
 
 /** Null when it failed, or the build has no drive. */
 export async function syncDriveNow(): Promise<DriveSyncResult | null> {
@@ -87,7 +84,8 @@ export async function signOutOfDrive(): Promise<void> {
   await drive.signOut();
   await setAutoSync(false);
   // The next Google account may hold a copy of its own, which this device has never seen.
-  await kvStore.multiRemove([SYNC_LAST_AT_KEY, SYNC_SETTINGS_KEY, SYNC_OVERWRITE_KEY]);
+  await kvStore.removeItem(SYNC_LAST_AT_KEY);
+  await keepStamps(kvStore, SYNC_SETTINGS_KEY);
   state.setState({ account: null });
 }
 

@@ -9,7 +9,5 @@ export const SYNC_DIRTY_KEY = 'sync_dirty';
 export const SYNC_REMOTE_FILE_KEY = 'sync_remote_file_id';
 /** The text of the local settings after the last drive sync. */
 export const SYNC_SETTINGS_KEY = 'sync_settings_snapshot';
-/** The last reset that the file with that id and this device have in common. */
+/** All that the file with that id held until then, by its `exportedAt`, is gone. */
 export const SYNC_ERASED_KEY = 'sync_erased_at';
-/** When the data was erased or replaced, for as long as the drive holds the old. */
-export const SYNC_OVERWRITE_KEY = 'sync_overwrite';

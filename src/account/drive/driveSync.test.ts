@@ -1,15 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { kvStore } from '@/core/kvStore';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { GoogleAccountService } from '@/platform/googleAccount';
 import { insertManualSession } from '@/store/manualSessions';
 import { getSessionCount } from '@/store/queries';
-import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { getSettings, updateSettings } from '@/store/settings';
 import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
-import { noteReset } from '../resets';
-import { startAfresh } from '../startAfresh';
 import { testDevice } from '../testing/testDevice';
 import { createDriveClient } from './driveClient';
 import { createDriveSync } from './driveSync';
@@ -56,9 +53,10 @@ afterEach(() => void vi.useRealTimers());
 
 let logged = 0;
 
-async function phone(ownValues?: typeof kvStore) {
-  const { db, values: kept } = await testDevice();
-  const values = ownValues ?? kept;
+async function phone() {
+  const device = await testDevice();
+  const { db, values } = device;
+  await values.setItem('sync_enabled', 'true');
   const sync = createDriveSync({
     drive: createDriveClient(google, drive),
     db,
@@ -66,10 +64,12 @@ async function phone(ownValues?: typeof kvStore) {
     turn: createQueue(),
     onMerged: async () => {},
   });
+  device.eraseDriveCopy = sync.erase;
   return {
     db,
     values,
     markDirty: sync.markDirty,
+    reset: () => device.reset(),
     async sync() {
       vi.setSystemTime(Date.now() + MINUTE_MS);
       return (await sync.syncNow()).status;
@@ -115,11 +115,10 @@ test('a change during the upload stays to be sent', async () => {
 });
 
 test('erased data stays erased, even when the copy was on its way', async () => {
-  const a = await phone(kvStore);
-  await kvStore.setItem('sync_enabled', 'true');
+  const a = await phone();
   await a.study();
   await a.sync();
-  whileAnswering = () => startAfresh(() => resetAllData(a.db));
+  whileAnswering = a.reset;
   expect([await a.sync(), await a.sync()]).toEqual(['uploaded', 'noop']);
   expect([await getSessionCount(a.db), JSON.parse(copy!.text).data.sessions]).toEqual([0, []]);
 });
@@ -132,9 +131,7 @@ test('a reset empties the other phones of the drive, but for what is newer and w
   const backup = validate(copy!.text);
   const late = copy;
 
-  await a.values.setItem('sync_enabled', 'true');
-  await resetAllData(a.db);
-  await noteReset(undefined, a.values);
+  await a.reset();
   await a.sync();
   expect(await getSessionCount(a.db)).toBe(0);
   await merge(backup, 'merge', {}, a.db);

@@ -1,4 +1,5 @@
 import type { Queue } from '@/core/queue';
+import { SECOND_MS } from '@/core/time';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
@@ -6,18 +7,22 @@ import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
 import { checkDatabase } from '../knownDatabase';
-import { followReset } from '../resets';
+import { eraseOnDrive, followReset } from '../resets';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
   SYNC_DIRTY_KEY,
+  SYNC_ENABLED_KEY,
   SYNC_ERASED_KEY,
   SYNC_LAST_AT_KEY,
   SYNC_LAST_CHECK_KEY,
-  SYNC_OVERWRITE_KEY,
   SYNC_REMOTE_FILE_KEY,
   SYNC_SETTINGS_KEY,
 } from './driveKeys';
+import { withTimeout } from './withTimeout';
+
+/** A reset waits no longer for the drive, and goes by the file that this device last saw. */
+const ASK_MS = 15 * SECOND_MS;
 
 export interface DriveSyncResult {
   status: 'uploaded' | 'reconciled' | 'downloaded' | 'noop' | 'not_signed_in';
@@ -49,31 +54,38 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     await values.setItem(SYNC_SETTINGS_KEY, settings);
   }
 
-  async function upload(overFile?: string): Promise<void> {
-    const erasedAt = await values.getItem(SYNC_OVERWRITE_KEY);
+  const erasedAt = async () => Number(await values.getItem(SYNC_ERASED_KEY));
+
+  async function upload(copy: DriveRemoteMeta | null): Promise<void> {
+    // First, for a reset from now on means what is exported here.
+    const erased_at = await erasedAt();
+    const last = await db.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
     const envelope = await exportEnvelope(db);
-    const erased_at = Number(await values.getItem(SYNC_ERASED_KEY));
-    const text = JSON.stringify({ ...envelope, erased_at });
-    const fileId = await drive.uploadBackup(text, envelope.exportedAt, overFile);
-    await remember(fileId, envelope.exportedAt, settingsText(envelope.data.settings));
-    if ((await values.getItem(SYNC_OVERWRITE_KEY)) === erasedAt)
-      await values.multiRemove([SYNC_OVERWRITE_KEY]);
+    // The drive's time goes on, whatever this device's clock says.
+    const before = Math.max(erased_at, Date.parse(copy?.exportedAt ?? '') || 0);
+    const now = Math.max(Date.parse(envelope.exportedAt), before + 1);
+    const exportedAt = new Date(now).toISOString();
+    const text = JSON.stringify({ ...envelope, exportedAt, erased_at });
+    const fileId = await drive.uploadBackup(text, exportedAt, copy?.fileId);
+    // What came meanwhile isn't in the file.
+    await db.run('UPDATE sessions SET drive_since = ? WHERE drive_since IS NULL AND id <= ?', now, last!.id);
+    await remember(fileId, exportedAt, settingsText(envelope.data.settings));
   }
 
-  /** Merges the copy, unless the data was erased while it was on its way, or before its writer heard of that. */
+  /** Follows a reset that the file's writer knew of and this device doesn't. */
+  async function agreeOnReset(fileId: string, theirs: number): Promise<void> {
+    const isKnown = (await values.getItem(SYNC_REMOTE_FILE_KEY)) === fileId;
+    if (!isKnown) await values.setItem(SYNC_ERASED_KEY, String(theirs));
+    else if (theirs > (await erasedAt())) await followReset('drive_since', theirs, { db, values });
+  }
+
+  /** Merges the copy, unless its writer hadn't heard of a reset that this device knows of. */
   async function adopt({ fileId }: DriveRemoteMeta) {
     const envelope = validate(await drive.downloadBackup(fileId));
-    const { erased_at } = envelope;
-    const isKnown = (await values.getItem(SYNC_REMOTE_FILE_KEY)) === fileId;
-    const known = isKnown ? Number(await values.getItem(SYNC_ERASED_KEY)) : erased_at;
-    if (erased_at < known) return undefined;
-    if (erased_at > known) {
-      await turn(() => followReset({ at: erased_at, aheadMs: 0 }, SYNC_SETTINGS_KEY, { db, values }));
-    }
-    await values.setItem(SYNC_ERASED_KEY, String(erased_at));
+    await turn(() => agreeOnReset(fileId, envelope.erased_at));
     const agreed = JSON.parse((await values.getItem(SYNC_SETTINGS_KEY)) ?? '{}');
     return db.transaction(async (tx) => {
-      if (await values.getItem(SYNC_OVERWRITE_KEY)) return undefined;
+      if (envelope.erased_at < (await erasedAt())) return undefined;
       const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
       const settings = await localSettings(tx);
       return {
@@ -88,15 +100,15 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
   async function reconcile(): Promise<DriveSyncResult> {
     const copy = await drive.getRemoteMeta();
     const isDirty = (await values.getItem(SYNC_DIRTY_KEY)) === 'true';
-    const merged = copy && !(await values.getItem(SYNC_OVERWRITE_KEY)) && (await adopt(copy));
+    const merged = copy && (await adopt(copy));
     if (!merged) {
-      await upload(copy?.fileId);
+      await upload(copy);
       return { status: 'uploaded', localChanged: false };
     }
     await onMerged();
     const { localChanged } = merged;
     if (isDirty || merged.isCopyBehind) {
-      await upload(copy.fileId);
+      await upload(copy);
       return { status: localChanged ? 'reconciled' : 'uploaded', localChanged };
     }
     await remember(copy.fileId, copy.exportedAt, merged.settings);
@@ -117,6 +129,14 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     async markDirty(): Promise<void> {
       changes += 1;
       await values.setItem(SYNC_DIRTY_KEY, 'true').catch(() => {});
+    },
+
+    /** The student resets all data: so ends what the file holds now. */
+    async erase(): Promise<void> {
+      if ((await values.getItem(SYNC_ENABLED_KEY)) !== 'true') return;
+      const copy = await withTimeout(drive.getRemoteMeta(), ASK_MS, 'Drive reset').catch(() => null);
+      if (copy) await values.setItem(SYNC_REMOTE_FILE_KEY, copy.fileId);
+      await eraseOnDrive(values, copy?.exportedAt);
     },
 
     /** Calls during a sync share it. */

@@ -232,7 +232,7 @@ const SITUATIONS: Record<
 test.each([
   ['merge', 'without signal', { ...RESET, subjects: ['All', 'Law'] }],
   ['merge', 'signed out', { ...RESET, subjects: ['All', 'Law'] }],
-  ['replace', 'signed out', { ...CHOSEN, subjects: ['Law', 'All'] }],
+  ['replace', 'signed out', CHOSEN],
 ] as const)(
   'a backup that another device brought in since the reset stays: %s, %s',
   async (mode, how, settings) => {

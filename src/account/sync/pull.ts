@@ -5,7 +5,7 @@ import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
 import { merge } from '../backup/merge';
-import { followReset, noteReset } from '../resets';
+import { followReset } from '../resets';
 import type { SyncPullPage } from './protocol';
 import type { SyncRun } from './run';
 import { EPOCH_KEY, ERASED_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
@@ -16,7 +16,7 @@ const MAX_PAGES = 100;
  * Makes this device and the account's copy follow the later of the resets that each knows of. Tells whether they knew
  * of different ones: then the copy has to be read anew.
  */
-async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() }: SyncPullPage) {
+async function agreeOnReset(run: SyncRun, { erased_at: theirs }: SyncPullPage) {
   const { values, request } = run;
   if (theirs === undefined) return false;
   const noted = await values.getItem(ERASED_KEY);
@@ -26,9 +26,8 @@ async function agreeOnReset(run: SyncRun, { erased_at: theirs, now = Date.now() 
     logger.info('[cloud] the server went back to a copy from before the last reset');
     await request(`/api/sync/data?erased_at=${ours}`, { method: 'DELETE' });
   } else if (theirs > ours) {
-    await followReset({ at: theirs, aheadMs: Date.now() - now }, SNAPSHOT_KEY, run);
+    await followReset('server_since', theirs, run);
     run.localChanged = true;
-    await noteReset(theirs, values);
   } else if (noted === null) await values.setItem(ERASED_KEY, String(theirs));
   return theirs !== ours;
 }

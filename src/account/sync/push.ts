@@ -61,6 +61,20 @@ async function markSent<Row extends { cloud_dirty: number | null }>(
   );
 }
 
+/** Where the server has got a session at that time of its own, also notes since when. */
+async function markSessions(
+  tx: Database,
+  rows: readonly (SessionRow & { sentAt: number | null })[],
+): Promise<void> {
+  if (rows.length === 0) return;
+  await tx.run(
+    `UPDATE sessions SET server_since = IFNULL(server_since, sent.value ->> 2),
+        cloud_dirty = NULLIF(cloud_dirty, sent.value ->> 1)
+      FROM json_each(?) AS sent WHERE sessions.id = sent.value ->> 0`,
+    JSON.stringify(rows.map(({ id, cloud_dirty, sentAt }) => [id, cloud_dirty, sentAt])),
+  );
+}
+
 const withoutCounter = <Row extends { cloud_dirty: unknown }>({ cloud_dirty: _, ...row }: Row) => row;
 
 const toPushed = ({ id: _, pomodoro, ...row }: SessionRow) =>
@@ -101,8 +115,8 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
     return { ...read, sessions: read.sessions.slice(0, PUSH_LIMITS.sessions) };
   }
 
-  const done: SessionRow[] = [];
-  const markDone = (db: Database) => markSent(db, 'sessions', done.splice(0), 'id');
+  const done: Parameters<typeof markSessions>[1][number][] = [];
+  const markDone = (db: Database) => markSessions(db, done.splice(0));
   let isMarking = false;
   // A commit costs more than a request, so a long history goes on while its counters are cleared.
   function markMeanwhile(): void {
@@ -129,7 +143,12 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
       const { kept = [], readBy } = answer;
       if (answer.now) aheadMs = Date.now() - answer.now;
       // Sessions outside the limits are marked too. Otherwise 500 of them would block every later run.
-      done.push(...changes.sessions.filter(({ start_time }) => (start_time ?? 0) <= latestStart(now())));
+      const uploaded = new Set(sessions);
+      done.push(
+        ...changes.sessions
+          .filter(({ start_time }) => (start_time ?? 0) <= latestStart(now()))
+          .map((row) => ({ ...row, sentAt: uploaded.has(row) ? (answer.now ?? 0) : null })),
+      );
       if (last?.sessions.length === 0 || records > 0 || kept.length > 0) {
         await run.db.transaction(async (tx) => {
           await markDone(tx);

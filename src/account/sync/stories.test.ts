@@ -14,8 +14,6 @@ import { saveTimerSession } from '@/store/timerSessions';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
 import { inZone } from '@/utils/testing/fixtures';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
-import { validate } from '../backup/envelope';
-import { type MergeMode, merge } from '../backup/merge';
 import { serialize } from '../backup/serialize';
 import { type TestDevice, testDevice } from '../testing/testDevice';
 
@@ -53,10 +51,6 @@ const minutesOf = async ({ db }: TestDevice) => {
 async function study({ db }: TestDevice, minutes: number, subject = 'All', options = {}): Promise<void> {
   const now = Date.now();
   await saveTimerSession(subject, now - minutes * MINUTE_MS, now, minutes * 60, options, db);
-}
-
-async function restore({ db }: TestDevice, text: string, mode: MergeMode): Promise<void> {
-  await merge(validate(text), mode, {}, db);
 }
 
 interface World {
@@ -109,8 +103,8 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await saveDayStart('04:00', phone.db);
       await hold(phone, 'Europe/Berlin', '2026-06-06T01:00');
       await study(phone, 120);
-      await restore(laptop, await serialize(phone.db), 'merge');
-      await restore(phone, await serialize(laptop.db), 'merge');
+      await laptop.restore(await serialize(phone.db), 'merge');
+      await phone.restore(await serialize(laptop.db), 'merge');
       await saveDayStart('00:00', phone.db);
       await sync(phone, laptop);
     },
@@ -262,24 +256,10 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await renameSubject('Math', 'Maths', undefined, phone.db);
       await insertManualSession({ ...edit, startTimeMs: Date.now() - DAY_MS }, phone.db);
       await sync(phone, laptop);
-      await restore(phone, backup, 'replace');
+      await phone.restore(backup, 'replace');
       await sync(phone, laptop);
       expect((await getSettings(laptop.db)).subjects).toEqual(['All', 'Math']);
       expect(await first(laptop)).toMatchObject({ start_time, notes: null });
-    },
-  ],
-  [
-    'a deleted session that a backup brings back stays so, whatever an older file makes of it',
-    { '06 All': 60 },
-    async ({ phone }) => {
-      await study(phone, 60);
-      const backup = await serialize(phone.db);
-      const { id, start_time } = await first(phone);
-      await updateSession(id, { startTimeMs: start_time!, durationSec: 60, subject: 'All' }, phone.db);
-      const corrected = await serialize(phone.db);
-      await deleteSession(id, phone.db);
-      await restore(phone, backup, 'replace');
-      await restore(phone, corrected, 'merge');
     },
   ],
   [
@@ -290,7 +270,7 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await study(phone, 60, 'Math');
       await sync(phone, laptop);
       await deleteSubject('Math', phone.db);
-      await restore(phone, await serialize(phone.db), 'replace');
+      await phone.restore(await serialize(phone.db), 'replace');
       await sync(phone, laptop);
       expect((await getSettings(laptop.db)).subjects).toEqual(['All']);
     },
@@ -350,6 +330,6 @@ test('days of study in India outlive a stay in New York, a changed day start and
   }
   inZone('America/New_York');
   for (const dayStart of ['04:00', '00:00']) await saveDayStart(dayStart, phone.db);
-  await restore(tablet, await serialize(phone.db), 'replace');
+  await tablet.restore(await serialize(phone.db), 'replace');
   for (const { db } of [phone, tablet]) expect(await getLongestStreak(db)).toBe(20);
 });

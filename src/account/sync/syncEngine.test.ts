@@ -2,12 +2,11 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { deleteSession, insertManualSession, updateSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
-import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { getSettings, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
 import { loseAnswer, startTestServer, type TestServer } from '../../../server/testing/testServer';
 import type { BackupSettings } from '../backup/backupSettings';
-import { deleteCloudData, noteReset } from '../resets';
 import { type TestDevice, testDevice } from '../testing/testDevice';
 import type { SyncPullPage } from './protocol';
 import { KEYS_OF_ACCOUNT } from './syncState';
@@ -155,9 +154,9 @@ test('a version that doesn’t know a setting switches it back for nobody', asyn
 });
 
 test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
-  'a reset spares what is newer, by a clock that is %i ms ahead',
+  'a reset spares what only another device knows, by a clock that is %i ms ahead',
   async (aheadMs) => {
-    const { user, a, b } = await twoDevices();
+    const { a, b } = await twoDevices();
     await updateSettings({ goal_hours: 5, subjects: ['All', 'Law'] }, a.db);
     await sync(a, b);
     const shift = (ms: number) => vi.setSystemTime(Date.now() + ms);
@@ -168,9 +167,7 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
       shift(MINUTE_MS - aheadMs);
     }
     await study(3);
-    const erasedAt = await deleteCloudData({ ...a, request: user.request });
-    await resetAllData(a.db);
-    await noteReset(erasedAt, a.values);
+    await a.reset();
     await study(4);
 
     // The server's clock is right.
@@ -187,7 +184,7 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
     shift(HOUR_MS);
     await sync(b, a);
     for (const { db } of [a, b]) {
-      expect(await getAllSessions(db)).toMatchObject([{ duration: 240 }]);
+      expect(await getAllSessions(db)).toMatchObject([{ duration: 240 }, { duration: 180 }]);
       expect(await getSettings(db)).toMatchObject({ goal_hours: 2, subjects: ['All'] });
     }
   },

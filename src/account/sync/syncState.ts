@@ -16,6 +16,14 @@ export const RECHECKED_KEY = 'cloud_rechecked_v1';
 /** These stay after a sign-out, since the same account may sign in again. */
 export const KEYS_OF_ACCOUNT = [SNAPSHOT_KEY, ERASED_KEY];
 
+/** Leaves of the settings that a copy held their stamps, by which a later reset knows them again. */
+export async function keepStamps(values: Values, key: string): Promise<void> {
+  const held = await values.getItem(key);
+  if (held === null) return;
+  const { changed_at, subject_births } = JSON.parse(held);
+  await values.setItem(key, JSON.stringify({ changed_at, subject_births }));
+}
+
 /** Makes the next run pull and upload everything. */
 export async function forgetCloudPosition(db: Database, values: Values): Promise<void> {
   await db.transaction(async (tx) => {
@@ -24,9 +32,5 @@ export async function forgetCloudPosition(db: Database, values: Values): Promise
     }
   });
   await values.multiRemove([POSITION_KEY]);
-  const held = await values.getItem(SNAPSHOT_KEY);
-  if (held === null) return;
-  // The stamps stay, by which a later reset knows what was there before it.
-  const { changed_at, subject_births } = JSON.parse(held);
-  await values.setItem(SNAPSHOT_KEY, JSON.stringify({ changed_at, subject_births }));
+  await keepStamps(values, SNAPSHOT_KEY);
 }

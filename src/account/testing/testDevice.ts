@@ -3,8 +3,11 @@ import { createQueue } from '@/core/queue';
 import { openFile } from '@/platform/database.node';
 import { connect, initDatabase } from '@/store/database';
 import { getAllSessions } from '@/store/queries';
-import { getSettings } from '@/store/settings';
+import { getSettings, resetAllData } from '@/store/settings';
 import { toBackupSettings } from '../backup/backupSettings';
+import { validate } from '../backup/envelope';
+import { type MergeMode, merge } from '../backup/merge';
+import { eraseEverywhere } from '../startAfresh';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
 import type { Values } from '../sync/syncState';
 import type { CloudSyncStatus } from '../useCloudSync';
@@ -17,7 +20,7 @@ export async function testDevice(stored = new Map<string, string>()) {
   const db = connect(openFile(':memory:'));
   await initDatabase(db);
   const turn = createQueue();
-  let running: { engine: SyncEngine; close(): void } | undefined;
+  let running: { engine: SyncEngine; request: CloudRequest; close(): void } | undefined;
 
   const device = {
     db,
@@ -46,14 +49,31 @@ export async function testDevice(stored = new Map<string, string>()) {
           device.remoteChanges += 1;
         },
       });
-      running = { engine, close };
+      running = { engine, request, close };
     },
     get engine() {
       return running!.engine;
     },
     async signOut(): Promise<void> {
       running?.close();
+      running = undefined;
       await turn(async () => {});
+    },
+
+    /** Has all data reset, or replaced by what is done here. */
+    reset: (wipe: () => Promise<unknown> = () => resetAllData(db)) =>
+      eraseEverywhere(wipe, {
+        db,
+        values: device.values,
+        request: running?.request,
+        eraseDriveCopy: device.eraseDriveCopy,
+      }),
+    eraseDriveCopy: async () => {},
+
+    /** Brings a backup in. */
+    async restore(text: string, mode: MergeMode): Promise<void> {
+      const bringIn = () => merge(validate(text), mode, {}, db);
+      await (mode === 'replace' ? device.reset(bringIn) : bringIn());
     },
 
     /** What must be the same on every device of an account. */

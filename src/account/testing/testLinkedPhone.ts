@@ -13,10 +13,10 @@ import type { SessionRow } from '@/utils/rows';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
 import { validate } from '../backup/envelope';
 import { type MergeMode, merge } from '../backup/merge';
-import { deleteCloudData, noteReset } from '../resets';
+import { eraseEverywhere } from '../startAfresh';
 import type { SyncPullPage } from '../sync/protocol';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
-import { KEYS_OF_ACCOUNT, POSITION_KEY, type Values } from '../sync/syncState';
+import { KEYS_OF_ACCOUNT, type Values } from '../sync/syncState';
 
 type Session = Pick<SessionRow, 'start_time' | 'end_time' | 'date' | 'subject' | 'duration'>;
 
@@ -198,6 +198,17 @@ export async function createLinkedPhone(
     return engine;
   }
 
+  /** As `startAfresh` does. */
+  const eraseAll = (wipe: () => Promise<unknown>) =>
+    life.syncTurn(() =>
+      eraseEverywhere(wipe, {
+        db,
+        values,
+        request: signedIn && (request as CloudRequest),
+        async eraseDriveCopy() {},
+      }),
+    );
+
   function kill(): void {
     if (life.isAlive && !life.process.isAwake) phone.clock.sleptMs += performance.now();
     life.end();
@@ -310,23 +321,15 @@ export async function createLinkedPhone(
 
     /** Erases all data, as the settings do. */
     async reset(): Promise<void> {
-      await life.process.run(() =>
-        life.syncTurn(async () => {
-          const erasedAt =
-            signedIn && (await deleteCloudData({ db, values, request: request as CloudRequest }));
-          await app.state().wipeData();
-          await noteReset(erasedAt, values);
-        }),
-      );
+      await life.process.run(() => eraseAll(() => app.state().wipeData()));
       await time.settle();
     },
 
     /** Brings a backup file in, as its screen does. */
     async restore(file: string, mode: MergeMode): Promise<void> {
       await life.process.run(async () => {
-        if (mode === 'replace') await signedIn?.engine.syncNow();
-        await life.syncTurn(() => merge(validate(file), mode, {}, db));
-        if (mode === 'replace') disk.delete(POSITION_KEY);
+        const bringIn = () => merge(validate(file), mode, {}, db);
+        await (mode === 'replace' ? eraseAll(bringIn) : bringIn());
         await app.state().refreshAfterRemoteChange();
         dataChanged.emit();
       });

@@ -25,6 +25,7 @@ import { createDriveSync } from '../drive/driveSync';
 import type { SyncPullPage } from '../sync/protocol';
 import { createChronicle, endOfDay, type Place, type Subject, UNAWARE, ZONES } from './testChronicle';
 import { testDevice } from './testDevice';
+import { type DriveFile, driveOf } from './testSharer';
 
 const NAMES = ['Math', 'Math I', 'Piano', 'constructor', '__proto__', '101'];
 const DAY_STARTS = ['00:00', '04:00', '05:30'];
@@ -38,25 +39,10 @@ function dice(seed: number) {
   };
 }
 
-/** The file that all devices keep on the student's drive. */
-interface DriveFile extends Place {
-  text?: string;
-  exportedAt: string;
-}
-
 async function createDevice(zone: string, clockError: number, file: DriveFile) {
   const device = await testDevice();
   const driveSync = createDriveSync({
-    drive: {
-      signInSilently: async () => ({ email: '', name: null, photo: null }),
-      getRemoteMeta: async () =>
-        file.text ? { fileId: 'f', exportedAt: file.exportedAt, modifiedTime: null } : null,
-      downloadBackup: async () => file.text!,
-      uploadBackup: async (text: string, exportedAt: string) => {
-        Object.assign(file, { text, exportedAt });
-        return 'f';
-      },
-    } as unknown as Parameters<typeof createDriveSync>[0]['drive'],
+    drive: driveOf(file),
     db: device.db,
     values: device.values,
     turn: createQueue(),
@@ -81,7 +67,7 @@ export async function createTraveller(
   const { all, hear, subjectCalled } = chronicle;
   const starts = new Set<number>();
   const files: (Place & { text: string })[] = [];
-  const drive: DriveFile = { ...UNAWARE, exportedAt: '' };
+  const drive: DriveFile & Place = { ...UNAWARE, exportedAt: '' };
   const cloud = { ...UNAWARE };
   let isCalm = true;
   let goal = 2;

@@ -1,21 +1,25 @@
 import { expect, test, vi } from 'vitest';
-import { deleteCloudData } from '@/account/resets';
+import { CloudError, cloudRequest } from '@/core/api';
 import { resetData } from './resetData';
 
-vi.mock('@/account/resets', () => ({ deleteCloudData: vi.fn(), noteReset: vi.fn() }));
+vi.mock('@/core/api', async (original) => ({ ...(await original<object>()), cloudRequest: vi.fn() }));
 
 test.each([
-  ['with sync', true, 'nothing', undefined, ['server', 'device']],
-  ['without sync', false, 'nothing', undefined, ['device']],
-  ['offline', true, 'server', 'server', ['server']],
-  ['with a broken database', true, 'device', 'device', ['server', 'device']],
+  ['with sync', true, '', undefined, ['GET', 'DELETE', 'device']],
+  ['without sync', false, '', undefined, ['device']],
+  ['offline', true, 'GET', 'server', ['GET']],
+  ['the answer lost', true, 'DELETE', 'server', ['GET', 'DELETE']],
+  ['with a broken database', true, 'device', 'device', ['GET', 'DELETE', 'device']],
 ])('erases the server first, then the device: %s', async (_, onServer, broken, failure, reached) => {
   const steps: string[] = [];
-  const erase = (copy: string) => async () => {
-    steps.push(copy);
-    if (copy === broken) throw new Error('refused');
-  };
-  vi.mocked(deleteCloudData).mockImplementation(async () => void (await erase('server')()));
-  expect(await resetData(onServer, erase('device'))).toBe(failure);
+  async function reach(step: string): Promise<void> {
+    steps.push(step);
+    if (step === broken) throw new CloudError(0, 'offline');
+  }
+  vi.mocked(cloudRequest).mockImplementation(async (_path, { method = 'GET' } = {}) => {
+    await reach(method);
+    return { seq: 0, erased_at: 1 };
+  });
+  expect(await resetData(onServer, () => reach('device'))).toBe(failure);
   expect(steps).toEqual(reached);
 });

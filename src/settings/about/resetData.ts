@@ -1,4 +1,3 @@
-import { deleteCloudData, noteReset } from '@/account/resets';
 import { startAfresh } from '@/account/startAfresh';
 import { logger } from '@/core/logger';
 
@@ -12,11 +11,9 @@ export async function resetData(
 ): Promise<ResetFailure | undefined> {
   let failing: ResetFailure = 'server';
   try {
-    await startAfresh(async () => {
-      const erasedAt = onServer ? await deleteCloudData() : undefined;
+    await startAfresh(onServer, () => {
       failing = 'device';
-      await wipeDevice();
-      await noteReset(erasedAt);
+      return wipeDevice();
     });
     return undefined;
   } catch (error) {
