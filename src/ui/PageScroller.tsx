@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from '@/core/theme';
-import { radius, shadow, space, stroke } from '@/core/tokens';
+import { space } from '@/core/tokens';
 import { reveal } from '@/platform/scrolling';
 import { Icon } from './Icon';
 import { FadeInView } from './motion/FadeInView';
@@ -9,7 +8,7 @@ import { Pressable } from './Pressable';
 
 /** What is hidden within this much of the end is only padding. */
 const END_SLACK = space.xxl;
-const HINT_SIZE = 32;
+const HINT_HEIGHT = 24;
 
 const Scroller = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 
@@ -19,19 +18,20 @@ interface PageScrollerProps extends Pick<ScrollViewProps, 'contentContainerStyle
 
 /** The content of a page with a button below it, which would look complete: it shows when there is more. */
 export function PageScroller({ contentContainerStyle, children }: PageScrollerProps) {
-  const { colors } = useTheme();
   const scroller = useRef<ScrollView>(null);
-  const sizes = useRef({ content: 0, frame: 0, offset: 0 });
+  const sizes = useRef({ room: 0, content: 0, frame: 0, offset: 0 });
+  const [isLong, setLong] = useState(false);
   const [hasMore, setHasMore] = useState(false);
 
   function measured(change: Partial<typeof sizes.current>) {
-    const { content, frame, offset } = Object.assign(sizes.current, change);
-    setHasMore(frame > 0 && content - frame - offset > END_SLACK);
+    const { room, content, frame, offset } = Object.assign(sizes.current, change);
+    setLong(room > 0 && content - room > END_SLACK);
+    setHasMore(content - frame - offset > END_SLACK);
   }
   const scrollOn = () => scroller.current?.scrollTo({ y: sizes.current.offset + 0.8 * sizes.current.frame });
 
   return (
-    <View style={styles.fill}>
+    <View style={styles.fill} onLayout={({ nativeEvent }) => measured({ room: nativeEvent.layout.height })}>
       <ScrollView
         ref={scroller}
         contentContainerStyle={contentContainerStyle}
@@ -43,23 +43,15 @@ export function PageScroller({ contentContainerStyle, children }: PageScrollerPr
       >
         <Scroller value={scroller}>{children}</Scroller>
       </ScrollView>
-      {hasMore && (
-        <FadeInView duration={150} style={styles.place}>
-          {/* Keyboards and screen readers scroll as they go. */}
-          <Pressable
-            accessible={false}
-            aria-hidden
-            tabIndex={-1}
-            onPress={scrollOn}
-            style={[
-              styles.hint,
-              shadow.overlay,
-              { backgroundColor: colors.elevated, borderColor: colors.border },
-            ]}
-          >
-            <Icon name="chevron-down" size={22} color="accent" />
-          </Pressable>
-        </FadeInView>
+      {isLong && (
+        // Beside the content, for it would lie over controls. Keyboards and screen readers scroll as they go.
+        <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={scrollOn} style={styles.hint}>
+          {hasMore && (
+            <FadeInView duration={150}>
+              <Icon name="chevron-down" size={HINT_HEIGHT} color="accent" />
+            </FadeInView>
+          )}
+        </Pressable>
       )}
     </View>
   );
@@ -80,13 +72,5 @@ export function Revealed(props: ViewProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  place: { position: 'absolute', bottom: space.sm, end: space.sm },
-  hint: {
-    width: HINT_SIZE,
-    height: HINT_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-    borderWidth: stroke.thin,
-  },
+  hint: { height: HINT_HEIGHT, alignItems: 'center' },
 });
