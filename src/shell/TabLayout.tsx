@@ -7,7 +7,7 @@ import { useAccount } from '@/account/useAccount';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { TAB_BAR } from '@/core/metrics';
 import { useTheme } from '@/core/theme';
-import { layout, shadow, stroke } from '@/core/tokens';
+import { layout, shadow, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { hiddenProps } from '@/platform/control';
 import { AppHeader, type GlyphName, Icon, Touchable } from '@/ui';
@@ -80,7 +80,8 @@ export function TabLayout() {
     borderTopWidth: stroke.hairline,
     borderTopColor: colors.divider,
     height: TAB_BAR + bottom,
-    paddingHorizontal: paddingHorizontal - layout.gutter,
+    // The first and the last label keep off the screen's edge.
+    paddingHorizontal: paddingHorizontal - layout.gutter + space.sm,
     paddingTop: BAR_PADDING,
     paddingBottom: bottom || BAR_PADDING,
   };
