@@ -23,11 +23,12 @@ export function* eraseFromChats(db: ServerDatabase, accountId: string): Generato
 }
 
 function eraseAmong(db: ServerDatabase, accountId: string, from: number): string[] {
-  const here = `chat_messages.rowid > ${from} AND chat_messages.rowid <= ${from + MESSAGES_AT_ONCE}`;
+  const here = 'chat_messages.rowid > ?2 AND chat_messages.rowid <= ?3';
+  const values = [accountId, from, from + MESSAGES_AT_ONCE] as const;
   db.run(
     `DELETE FROM chat_reports WHERE (group_id, seq) IN
-      (SELECT group_id, seq FROM chat_messages WHERE ${here} AND sender = ?)`,
-    accountId,
+      (SELECT group_id, seq FROM chat_messages WHERE ${here} AND sender = ?1)`,
+    ...values,
   );
   // The replies change too, for saved chats hold the text that they quote.
   const changed = db.all<{ group_id: string }>(
@@ -50,13 +51,13 @@ function eraseAmong(db: ServerDatabase, accountId: string, from: number): string
       ) AS changed
       WHERE message.group_id = changed.group_id AND message.seq = changed.seq
       RETURNING group_id`,
-    accountId,
+    ...values,
   );
   db.run(
     `UPDATE chat_messages SET sender = '', client_id = seq, text = '', image = 'null', mentions = '[]',
-      reactions = '{}', state = ? WHERE ${here} AND sender = ?`,
+      reactions = '{}', state = ?4 WHERE ${here} AND sender = ?1`,
+    ...values,
     MessageState.deleted,
-    accountId,
   );
   return changed.map(({ group_id }) => group_id);
 }
