@@ -80,9 +80,9 @@ async function askOnce({ url, token, ...init }: Call) {
 function addHistory({ context: { db } }: TestServer, { profileId }: TestUser): void {
   db.run(
     `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${SESSIONS})
-      INSERT INTO sessions (account_id, start_time, end_time, date, subject, duration, source, seq, timed)
+      INSERT INTO sessions (account_id, start_time, end_time, date, subject, duration, source, seq, timed, run)
         SELECT ?1, ?2 - i * ${HOUR_MS}, ?2 - i * ${HOUR_MS} + ${MINUTE_MS},
-          date((?2 - i * ${HOUR_MS}) / 1000, 'unixepoch'), 'Subject ' || i % ${SUBJECTS}, 60, 'timer', i, 60 FROM n`,
+          date((?2 - i * ${HOUR_MS}) / 1000, 'unixepoch'), 'Subject ' || i % ${SUBJECTS}, 60, 'timer', i, 60, ?2 - i * ${HOUR_MS} FROM n`,
     profileId,
     Date.now() - DAY_MS,
   );
@@ -119,28 +119,28 @@ export default async function benchWaits() {
     return urls;
   }
 
-  await during('… nothing', () => inThread(() => {}, undefined));
+  await during('does nothing', () => inThread(() => {}, undefined));
   for (const path of ['timer', `groups/${group.id}/chat`]) {
     const name = path === 'timer' ? 'timer' : 'chat';
     for (const isRead of [true, false]) {
       const given = { urls: await socketUrls(path), isRead };
-      await during(`pings on ${name} sockets${isRead ? '' : ' that it doesn’t read'}`, () =>
+      await during(`pings ${name} sockets${isRead ? '' : ' that it never reads'}`, () =>
         inThread(floodSockets, given),
       );
     }
   }
-  const { secret } = ada;
   await during('asks for tokens', () =>
     inThread(floodRequests, {
       url: `${address}/api/auth/token`,
       method: 'POST',
-      body: JSON.stringify({ secret }),
+      body: JSON.stringify({ secret: ada.secret }),
     }),
   );
   const token = await ada.token();
   const renames = Array.from({ length: SUBJECTS }, (_, index) => ({
     name: `Subject ${index}`,
-    deleted_at: Date.now(),
+    // So long ago that any of its runs may belong to a later subject of that name.
+    deleted_at: 1,
     renamed_to: `Renamed ${index}`,
   }));
   const push = { sessions: [], deletedSessions: [], deletedSubjects: renames };
