@@ -82,7 +82,7 @@ export function createPush(
         (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
       const news = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
       const runs = db.all<{ run: number }>(
-        `${list} SELECT run FROM sessions JOIN list ON subject = old
+        `${list} SELECT run FROM sessions CROSS JOIN list ON subject = old
           WHERE account_id = ?2 AND run NOT NULL AND start_time > since`,
         news,
         accountId,

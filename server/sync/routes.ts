@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import * as v from 'valibot';
 import {
   ERASED,
@@ -32,6 +33,7 @@ import { type CopyRecords, openRecords } from './records';
 
 export type { TimerSession } from './fileRun';
 
+const SUBJECTS_AT_ONCE = 20;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
@@ -159,21 +161,35 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     if (isPartOf || !sessions.every((row) => isUploadable(row, now()))) {
       throw new Refusal(400, 'invalid_session');
     }
-    const kept = db.transaction(() => {
-      const runs = new Set<number>();
-      const work = (copy: CopyRecords) => {
-        const push = createPush(db, c.var.accountId, copy, pulled);
-        for (const run of push.nameRuns(sessions)) runs.add(run);
-        copy.deleteSessions(records.deletedSessions);
-        for (const run of push.deleteSubjects(records.deletedSubjects)) runs.add(run);
-        // A clock that is ahead must not lock the other devices out.
-        if (settings) push.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
-        return push.saveSessions(sessions, readBy);
-      };
-      const kept = change(c.var.accountId, work, c.req.header('X-Device-Id'));
-      demandRoom(c.var.accountId);
-      if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
-      return kept;
+    /** Does a part of the push, which names the runs that it concerns. */
+    const take = <Result>(
+      work: (push: ReturnType<typeof createPush>, copy: CopyRecords, runs: Set<number>) => Result,
+    ) =>
+      db.transaction(() => {
+        const runs = new Set<number>();
+        const result = change(
+          c.var.accountId,
+          (copy) => work(createPush(db, c.var.accountId, copy, pulled), copy, runs),
+          c.req.header('X-Device-Id'),
+        );
+        demandRoom(c.var.accountId);
+        if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
+        return result;
+      });
+    // Renames go through all that was ever studied, so others have their turn in between.
+    for (let from = 0; from < records.deletedSubjects.length; from += SUBJECTS_AT_ONCE) {
+      take((push, _, runs) => {
+        const some = records.deletedSubjects.slice(from, from + SUBJECTS_AT_ONCE);
+        for (const run of push.deleteSubjects(some)) runs.add(run);
+      });
+      await setImmediate();
+    }
+    const kept = take((push, copy, runs) => {
+      for (const run of push.nameRuns(sessions)) runs.add(run);
+      copy.deleteSessions(records.deletedSessions);
+      // A clock that is ahead must not lock the other devices out.
+      if (settings) push.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
+      return push.saveSessions(sessions, readBy);
     });
     return c.json({ kept, readBy: readByOf(settingsOf(db, c.var.accountId)?.data), now: now() });
   });
