@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { layout, row, space } from '@/core/tokens';
+import { row, space } from '@/core/tokens';
+import { askToNotify } from '@/timer/notifications/askToNotify';
+import { PermissionCard } from '@/timer/notifications/PermissionCard';
 import { reminders } from '@/timer/notifications/reminders';
+import { usePermission } from '@/timer/notifications/usePermission';
 import { useEditedSetting } from '@/timer/saving';
-import { Card, Divider, Fold, ListRow, SettingsSection, TipCard, useTimeFormat, WeekdayPills } from '@/ui';
+import { Divider, Fold, ListRow, SettingsSection, TipCard, useTimeFormat, WeekdayPills } from '@/ui';
 import { hhmmToEpoch } from '@/utils/format';
-import { usePermission } from './notifications/usePermission';
 import { PickerRow, SwitchRow } from './page/rows';
 import { SettingsPage } from './page/SettingsPage';
 import { TimeDialog } from './page/TimeDialog';
@@ -30,32 +32,22 @@ export function NotificationsScreen() {
   const [picking, setPicking] = useState(false);
   const shownTime = formatTime(hhmmToEpoch(time));
 
+  async function switchReminders(on: boolean) {
+    if (!(await setReminds(on)) || !on) return;
+    const consequence = t('settings.notifications.blockedMessage');
+    permission.setPermission(await askToNotify('settings_reminders', consequence));
+  }
+
   return (
     <SettingsPage>
-      <Fold {...fold(permission.isMissing)}>
-        <Card tone="warning" padding="rows" style={styles.permission}>
-          <ListRow
-            icon="bell-off-outline"
-            iconBare
-            iconColor="warning"
-            titleStrong
-            title={t('settings.notifications.permissionCardTitle')}
-            subtitle={
-              permission.askFromCard &&
-              t(`settings.notifications.permissionCard${permission.isBlocked ? 'Blocked' : 'Askable'}`)
-            }
-            minHeight={64}
-            onPress={permission.askFromCard}
-          />
-        </Card>
-      </Fold>
+      <PermissionCard permission={permission} />
 
       <SettingsSection first title={t('settings.notifications.dailyReminder')} variant="rows">
         <SwitchRow
           title={t('settings.notifications.studyReminders')}
           subtitle={t('settings.notifications.studyRemindersSubtitle')}
           value={reminds}
-          onChange={async (on) => (await setReminds(on)) && on && permission.askForReminders()}
+          onChange={switchReminders}
         />
         <Fold {...fold(reminds)}>
           <Divider />
@@ -117,6 +109,5 @@ export function NotificationsScreen() {
 }
 
 const styles = StyleSheet.create({
-  permission: { marginBottom: layout.groupGap },
   days: { paddingHorizontal: row.paddingHorizontal, paddingBottom: space.lg },
 });

@@ -5,8 +5,11 @@ import { row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { DEFAULT_ALARM, widgetBridge } from '@/modules/marlevo-widget';
 import { reachesClosedApp } from '@/platform/wakeUps';
+import { PermissionCard } from '@/timer/notifications/PermissionCard';
+import { usePermission } from '@/timer/notifications/usePermission';
 import { useEditedSetting } from '@/timer/saving';
 import { AppSwitch, Divider, ListRow, SettingsSection, Text, TipCard } from '@/ui';
+import { askForAlarm, ringsByNotification } from './alarmPermission';
 import { BUNDLED_ALARMS } from './alarmSounds';
 import { SoundRow } from './SoundRow';
 import { useAlarmChoice } from './useAlarmChoice';
@@ -18,15 +21,21 @@ export function FocusAlarmScreen() {
   const padding = useContentPadding();
   const choice = useAlarmChoice();
   const [enabled, setEnabled] = useEditedSetting('focus_alarm_enabled');
+  const permission = usePermission();
 
-  function toggle(on: boolean) {
+  async function toggle(on: boolean) {
     if (!on) choice.stopPreview();
-    void setEnabled(on);
+    if ((await setEnabled(on)) && on) permission.setPermission(await askForAlarm());
   }
 
   const title = t('settings.focusAlarm.ringWhenEnds');
   return (
     <ScrollView contentContainerStyle={padding} showsVerticalScrollIndicator={false}>
+      <PermissionCard
+        permission={permission}
+        isNeeded={ringsByNotification && enabled}
+        consequence={t('settings.focusAlarm.needsNotifications')}
+      />
       <SettingsSection first title={t('settings.focusAlarm.section')} variant="rows">
         <ListRow
           title={title}
@@ -60,9 +69,8 @@ function Sounds({ choice }: { choice: Choice }) {
     return { selected, playing, onStop, onPlay, sublabel: selected ? name || unnamed : invitation };
   }
 
-  // Only the native module has the system ring any other sound than the app's own.
-  const limit =
-    reachesClosedApp && !widgetBridge.ringtonePickerAvailable && t('settings.focusAlarm.fromFileLimit');
+  // A notification rings none but the app's own sounds.
+  const limit = ringsByNotification && t('settings.focusAlarm.fromFileLimit');
   const file = picked(
     'file://',
     t('settings.focusAlarm.customSound'),

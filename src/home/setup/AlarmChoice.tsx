@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { row } from '@/core/tokens';
+import { askForAlarm } from '@/focus/alarm/alarmPermission';
 import { AppSwitch, Card, Icon, ListRow, RichText, selectionAsync, Touchable } from '@/ui';
 
 interface AlarmChoiceProps {
@@ -29,6 +30,7 @@ export function AlarmChoice({ on, onChange }: AlarmChoiceProps) {
             onValueChange={(value) => {
               selectionAsync();
               onChange(value);
+              if (value) void askForAlarm();
             }}
           />
         }

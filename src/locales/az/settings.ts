@@ -150,6 +150,7 @@ export const settings = {
     permissionCardTitle: 'Bildirişlər söndürülüb',
     permissionCardAskable: 'Xatırlatmalar sənə çatsın deyə toxun və bildirişlərə icazə ver',
     permissionCardBlocked: 'Bildirişlər bloklanıb. Sistem ayarlarında açmaq üçün toxun',
+    permissionCardBrowser: 'Brauzerin ayarlarında bu sayt üçün onlara icazə ver',
   },
   backup: {
     itemSessions: 'Dərs sessiyaları, qeydlər və tarixçə',
@@ -251,6 +252,7 @@ export const settings = {
     customSound: 'Xüsusi səs',
     fromFileSubtitle: 'Telefonundakı audio fayldan istifadə et',
     fromFileLimit: 'Yalnız Marlevo ekranda açıq olanda çalır. Əks halda standart siqnal səslənir.',
+    needsNotifications: 'Bildirişlər olmadan siqnal yalnız Marlevo ekranda açıq olanda çalır.',
     unplayable: 'Bu faylı oxutmaq mümkün deyil.',
     tip: 'Siqnal zəngli saatın səs səviyyəsində çalır (səssiz rejimdə də eşidilir) və 20 saniyədən sonra və ya Dayandır-a toxunanda kəsilir. Fokus taymerini qurarkən onu hər sessiya üçün ayrıca da açıb-söndürə bilərsən.',
   },

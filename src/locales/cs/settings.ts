@@ -152,6 +152,7 @@ export const settings = {
     permissionCardTitle: 'Oznámení jsou vypnutá',
     permissionCardAskable: 'Klepni a povol oznámení, ať k tobě připomínky dorazí',
     permissionCardBlocked: 'Oznámení jsou blokovaná. Klepni a zapni je v nastavení systému',
+    permissionCardBrowser: 'Povol je pro tento web v nastavení prohlížeče',
   },
   backup: {
     itemSessions: 'Relace učení, poznámky a historie',
@@ -262,6 +263,7 @@ export const settings = {
     customSound: 'Vlastní zvuk',
     fromFileSubtitle: 'Použij zvukový soubor z telefonu',
     fromFileLimit: 'Zvoní, jen když je Marlevo na obrazovce. Jinak zazní výchozí budík.',
+    needsNotifications: 'Bez oznámení budík zvoní, jen když je Marlevo na obrazovce.',
     unplayable: 'Tento soubor nejde přehrát.',
     tip: 'Budík zvoní s hlasitostí nastavenou pro budíky (je slyšet i v tichém režimu) a ztichne po 20 sekundách, nebo když klepneš na Zastavit zvonění. Při nastavování časovače soustředění ho můžeš zapnout či vypnout i pro jednotlivé relace.',
   },

@@ -153,6 +153,7 @@ export const settings = {
     permissionCardAskable: 'Tippe, um Benachrichtigungen zuzulassen, damit Erinnerungen dich erreichen',
     permissionCardBlocked:
       'Benachrichtigungen sind blockiert. Tippe, um sie in den Systemeinstellungen einzuschalten',
+    permissionCardBrowser: 'Erlaube sie für diese Seite in den Einstellungen deines Browsers',
   },
   backup: {
     itemSessions: 'Lernsessions, Notizen & Verlauf',
@@ -256,6 +257,8 @@ export const settings = {
     customSound: 'Eigener Ton',
     fromFileSubtitle: 'Eine Audiodatei von deinem Handy nutzen',
     fromFileLimit: 'Klingelt nur, solange Marlevo auf dem Bildschirm ist. Sonst hörst du den Standardalarm.',
+    needsNotifications:
+      'Ohne Benachrichtigungen klingelt der Alarm nur, solange Marlevo auf dem Bildschirm ist.',
     unplayable: 'Diese Datei lässt sich nicht abspielen.',
     tip: 'Der Alarm klingelt in Weckerlautstärke (auch im Lautlosmodus) und endet nach 20 Sekunden oder wenn du ihn stoppst. Beim Stellen eines Fokus-Timers kannst du ihn auch für einzelne Sessions ein- oder ausschalten.',
   },

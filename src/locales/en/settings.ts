@@ -149,6 +149,7 @@ export const settings = {
     permissionCardTitle: 'Notifications are off',
     permissionCardAskable: 'Tap to allow notifications so reminders can reach you',
     permissionCardBlocked: 'Notifications are blocked. Tap to turn them on in system settings',
+    permissionCardBrowser: "Allow them for this site in your browser's settings",
   },
   backup: {
     itemSessions: 'Study sessions, notes & history',
@@ -250,6 +251,7 @@ export const settings = {
     customSound: 'Custom sound',
     fromFileSubtitle: 'Use an audio file from your phone',
     fromFileLimit: "Rings only while Marlevo is on the screen. Otherwise you'll hear the default alarm.",
+    needsNotifications: 'Without notifications, the alarm rings only while Marlevo is on the screen.',
     unplayable: "This file can't be played.",
     tip: 'The alarm rings on the alarm volume (audible even on silent) and stops after 20 seconds or when you tap Stop. You can also toggle it per-session when setting a focus timer.',
   },

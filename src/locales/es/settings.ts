@@ -154,6 +154,7 @@ export const settings = {
     permissionCardAskable: 'Toca para permitir las notificaciones y recibir tus recordatorios',
     permissionCardBlocked:
       'Las notificaciones están bloqueadas. Toca para activarlas en los ajustes del sistema',
+    permissionCardBrowser: 'Permítelas para este sitio en los ajustes del navegador',
   },
   backup: {
     itemSessions: 'Sesiones de estudio, notas e historial',
@@ -263,6 +264,7 @@ export const settings = {
     customSound: 'Sonido personalizado',
     fromFileSubtitle: 'Usa un archivo de audio de tu teléfono',
     fromFileLimit: 'Solo suena mientras Marlevo está en pantalla. Si no, oirás la alarma predeterminada.',
+    needsNotifications: 'Sin notificaciones, la alarma solo suena mientras Marlevo está en pantalla.',
     unplayable: 'Este archivo no se puede reproducir.',
     tip: 'La alarma suena con el volumen de alarma (se oye incluso en silencio) y se apaga a los 20 segundos o cuando tocas Detener. También puedes activarla o desactivarla para cada sesión al configurar un temporizador.',
   },

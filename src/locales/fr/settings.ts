@@ -155,6 +155,7 @@ export const settings = {
     permissionCardAskable: 'Touche pour autoriser les notifications et recevoir tes rappels',
     permissionCardBlocked:
       'Les notifications sont bloquées. Touche pour les activer dans les réglages du système',
+    permissionCardBrowser: 'Autorise-les pour ce site dans les paramètres de ton navigateur',
   },
   backup: {
     itemSessions: "Sessions d'étude, notes et historique",
@@ -264,6 +265,7 @@ export const settings = {
     customSound: 'Son personnalisé',
     fromFileSubtitle: 'Utilise un fichier audio de ton téléphone',
     fromFileLimit: "Ne sonne que si Marlevo est affiché à l'écran. Sinon, tu entendras l'alarme par défaut.",
+    needsNotifications: "Sans les notifications, l'alarme ne sonne que si Marlevo est affiché à l'écran.",
     unplayable: 'Impossible de lire ce fichier audio.',
     tip: "L'alarme utilise le volume des alarmes (audible même en mode silencieux) et se coupe après 20 secondes ou quand tu touches Arrêter. Tu peux aussi l'activer ou la désactiver pour chaque session, au moment de régler un minuteur.",
   },

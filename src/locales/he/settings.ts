@@ -147,6 +147,7 @@ export const settings = {
     permissionCardTitle: 'ההתראות כבויות',
     permissionCardAskable: 'הקש כדי לאשר התראות ולקבל את התזכורות',
     permissionCardBlocked: 'ההתראות חסומות. הקש כדי להפעיל אותן בהגדרות המערכת',
+    permissionCardBrowser: 'אפשר לאשר אותן לאתר הזה בהגדרות הדפדפן',
   },
   backup: {
     itemSessions: 'סשני למידה, הערות והיסטוריה',
@@ -250,6 +251,7 @@ export const settings = {
     customSound: 'צליל מותאם',
     fromFileSubtitle: 'שימוש בקובץ שמע מהטלפון',
     fromFileLimit: 'מצלצל רק כש-Marlevo פתוחה על המסך. אחרת תישמע התראת ברירת המחדל.',
+    needsNotifications: 'בלי התראות מהאפליקציה, הצלצול יישמע רק כש-Marlevo פתוחה על המסך.',
     unplayable: 'אי אפשר להשמיע את הקובץ הזה.',
     tip: 'ההתראה מצלצלת בעוצמת השעון המעורר (ונשמעת גם במצב שקט) ונפסקת אחרי 20 שניות או בהקשה על כפתור העצירה. אפשר גם להפעיל או לכבות אותה לכל סשן כשמגדירים טיימר ריכוז.',
   },

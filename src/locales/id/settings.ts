@@ -149,6 +149,7 @@ export const settings = {
     permissionCardTitle: 'Notifikasi nonaktif',
     permissionCardAskable: 'Ketuk untuk mengizinkan notifikasi supaya pengingat sampai kepadamu',
     permissionCardBlocked: 'Notifikasi diblokir. Ketuk untuk mengaktifkannya di pengaturan sistem',
+    permissionCardBrowser: 'Izinkan untuk situs ini di setelan browser',
   },
   backup: {
     itemSessions: 'Sesi belajar, catatan & riwayat',
@@ -247,6 +248,7 @@ export const settings = {
     customSound: 'Suara kustom',
     fromFileSubtitle: 'Gunakan file audio dari ponselmu',
     fromFileLimit: 'Hanya berbunyi saat Marlevo terbuka di layar. Jika tidak, alarm default yang berbunyi.',
+    needsNotifications: 'Tanpa notifikasi, alarm hanya berbunyi saat Marlevo terbuka di layar.',
     unplayable: 'File ini tidak bisa diputar.',
     tip: 'Alarm berbunyi sesuai volume alarm (tetap terdengar di mode senyap) dan berhenti setelah 20 detik atau saat kamu mengetuk Berhenti. Kamu juga bisa mengaktifkan/menonaktifkannya per sesi saat mengatur timer fokus.',
   },

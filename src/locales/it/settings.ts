@@ -153,6 +153,7 @@ export const settings = {
     permissionCardTitle: 'Notifiche disattivate',
     permissionCardAskable: 'Tocca per consentire le notifiche e ricevere i promemoria',
     permissionCardBlocked: 'Le notifiche sono bloccate. Tocca per attivarle nelle impostazioni di sistema',
+    permissionCardBrowser: 'Consentile per questo sito nelle impostazioni del browser',
   },
   backup: {
     itemSessions: 'Sessioni di studio, note e cronologia',
@@ -261,6 +262,7 @@ export const settings = {
     customSound: 'Suono personalizzato',
     fromFileSubtitle: 'Usa un file audio del tuo telefono',
     fromFileLimit: 'Suona solo mentre Marlevo è sullo schermo. Altrimenti sentirai la sveglia predefinita.',
+    needsNotifications: 'Senza notifiche, la sveglia suona solo mentre Marlevo è sullo schermo.',
     unplayable: 'Questo file non può essere riprodotto.',
     tip: 'La sveglia suona al volume delle sveglie (si sente anche in modalità silenziosa) e si ferma dopo 20 secondi o quando tocchi Stop. Puoi anche attivarla o disattivarla per la singola sessione quando imposti un timer di concentrazione.',
   },

@@ -147,6 +147,7 @@ export const settings = {
     permissionCardTitle: '通知がオフです',
     permissionCardAskable: 'リマインダーが届くよう、タップして通知を許可してください',
     permissionCardBlocked: '通知がブロックされています。タップしてシステム設定でオンにしてください',
+    permissionCardBrowser: 'ブラウザの設定で、このサイトの通知を許可してください',
   },
   backup: {
     itemSessions: '勉強セッション、メモ、履歴',
@@ -245,6 +246,7 @@ export const settings = {
     customSound: 'カスタムサウンド',
     fromFileSubtitle: 'スマホ内の音声ファイルを使用',
     fromFileLimit: 'Marlevoを画面に表示している間だけ鳴ります。それ以外ではデフォルトのアラームが鳴ります。',
+    needsNotifications: '通知がオフの間は、Marlevoを画面に表示しているときだけアラームが鳴ります。',
     unplayable: 'このファイルは再生できません。',
     tip: 'アラームの音量で鳴り（マナーモードでも聞こえます）、20秒たつか停止ボタンをタップすると止まります。フォーカスタイマーの設定時に、セッションごとにオンとオフを切り替えることもできます。',
   },

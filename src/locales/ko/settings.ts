@@ -146,6 +146,7 @@ export const settings = {
     permissionCardTitle: '알림이 꺼져 있어요',
     permissionCardAskable: '리마인더를 받으려면 탭해서 알림을 허용하세요',
     permissionCardBlocked: '알림이 차단돼 있어요. 탭해서 시스템 설정에서 켜 주세요',
+    permissionCardBrowser: '브라우저 설정에서 이 사이트의 알림을 허용해 주세요',
   },
   backup: {
     itemSessions: '공부 세션, 메모 & 기록',
@@ -239,6 +240,7 @@ export const settings = {
     customSound: '사용자 지정 소리',
     fromFileSubtitle: '휴대폰에 있는 오디오 파일 사용',
     fromFileLimit: 'Marlevo가 화면에 열려 있을 때만 울려요. 그렇지 않으면 기본 알람이 울려요.',
+    needsNotifications: '알림이 꺼져 있으면 Marlevo가 화면에 열려 있을 때만 알람이 울려요.',
     unplayable: '이 파일은 재생할 수 없어요.',
     tip: '알람은 알람 음량으로 울리고(무음 모드에서도 들려요), 20초가 지나거나 끄기 버튼을 탭하면 멈춰요. 집중 타이머를 설정할 때 세션마다 켜고 끌 수도 있어요.',
   },

@@ -151,6 +151,7 @@ export const settings = {
     permissionCardTitle: 'Pemberitahuan dimatikan',
     permissionCardAskable: 'Ketik untuk membenarkan pemberitahuan supaya peringatan sampai kepada anda',
     permissionCardBlocked: 'Pemberitahuan disekat. Ketik untuk menghidupkannya dalam tetapan sistem',
+    permissionCardBrowser: 'Benarkan untuk laman ini dalam tetapan pelayar',
   },
   backup: {
     itemSessions: 'Sesi belajar, nota & sejarah',
@@ -251,6 +252,7 @@ export const settings = {
     fromFileSubtitle: 'Guna fail audio dalam telefon anda',
     fromFileLimit:
       'Hanya berbunyi semasa Marlevo terbuka pada skrin. Jika tidak, penggera lalai akan berbunyi.',
+    needsNotifications: 'Tanpa pemberitahuan, penggera hanya berbunyi semasa Marlevo terbuka pada skrin.',
     unplayable: 'Fail ini tidak dapat dimainkan.',
     tip: 'Penggera berbunyi mengikut kelantangan penggera (kedengaran walaupun dalam mod senyap) dan berhenti selepas 20 saat atau apabila anda mengetik Henti. Anda juga boleh menghidupkan atau mematikannya bagi setiap sesi semasa menetapkan pemasa fokus.',
   },

@@ -150,6 +150,7 @@ export const settings = {
     permissionCardTitle: 'Meldingen staan uit',
     permissionCardAskable: 'Tik om meldingen toe te staan, zodat herinneringen je bereiken',
     permissionCardBlocked: 'Meldingen zijn geblokkeerd. Tik om ze aan te zetten in de systeeminstellingen',
+    permissionCardBrowser: 'Sta ze voor deze site toe in de instellingen van je browser',
   },
   backup: {
     itemSessions: 'Studiesessies, notities & geschiedenis',
@@ -253,6 +254,7 @@ export const settings = {
     customSound: 'Eigen geluid',
     fromFileSubtitle: 'Gebruik een audiobestand op je telefoon',
     fromFileLimit: 'Klinkt alleen als Marlevo in beeld is. Anders hoor je het standaardalarm.',
+    needsNotifications: 'Zonder meldingen klinkt het alarm alleen als Marlevo in beeld is.',
     unplayable: 'Dit bestand kan niet worden afgespeeld.',
     tip: 'Het alarm gaat af op het alarmvolume (ook hoorbaar als je telefoon op stil staat) en stopt na 20 seconden of als je op Stop tikt. Je kunt het ook per sessie aan- of uitzetten als je een focustimer instelt.',
   },

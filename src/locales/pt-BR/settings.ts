@@ -152,6 +152,7 @@ export const settings = {
     permissionCardAskable: 'Toque para permitir as notificações e receber seus lembretes',
     permissionCardBlocked:
       'As notificações estão bloqueadas. Toque para ativá-las nas configurações do sistema',
+    permissionCardBrowser: 'Permita-as para este site nas configurações do navegador',
   },
   backup: {
     itemSessions: 'Sessões de estudo, notas e histórico',
@@ -260,6 +261,7 @@ export const settings = {
     customSound: 'Som personalizado',
     fromFileSubtitle: 'Use um arquivo de áudio do seu celular',
     fromFileLimit: 'Só toca enquanto o Marlevo está na tela. Se não estiver, toca o alarme padrão.',
+    needsNotifications: 'Sem as notificações, o alarme só toca enquanto o Marlevo está na tela.',
     unplayable: 'Não é possível reproduzir este arquivo.',
     tip: 'O alarme toca no volume de alarme (dá para ouvir até no silencioso) e para depois de 20 segundos ou quando você toca em Parar. Você também pode ativá-lo ou desativá-lo a cada sessão, ao definir um timer de foco.',
   },

@@ -151,6 +151,7 @@ export const settings = {
     permissionCardTitle: 'Bildirimler kapalı',
     permissionCardAskable: 'Hatırlatmaları alabilmek için dokunup bildirimlere izin ver',
     permissionCardBlocked: 'Bildirimler engellenmiş. Sistem ayarlarından açmak için dokun',
+    permissionCardBrowser: 'Tarayıcının ayarlarından bu site için bildirimlere izin ver',
   },
   backup: {
     itemSessions: 'Çalışma oturumları, notlar ve geçmiş',
@@ -253,6 +254,7 @@ export const settings = {
     customSound: 'Özel ses',
     fromFileSubtitle: 'Telefonundaki bir ses dosyasını kullan',
     fromFileLimit: 'Yalnızca Marlevo ekranda açıkken çalar. Açık değilse varsayılan alarmı duyarsın.',
+    needsNotifications: 'Bildirimler kapalıyken alarm yalnızca Marlevo ekranda açıksa çalar.',
     unplayable: 'Bu dosya çalınamıyor.',
     tip: "Alarm, alarm ses düzeyinde çalar (sessiz modda bile duyulur) ve 20 saniye sonra ya da Durdur'a dokunduğunda susar. Odak zamanlayıcısını kurarken her oturum için ayrıca açıp kapatabilirsin.",
   },

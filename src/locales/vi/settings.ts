@@ -148,6 +148,7 @@ export const settings = {
     permissionCardTitle: 'Thông báo đang tắt',
     permissionCardAskable: 'Chạm để cho phép thông báo và nhận lời nhắc',
     permissionCardBlocked: 'Thông báo đang bị chặn. Chạm để bật trong cài đặt hệ thống',
+    permissionCardBrowser: 'Hãy cho phép thông báo của trang này trong cài đặt trình duyệt',
   },
   backup: {
     itemSessions: 'Phiên học, ghi chú & lịch sử',
@@ -245,6 +246,7 @@ export const settings = {
     customSound: 'Âm thanh tùy chỉnh',
     fromFileSubtitle: 'Dùng một tệp âm thanh trong điện thoại',
     fromFileLimit: 'Chỉ phát khi Marlevo đang mở trên màn hình. Nếu không, bạn sẽ nghe báo thức mặc định.',
+    needsNotifications: 'Khi thông báo tắt, báo thức chỉ kêu nếu Marlevo đang mở trên màn hình.',
     unplayable: 'Không phát được tệp này.',
     tip: 'Chuông reo theo âm lượng báo thức (nghe được cả ở chế độ im lặng) và tắt sau 20 giây hoặc khi bạn chạm Dừng. Bạn cũng có thể bật hoặc tắt cho từng phiên khi đặt hẹn giờ tập trung.',
   },

@@ -143,6 +143,7 @@ export const settings = {
     permissionCardTitle: '通知已关闭',
     permissionCardAskable: '点按以允许通知，这样才能收到提醒',
     permissionCardBlocked: '通知已被禁止。点按前往系统设置开启',
+    permissionCardBrowser: '请在浏览器设置中允许此网站发送通知',
   },
   backup: {
     itemSessions: '学习记录、备注和历史',
@@ -234,6 +235,7 @@ export const settings = {
     customSound: '自定义声音',
     fromFileSubtitle: '使用手机里的音频文件',
     fromFileLimit: '仅在 Marlevo 显示在屏幕上时响起，否则会响默认闹铃。',
+    needsNotifications: '通知关闭时，只有 Marlevo 显示在屏幕上，闹铃才会响起。',
     unplayable: '此文件无法播放。',
     tip: '闹铃按闹钟音量播放（静音时也能听到），20秒后或点按“停止响铃”后停止。设置专注倒计时时，也可以单独为这一次开启或关闭。',
   },

@@ -5,7 +5,8 @@ import type { NotificationDevice, PermissionAnswer } from '@/platform/notificati
 /** Whether notifications may show, and if not, whether the system may still ask for it. */
 export type NotificationPermission = 'granted' | 'askable' | 'blocked';
 
-export type PermissionSource = 'timer_start' | 'settings_reminders' | 'settings_banner' | 'onboarding';
+export type PermissionSource =
+  'timer_start' | 'settings_reminders' | 'settings_banner' | 'focus_alarm' | 'onboarding';
 
 interface Parts {
   readonly device: Pick<NotificationDevice, 'getPermission' | 'requestPermission'>;

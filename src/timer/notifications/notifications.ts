@@ -38,6 +38,9 @@ const CHANNELS = [
   { id: 'group_chat_quiet', name: 'groupChatQuiet', importance: 'low', silent: true },
 ] as const;
 
+/** The one in which a focus sound's controls show. Its library would name it by its id. */
+const SOUND_CHANNEL = { id: 'expo_audio_channel', importance: 'low', silent: true } as const;
+
 /** Every notification that the app shows by itself, and the permission for them. */
 export function createNotifications(parts: NotificationParts) {
   const { device } = parts;
@@ -57,6 +60,7 @@ export function createNotifications(parts: NotificationParts) {
       for (const { name, ...channel } of CHANNELS) {
         await device.setChannel({ ...channel, name: t(`notifications.channels.${name}`) });
       }
+      await device.setChannel({ ...SOUND_CHANNEL, name: t('focus.sheet.title') });
     } catch (error) {
       logger.error('[NOTIFICATIONS] Ensure channels failed:', error);
     }

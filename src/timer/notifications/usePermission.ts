@@ -1,14 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { t } from '@/core/i18n';
 import { appState } from '@/platform/appState';
 import { openAppSettings } from '@/platform/open';
-import type { NotificationPermission } from '@/timer/notifications/notificationPermission';
-import { notifications } from '@/timer/notifications/notifications';
-import { showAlert } from '@/ui';
+import { openSystemSettings } from './askToNotify';
+import type { NotificationPermission } from './notificationPermission';
+import { notifications } from './notifications';
 
-const openSystemSettings = () => void openAppSettings?.().catch(() => {});
-
-/** The permission to notify as the page knows it, and the two ways in which it asks. */
+/** The permission to notify as the page knows it, and the way in which its card asks for it. */
 export function usePermission() {
   const [permission, setPermission] = useState<NotificationPermission>();
   const [triedInVain, setTriedInVain] = useState(false);
@@ -36,28 +33,12 @@ export function usePermission() {
     openSystemSettings();
   }
 
-  async function askForReminders() {
-    const state = await notifications.primeNotifications('settings_reminders');
-    setPermission(state);
-    if (state !== 'blocked') return;
-    showAlert({
-      title: t('settings.notifications.blockedTitle'),
-      ...(openAppSettings && {
-        message: t('settings.notifications.blockedMessage'),
-        buttons: [
-          { label: t('settings.notifications.notNow'), variant: 'secondary' },
-          { label: t('settings.notifications.openSettings'), onPress: openSystemSettings },
-        ],
-      }),
-    });
-  }
-
   return {
     isMissing: permission === 'askable' || permission === 'blocked',
     /** Only the system's settings can help. */
     isBlocked: permission === 'blocked' && triedInVain,
     /** Missing where a press could lead nowhere. */
     askFromCard: permission === 'blocked' && !openAppSettings ? undefined : askFromCard,
-    askForReminders,
+    setPermission,
   };
 }

@@ -1,0 +1,33 @@
+import { t } from '@/core/i18n';
+import { openAppSettings } from '@/platform/open';
+import { showAlert } from '@/ui';
+import type { NotificationPermission, PermissionSource } from './notificationPermission';
+import { notifications } from './notifications';
+
+export const openSystemSettings = () => void openAppSettings?.().catch(() => {});
+
+/**
+ * For when the user switches on what needs the permission. Once the system doesn't ask for it any more, this tells the
+ * consequence and leads to the system's settings.
+ */
+export async function askToNotify(
+  source: PermissionSource,
+  consequence: string,
+): Promise<NotificationPermission> {
+  const permission = await notifications.primeNotifications(source);
+  if (permission === 'blocked') {
+    showAlert({
+      title: t('settings.notifications.blockedTitle'),
+      ...(openAppSettings
+        ? {
+            message: consequence,
+            buttons: [
+              { label: t('settings.notifications.notNow'), variant: 'secondary' },
+              { label: t('settings.notifications.openSettings'), onPress: openSystemSettings },
+            ],
+          }
+        : { message: t('settings.notifications.permissionCardBrowser') }),
+    });
+  }
+  return permission;
+}
