@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
-import { MINUTE_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp, startProcess } from './openApp';
 
@@ -13,17 +13,22 @@ const planned = () =>
     Math.round((trigger.timestamp - Date.now()) / MINUTE_MS),
   );
 
-/** The system shows the next of the planned notifications, and tells the app, which sleeps or is dead. */
-async function deliverNext(app?: Awaited<ReturnType<typeof openApp>>) {
-  const [{ notification, trigger }] = device.triggers.values();
-  await app?.sleep(trigger.timestamp - Date.now());
-  device.triggers.delete(notification.id);
-  device.shown.set(notification.id, notification);
+/** The system tells the app, which sleeps or is dead, that it has shown a notification. */
+async function tellShown(notification: { id: string }) {
   const { AppRegistry } = require('react-native');
   const { act } = require('@testing-library/react-native/pure');
   const { EventType } = require('react-native-notify-kit');
   const event = { type: EventType.DELIVERED, detail: { notification } };
   await act(async () => AppRegistry.startHeadlessTask(1, 'app.notifee.notification-event', event));
+}
+
+/** The system shows the next of the planned notifications. */
+async function deliverNext(app?: Awaited<ReturnType<typeof openApp>>) {
+  const [{ notification, trigger }] = device.triggers.values();
+  await app?.sleep(trigger.timestamp - Date.now());
+  device.triggers.delete(notification.id);
+  device.shown.set(notification.id, notification);
+  await tellShown(notification);
   return notification;
 }
 
@@ -119,6 +124,52 @@ test('a dead process that is woken by a notification knows what to do with it', 
   startProcess();
   require('@/shell/entry');
   await deliverNext();
+});
+
+test('a phone that was off rings once for all that ended meanwhile, and goes on telling of it', async () => {
+  await openWith({});
+  jest.setSystemTime(Date.now() + 3 * HOUR_MS);
+  startProcess();
+  require('@/shell/entry');
+  const late = [...device.triggers.values()].map(({ notification }) => notification);
+  device.triggers.clear();
+  for (const notification of late) device.shown.set(notification.id, notification);
+  for (const notification of late) await tellShown(notification);
+  const rings = ({ android }: (typeof late)[0]) => android.loopSound;
+  expect([late.filter(rings).length, [...device.shown.values()].filter(rings).length]).toEqual([4, 1]);
+  const { AndroidGroupAlertBehavior } = require('react-native-notify-kit');
+  const { title, android } = [...device.shown.values()].at(-1);
+  expect([title, android.groupAlertBehavior, android.timeoutAfter]).toEqual([
+    late.at(-1).title,
+    AndroidGroupAlertBehavior.SUMMARY,
+    undefined,
+  ]);
+});
+
+test('where notifications are refused, the rain still ends with the run', async () => {
+  device.isMute = true;
+  const app = await openWith({ focus_sound_id: 'rain' });
+  await app.press('Play Rain');
+  await app.sleep(24 * MINUTE_MS);
+  const [rain] = device.players;
+  const { act } = require('@testing-library/react-native/pure');
+  await act(async () => rain.tell({ isLoaded: true }));
+  expect(device.players.size).toBe(1);
+  await app.sleep(MINUTE_MS);
+  await act(async () => rain.tell({ isLoaded: true }));
+  expect(device.players.size).toBe(0);
+});
+
+test('where notifications are refused, switching the alarm on leads to the settings', async () => {
+  device.isMute = true;
+  const app = await openApp({ database: await sampleDatabase(), path: '/focus-alarm' });
+  const { Linking } = require('react-native');
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockImplementation(async () => {});
+  await app.press('Ring when timer ends', 'switch');
+  app.screen.getByText('Notifications are turned off');
+  await app.press('Open settings');
+  await app.press(/Notifications are off/);
+  expect(openSettings).toHaveBeenCalledTimes(2);
 });
 
 test('a sound is downloaded, checked and played from the documents', async () => {

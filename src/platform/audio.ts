@@ -8,6 +8,8 @@ export interface SoundOptions {
   onEnd?(failed: boolean): void;
   /** It was paused or resumed from outside: on the lock screen, by headphones or a call. */
   onToggle?(playing: boolean): void;
+  /** Comes every second while it plays, in the background too, where the script's timers stand still. */
+  onSecond?(): void;
 }
 
 export interface Sound {
@@ -30,8 +32,11 @@ export const canPlay = (uri: string) =>
   });
 
 /** Opens a file of the app's, a raw resource or one of the device's sounds. */
-export function openSound(uri: string, { loop = false, title, onEnd, onToggle }: SoundOptions): Sound {
-  const player = createAudioPlayer({ uri }, { updateInterval: 60_000 });
+export function openSound(
+  uri: string,
+  { loop = false, title, onEnd, onToggle, onSecond }: SoundOptions,
+): Sound {
+  const player = createAudioPlayer({ uri }, { updateInterval: onSecond ? 1000 : 60_000 });
   player.loop = loop;
   if (title !== undefined) {
     setAudioModeAsync({ shouldPlayInBackground: true, interruptionMode: 'doNotMix' }).catch(() => {});
@@ -46,6 +51,8 @@ export function openSound(uri: string, { loop = false, title, onEnd, onToggle }:
       wasPlaying = player.playing;
       if (wasPlaying !== isWanted) onToggle?.(wasPlaying);
     }
+    // Last, for it may close the player.
+    onSecond?.();
   });
   return {
     play() {

@@ -2,8 +2,10 @@ import * as Notifications from 'expo-notifications';
 import notifyKit, {
   AlarmType,
   AndroidCategory,
+  AndroidGroupAlertBehavior,
   type Event,
   EventType,
+  type Notification,
   TriggerType,
 } from 'react-native-notify-kit';
 import { KIT_LOOK, kitText } from './notifyKit';
@@ -34,6 +36,7 @@ export interface WakeUps {
   /** In place of all that are still to come. */
   plan(wakeUps: readonly WakeUp[]): Promise<void>;
   show(wakeUp: WakeUp): Promise<void>;
+  /** The user knows of it. */
   dismiss(at: number): Promise<void>;
   /** Hears when one is shown, and when the user has tapped it or sent it away; in the background too. */
   listen(listener: (what: 'shown' | 'answered', at: number) => void): void;
@@ -43,6 +46,8 @@ export interface WakeUps {
 export const reachesClosedApp: boolean = true;
 
 const PREFIX = 'wake-up-';
+const TRACE = 'trace';
+const CHANNEL = 'study-breaks';
 const ANSWERS = [EventType.PRESS, EventType.ACTION_PRESS, EventType.DISMISSED];
 
 const instantOf = (id = '') => (id.startsWith(PREFIX) ? Number(id.slice(PREFIX.length)) : undefined);
@@ -65,7 +70,7 @@ const notificationOf = async ({ at, title, body, until, ringing }: WakeUp) => ({
   body: kitText(body),
   android: {
     ...KIT_LOOK,
-    channelId: ringing ? await alarmChannel(ringing) : 'study-breaks',
+    channelId: ringing ? await alarmChannel(ringing) : CHANNEL,
     ...(until && { timeoutAfter: Math.max(1, until - Math.max(at, Date.now())) }),
     ...(ringing && {
       // Without it, Android takes the channel's sound for a notification's, which a silent phone mutes.
@@ -78,12 +83,33 @@ const notificationOf = async ({ at, title, body, until, ringing }: WakeUp) => ({
 });
 
 let listener: Parameters<WakeUps['listen']>[0] | undefined;
+let last = { at: 0, heardAt: 0 };
 
-async function hear({ type, detail }: Event): Promise<void> {
-  const at = instantOf(detail.notification?.id);
-  if (at === undefined) return;
-  if (type === EventType.DELIVERED) listener?.('shown', at);
+/** What has just been shown leaves a silent notice if it won't stay itself. */
+async function followUp(at: number, { id = '', title, body, android }: Notification): Promise<void> {
+  const now = Date.now();
+  // A phone that was off shows all that fell due meanwhile once it is on again. Only the first may ring.
+  const isLate = at !== last.at && at < last.heardAt && last.heardAt <= now;
+  last = { at, heardAt: now };
+  if (isLate || android?.loopSound) {
+    const silent = { groupId: TRACE, groupAlertBehavior: AndroidGroupAlertBehavior.SUMMARY };
+    const look = { ...KIT_LOOK, ...silent, channelId: CHANNEL };
+    await notifyKit.displayNotification({ id: TRACE, title, body, android: look });
+  } else await notifyKit.cancelNotification(TRACE);
+  if (isLate) await notifyKit.cancelNotification(id);
+  for (const planned of await notifyKit.getTriggerNotificationIds()) {
+    const isPast = (instantOf(planned) ?? now) < now;
+    if (isPast && planned !== id) await notifyKit.cancelNotification(planned);
+  }
+}
+
+async function hear({ type, detail: { notification } }: Event): Promise<void> {
+  const at = instantOf(notification?.id);
+  if (at === undefined || !notification) return;
   if (ANSWERS.includes(type)) listener?.('answered', at);
+  if (type !== EventType.DELIVERED) return;
+  listener?.('shown', at);
+  await followUp(at, notification);
 }
 
 // The kit demands a handler for what happens in the background, and takes only one.
@@ -112,7 +138,9 @@ export const wakeUps: WakeUps = {
     }
   },
   show: async (wakeUp) => void (await notifyKit.displayNotification(await notificationOf(wakeUp))),
-  dismiss: (at) => notifyKit.cancelNotification(PREFIX + at),
+  async dismiss(at) {
+    for (const id of [PREFIX + at, TRACE]) await notifyKit.cancelNotification(id);
+  },
   listen(next) {
     listener = next;
   },

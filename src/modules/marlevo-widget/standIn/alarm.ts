@@ -24,13 +24,14 @@ export function createStandInAlarm(herald: Herald, clock: Clock, tell: AlarmEven
     tell.previewing(false);
   }
 
-  function stopAlarm(): void {
+  function end(isAnswered: boolean): void {
     if (!ringing) return;
     ringing.cancelLimit();
     ringing = undefined;
-    herald.silence();
+    herald.silence(isAnswered);
     tell.ringing(false);
   }
+  const stopAlarm = () => end(true);
 
   /** Rings for what is left of the time that began `at`. */
   function ring(alarm: Alarm): void {
@@ -38,7 +39,7 @@ export function createStandInAlarm(herald: Herald, clock: Clock, tell: AlarmEven
     if (leftMs <= 0) return;
     stopPreview();
     stopAlarm();
-    ringing = { ...alarm, cancelLimit: clock.after(leftMs, stopAlarm) };
+    ringing = { ...alarm, cancelLimit: clock.after(leftMs, () => end(false)) };
     herald.ring(alarm);
     tell.ringing(true);
   }

@@ -9,6 +9,7 @@ type FocusSoundCalls = Required<
 export function createFocusSound(
   open: typeof openSound,
   changed: (state: FocusSoundState) => void,
+  onSecond: () => void,
 ): FocusSoundCalls {
   let sound: Sound | undefined;
   let soundId = '';
@@ -49,6 +50,7 @@ export function createFocusSound(
         title,
         onEnd: () => command('stop'),
         onToggle: (playing) => command(playing ? 'resume' : 'pause'),
+        onSecond,
       });
       soundId = id;
       heldByUser = false;

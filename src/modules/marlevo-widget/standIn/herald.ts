@@ -128,11 +128,12 @@ export function createHerald({ wakeUps, openSound, appState, staysAwake }: Outle
       alarm = next;
       sound();
     },
-    silence(): void {
+    /** After its time, what it tells of stays to be read. */
+    silence(isAnswered: boolean): void {
       const at = alarm?.at;
       alarm = undefined;
       stopPlaying();
-      if (at !== undefined) inTurn(() => wakeUps.dismiss(at));
+      if (isAnswered && at !== undefined) inTurn(() => wakeUps.dismiss(at));
     },
   };
 }

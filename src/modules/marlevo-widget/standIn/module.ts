@@ -72,7 +72,12 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   }
 
   const herald = createHerald(outlets);
-  const focusSound = createFocusSound(outlets.openSound, (state) => emit('onFocusSoundState', state));
+  const focusSound = createFocusSound(
+    outlets.openSound,
+    (state) => emit('onFocusSoundState', state),
+    // Where notifications are refused, nothing else wakes the script at the end of a run.
+    settleInTime,
+  );
   const alarm = createStandInAlarm(herald, clock, {
     ringing: (ringing) => emit('onAlarmState', { ringing }),
     previewing: (playing) => emit('onPreviewState', { playing }),
