@@ -48,7 +48,7 @@ function explained<Result>(path: string, work: () => Result): Result {
   } catch (error) {
     if (!/malformed|not a database/.test(String(error))) throw error;
     const advice =
-      'Stop the server and put the last backup of its folder back. Without one, move the file away: ' +
+      'Stop the server and go back to the last backup, as the README says. Without one, move the file away: ' +
       'the server begins anew, and devices send their sessions again once their students have signed in.';
     throw new Error(`${path} is damaged. ${advice}`, { cause: error });
   }
