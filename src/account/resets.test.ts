@@ -4,6 +4,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import { updateSettings } from '@/store/settings';
 import { startTestServer, type TestServer } from '../../server/testing/testServer';
 import { createSharer, type DriveFile, type Fate, type Sharer } from './testing/testSharer';
+import { dice } from './testing/testTraveller';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -61,7 +62,7 @@ const RESET = { goal_hours: 2, theme: 'dark', streak_repairs: [], subjects: ['Al
 const WAYS = ['account', 'drive', 'both'] as const;
 const OTHERS = ['online', 'offline', 'signed out', 'three hours behind', 'three hours ahead'] as const;
 /** A number of writes after which the app is killed. */
-const FATES: Fate[] = ['answered', 'lost', 0, 2, 4, 6, 8, 10];
+const FATES: Fate[] = ['answered', 'lost', 1, 4, 6, 9];
 const DEEDS = ['a reset', 'a file in place of all', 'a reset and a file merged'] as const;
 
 const cells = WAYS.flatMap((way) =>
@@ -116,5 +117,161 @@ test.each(cells)('%s over %s, the other device %s: %s', async (deed, way, other,
     expect(await device.settings()).toMatchObject(
       isErased ? settings : { ...CHOSEN, goal_hours: 7, subjects: ['All', 'Law', 'Piano'] },
     );
+  }
+});
+
+test.each(['files', ...WAYS] as const)(
+  'a wrong backup in place of all takes nothing for good, over %s',
+  async (way) => {
+    const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
+    const wrong = await phone.backup();
+    await phone.study(1, 'Law');
+    const right = await phone.backup();
+    await tablet.restore(right, 'merge');
+    await settle([phone, tablet]);
+    time.now += DAY_MS;
+    await tablet.study(2);
+
+    await phone.restore(wrong, 'replace');
+    if (way === 'files') await tablet.restore(await phone.backup(), 'merge');
+    await settle([phone, tablet]);
+    expect(await tablet.minutes()).toEqual(way === 'files' ? [1, 2] : [2]);
+    await tablet.restore(right, 'merge');
+    await settle([phone, tablet]);
+    expect(await tablet.minutes()).toEqual([1, 2]);
+    expect(await phone.minutes()).toEqual(way === 'files' ? [] : [1, 2]);
+  },
+);
+
+test('a reset without a connection spares what was uploaded to the drive since', async () => {
+  const [phone, tablet] = (await setUp('drive', 0, -3 * HOUR_MS)) as [Sharer, Sharer];
+  phone.hold();
+  await updateSettings(CHOSEN, phone.db);
+  await phone.study(1);
+  await tablet.study(2);
+  await settle([phone, tablet]);
+  phone.net.isOnline = false;
+  await phone.reset();
+  time.now += DAY_MS;
+  await tablet.study(3);
+  await tablet.sync();
+  await settle([phone, tablet]);
+  for (const device of [phone, tablet]) {
+    expect(await device.minutes()).toEqual([3]);
+    expect(await device.settings()).toMatchObject(RESET);
+  }
+});
+
+const SEEDS = Number(process.env.SEEDS ?? 8);
+const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
+const walks = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index).flatMap((seed) =>
+  WAYS.map((way) => [way, seed] as const),
+);
+
+// What is where is noted as sets: what a device has, and which of it each copy has had from it or given to it.
+test.each(walks)('what nobody has erased is there on every device, over %s: seed %i', async (way, seed) => {
+  const roll = dice(seed);
+  const devices = await setUp(way, 0, -3 * HOUR_MS, 3 * HOUR_MS);
+  const names = way === 'both' ? (['account', 'drive'] as const) : ([way] as const);
+  const copies = names.map((name) => ({ name, has: new Set<number>() }));
+  const known = devices.map((device) => ({
+    device,
+    has: new Set<number>(),
+    shared: copies.map(() => new Set<number>()),
+  }));
+  type Known = (typeof known)[number];
+  const files: string[] = [];
+  let studied = 0;
+  const log: string[] = [];
+  const lengthsIn = (text: string): number[] =>
+    JSON.parse(text).data.sessions.map(({ duration }: { duration: number }) => duration / 60);
+  const reaches = ({ device }: Known, { name }: (typeof copies)[number]) =>
+    device.net.isOnline && (name === 'drive' || device.isSignedIn());
+
+  async function sync(one: Known): Promise<void> {
+    const isDriveFirst = roll(2) === 0;
+    await one.device.sync(isDriveFirst);
+    const order = [...copies.entries()];
+    for (const [index, copy] of [...(isDriveFirst ? order.reverse() : order), ...order]) {
+      if (!reaches(one, copy)) continue;
+      one.has = new Set([...copy.has, ...one.has]);
+      copy.has = new Set(one.has);
+      one.shared[index] = new Set(one.has);
+    }
+    if (copies[1] && reaches(one, copies[0]!)) await one.device.sync();
+  }
+
+  function noteErased(one: Known): void {
+    for (const [index, copy] of copies.entries()) {
+      if (!reaches(one, copy)) continue;
+      copy.has = new Set();
+      for (const other of known) {
+        other.has = new Set([...other.has].filter((minutes) => !other.shared[index]!.has(minutes)));
+        other.shared[index] = new Set();
+      }
+    }
+    one.has = new Set();
+  }
+
+  /** Also a reset that failed or was cut short has all or nothing gone. */
+  async function erase(one: Known, text?: string): Promise<void> {
+    const fate = pickFrom(FATES);
+    const mark = ++studied;
+    await one.device.study(mark);
+    time.now += 4 * HOUR_MS;
+    await (text ? one.device.restore(text, 'replace', fate) : one.device.reset(fate));
+    const isErased = !(await one.device.minutes()).includes(mark);
+    log.push(`${fate} ${isErased}`);
+    if (isErased) noteErased(one);
+    else one.has.add(mark);
+    if (isErased && text) for (const minutes of lengthsIn(text)) one.has.add(minutes);
+    // As the app does soon after, or at the next launch.
+    await sync(one);
+  }
+  const pickFrom = <Item>(items: readonly Item[]): Item => items[roll(items.length)]!;
+
+  const deeds: Record<string, (one: Known) => unknown> = {
+    async study(one) {
+      await one.device.study(++studied);
+      one.has.add(studied);
+    },
+    sync,
+    reset: (one) => one.device.net.isOnline && erase(one),
+    async export({ device }) {
+      files.push(await device.backup());
+    },
+    async merge(one) {
+      const text = files.length > 0 && pickFrom(files);
+      if (!text) return;
+      await one.device.restore(text, 'merge');
+      for (const minutes of lengthsIn(text)) {
+        one.has.add(minutes);
+        for (const shared of one.shared) shared.delete(minutes);
+      }
+    },
+    replace: (one) => files.length > 0 && one.device.net.isOnline && erase(one, pickFrom(files)),
+    connect({ device }) {
+      device.net.isOnline = !device.net.isOnline;
+    },
+    signInOrOut: ({ device }) =>
+      way === 'account' && (device.isSignedIn() ? device.signOut() : device.signIn()),
+  };
+  for (let step = 0; step < 60; step++) {
+    time.now += DAY_MS;
+    const one = pickFrom(known);
+    const [name, deed] = pickFrom([
+      ...Object.entries(deeds),
+      ['study', deeds.study!],
+      ['sync', sync],
+    ] as const);
+    log.push(`${known.indexOf(one)} ${name}`);
+    await deed(one);
+  }
+  time.now += 4 * HOUR_MS;
+  await settle(devices);
+  const left = new Set([...copies, ...known].flatMap(({ has }) => [...has]));
+  for (const device of devices) {
+    expect(await device.minutes(), log.join('\n')).toEqual([...left].sort((a, b) => a - b));
+    expect(await device.settings()).toEqual(await devices[0]!.settings());
   }
 });

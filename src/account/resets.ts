@@ -30,12 +30,11 @@ export async function forgetSharedSettings(values: Values, keys = Object.values(
  * connection, that is the file as this device last saw it.
  */
 export async function eraseOnDrive(values: Values, exportedAt?: string | null): Promise<void> {
-  const seen = await values.getItem(SYNC_LAST_AT_KEY);
   // A copy that this device doesn't keep up is not its to overwrite: it may be all that the student has.
-  if ((await values.getItem(SYNC_ENABLED_KEY)) !== 'true' || !seen) return;
+  if ((await values.getItem(SYNC_ENABLED_KEY)) !== 'true') return;
+  const held = Date.parse(exportedAt ?? (await values.getItem(SYNC_LAST_AT_KEY)) ?? '');
   const known = Number(await values.getItem(SYNC_ERASED_KEY));
-  const until = Math.max(Date.parse(exportedAt ?? seen) || 0, known + 1);
-  await values.setItem(SYNC_ERASED_KEY, String(until));
+  if (held) await values.setItem(SYNC_ERASED_KEY, String(Math.max(held, known + 1)));
 }
 
 /** The student has reset all data on another device, and with it this copy. What only this device knows stays. */

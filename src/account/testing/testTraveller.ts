@@ -31,7 +31,8 @@ const NAMES = ['Math', 'Math I', 'Piano', 'constructor', '__proto__', '101'];
 const DAY_STARTS = ['00:00', '04:00', '05:30'];
 const BEHIND_MS = 15 * MINUTE_MS;
 
-function dice(seed: number) {
+/** Throws that one seed always repeats. */
+export function dice(seed: number) {
   let state = seed * 7919;
   return (sides: number) => {
     state = (state * 48_271) % 2_147_483_647;
