@@ -51,7 +51,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
   const { native, store, link, notifications, reminders, appState } = services;
   let starting: Promise<void> | undefined;
 
-  function takeBack(stored: StoredRun): void {
+  function goOnWith(stored: StoredRun): void {
     const widget = native.getWidgetState();
     Object.assign(run, stored.run);
     if (wasClockSet(run.segmentStart, services.now())) {
@@ -68,7 +68,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
   /** Brings back the run that was going when the app was closed, with what the native module did to it since. */
   function restoreRun({ going, ended }: Stored): void {
     if (ended && !finished.isOver(ended.startMs)) book.close([ended.startMs], ended);
-    if (going && !finished.isOver(going.run.firstStart)) takeBack(going);
+    if (going && !finished.isOver(going.run.firstStart)) goOnWith(going);
     nativeSync.sync();
     // Between two focus blocks only the widget state knows what the next one is for.
     if (facts.pomo && !run.running) run.subject = native.getWidgetState().subject || run.subject;
