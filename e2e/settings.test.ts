@@ -107,7 +107,7 @@ test('a language shows at once, stays when another cannot be fetched, and asks b
   await press('العربية');
   await sees(arabic.settings.language.restartTitle);
   await press(arabic.settings.language.restartConfirm);
-  await page.locator('html[dir=rtl]').waitFor();
+  await page.locator('html[dir=rtl][lang=ar]').waitFor();
   await sees(arabic.settings.language.phone);
 });
 

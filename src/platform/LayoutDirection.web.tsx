@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { direction } from './direction';
 import type { LayoutDirection as Native } from './LayoutDirection';
@@ -5,17 +6,17 @@ import type { LayoutDirection as Native } from './LayoutDirection';
 const FILL = { flex: 1 };
 
 /**
- * The page's own direction turns rows around; start and end in styles, and texts, go by the inner element's. The
- * language is what screen readers speak, and how Chinese characters are drawn; an element that has both would
- * take its direction from the language.
+ * The page's own direction turns rows around; start and end in styles, and texts, go by this element's. The page's
+ * language is what screen readers speak, its title too, and how Chinese characters are drawn.
  */
 export const LayoutDirection: typeof Native = ({ language, children }) => {
-  const inner = { dir: direction.isRtl() ? 'rtl' : 'ltr' };
+  useLayoutEffect(() => {
+    document.documentElement.lang = language;
+  }, [language]);
+  const ownDirection = { dir: direction.isRtl() ? 'rtl' : 'ltr' };
   return (
-    <View {...{ lang: language }} style={FILL}>
-      <View {...inner} style={FILL}>
-        {children}
-      </View>
+    <View {...ownDirection} style={FILL}>
+      {children}
     </View>
   );
 };
