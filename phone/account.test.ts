@@ -1,6 +1,8 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { openApp } from './openApp';
+import { device, openApp } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test', googleWebClientId: 'id' });
 
@@ -23,17 +25,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('expo-document-picker', () => ({
-  getDocumentAsync: async () => ({ assets: [{ uri: 'folder/marlevo-backup-2026-03-11' }] }),
-}));
-jest.mock('expo-file-system/legacy', () => ({
-  StorageAccessFramework: {
-    requestDirectoryPermissionsAsync: async () => ({ granted: true, directoryUri: 'folder' }),
-    createFileAsync: async (folder: string, name: string) => `${folder}/${name}`,
-  },
-  writeAsStringAsync: async (uri: string, text: string) => mockKept.set(uri, text),
-  getInfoAsync: async (uri: string) => ({ exists: mockKept.has(uri) }),
-  readAsStringAsync: async (uri: string) => mockKept.get(uri),
-  deleteAsync: async (uri: string) => mockKept.delete(uri),
+  getDocumentAsync: async () => ({ assets: [{ uri: 'file:///picked-folder/marlevo-backup-2026-03-11' }] }),
 }));
 jest.mock('@react-native-google-signin/google-signin', () => {
   const signIn = async () => {
@@ -123,7 +115,8 @@ test.each([
   ['content://old-phone/alarm', ''],
   ['content://this-phone/alarm', 'Rooster'],
 ])('a restored database keeps its alarm %s only if that can be opened', async (focus_alarm_uri, name) => {
-  mockKept.set('content://this-phone/alarm', 'sound');
+  mkdirSync(join(device.folder, 'content://this-phone'), { recursive: true });
+  writeFileSync(join(device.folder, 'content://this-phone/alarm'), 'sound');
   const restored = await databaseWith({ focus_alarm_uri, focus_alarm_name: 'Rooster' }, async () => {});
   await (await openApp({ database: restored })).wait();
   expect((await require('@/store/settings').getSettings()).focus_alarm_name).toBe(name);

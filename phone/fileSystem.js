@@ -13,55 +13,82 @@ module.exports = (device) => {
     fs.mkdirSync(dirname(to), { recursive: true });
     fs.copyFileSync(from, to);
   }
-  const ExponentFileSystem = {
-    documentDirectory: 'file:///documents/',
-    cacheDirectory: 'file:///cache/',
-    addListener: () => ({ remove() {} }),
-    async getInfoAsync(uri, options) {
-      if (!fs.existsSync(at(uri))) return { exists: false, isDirectory: false };
-      const md5 = options.md5
-        ? createHash('md5')
-            .update(fs.readFileSync(at(uri)))
-            .digest('hex')
-        : undefined;
-      return { exists: true, isDirectory: fs.statSync(at(uri)).isDirectory(), md5 };
-    },
-    makeDirectoryAsync: async (uri, { intermediates }) =>
-      void fs.mkdirSync(at(uri), { recursive: intermediates }),
-    readDirectoryAsync: async (uri) => fs.readdirSync(at(uri)),
-    deleteAsync: async (uri, { idempotent }) => fs.rmSync(at(uri), { recursive: true, force: idempotent }),
-    moveAsync: async ({ from, to }) => fs.renameSync(at(from), at(to)),
-    copyAsync: async ({ from, to }) => copy(at(from), at(to)),
-    readAsStringAsync: async (uri, { encoding = 'utf8' }) => fs.readFileSync(at(uri), encoding),
-    async downloadAsync(url, to, { headers }) {
-      const content = headers.Authorization && device.downloads?.[url];
-      fs.writeFileSync(at(to), content ?? '');
-      return { status: content ? 200 : 404 };
-    },
-    async downloadResumableStartAsync(url, to) {
-      fs.copyFileSync(join(__dirname, '../public', new URL(url, 'https://server').pathname), at(to));
-      return { status: 200 };
-    },
-  };
-  class FileSystemFile {
+  class Path {
     constructor(uri) {
       this.uri = uri;
     }
     validatePath() {}
+    delete() {
+      fs.rmSync(at(this.uri), { recursive: true });
+    }
+  }
+  class FileSystemFile extends Path {
     get exists() {
-      return fs.existsSync(at(this.uri));
+      return fs.existsSync(at(this.uri)) && fs.statSync(at(this.uri)).isFile();
+    }
+    get size() {
+      return fs.statSync(at(this.uri)).size;
+    }
+    get md5() {
+      return this.exists
+        ? createHash('md5')
+            .update(fs.readFileSync(at(this.uri)))
+            .digest('hex')
+        : null;
     }
     copySync({ uri }) {
       copy(at(this.uri), at(uri));
     }
-    delete() {
-      fs.rmSync(at(this.uri));
+    async copy(to) {
+      this.copySync(to);
+    }
+    async move({ uri }) {
+      fs.renameSync(at(this.uri), at(uri));
+      this.uri = uri;
+    }
+    write(content) {
+      fs.writeFileSync(at(this.uri), content);
+    }
+    text = async () => fs.readFileSync(at(this.uri), 'utf8');
+    bytes = async () => new Uint8Array(fs.readFileSync(at(this.uri)));
+  }
+  class FileSystemDirectory extends Path {
+    get exists() {
+      return fs.existsSync(at(this.uri)) && fs.statSync(at(this.uri)).isDirectory();
+    }
+    create() {
+      fs.mkdirSync(at(this.uri), { recursive: true });
+    }
+    createFile(name) {
+      return new FileSystemFile(join(this.uri, name));
+    }
+    listAsRecords() {
+      const entries = fs.readdirSync(at(this.uri), { withFileTypes: true });
+      return entries.map((entry) => ({ isDirectory: entry.isDirectory(), uri: `${this.uri}/${entry.name}` }));
     }
   }
-  const unused = {
-    FileSystemDirectory: class {},
+  const FileSystem = {
+    documentDirectory: 'file:///documents/',
+    cacheDirectory: 'file:///cache/',
+    availableDiskSpace: 2 ** 30,
+    addListener: () => ({ remove() {} }),
+    async downloadFileAsync(url, { uri }, { headers }) {
+      const content = headers
+        ? headers.Authorization && device.downloads?.[url]
+        : fs.readFileSync(join(__dirname, '../public', new URL(url, 'https://server').pathname));
+      if (!content) throw new Error('response has status: 404');
+      fs.writeFileSync(at(uri), content);
+      return uri;
+    },
+    async pickDirectoryAsync() {
+      const uri = 'file:///picked-folder/';
+      fs.mkdirSync(at(uri), { recursive: true });
+      return { uri };
+    },
+    FileSystemFile,
+    FileSystemDirectory,
     FileSystemUploadTask: class {},
     FileSystemDownloadTask: class {},
   };
-  return { ExponentFileSystem, FileSystem: { ...unused, FileSystemFile } };
+  return { FileSystem };
 };

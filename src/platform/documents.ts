@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import * as FileSystem from 'expo-file-system/legacy';
+import { File, Paths } from 'expo-file-system';
+import { pickFolder } from './pickFolder';
 import { shareFile } from './shareFile';
 
 /** JSON files that leave the app, or come into it, by the user's choice. Names are without ".json". */
@@ -18,24 +19,22 @@ const TYPE = 'application/json';
 
 export const documents: DocumentService = {
   async save(name, text) {
-    const folder = await FileSystem.StorageAccessFramework.requestDirectoryPermissionsAsync();
-    if (!folder.granted) return 'cancelled';
-    const uri = await FileSystem.StorageAccessFramework.createFileAsync(folder.directoryUri, name, TYPE);
-    await FileSystem.writeAsStringAsync(uri, text);
+    const folder = await pickFolder();
+    if (!folder) return 'cancelled';
+    folder.createFile(name, TYPE).write(text);
     return 'saved';
   },
 
   canShare: true,
 
   async share(name, text, dialogTitle) {
-    if (!FileSystem.cacheDirectory) throw new Error('File system directory unavailable.');
-    const uri = `${FileSystem.cacheDirectory}${name}.json`;
-    await FileSystem.writeAsStringAsync(uri, text);
-    return shareFile({ uri, name: `${name}.json`, mimeType: TYPE }, dialogTitle);
+    const file = new File(Paths.cache, `${name}.json`);
+    file.write(text);
+    return shareFile({ uri: file.uri, name: file.name, mimeType: TYPE }, dialogTitle);
   },
 
   async pick() {
     const { assets } = await getDocumentAsync({ type: TYPE, copyToCacheDirectory: true });
-    return assets?.[0] ? FileSystem.readAsStringAsync(assets[0].uri) : null;
+    return assets?.[0] ? new File(assets[0].uri).text() : null;
   },
 };

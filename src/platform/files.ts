@@ -1,10 +1,4 @@
-import * as FileSystem from 'expo-file-system/legacy';
-
-interface Download {
-  /** The HTTP status once all is written; none when it was cancelled. */
-  readonly status: Promise<number | undefined>;
-  cancel(): Promise<void>;
-}
+import { Directory, File, Paths } from 'expo-file-system';
 
 /** The app's own files, by their "file://" addresses. That of a folder ends with a slash. */
 export interface FileService {
@@ -21,32 +15,31 @@ export interface FileService {
   move(from: string, to: string): Promise<void>;
   /** Also from the address of a picked file. */
   copy(from: string, to: string): Promise<void>;
-  /** `total` is not above 0 when the server names no length. */
-  download(url: string, to: string, onProgress: (written: number, total: number) => void): Download;
+  /** Fails unless it gets the whole file. `total` is not above 0 when the server names no length. */
+  download(
+    url: string,
+    to: string,
+    onProgress: (written: number, total: number) => void,
+    signal: AbortSignal,
+  ): Promise<void>;
 }
 
 export const files: FileService = {
-  documents: FileSystem.documentDirectory ?? '',
-  async exists(uri) {
-    const info = await FileSystem.getInfoAsync(uri);
-    return info.exists && !info.isDirectory;
+  documents: Paths.document.uri,
+  exists: async (uri) => new File(uri).exists,
+  md5: async (uri) => new File(uri).md5 ?? undefined,
+  makeFolder: async (uri) => new Directory(uri).create({ intermediates: true, idempotent: true }),
+  list: async (uri) => new Directory(uri).list().map(({ name }) => name),
+  async remove(uri) {
+    for (const place of [new File(uri), new Directory(uri)]) if (place.exists) place.delete();
   },
-  async md5(uri) {
-    const info = await FileSystem.getInfoAsync(uri, { md5: true });
-    return info.exists ? info.md5 : undefined;
-  },
-  makeFolder: (uri) => FileSystem.makeDirectoryAsync(uri, { intermediates: true }),
-  list: (uri) => FileSystem.readDirectoryAsync(uri),
-  remove: (uri) => FileSystem.deleteAsync(uri, { idempotent: true }),
-  move: (from, to) => FileSystem.moveAsync({ from, to }),
-  copy: (from, to) => FileSystem.copyAsync({ from, to }),
-  download(url, to, onProgress) {
-    const task = FileSystem.createDownloadResumable(url, to, {}, (progress) =>
-      onProgress(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
-    );
-    return {
-      status: task.downloadAsync().then((result) => result?.status),
-      cancel: () => task.cancelAsync(),
-    };
+  move: (from, to) => new File(from).move(new File(to), { overwrite: true }),
+  copy: (from, to) => new File(from).copy(new File(to), { overwrite: true }),
+  async download(url, to, onProgress, signal) {
+    await File.downloadFileAsync(url, new File(to), {
+      idempotent: true,
+      onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),
+      signal,
+    });
   },
 };

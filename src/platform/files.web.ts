@@ -71,23 +71,18 @@ export const files: FileService = {
     await remove(from);
   },
   copy,
-  download(url, to, onProgress) {
-    const abort = new AbortController();
-    async function transfer(): Promise<number> {
-      const response = await fetch(url, { signal: abort.signal, cache: 'no-store' });
-      const total = Number(response.headers.get('Content-Length'));
-      let written = 0;
-      const counter = new TransformStream<Uint8Array, Uint8Array>({
-        transform(chunk, output) {
-          written += chunk.length;
-          onProgress(written, total);
-          output.enqueue(chunk);
-        },
-      });
-      await write(to, await new Response(response.body?.pipeThrough(counter)).blob());
-      return response.status;
-    }
-    const status = transfer().catch((error) => (abort.signal.aborted ? undefined : Promise.reject(error)));
-    return { status, cancel: async () => abort.abort() };
+  async download(url, to, onProgress, signal) {
+    const response = await fetch(url, { signal, cache: 'no-store' });
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    const total = Number(response.headers.get('Content-Length'));
+    let written = 0;
+    const counter = new TransformStream<Uint8Array, Uint8Array>({
+      transform(chunk, output) {
+        written += chunk.length;
+        onProgress(written, total);
+        output.enqueue(chunk);
+      },
+    });
+    await write(to, await new Response(response.body?.pipeThrough(counter)).blob());
   },
 };

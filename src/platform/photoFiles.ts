@@ -1,6 +1,7 @@
-import * as FileSystem from 'expo-file-system/legacy';
+import { Directory, File, Paths } from 'expo-file-system';
 import { createAssetAsync } from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
+import { pickFolder } from './pickFolder';
 import { storage } from './storage';
 
 /** Photos on the device: picked ones by their address, downloaded ones by their file name. */
@@ -17,56 +18,57 @@ export interface PhotoFiles {
   save(uri: string, fileName: string): Promise<boolean>;
 }
 
-const FOLDER = `${FileSystem.cacheDirectory}photos/`;
+const folder = new Directory(Paths.cache, 'photos');
 const SAVE_FOLDER_KEY = 'chat_save_folder_v1';
 /** From here on an app may add to the gallery without a permission. */
 const FREE_GALLERY_API_LEVEL = 33;
-const BASE64 = { encoding: 'base64' } as const;
 
-async function saveToFolder(uri: string, fileName: string): Promise<boolean> {
-  const { createFileAsync, requestDirectoryPermissionsAsync } = FileSystem.StorageAccessFramework;
-  const [stem = '', extension] = fileName.split('.');
+async function saveToFolder(photo: File): Promise<boolean> {
+  const [stem = '', extension] = photo.name.split('.');
   const type = extension === 'png' || extension === 'webp' ? `image/${extension}` : 'image/jpeg';
-  async function writeInto(folder: string): Promise<boolean> {
-    const content = await FileSystem.readAsStringAsync(uri, BASE64);
-    await FileSystem.writeAsStringAsync(await createFileAsync(folder, stem, type), content, BASE64);
-    return true;
-  }
+  const content = await photo.bytes();
+  const writeInto = (folder: Directory) => folder.createFile(stem, type).write(content);
 
   const known = await storage.get(SAVE_FOLDER_KEY).catch(() => null);
-  // Its permission may have been taken back.
-  if (known && (await writeInto(known).catch(() => false))) return true;
-  const chosen = await requestDirectoryPermissionsAsync();
-  if (!chosen.granted) return false;
-  await storage.set(SAVE_FOLDER_KEY, chosen.directoryUri).catch(() => {});
-  return writeInto(chosen.directoryUri);
+  try {
+    if (known) {
+      writeInto(new Directory(known));
+      return true;
+    }
+  } catch {
+    // The app's permission for it may be gone.
+  }
+  const chosen = await pickFolder();
+  if (!chosen) return false;
+  await storage.set(SAVE_FOLDER_KEY, chosen.uri).catch(() => {});
+  writeInto(chosen);
+  return true;
 }
 
 export const photoFiles: PhotoFiles = {
-  async read(uri) {
-    const text = atob(await FileSystem.readAsStringAsync(uri, BASE64));
-    const bytes = new Uint8Array(text.length);
-    for (let at = 0; at < text.length; at++) bytes[at] = text.charCodeAt(at);
-    return bytes.buffer;
-  },
+  read: (uri) => new File(uri).arrayBuffer(),
   lasting: async (uri) => uri,
-  cached: async (name) => ((await FileSystem.getInfoAsync(FOLDER + name)).exists ? FOLDER + name : undefined),
-  async download(name, url, headers) {
-    await FileSystem.makeDirectoryAsync(FOLDER, { intermediates: true });
-    // Only a whole photo gets the name.
-    const part = `${FOLDER}${name}.part`;
-    const { status } = await FileSystem.downloadAsync(url, part, { headers });
-    if (status !== 200) throw new Error(`HTTP ${status}`);
-    await FileSystem.moveAsync({ from: part, to: FOLDER + name });
-    return FOLDER + name;
+  async cached(name) {
+    const photo = new File(folder, name);
+    return photo.exists ? photo.uri : undefined;
   },
-  clear: () => FileSystem.deleteAsync(FOLDER, { idempotent: true }),
+  async download(name, url, headers) {
+    folder.create({ intermediates: true, idempotent: true });
+    // Only a whole photo gets the name.
+    const part = new File(folder, `${name}.part`);
+    await File.downloadFileAsync(url, part, { headers, idempotent: true });
+    const photo = new File(folder, name);
+    await part.move(photo, { overwrite: true });
+    return photo.uri;
+  },
+  async clear() {
+    if (folder.exists) folder.delete();
+  },
   async save(uri, fileName) {
-    if (!FileSystem.cacheDirectory) return false;
-    const copy = FileSystem.cacheDirectory + fileName;
-    await FileSystem.copyAsync({ from: uri, to: copy });
-    if (Number(Platform.Version) < FREE_GALLERY_API_LEVEL) return saveToFolder(copy, fileName);
-    await createAssetAsync(copy);
+    const copy = new File(Paths.cache, fileName);
+    await new File(uri).copy(copy, { overwrite: true });
+    if (Number(Platform.Version) < FREE_GALLERY_API_LEVEL) return saveToFolder(copy);
+    await createAssetAsync(copy.uri);
     return true;
   },
 };

@@ -1,8 +1,7 @@
-import * as FileSystem from 'expo-file-system/legacy';
+import { Paths } from 'expo-file-system';
 
 /** What a new database and its journal take. */
 const NEEDED_BYTES = 1024 * 1024;
 
 /** Whether the device has no room left for the app's data. */
-export const isDeviceFull = async (): Promise<boolean> =>
-  (await FileSystem.getFreeDiskStorageAsync()) < NEEDED_BYTES;
+export const isDeviceFull = async (): Promise<boolean> => Paths.availableDiskSpace < NEEDED_BYTES;

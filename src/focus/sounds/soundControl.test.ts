@@ -51,14 +51,14 @@ test('the sound follows the run, but only the user starts it', async () => {
   expect(told.join()).toBe('timer_resume,play rain,timer_pause,timer_resume,pause,resume,stop,timer_resume');
 });
 
-test.each([200, 404])('a newer choice wins over a download that ends with %i', async (status) => {
+test.each([OCEAN.download!.md5, undefined])('a newer choice wins over a download of %s', async (content) => {
   const { told, now, transfer } = duringRun();
   const older = now().select(OCEAN);
   const { end } = await transfer();
   expect(now().downloadingId).toBe('ocean');
   await now().select(RAIN);
   expect(now().downloadingId).toBeUndefined();
-  end(status, OCEAN.download!.md5);
+  end(content);
   expect(await older).toBe(false);
   expect([now().sound, now().failedId, told.at(-1)]).toEqual([RAIN, undefined, 'play rain']);
 });
@@ -68,6 +68,6 @@ test('a sound that arrives after the run is chosen, but not played', async () =>
   const choice = now().select(OCEAN);
   const { end } = await transfer();
   timer.setState({ isRunning: false });
-  end(200, OCEAN.download!.md5);
+  end(OCEAN.download!.md5);
   expect([await choice, now().sound, told.at(-1)]).toEqual([true, OCEAN, 'stop']);
 });

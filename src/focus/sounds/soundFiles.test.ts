@@ -36,9 +36,9 @@ test('one download serves two callers, and replaces a damaged file and older ver
     sounds.ensureFocusSoundFile(OCEAN),
   ]);
   await vi.waitUntil(() => transfers[0]);
-  transfers[0]!.report(OCEAN.download!.bytes / 2, -1);
-  transfers[0]!.report(OCEAN.download!.bytes * 2, -1);
-  transfers[0]!.end(200, GOOD);
+  transfers[0]!.progress(OCEAN.download!.bytes / 2, -1);
+  transfers[0]!.progress(OCEAN.download!.bytes * 2, -1);
+  transfers[0]!.end(GOOD);
   expect(await both).toEqual([PATH, PATH]);
   expect(transfers.map(({ url }) => url)).toEqual(['https://host/v1/focus_ocean.ogg']);
   expect(progress).toEqual([0.5, 1, 1]);
@@ -48,23 +48,23 @@ test('one download serves two callers, and replaces a damaged file and older ver
 });
 
 test.each([
-  ['offline', 'HTTP 404', 404],
-  ['corrupt', 'ocean failed its checksum', 200],
-  ['offline', 'stalled', undefined],
-])('a download that is %s (%s) leaves no file and can be tried again', async (reason, message, status) => {
+  ['offline', 'download failed: HTTP 404', []],
+  ['corrupt', 'ocean failed its checksum', ['other bytes']],
+  ['offline', 'download failed: aborted', undefined],
+])('a download that is %s (%s) leaves no file and can be tried again', async (reason, message, end) => {
   vi.useFakeTimers();
   const { files, disk, transfers } = testFiles();
   const sounds = createSoundFiles(files, '/');
   const outcome = sounds.ensureFocusSoundFile(OCEAN).catch((error) => error);
   await vi.advanceTimersByTimeAsync(19_000);
-  transfers[0]!.report(1, 2);
+  transfers[0]!.progress(1, 2);
   await vi.advanceTimersByTimeAsync(19_000);
-  if (status) transfers[0]!.end(status, 'other bytes');
+  if (end) transfers[0]!.end(...end);
   await vi.advanceTimersByTimeAsync(1000);
   expect(await outcome).toMatchObject({ reason, message });
   expect(disk.size).toBe(0);
   const again = sounds.ensureFocusSoundFile(OCEAN);
   await vi.advanceTimersByTimeAsync(0);
-  transfers[1]!.end(200, GOOD);
+  transfers[1]!.end(GOOD);
   expect(await again).toBe(PATH);
 });

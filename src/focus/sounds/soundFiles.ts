@@ -60,26 +60,21 @@ export function createSoundFiles(files: FileService, baseUrl: string) {
   }
 
   async function transfer(url: string, path: string, bytes: number, onProgress?: Progress): Promise<void> {
+    const stalled = new AbortController();
     let stall: ReturnType<typeof setTimeout> | undefined;
-    let isStalled = false;
     function watch(): void {
       clearTimeout(stall);
-      stall = setTimeout(() => {
-        isStalled = true;
-        download.cancel().catch(() => {});
-      }, STALL_MS);
+      stall = setTimeout(() => stalled.abort(), STALL_MS);
     }
-    const download = files.download(url, path, (written, total) => {
+    function show(written: number, total: number): void {
       watch();
       onProgress?.(Math.min(1, written / (total > 0 ? total : bytes)));
-    });
+    }
     watch();
-    const status = await download.status
+    await files
+      .download(url, path, show, stalled.signal)
       .catch(failWith('offline', 'download failed'))
       .finally(() => clearTimeout(stall));
-    if (isStalled || status !== 200) {
-      throw new FocusSoundDownloadError('offline', isStalled ? 'stalled' : `HTTP ${status}`);
-    }
   }
 
   async function fetchFile(sound: FocusSound, onProgress?: Progress): Promise<string> {

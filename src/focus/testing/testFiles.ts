@@ -2,8 +2,9 @@ import type { FileService } from '@/platform/files';
 
 interface Transfer {
   readonly url: string;
-  report(written: number, total: number): void;
-  end(status: number, content: string): void;
+  progress(written: number, total: number): void;
+  /** Without content, the server has none. */
+  end(content?: string): void;
 }
 
 /** Files in memory, whose content is their own checksum, and downloads that go on as the test says. */
@@ -28,18 +29,16 @@ export function testFiles(present: Record<string, string> = {}) {
       await files.copy(from, to);
       disk.delete(from);
     },
-    download(url, to, report) {
+    download(url, to, progress, signal) {
       disk.set(to, '');
-      let settle = (_status?: number) => {};
-      const status = new Promise<number | undefined>((resolve) => {
-        settle = resolve;
+      return new Promise((resolve, reject) => {
+        signal.addEventListener('abort', () => reject('aborted'));
+        function end(content?: string): void {
+          if (content === undefined) reject('HTTP 404');
+          else resolve(void disk.set(to, content));
+        }
+        transfers.push({ url, progress, end });
       });
-      function end(code: number, content: string): void {
-        disk.set(to, content);
-        settle(code);
-      }
-      transfers.push({ url, report, end });
-      return { status, cancel: async () => settle() };
     },
   };
   return { files, disk, transfers };
