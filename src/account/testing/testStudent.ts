@@ -32,15 +32,21 @@ const deedText = (at: number, device: string, deed: string) => {
   return `${WEEK[Math.floor((at - FIRST_DAY) / DAY_MS)]} ${time.slice(11, 19).replace(/:00$/, '')} ${device} ${deed}`;
 };
 
-function parse(line: string) {
+/** A line without a day goes on with that of the last one. */
+function parse(line: string, before: number) {
   const [, day, hour, minute, second, device, deed] =
-    /^(\w{3}) (\d\d):(\d\d)(?::(\d\d))? (\w+) (.+)$/.exec(line.trim()) ?? [];
+    /^(?:(\w{3}) )?(\d\d):(\d\d)(?::(\d\d))? (\w+) (.+)$/.exec(line.trim()) ?? [];
   const clock = Number(hour) * HOUR_MS + Number(minute) * MINUTE_MS + Number(second ?? 0) * SECOND_MS;
-  return {
-    at: FIRST_DAY + WEEK.indexOf(String(day)) * DAY_MS + clock,
-    device: device as DeviceName,
-    deed: String(deed),
-  };
+  const midnight = day ? FIRST_DAY + WEEK.indexOf(day) * DAY_MS : before - (before % DAY_MS);
+  return { at: midnight + clock, device: device as DeviceName, deed: String(deed) };
+}
+
+/** Such as "1:05", or "0:00:20" where it is no whole minute. */
+export function clockText(ms: number, slackMs: number): string {
+  const minutes = Math.round(ms / MINUTE_MS);
+  const isWhole = Math.abs(ms - minutes * MINUTE_MS) <= slackMs;
+  const text = new Date(isWhole ? minutes * MINUTE_MS : ms).toISOString().slice(11, isWhole ? 16 : 19);
+  return text.replace(/^0/, '');
 }
 
 /** What a device shows: the run, or else the cycle that waits. */
@@ -55,7 +61,7 @@ const BUTTONS: Record<Screen, readonly string[]> = {
   ready: ['start', 'stop'],
   over: ['start', 'pomodoro'],
 };
-const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky', 'shut'];
+const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky', 'shut', 'open'];
 const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.includes(verb));
 
 interface Device extends LinkedPhone {
@@ -64,7 +70,7 @@ interface Device extends LinkedPhone {
 }
 
 /** A student with a few devices, who does what a text says. The diary notes it. */
-export async function createStudent({ dayStart = '00:00' } = {}) {
+export async function createStudent({ dayStart = '00:00', subjects = [] as readonly string[] } = {}) {
   // Being offline is no news here.
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
@@ -79,12 +85,19 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
   const devices = new Map<string, Device>();
   const log: string[] = [];
   const faults: string[] = [];
+  /** Where a device had another screen than the text says, or lacked the button. */
+  const surprises: string[] = [];
+  /** They stay open beside the student until they are shut. */
+  const open = new Set<Device>();
   vi.setSystemTime(FIRST_DAY);
 
   for (const [name, phone] of Object.entries(phones)) {
     await phone.launch();
     await phone.signIn(server, user);
-    if (devices.size === 0) await phone.state().saveSettings({ day_start_time: dayStart });
+    if (devices.size === 0) {
+      await phone.state().saveSettings({ day_start_time: dayStart });
+      for (const subject of subjects) await phone.state().addSubject(subject);
+    }
     await time.pass(LOOK_MS);
     phone.net.tripMs = TRIP_MS;
     devices.set(name, { ...phone, name, view: diary.join(16 * HOUR_MS) });
@@ -112,6 +125,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     if (left > 3 * LOOK_MS) {
       await pass(LOOK_MS);
       for (const device of devices.values()) {
+        if (open.has(device)) continue;
         if (device.isUp()) diary.leave(device.view, now());
         await device.putAway();
       }
@@ -143,9 +157,19 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     faults.push(deedText(now(), device.name, `shows ${say(shown)} instead of ${say(expected)}`));
   }
 
+  /** Such as "Maths 1:05", "Maths 0:10 left", "Maths 1:05 paused", "break" or "nothing". */
+  function screenText(device: Device): string {
+    const { phase, elapsed } = screenOf(device);
+    const { currentSubject, targetMs, remainingMs } = device.state();
+    if (phase === 'over') return 'nothing';
+    if (phase !== 'running' && phase !== 'paused') return phase;
+    const clock = targetMs ? `${clockText(remainingMs, DRIFT_MS)} left` : clockText(elapsed, DRIFT_MS);
+    return `${currentSubject} ${clock}${phase === 'paused' ? ' paused' : ''}`;
+  }
+
   /** What the student does to the latest session that the device lists, or to the days of all. */
-  async function edit({ db, state }: Device, verb: string, amount: string): Promise<void> {
-    const [session] = await getAllSessions(db);
+  async function edit({ db, state }: Device, verb: string, amount: string, of?: string): Promise<void> {
+    const session = (await getAllSessions(db)).find(({ subject }) => subject === (of ?? subject));
     const { id, start_time, subject } = session!;
     if (verb === 'delete') await deleteSession(id, db);
     else if (verb === 'dayStart') await saveDayStart(amount, db);
@@ -158,7 +182,9 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
   }
 
   async function act(device: Device, deed: string, isAtOnce = false): Promise<void> {
-    const [verb = '', amount = 0] = deed.split(' ');
+    const [verb = '', ...words] = deed.split(' ');
+    const subject = words.find((word) => /^[A-Z]/.test(word));
+    const amount = words.find((word) => /^\d/.test(word)) ?? 0;
     const { view, net } = device;
     const { phase } = screenOf(device);
     const isPossible = {
@@ -170,12 +196,14 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       limit: view.isSignedIn && net.isOnline,
     }[verb];
     if (!(isPossible ?? (!isButton(verb) || BUTTONS[phase].includes(verb)))) {
+      if (isButton(verb)) surprises.push(deedText(now(), device.name, `shows ${phase}, without "${verb}"`));
       if (!NEEDS_NO_LOOK.includes(verb)) await act(device, 'look');
       return;
     }
     const timer = device.state();
     const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
     log.push(deedText(now(), device.name, deed + (isAtOnce ? AT_ONCE : '')));
+    if (subject && isButton(verb)) timer.setCurrentSubject(subject);
     switch (verb) {
       case 'start': {
         const lengthMs = Number(amount) * MINUTE_MS || undefined;
@@ -219,7 +247,18 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
       case 'correct':
       case 'delete':
       case 'dayStart':
-        await edit(device, verb, String(amount));
+        await edit(device, verb, String(amount), subject);
+        break;
+      case 'rename':
+        await timer.renameSubject(words[0]!, words[1]!);
+        break;
+      case 'shows':
+        if (screenText(device) !== words.join(' '))
+          surprises.push(deedText(now(), device.name, `shows ${screenText(device)}, not ${words.join(' ')}`));
+        break;
+      case 'open':
+        await device.takeUp();
+        open.add(device);
         break;
       case 'look':
         break;
@@ -235,6 +274,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
         // The server has heard the last command, and its answer is on the way.
         await time.pass(0.75 * TRIP_MS);
         meet();
+        open.delete(device);
         await device.putAway();
         break;
       case 'unlucky':
@@ -273,7 +313,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
 
   async function play(text: string): Promise<void> {
     for (const line of text.trim().split('\n')) {
-      const { at, device, deed } = parse(line);
+      const { at, device, deed } = parse(line, now());
       await live(at, device, deed.replace(AT_ONCE, ''), deed.endsWith(AT_ONCE));
     }
   }
@@ -301,7 +341,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     }
     const seconds: Record<string, number> = {};
     for (const { date, duration } of rows) seconds[date] = (seconds[date] ?? 0) + duration;
-    return { seconds, expected: diary.secondsByDay(now()) };
+    return { rows, seconds, expected: diary.secondsByDay(now()) };
   }
 
   return {
@@ -310,6 +350,7 @@ export async function createStudent({ dayStart = '00:00' } = {}) {
     devices,
     log,
     faults,
+    surprises,
     live,
     play,
     finish,
