@@ -223,6 +223,503 @@ test.each<[story: string, studied: string, deeds: string]>([
      09:29 phone stop
      09:57 laptop stop`,
   ],
+  [
+    'a stop in flight mode, and an hour beside the laptop, which still showed the run',
+    'Maths 1:30',
+    `08:00 phone start Maths
+     08:01 phone offline
+     08:30 phone stop
+     08:45 laptop open
+     09:45 laptop stop
+     12:00 phone online`,
+  ],
+  [
+    'a pause in flight mode, and an hour beside the laptop, which still showed the run',
+    'Maths 1:30',
+    `08:00 phone start Maths
+     08:01 phone offline
+     08:30 phone pause
+     08:45 laptop open
+     09:45 laptop stop
+     12:00 phone online
+     12:05 phone shows nothing`,
+  ],
+  [
+    'a stop in flight mode, and a glance at the laptop, by which the student goes on',
+    'Maths 1:45',
+    `08:00 phone start Maths
+     08:01 phone offline
+     08:30 phone stop
+     08:45 laptop open
+     08:46 laptop shut
+     09:45 phone online
+     09:46 phone look
+     10:00 phone shows Maths 1:45
+     10:00 phone stop`,
+  ],
+  [
+    'half an hour beside a phone without net, whose run is over, and its stop',
+    'Maths 1:30',
+    `09:00 phone start Maths
+     09:01 phone offline
+     10:00 laptop stop
+     13:00 phone open
+     13:30 phone stop
+     14:00 phone online`,
+  ],
+  [
+    'half an hour beside a phone without net, whose run is over, and no tap',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:01 phone offline
+     10:00 laptop stop
+     13:00 phone open
+     13:30 phone online
+     13:31 phone shows nothing`,
+  ],
+  [
+    'a laptop left open without net, and stopped two hours after the phone',
+    'Maths 1:00',
+    `09:00 laptop start Maths
+     09:01 laptop open
+     09:30 laptop offline
+     10:00 phone stop
+     12:00 laptop stop
+     12:10 laptop online`,
+  ],
+  [
+    'a pause on the phone, a resume on the laptop and a stop on the tablet',
+    'Maths 1:30',
+    `09:00 phone start Maths
+     09:30 phone pause
+     09:45 laptop shows Maths 0:30 paused
+     10:00 laptop resume
+     11:00 tablet shows Maths 1:30
+     11:00 tablet stop
+     11:05 phone shows nothing`,
+  ],
+  [
+    'a run resumed in flight mode, which had been resumed and stopped on the laptop',
+    'Maths 2:00',
+    `09:00 phone start Maths
+     09:30 phone pause
+     09:31 phone offline
+     10:00 laptop resume
+     11:00 laptop stop
+     12:00 phone resume
+     12:30 phone shows Maths 1:00
+     12:30 phone stop
+     13:00 phone online`,
+  ],
+  [
+    'a pause that the laptop never heard of until all was over',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:01 phone offline
+     09:30 phone pause
+     10:00 phone resume
+     10:30 phone stop
+     11:00 phone online
+     11:01 phone shows nothing
+     11:05 laptop shows nothing`,
+  ],
+  [
+    'the laptop’s run is stopped on a phone in flight mode',
+    'Maths 1:00',
+    `09:00 laptop start Maths
+     09:10 phone shows Maths 0:10
+     09:11 phone offline
+     10:00 phone stop
+     10:30 phone online
+     10:31 phone look
+     10:35 laptop shows nothing`,
+  ],
+  [
+    'a deletion gives the run that still goes its time back',
+    'Maths 4:00',
+    `12:00 phone offline
+     13:00 laptop start Maths
+     14:00 phone start History
+     14:20 phone stop
+     15:00 phone online
+     15:01 phone look
+     15:30 laptop shows Maths 2:10
+     15:40 phone delete History
+     16:00 laptop shows Maths 3:00
+     17:00 laptop stop`,
+  ],
+  [
+    'a run forgotten for two hours beside another one, and shortened before the phone has net',
+    'Maths 3:40, History 0:20',
+    `12:00 phone offline
+     13:00 laptop start Maths
+     14:00 phone start History
+     16:00 phone stop
+     16:01 phone correct History 20
+     16:10 phone online
+     17:00 laptop stop`,
+  ],
+  [
+    'the same, shortened on the laptop when all is over',
+    'Maths 3:40, History 0:20',
+    `12:00 phone offline
+     13:00 laptop start Maths
+     14:00 phone start History
+     16:00 phone stop
+     17:00 laptop stop
+     17:10 phone online
+     17:11 phone look
+     17:20 laptop correct History 20`,
+  ],
+  [
+    'the earlier of two runs is deleted',
+    'History 0:20',
+    `12:00 phone offline
+     13:00 laptop start Maths
+     14:00 phone start History
+     14:20 phone stop
+     17:00 laptop stop
+     17:10 phone online
+     17:11 phone look
+     17:20 laptop delete Maths`,
+  ],
+  [
+    'the second of three runs is deleted',
+    'Maths 2:45, Art 0:15',
+    `08:00 phone offline
+     08:00 tablet offline
+     09:00 laptop start Maths
+     10:00 phone start History
+     10:30 tablet start Art
+     10:45 tablet stop
+     11:00 phone stop
+     12:00 laptop stop
+     12:10 phone online
+     12:11 phone look
+     12:20 tablet online
+     12:21 tablet look
+     12:30 tablet delete History`,
+  ],
+  [
+    'the second of three runs is shortened',
+    'Maths 2:25, History 0:20, Art 0:15',
+    `08:00 phone offline
+     08:00 tablet offline
+     09:00 laptop start Maths
+     10:00 phone start History
+     10:30 tablet start Art
+     10:45 tablet stop
+     11:00 phone stop
+     12:00 laptop stop
+     12:10 phone online
+     12:11 phone look
+     12:20 tablet online
+     12:21 tablet look
+     12:30 tablet correct History 20`,
+  ],
+  [
+    'a deletion in flight mode',
+    'nothing',
+    `09:00 laptop start Maths
+     10:00 laptop stop
+     10:05 phone look
+     10:10 phone offline
+     10:20 phone delete
+     12:00 phone online`,
+  ],
+  [
+    'a deleted session, whose pause arrives hours later',
+    'nothing',
+    `09:00 phone start Maths
+     09:01 phone offline
+     09:30 phone pause
+     10:00 laptop stop
+     10:01 laptop delete
+     12:00 phone online
+     12:05 phone shows nothing`,
+  ],
+  [
+    'a paused run gives way to one begun in flight mode',
+    'Maths 0:30, History 0:40',
+    `08:00 phone offline
+     09:00 laptop start Maths
+     09:30 laptop pause
+     10:00 phone start History
+     10:20 phone online
+     10:21 phone look
+     10:30 laptop shows History 0:30
+     10:40 laptop stop
+     10:45 phone shows nothing`,
+  ],
+  [
+    'a run begun and paused in flight mode gives way to the one that goes',
+    'Maths 1:40, History 0:20',
+    `08:00 phone offline
+     09:00 laptop start Maths
+     10:00 phone start History
+     10:20 phone pause
+     10:30 phone online
+     10:35 phone shows Maths 1:15
+     11:00 phone stop
+     11:05 laptop shows nothing`,
+  ],
+  [
+    'a countdown whose place is taken ends there',
+    'Maths 0:20, History 0:20',
+    `08:00 phone offline
+     09:00 laptop start Maths 60
+     09:20 phone start History
+     09:30 phone online
+     09:31 phone look
+     09:40 phone stop
+     09:45 laptop shows nothing`,
+  ],
+  [
+    'a run begun by mistake takes the laptop’s place, and is deleted',
+    'Maths 1:30',
+    `12:00 phone offline
+     13:00 laptop start Maths
+     14:00 phone start History
+     14:29 phone open
+     14:30 phone online
+     14:35 phone stop
+     14:36 phone delete History
+     14:40 laptop shows nothing`,
+  ],
+  [
+    'the phone’s app is killed in mid-run',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:01 phone close
+     09:30 laptop shows Maths 0:30
+     10:00 phone shows Maths 1:00
+     10:00 phone stop`,
+  ],
+  [
+    'the phone’s app is killed and has no net, when the laptop stops its run',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:01 phone offline
+     09:02 phone close
+     10:00 laptop stop
+     13:00 phone shows Maths 4:00
+     13:10 phone close
+     Thu 08:00 phone online
+     Thu 08:01 phone shows nothing`,
+  ],
+  [
+    'a countdown runs out while its app is killed, beside a run on the laptop',
+    'Maths 0:45, History 0:15',
+    `08:00 phone offline
+     09:00 phone start Maths 60
+     09:01 phone close
+     09:30 laptop start History
+     09:45 laptop stop
+     11:00 phone shows nothing`,
+  ],
+  [
+    'a stop in flight mode, and the app killed until the next day',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:01 phone offline
+     10:00 phone stop
+     10:01 phone close
+     Thu 08:00 phone online
+     Thu 08:01 phone shows nothing`,
+  ],
+  [
+    'the app is killed in mid-cycle, which goes on for the laptop',
+    'Maths 0:45',
+    `09:00 phone pomodoro Maths
+     09:01 phone close
+     09:27 laptop shows break
+     09:40 laptop shows Maths 0:15 left
+     09:50 laptop stop
+     09:55 phone shows nothing`,
+  ],
+  [
+    'a stopwatch forgotten in flight mode, whose hour beside another run is deleted',
+    'Maths 4:00',
+    `08:00 phone limit 4
+     08:01 phone offline
+     09:00 phone start Maths
+     11:00 laptop start History
+     12:00 laptop stop
+     14:00 phone online
+     14:01 phone look
+     14:10 laptop delete History`,
+  ],
+  [
+    'a stopwatch forgotten on the laptop after an hour on the phone',
+    'Maths 1:00, History 1:00',
+    `08:00 laptop limit 4
+     08:01 phone offline
+     09:00 laptop start Maths
+     10:00 phone start History
+     11:00 phone stop
+     11:05 phone online
+     14:00 laptop shows nothing`,
+  ],
+  [
+    'signed out in mid-run, and back an hour after the stop',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:30 phone leave
+     09:40 laptop shows nothing
+     10:00 phone stop
+     11:00 phone return`,
+  ],
+  [
+    'signed out on a phone that only shows the laptop’s run',
+    'Maths 2:00',
+    `09:00 laptop start Maths
+     09:10 phone shows Maths 0:10
+     09:20 phone leave
+     10:00 laptop shows Maths 1:00
+     11:00 laptop stop
+     12:00 phone return`,
+  ],
+  [
+    'a run while signed out',
+    'Maths 1:00, History 0:30',
+    `08:00 phone leave
+     09:00 phone start Maths
+     10:00 phone stop
+     10:30 laptop start History
+     11:00 laptop stop
+     12:00 phone return`,
+  ],
+  [
+    'signed out in flight mode',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:01 phone offline
+     09:30 phone leave
+     10:00 phone stop
+     10:30 phone online
+     11:00 phone return`,
+  ],
+  [
+    'the answer to a start is lost',
+    'Maths 1:00',
+    `08:59 phone unlucky
+     09:00 phone start Maths
+     09:30 laptop shows Maths 0:30
+     10:00 phone stop`,
+  ],
+  [
+    'the answer to a stop is lost',
+    'Maths 1:00, History 0:30',
+    `09:00 phone start Maths
+     09:59 phone unlucky
+     10:00 phone stop
+     10:05 laptop start History
+     10:35 phone stop`,
+  ],
+  [
+    'the answer to a pause is lost, and the phone has no net until the laptop’s stop',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:29 phone unlucky
+     09:30 phone pause
+     09:31 phone offline
+     10:00 laptop resume
+     10:30 laptop stop
+     11:00 phone online
+     11:05 phone shows nothing`,
+  ],
+  [
+    'a subject renamed on the laptop while the phone times it',
+    'Algebra 1:00',
+    `09:00 phone start Maths
+     09:30 laptop call Maths Algebra
+     10:00 phone shows Algebra 1:00
+     10:00 phone stop`,
+  ],
+  [
+    'a subject renamed while the phone times it in flight mode',
+    'Algebra 3:40, History 0:20',
+    `08:00 phone offline
+     09:00 phone start Maths
+     10:00 laptop start History
+     10:20 laptop stop
+     10:30 laptop call Maths Algebra
+     13:00 phone stop
+     13:10 phone online`,
+  ],
+  [
+    'a run over midnight, and an hour in flight mode beside it',
+    'Maths 1:30, History 0:30, Thu History 0:30, Thu Maths 1:30',
+    `12:00 phone offline
+     22:00 laptop start Maths
+     23:30 phone start History
+     Thu 00:30 phone stop
+     Thu 02:00 laptop stop
+     Thu 08:00 phone online`,
+  ],
+  [
+    'the same, and the second day of History is deleted',
+    'Maths 1:30, History 0:30, Thu Maths 2:00',
+    `12:00 phone offline
+     22:00 laptop start Maths
+     23:30 phone start History
+     Thu 00:30 phone stop
+     Thu 02:00 laptop stop
+     Thu 08:00 phone online
+     Thu 08:01 phone look
+     Thu 08:10 phone delete History`,
+  ],
+  [
+    'a night whose day begins at four',
+    'Maths 2:00, Thu Maths 1:00',
+    `09:00 phone dayStart 04:00
+     Thu 02:00 phone start Maths
+     Thu 05:00 laptop stop`,
+  ],
+  [
+    'a run paused over night',
+    'Maths 0:30, Thu Maths 2:00',
+    `20:00 phone start Maths
+     20:30 phone pause
+     Thu 08:00 laptop resume
+     Thu 10:00 phone stop`,
+  ],
+  [
+    'the laptop ends the break early',
+    'Maths 0:45',
+    `09:00 phone pomodoro Maths
+     09:26 laptop start
+     09:46 phone stop`,
+  ],
+  [
+    'a cycle stopped in flight mode, whose break the laptop still showed',
+    'Maths 0:35',
+    `09:00 phone pomodoro Maths
+     09:01 phone offline
+     09:15 phone stop
+     09:27 laptop open
+     09:50 laptop stop
+     12:00 phone online`,
+  ],
+  [
+    'a stopwatch on the laptop beside the blocks of a cycle in flight mode',
+    'Maths 0:30, History 0:40',
+    `08:00 phone offline
+     09:00 phone pomodoro Maths
+     09:10 laptop start History
+     09:50 laptop stop
+     10:15 phone stop`,
+  ],
+  [
+    'a block begun by hand beside the laptop’s stopwatch',
+    'Maths 0:30, History 0:40',
+    `08:00 phone offline
+     09:00 phone pomodoro Maths
+     09:10 laptop start History
+     09:27 phone start
+     09:47 phone stop
+     10:10 laptop stop`,
+  ],
 ])('%s', async (_, studied, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);

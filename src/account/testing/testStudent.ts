@@ -168,12 +168,13 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   }
 
   /** What the student does to the latest session that the device lists, or to the days of all. */
-  async function edit({ db, state }: Device, verb: string, amount: string, of?: string): Promise<void> {
-    const session = (await getAllSessions(db)).find(({ subject }) => subject === (of ?? subject));
-    const { id, start_time, subject } = session!;
-    if (verb === 'delete') await deleteSession(id, db);
-    else if (verb === 'dayStart') await saveDayStart(amount, db);
+  async function edit({ name, db, state }: Device, verb: string, amount: string, of?: string): Promise<void> {
+    const session = (await getAllSessions(db)).find(({ subject }) => !of || subject === of);
+    if (verb === 'dayStart') await saveDayStart(amount, db);
+    else if (!session) surprises.push(deedText(now(), name, `has nothing to ${verb}`));
+    else if (verb === 'delete') await deleteSession(session.id, db);
     else {
+      const { id, start_time, subject } = session;
       const durationSec = (Number(amount) * MINUTE_MS) / SECOND_MS;
       await updateSession(id, { startTimeMs: start_time!, durationSec, subject }, db);
     }
@@ -249,7 +250,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       case 'dayStart':
         await edit(device, verb, String(amount), subject);
         break;
-      case 'rename':
+      case 'call':
         await timer.renameSubject(words[0]!, words[1]!);
         break;
       case 'shows':
