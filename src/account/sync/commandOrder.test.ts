@@ -34,7 +34,7 @@ function someCommands(seed: number, from: number) {
 
   function start({ device, view }: Device, minutes: number, isCycle: boolean): void {
     const lengthMs = minutes * MINUTE_MS || undefined;
-    diary.start(view, { lengthMs, isCycle }, at);
+    diary.start(view, { lengthMs, isCycle, subject: 'General' }, at);
     const targetMs = isCycle ? CLASSIC.focusMs : (lengthMs ?? null);
     const command = {
       type: 'start',
@@ -166,7 +166,10 @@ test.each(seeds)('in whatever order commands arrive, they make the same sessions
   for (let user = 0; user < ORDERS; user++) {
     const { sessions } = (await ask(user, '/api/sync/pull?since=0')) as SyncPullPage;
     const days: Record<string, number> = {};
-    for (const { date, duration } of sessions) days[date] = (days[date] ?? 0) + duration;
+    for (const { date, subject, duration } of sessions) {
+      const key = `${date} ${subject}`;
+      days[key] = (days[key] ?? 0) + duration;
+    }
     expect(days, [`order ${user}`, ...story].join('\n')).toEqual(seconds);
   }
 });

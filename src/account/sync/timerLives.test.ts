@@ -271,8 +271,8 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone online`,
   ],
   [
-    'a run forgotten for a night after another one, and taken up in the morning',
-    [120, 120],
+    'a run forgotten until the night after another one, and taken up in the morning',
+    [780, 270],
     `Wed 10:59 phone offline
      Wed 11:00 laptop start
      Wed 12:00 phone start
@@ -295,7 +295,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run without signal, and another on the laptop, which showed none',
-    [95],
+    [100],
     `Wed 17:00 phone offline
      Wed 17:10 phone start
      Wed 17:45 laptop start
@@ -324,7 +324,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run of ten minutes on a phone that didn’t know of the laptop’s, which is paused later',
-    [89.9],
+    [90],
     `Wed 08:00 phone offline
      Wed 09:00 laptop start
      Wed 10:00 phone start
@@ -447,11 +447,13 @@ type Choice = readonly [weight: number, deed: string];
 
 const TAPS: Record<Screen, readonly Choice[]> = {
   over: [
-    [3, 'start'],
-    [1, 'start 10'],
-    [1, 'start 80'],
-    [3, 'pomodoro'],
+    [3, 'start Maths'],
+    [1, 'start History 10'],
+    [1, 'start History 80'],
+    [3, 'pomodoro History'],
     [1, 'look'],
+    [1, 'delete'],
+    [1, 'correct 5'],
   ],
   running: [
     [3, 'pause'],
@@ -498,13 +500,13 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     [2, '00:00'],
     [1, '04:00'],
   ] as const);
-  student = await createStudent({ dayStart });
+  student = await createStudent({ dayStart, subjects: ['Maths', 'History'] });
   const { devices, log, faults, live, finish, firstDay } = student;
   const story = () => [`Days begin at ${dayStart}:`, ...log].join('\n');
   const someDevice = () => pick([...devices.keys()].map((name) => [1, name] as const))[1];
   let at = firstDay + 8 * HOUR_MS;
   for (let deeds = 0; deeds < 16 && at < firstDay + 6 * DAY_MS; deeds++) {
-    const start = log.at(-1)?.match(/(start \d+|start|pomodoro)( at once)?$/)?.[1];
+    const start = log.at(-1)?.match(/((start|pomodoro) [A-Z].*?)( at once)?$/)?.[1];
     const isAllSignedIn = [...devices.values()].every(({ view }) => view.isSignedIn);
     if (start && isAllSignedIn && happens(0.3)) {
       // On a second device, by a student who can't see that the first one runs.

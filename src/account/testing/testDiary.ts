@@ -16,18 +16,21 @@ export interface Start {
   readonly lengthMs?: number;
   readonly isCycle?: boolean;
   readonly capMs: number;
+  readonly subject: string;
 }
 
-type Deed = { readonly at: number; readonly run: Run; readonly by: View } & (
+type Deed = { readonly at: number; readonly run: Run; readonly by?: View } & (
   | ({ readonly type: 'start' } & Start)
   | { readonly type: 'pause' | 'stop' }
-  /**
-   * The student goes on from what the device showed. To see a run going, and to let it go on, counts like that too.
-   */
+  /** The student goes on from what the device showed; a look says no more than that. */
   | {
-      readonly type: 'resume' | 'skip' | 'see';
+      readonly type: 'resume' | 'skip' | 'look';
       readonly shown: Pick<Course, 'phase' | 'elapsed' | 'done' | 'breakLeft'>;
     }
+  /** The devices went over to another run. */
+  | { readonly type: 'give way' }
+  /** The student left only so much of a block's session of that day. */
+  | { readonly type: 'edit'; readonly block: number; readonly day: number; readonly leftMs: number }
   /** The device signs out. */
   | { readonly type: 'leave' }
   | { readonly type: 'cap'; readonly capMs: number }
@@ -47,20 +50,29 @@ type Span = readonly [from: number, to: number];
 const isOpen = (phase: Phase) => phase !== 'over';
 const countsOn = (phase: Phase) => phase === 'running' || phase === 'break';
 
-interface Stretch {
+/** One session, or several if it goes over the start of a day. */
+interface Block {
   readonly run: Run;
-  /** The spans of the whole block that the stretch belongs to. */
+  readonly begunAt: number;
+  /** When the first of its spans began. */
+  readonly start: number;
   readonly spans: readonly Span[];
   readonly isPrivate: boolean;
-  readonly begunAt: number;
-  readonly from: number;
-  readonly to: number;
 }
 
-/** They don't make the device the one that the student used last. */
-const NO_USE: readonly Deed['type'][] = ['leave', 'cap', 'see'];
-const GO_ON: readonly Deed['type'][] = ['start', 'resume', 'skip', 'see'];
+const BUTTONS: readonly Deed['type'][] = ['start', 'pause', 'resume', 'stop', 'skip'];
 const lengthOf = (spans: readonly Span[]) => spans.reduce((sum, [from, to]) => sum + to - from, 0);
+const without = (spans: readonly Span[], taken: readonly Span[]) =>
+  taken.reduce(
+    (rest, [from, to]) =>
+      rest
+        .flatMap(([start, end]): Span[] => [
+          [start, Math.min(end, from)],
+          [Math.max(start, to), end],
+        ])
+        .filter(([start, end]) => start < end),
+    spans,
+  );
 
 interface Course {
   readonly phase: Phase;
@@ -71,6 +83,8 @@ interface Course {
   readonly breakLeft: number;
   readonly blocks: readonly Span[][];
   readonly isLeft: boolean;
+  /** A stopwatch that no hand ended. */
+  readonly isForgotten: boolean;
   /** When it next changes by itself. */
   readonly next: number;
 }
@@ -83,10 +97,12 @@ function play(deeds: readonly Deed[], until: number): Course {
   let first: Start | undefined;
   let doneAtDeed = 0;
   let lastBy: View | undefined;
-  let isLeft = false;
+  let [isLeft, isDeleted, isForgotten] = [false, false, false];
 
+  const isStopwatch = () => !first?.isCycle && !first?.lengthMs;
   const limit = () => (first?.isCycle ? FOCUS_MS : (first?.lengthMs ?? capMs));
   function change(next: Phase, at: number): void {
+    isForgotten = phase === 'running' && next === 'over' && isStopwatch();
     if (phase === 'running') {
       blocks.at(-1)?.push([since, at]);
       studied += at - since;
@@ -118,30 +134,30 @@ function play(deeds: readonly Deed[], until: number): Course {
   function obey(deed: Deed): void {
     const { at } = deed;
     const isOver = phase === 'over';
-    const isStopwatch = !first?.isCycle && !first?.lengthMs;
     const isPaused = phase === 'paused' || phase === 'break paused';
-    if (deed.type === 'start') {
+    if (deed.type === 'edit') isDeleted = deed.leftMs === 0;
+    else if (deed.type === 'start') {
       if (isPaused) change('running', at);
       if (first) return;
       first = deed;
       capMs = deed.capMs;
       beginBlock(at);
-    } else if (deed.type === 'see' && countsOn(phase)) return;
-    else if (deed.type === 'see' && deed.shown.phase === 'break') {
+    } else if (deed.type === 'look' && (countsOn(phase) || isDeleted)) return;
+    else if (deed.type === 'look' && deed.shown.phase === 'break') {
       ({ done, breakLeft } = deed.shown);
       change('break', at);
     } else if (
-      (deed.type === 'resume' || deed.type === 'see') &&
+      (deed.type === 'resume' || deed.type === 'look') &&
       (isOver || (deed.shown.phase === 'paused' && phase !== 'paused' && phase !== 'running'))
     ) {
       // The device hadn't heard how it went on: the student studies again, and the cycle goes on from its last deed.
       blocks.push([]);
       done = doneAtDeed;
-      studied = isStopwatch ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
+      studied = isStopwatch() ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
-    } else if (deed.type === 'resume' || deed.type === 'see') {
+    } else if (deed.type === 'resume' || deed.type === 'look') {
       // It ends by what its device shows.
-      if (phase === 'paused' && isStopwatch) capMs += Math.max(0, studied - deed.shown.elapsed);
+      if (phase === 'paused' && isStopwatch()) capMs += Math.max(0, studied - deed.shown.elapsed);
       else if (phase === 'paused') studied = deed.shown.elapsed;
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
     } else if (deed.type === 'skip') {
@@ -149,8 +165,11 @@ function play(deeds: readonly Deed[], until: number): Course {
       if (done === BLOCKS) done = 0;
       beginBlock(at);
     } else if (isOver) return;
-    else if (deed.type === 'stop') change('over', at);
-    else if (deed.type === 'cap') {
+    else if (deed.type === 'give way') change('over', at);
+    else if (deed.type === 'stop') {
+      change('over', at);
+      isForgotten = false;
+    } else if (deed.type === 'cap') {
       capMs = deed.capMs;
       // It ends the run, but takes nothing of it away.
       if (at >= nextChange() || (phase === 'paused' && studied >= limit())) change('over', at);
@@ -161,17 +180,21 @@ function play(deeds: readonly Deed[], until: number): Course {
     pass(deed.at);
     // Only the device that the student used last takes the run along.
     if (deed.type === 'leave' && deed.by !== lastBy) continue;
+    const isButton = BUTTONS.includes(deed.type);
+    // Whoever presses a button later had not heard of it.
+    if (deed.type === 'give way' && deeds.some(({ at, type }) => at > deed.at && BUTTONS.includes(type)))
+      continue;
     obey(deed);
     doneAtDeed = done;
+    if (isButton) [lastBy, isDeleted] = [deed.by, false];
     isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
-    if (!NO_USE.includes(deed.type)) lastBy = deed.by;
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
   const next = nextChange();
   if (phase === 'break') breakLeft = next - until;
   if (phase === 'running') blocks.at(-1)?.push([since, until]);
-  return { phase, elapsed, done, breakLeft, blocks, isLeft, next };
+  return { phase, elapsed, done, breakLeft, blocks, isLeft, isForgotten, next };
 }
 
 /** What one device shows, and what it knows of. */
@@ -185,11 +208,19 @@ export interface View {
   farewell?: Deed;
   /** Since when the student has had this run before their eyes. */
   seenFrom: number;
+  /** That look counts already. */
+  hasLooked: boolean;
 }
 
 /**
- * What a student with several devices really studies. It knows every deed with its true instant, which device knew of
- * which, and the one rule: a run is what the deeds from all devices make of it, in the order of their instants.
+ * What a student with several devices really studies. It knows every deed with its true instant, and which device knew
+ * of which. A run is what the deeds from all devices make of it, in the order of their instants:
+ * 1. Only a button makes time.
+ * 2. An instant belongs to the run begun last; an earlier one goes on after it.
+ * 3. A stopwatch that no hand ended was over when the student began the next run.
+ * 4. A look goes on with what the screen shows: at once if the server has confirmed that, else with the next button.
+ * 5. What the student deletes or shortens takes nothing from other runs. A run goes on after its deletion only by a button.
+ * 6. Devices show the run that goes and was begun last; the others give way.
  */
 export function createDiary(dayStartMs = 0) {
   const all = new Set<Deed>();
@@ -198,8 +229,6 @@ export function createDiary(dayStartMs = 0) {
   /** The sign-outs that a return has undone. */
   const undone = new Set<Deed>();
   let newestCapMs: number | undefined;
-  let shown: Run | undefined;
-  let chosenAt = 0;
 
   const dayOf = (at: number) => Math.floor((at - dayStartMs) / DAY_MS);
   const runsIn = (deeds: Iterable<Deed>) => [...new Set([...deeds].map(({ run }) => run))];
@@ -220,53 +249,60 @@ export function createDiary(dayStartMs = 0) {
     // For the account, a run begins with the block in which it hears of it.
     return Math.max(deed, (run.ownBlocks && begins[run.ownBlocks]) || 0);
   }
+  const subjectOf = (run: Run) => (deedsOf(run, all, ['start']) as unknown as [Start])[0].subject;
   const lastStart = (run: Run) => lastOf(deedsOf(run, all, ['start']));
 
-  /** Whoever has left a run for one begun later is back when they do something to it, or see it go. */
-  function isWith(
-    run: Run,
-    begun: number,
-    deeds: Iterable<Deed>,
-    past: readonly Stretch[],
-    now: number,
-  ): boolean {
-    const left = past.findLast((other) => other.run !== run && !other.isPrivate && other.begunAt > begun);
-    const since = deedsOf(run, deeds, GO_ON).filter(({ at }) => left && at > left.to && at <= now);
-    return !left || since.length > 0;
+  const byDay = (spans: readonly Span[]): Span[] =>
+    spans.flatMap(([from, to]) => {
+      const midnight = (dayOf(from) + 1) * DAY_MS + dayStartMs;
+      return to <= midnight ? [[from, to]] : [[from, midnight], ...byDay([[midnight, to]])];
+    });
+
+  /** What the student left of a block. */
+  function edited({ run, start }: Block, spans: readonly Span[], deeds: Iterable<Deed>): readonly Span[] {
+    let left = spans;
+    for (const deed of [...deeds].sort((a, b) => a.at - b.at)) {
+      if (deed.type !== 'edit' || deed.run !== run || deed.block !== start) continue;
+      let { leftMs } = deed;
+      left = byDay(left).flatMap(([from, to]): Span[] => {
+        if (dayOf(from) !== deed.day) return [[from, to]];
+        const end = Math.min(to, from + leftMs);
+        leftMs -= end - from;
+        return end > from ? [[from, end]] : [];
+      });
+    }
+    return left;
   }
 
-  /** What the student studied when: of several runs that go, the one begun last. */
-  function studied(deeds: Iterable<Deed>, now: number): Stretch[] {
-    const blocks = runsIn(deeds).flatMap((run) => {
-      const { phase, blocks } = courseOf(run, deeds, now);
-      return blocks
-        .map((spans, index) => ({
+  /** The student's sessions, each with the time that is its own. */
+  function studied(deeds: Iterable<Deed>, now: number): Block[] {
+    const blocks = runsIn(deeds)
+      .flatMap((run) => {
+        const { blocks, isForgotten } = courseOf(run, deeds, now);
+        return blocks.map((spans, index) => ({
           run,
           spans,
-          isPrivate: run.isPrivate || index < (run.ownBlocks ?? blocks.length),
+          start: spans[0]?.[0] ?? 0,
           begunAt: begunAt(run, deeds, now, spans[0]?.[0]),
-          // Nobody knows yet whether the student is back.
-          mayGoOn: run === shown && countsOn(phase) && index === blocks.length - 1,
-        }))
-        .filter(({ spans }) => lengthOf(spans) >= SHORTEST_MS);
+          isPrivate: run.isPrivate || index < (run.ownBlocks ?? blocks.length),
+          isForgotten: isForgotten && index === blocks.length - 1,
+        }));
+      })
+      .filter(({ spans }) => lengthOf(spans) >= SHORTEST_MS)
+      .sort((a, b) => b.begunAt - a.begunAt);
+    const begins = blocks
+      .filter((block) => !block.isPrivate && edited(block, block.spans, deeds).length > 0)
+      .map((block) => block.begunAt);
+    const taken: Span[] = [];
+    return blocks.map((block) => {
+      if (block.isPrivate) return { ...block, spans: edited(block, block.spans, deeds) };
+      const lastFrom = block.spans.at(-1)?.[0] ?? 0;
+      const next = block.isForgotten ? begins.filter((at) => at > lastFrom) : [];
+      const own = without(block.spans, [...taken, [Math.min(...next), Number.POSITIVE_INFINITY]]);
+      const spans = edited(block, own, deeds);
+      taken.push(...spans);
+      return { ...block, spans };
     });
-    const stretches: Stretch[] = blocks
-      .filter(({ isPrivate }) => isPrivate)
-      .flatMap((block) => block.spans.map(([from, to]) => ({ ...block, from, to })));
-    const shared = blocks.filter(({ isPrivate }) => !isPrivate).sort((a, b) => b.begunAt - a.begunAt);
-    const instants = [...shared.flatMap(({ spans }) => spans.flat()), ...[...deeds].map(({ at }) => at)];
-    const order = [...new Set(instants)].sort((a, b) => a - b);
-    for (const [index, from] of order.entries()) {
-      const to = order[index + 1] ?? from;
-      const inHand = shared.find(
-        ({ run, spans, begunAt, mayGoOn }) =>
-          spans.some(([start, end]) => start <= from && end >= to) &&
-          (isWith(run, begunAt, deeds, stretches, from) ||
-            (mayGoOn && lastOf(deedsOf(run, deeds, GO_ON)) <= from)),
-      );
-      if (inHand) stretches.push({ ...inHand, from, to });
-    }
-    return stretches;
   }
 
   function note(view: View, deed: Deed): void {
@@ -274,9 +310,14 @@ export function createDiary(dayStartMs = 0) {
     view.known.add(deed);
   }
 
-  function tell(deed: Deed): void {
-    all.add(deed);
-    told.add(deed);
+  /** It says that the student goes on with what the device showed then. */
+  function look(view: View): void {
+    const { run, seenFrom: at } = view;
+    if (!run || view.hasLooked || !view.isSignedIn) return;
+    view.hasLooked = true;
+    const before = [...view.known].filter((deed) => deed.at <= at);
+    const shown = courseOf(run, before, at);
+    if (countsOn(shown.phase)) note(view, { type: 'look', at, run, by: view, shown });
   }
 
   function report({ known }: View): void {
@@ -292,28 +333,19 @@ export function createDiary(dayStartMs = 0) {
       note(view, { type: 'cap', at, run, by: view, capMs });
   }
 
-  /** Of the runs that go, devices show the one begun last; when none goes, the one that last went or was paused. */
-  function choose(now: number): void {
-    const runs = runsIn(told).sort((a, b) => begunAt(a, told, now) - begunAt(b, told, now));
-    const past = studied(told, now);
-    const isGoing = (run: Run) => countsOn(courseOf(run, told, now).phase);
-    const isInHand = (run: Run) => run === shown || isWith(run, begunAt(run, told, now), told, past, now);
-    const touchedAt = (run: Run) => lastOf(deedsOf(run, told, [...GO_ON, 'pause']));
-    const idle = runs.filter((run) => !isGoing(run)).sort((a, b) => touchedAt(a) - touchedAt(b));
-    shown = runs.findLast((run) => isGoing(run) && isInHand(run)) ?? idle.at(-1);
-    chosenAt = now;
-  }
-
-  /** What devices that reach the server show by then. */
-  function shownBy(now: number): Run | undefined {
-    for (;;) {
-      const next = Math.min(...runsIn(told).map((run) => courseOf(run, told, chosenAt).next));
-      if (!(next <= now)) break;
-      choose(next);
+  /** What devices that reach the server show. */
+  function choose(now: number): Run | undefined {
+    const open = runsIn(told)
+      .map((run) => ({ run, begun: begunAt(run, told, now), ...courseOf(run, told, now) }))
+      .filter(({ phase, isLeft }) => isOpen(phase) && !isLeft)
+      .sort((a, b) => Number(countsOn(a.phase)) - Number(countsOn(b.phase)) || a.begun - b.begun);
+    const shown = open.pop()?.run;
+    for (const { run } of open) {
+      const deed = { type: 'give way', at: now, run } as const;
+      all.add(deed);
+      told.add(deed);
     }
-    choose(now);
-    const course = shown && courseOf(shown, told, now);
-    return course && !course.isLeft && isOpen(course.phase) ? shown : undefined;
+    return shown;
   }
 
   const diary = {
@@ -323,24 +355,18 @@ export function createDiary(dayStartMs = 0) {
       signedOutAt: Number.POSITIVE_INFINITY,
       capMs,
       seenFrom: 0,
+      hasLooked: false,
     }),
 
-    /** These devices reach the server, and so each other. A run that they show besides the account's ends now. */
+    /** These devices reach the server, and so each other. */
     meet(devices: readonly View[], now: number): void {
       const present = devices.filter(({ isSignedIn }) => isSignedIn);
+      present.forEach(report);
+      const common = choose(now);
       for (const view of present) {
-        shownBy(now);
-        report(view);
-      }
-      for (const view of present) {
-        const common = shownBy(now);
-        const own = view.run;
-        const ownPhase = own ? courseOf(own, told, now).phase : 'over';
-        if (own && own !== common && isOpen(ownPhase) && (common || ownPhase !== 'paused')) {
-          tell({ type: 'stop', at: now, run: own, by: view });
-        }
-        if (own !== common) view.seenFrom = now;
-        view.run = common;
+        if (view.run !== common) Object.assign(view, { run: common, seenFrom: now, hasLooked: false });
+        view.known = new Set(told);
+        look(view);
         if (newestCapMs !== undefined && view.capMs !== newestCapMs) setCap(view, newestCapMs, now);
       }
       present.forEach(report);
@@ -348,7 +374,8 @@ export function createDiary(dayStartMs = 0) {
     },
 
     /** A run that the account never heard of ends with its day, if it was left in a pause. */
-    open(view: View, now: number): void {
+    takeUp(view: View, now: number): void {
+      Object.assign(view, { seenFrom: now, hasLooked: false });
       if (!view.run || view.isSignedIn || runsIn(told).includes(view.run)) return;
       const { phase, blocks } = courseOf(view.run, view.known, now);
       const lastEnd = blocks.at(-1)?.at(-1)?.[1] ?? now;
@@ -374,14 +401,16 @@ export function createDiary(dayStartMs = 0) {
 
     /** What waits is the cycle's next block or, after the last one, the next cycle. */
     skip(view: View, at: number): void {
-      const { done } = courseOf(view.run as Run, view.known, at);
-      if (done === BLOCKS) diary.start(view, { isCycle: true }, at);
+      const run = view.run as Run;
+      const { done } = courseOf(run, view.known, at);
+      if (done === BLOCKS) diary.start(view, { isCycle: true, subject: subjectOf(run) }, at);
       else diary.act(view, 'skip', at);
     },
 
     act(view: View, type: 'pause' | 'resume' | 'stop' | 'skip', at: number): void {
       const { run } = view;
       if (!run) return;
+      look(view);
       const { elapsed } = diary.screen(view, at);
       note(view, { type, at, run, by: view, shown: { ...courseOf(run, view.known, at), elapsed } });
     },
@@ -398,7 +427,7 @@ export function createDiary(dayStartMs = 0) {
       view.signedOutAt = at;
       if (!run) return;
       const last = [...view.known]
-        .filter((deed) => deed.run === run && !NO_USE.includes(deed.type))
+        .filter((deed) => deed.run === run && BUTTONS.includes(deed.type))
         .sort((a, b) => a.at - b.at)
         .at(-1);
       if (last?.by === view) view.farewell = { type: 'leave', at, run, by: view };
@@ -422,7 +451,7 @@ export function createDiary(dayStartMs = 0) {
         told.delete(deed);
         undone.add(deed);
       }
-      const common = shownBy(at);
+      const common = choose(at);
       for (const run of runsIn(view.known)) {
         // What it did while signed in waits to be told.
         if (run.ownBlocks !== undefined) continue;
@@ -446,40 +475,36 @@ export function createDiary(dayStartMs = 0) {
       const [first] = deedsOf(view.run, view.known, ['start']) as unknown as Start[];
       // Whatever a countdown lost to other runs, it keeps its end.
       const isCut = !first?.isCycle && !first?.lengthMs;
-      const spans = isCut
-        ? studied(view.known, now).flatMap(({ run, spans, from, to }): Span[] =>
-            run === view.run && spans[0]?.[0] === block[0]?.[0] ? [[from, to]] : [],
-          )
-        : block;
+      const own = studied(view.known, now).find(
+        ({ run, start }) => run === view.run && start === block[0]?.[0],
+      );
+      const spans = isCut ? (own?.spans ?? []) : block;
       const today = lengthOf(spans.map(([from, to]) => [Math.min(to, Math.max(from, dayStart)), to]));
       const shown = elapsed - lengthOf(block) + lengthOf(spans);
       // A countdown that was resumed with less than was studied counts the rest when it ends.
       return { phase, elapsed: shown, today: Math.min(today, shown) };
     },
 
-    /** The device is put away, and the run still goes. */
-    leave(view: View, now: number): void {
-      const { run, seenFrom: from } = view;
-      // Nobody hears of what is seen after a sign-out.
-      if (!run || from > view.signedOutAt) return;
-      const wasShown = [...view.known].filter(({ at }) => at <= from);
-      const before = courseOf(run, wasShown, from);
-      const after = courseOf(run, view.known, now);
-      if (!countsOn(before.phase) || after.phase !== before.phase) return;
-      note(view, { type: 'see', at: from, run, by: view, shown: before });
+    /** The student leaves only so much of the session that began there on that day. */
+    edit(view: View, session: { date: string; start: number }, leftMs: number, at: number): void {
+      const day = Date.parse(session.date) / DAY_MS;
+      const blocks = studied(all, at).flatMap((block) => {
+        const [first] = byDay(block.spans).find(([from]) => dayOf(from) === day) ?? [];
+        return first === undefined ? [] : [{ ...block, distance: Math.abs(first - session.start) }];
+      });
+      const [nearest] = blocks.sort((a, b) => a.distance - b.distance);
+      if (!nearest) return;
+      const { run, start } = nearest;
+      note(view, { type: 'edit', at, run, by: view, block: start, day, leftMs });
     },
 
-    /** The seconds of each study day that have any. */
+    /** The seconds of each day's subjects. */
     secondsByDay(now: number): Record<string, number> {
       const days: Record<string, number> = {};
-      shown = undefined;
-      for (const { from, to } of studied(all, now)) {
-        for (let at = from; at < to; ) {
-          const day = dayOf(at);
-          const end = Math.min(to, (day + 1) * DAY_MS + dayStartMs);
-          const key = new Date(day * DAY_MS).toISOString().slice(0, 10);
-          days[key] = (days[key] ?? 0) + (end - at) / SECOND_MS;
-          at = end;
+      for (const { run, spans } of studied(all, now)) {
+        for (const [from, to] of byDay(spans)) {
+          const key = `${new Date(dayOf(from) * DAY_MS).toISOString().slice(0, 10)} ${subjectOf(run)}`;
+          days[key] = (days[key] ?? 0) + (to - from) / SECOND_MS;
         }
       }
       return days;

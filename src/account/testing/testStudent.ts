@@ -126,11 +126,16 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       await pass(LOOK_MS);
       for (const device of devices.values()) {
         if (open.has(device)) continue;
-        if (device.isUp()) diary.leave(device.view, now());
         await device.putAway();
       }
       await pass(left - LOOK_MS);
     } else if (left > 0) await pass(left);
+  }
+
+  async function takeUp(device: Device): Promise<void> {
+    if (device.isUp()) return;
+    diary.takeUp(device.view, now());
+    await device.takeUp();
   }
 
   function screenOf(device: Device): { phase: Screen; elapsed: number; today: number } {
@@ -168,15 +173,22 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   }
 
   /** What the student does to the latest session that the device lists, or to the days of all. */
-  async function edit({ name, db, state }: Device, verb: string, amount: string, of?: string): Promise<void> {
+  async function edit(
+    { name, db, state, view }: Device,
+    verb: string,
+    amount: string,
+    of?: string,
+  ): Promise<void> {
     const session = (await getAllSessions(db)).find(({ subject }) => !of || subject === of);
     if (verb === 'dayStart') await saveDayStart(amount, db);
     else if (!session) surprises.push(deedText(now(), name, `has nothing to ${verb}`));
-    else if (verb === 'delete') await deleteSession(session.id, db);
     else {
-      const { id, start_time, subject } = session;
-      const durationSec = (Number(amount) * MINUTE_MS) / SECOND_MS;
-      await updateSession(id, { startTimeMs: start_time!, durationSec, subject }, db);
+      const { id, date, start_time, subject } = session;
+      const leftMs = Number(amount) * MINUTE_MS;
+      diary.edit(view, { date, start: start_time! }, leftMs, now());
+      if (verb === 'delete') await deleteSession(id, db);
+      else
+        await updateSession(id, { startTimeMs: start_time!, durationSec: leftMs / SECOND_MS, subject }, db);
     }
     await state().loadSettings();
     await state().notifySessionsChanged();
@@ -205,19 +217,20 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
     log.push(deedText(now(), device.name, deed + (isAtOnce ? AT_ONCE : '')));
     if (subject && isButton(verb)) timer.setCurrentSubject(subject);
+    const { currentSubject } = device.state();
     switch (verb) {
       case 'start': {
         const lengthMs = Number(amount) * MINUTE_MS || undefined;
         if (isCycleWaiting) diary.skip(view, now());
         else {
-          diary.start(view, { lengthMs }, now());
+          diary.start(view, { lengthMs, subject: currentSubject }, now());
           await timer.setTargetMs(lengthMs ?? 0);
         }
         await timer.startTimer();
         break;
       }
       case 'pomodoro':
-        diary.start(view, { isCycle: true }, now());
+        diary.start(view, { isCycle: true, subject: currentSubject }, now());
         await timer.startPomodoro();
         break;
       case 'pause':
@@ -258,7 +271,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
           surprises.push(deedText(now(), device.name, `shows ${screenText(device)}, not ${words.join(' ')}`));
         break;
       case 'open':
-        await device.takeUp();
+        await takeUp(device);
         open.add(device);
         break;
       case 'look':
@@ -303,9 +316,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     const needsNoLook = NEEDS_NO_LOOK.includes(String(deed));
     await until(needsNoLook || isAtOnce ? at : at - LOOK_MS);
     if (!needsNoLook) {
-      if (!device.isUp()) device.view.seenFrom = now();
-      await device.takeUp();
-      diary.open(device.view, now());
+      await takeUp(device);
     }
     if (!isAtOnce) await until(at);
     if (device.isUp()) look(device);
@@ -323,8 +334,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   async function finish() {
     for (const device of devices.values()) {
       await device.setOnline(true);
-      await device.takeUp();
-      diary.open(device.view, now());
+      await takeUp(device);
       if (!device.view.isSignedIn) await act(device, 'return');
       await pass(2 * LOOK_MS);
     }
@@ -341,7 +351,10 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       expect(await device.serverSessions(), `server\n${log.join('\n')}`).toEqual(rows);
     }
     const seconds: Record<string, number> = {};
-    for (const { date, duration } of rows) seconds[date] = (seconds[date] ?? 0) + duration;
+    for (const { date, subject, duration } of rows) {
+      const key = `${date} ${subject}`;
+      seconds[key] = (seconds[key] ?? 0) + duration;
+    }
     return { rows, seconds, expected: diary.secondsByDay(now()) };
   }
 
