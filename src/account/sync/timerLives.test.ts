@@ -452,8 +452,6 @@ const TAPS: Record<Screen, readonly Choice[]> = {
     [1, 'start History 80'],
     [3, 'pomodoro History'],
     [1, 'look'],
-    [1, 'delete'],
-    [1, 'correct 5'],
   ],
   running: [
     [3, 'pause'],
@@ -490,6 +488,8 @@ const OTHER_DEEDS: readonly Choice[] = [
   [2, 'unlucky'],
   [1, 'limit 4'],
   [1, 'limit 16'],
+  [1, 'delete'],
+  [1, 'correct 5'],
 ];
 
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);

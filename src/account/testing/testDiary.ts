@@ -410,7 +410,7 @@ export function createDiary(dayStartMs = 0) {
     act(view: View, type: 'pause' | 'resume' | 'stop' | 'skip', at: number): void {
       const { run } = view;
       if (!run) return;
-      look(view);
+      if (at > view.seenFrom) look(view);
       const { elapsed } = diary.screen(view, at);
       note(view, { type, at, run, by: view, shown: { ...courseOf(run, view.known, at), elapsed } });
     },
@@ -486,16 +486,19 @@ export function createDiary(dayStartMs = 0) {
     },
 
     /** The student leaves only so much of the session that began there on that day. */
-    edit(view: View, session: { date: string; start: number }, leftMs: number, at: number): void {
+    edit(view: View, session: { date: string; start: number; ms: number }, leftMs: number, at: number): void {
       const day = Date.parse(session.date) / DAY_MS;
-      const blocks = studied(all, at).flatMap((block) => {
-        const [first] = byDay(block.spans).find(([from]) => dayOf(from) === day) ?? [];
-        return first === undefined ? [] : [{ ...block, distance: Math.abs(first - session.start) }];
-      });
-      const [nearest] = blocks.sort((a, b) => a.distance - b.distance);
-      if (!nearest) return;
-      const { run, start } = nearest;
-      note(view, { type: 'edit', at, run, by: view, block: start, day, leftMs });
+      // The device may not have heard yet what a later run took from it.
+      const [nearest] = [...studied(view.known, at), ...studied(all, at)]
+        .map(({ run, start, spans }) => {
+          const pieces = byDay(spans).filter(([from]) => dayOf(from) === day);
+          const first = pieces[0]?.[0] ?? Number.POSITIVE_INFINITY;
+          const distance = Math.abs(first - session.start) + Math.abs(lengthOf(pieces) - session.ms);
+          return { run, start, distance };
+        })
+        .sort((a, b) => a.distance - b.distance);
+      if (nearest)
+        note(view, { type: 'edit', at, run: nearest.run, by: view, block: nearest.start, day, leftMs });
     },
 
     /** The seconds of each day's subjects. */

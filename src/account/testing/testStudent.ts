@@ -180,12 +180,13 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     of?: string,
   ): Promise<void> {
     const session = (await getAllSessions(db)).find(({ subject }) => !of || subject === of);
+    const leftMs = Number(amount) * MINUTE_MS;
     if (verb === 'dayStart') await saveDayStart(amount, db);
-    else if (!session) surprises.push(deedText(now(), name, `has nothing to ${verb}`));
+    else if (!session || leftMs > session.duration * SECOND_MS)
+      surprises.push(deedText(now(), name, `has nothing to ${verb}`));
     else {
       const { id, date, start_time, subject } = session;
-      const leftMs = Number(amount) * MINUTE_MS;
-      diary.edit(view, { date, start: start_time! }, leftMs, now());
+      diary.edit(view, { date, start: start_time!, ms: session.duration * SECOND_MS }, leftMs, now());
       if (verb === 'delete') await deleteSession(id, db);
       else
         await updateSession(id, { startTimeMs: start_time!, durationSec: leftMs / SECOND_MS, subject }, db);
