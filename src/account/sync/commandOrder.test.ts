@@ -56,8 +56,8 @@ function someCommands(seed: number, from: number) {
     type: 'pause' | 'resume' | 'stop' | 'skip',
   ): void {
     const phase = diary.phaseOf(run, at);
-    // What a cycle does after its end depends on what the device showed.
-    if (isCycle ? phase === 'over' || phase === 'ready' : type === 'skip') return;
+    // What a cycle does after its end depends on what the device showed; a stop holds in any case.
+    if (isCycle ? type !== 'stop' && (phase === 'over' || phase === 'ready') : type === 'skip') return;
     diary.hear(view, run);
     diary.act(view, type, at);
     const meant = { runId: after.at, pomoId: isCycle ? after.at : undefined };
