@@ -186,6 +186,8 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     }
     const kept = take((push, copy, runs) => {
       for (const run of push.nameRuns(sessions)) runs.add(run);
+      const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
+      for (const { run } of deleted.values()) if (run) runs.add(run);
       copy.deleteSessions(records.deletedSessions);
       // A clock that is ahead must not lock the other devices out.
       if (settings) push.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
@@ -206,7 +208,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   return {
-    /** The runs that a push brought sessions or renames of, inside its transaction, for the timer to file them anew. */
+    /** The runs whose sessions a push brought, deleted or renamed, inside its transaction, for the timer to count anew. */
     runsPushed,
 
     /** The student erased the account's copy. */

@@ -4,7 +4,6 @@ import { DAY_START_MAX_MINUTES } from '@/utils/dayKeys';
 import { LIMITS, sanitizeConfig } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import { text, whole } from '../http';
-import type { Timer } from './timer';
 
 const at = whole(1, 2 ** 42);
 const Length = whole(1, MAX_RUN_MS);
@@ -38,14 +37,26 @@ const Command = v.variant('type', [
     type: v.literal('resume'),
     at,
     ...meant,
-    elapsedMs: v.optional(whole()),
-    breakLeftMs: v.optional(Length),
+    leftMs: v.optional(whole(0, MAX_RUN_MS)),
+  }),
+  v.object({
+    type: v.literal('look'),
+    at,
+    ...meant,
+    leftMs: whole(0, MAX_RUN_MS),
     done: v.optional(whole(1, LIMITS.every[1])),
   }),
   v.object({ type: v.literal('leave'), at, ...meant }),
   v.object({ type: v.literal('return'), at, ...meant }),
   v.object({ type: v.literal('cap'), at, ...meant, stopAfterMs: Length }),
-  v.object({ type: v.literal('stop'), at, ...meant, runId: at, studiedMs: whole() }),
+  v.object({
+    type: v.literal('stop'),
+    at,
+    ...meant,
+    runId: at,
+    studiedMs: whole(),
+    isDue: v.optional(v.boolean()),
+  }),
   v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince, tz }),
   v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),
   v.object({ type: v.literal('end'), at: v.optional(at), pomoId: at }),
@@ -58,14 +69,10 @@ export const CommandRequest = v.object({
   /** The sender has more in its queue. */
   more: v.optional(v.boolean()),
   device: v.optional(text(1, 100)),
-  /** Since when the app had been open on the device. */
-  since: v.optional(whole()),
 });
 
 export type CommandRequest = v.InferOutput<typeof CommandRequest>;
-export type GivenCommand = CommandRequest['cmd'] & Pick<CommandRequest, 'device' | 'since'>;
-/**
- * A command as it is stored, always with its instant. No device sends "taken": it holds the timer of a run that began
- * before the server stored commands.
- */
-export type Command = (GivenCommand & { at: number }) | { type: 'taken'; at: number; timer: Partial<Timer> };
+export type GivenCommand = CommandRequest['cmd'] & Pick<CommandRequest, 'device'>;
+/** A command as it is stored, always with its instant. The server itself notes where devices went over to another run. */
+export type Command =
+  (GivenCommand & { at: number }) | { type: 'replace'; at: number; story: number; device?: undefined };

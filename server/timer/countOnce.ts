@@ -1,141 +1,53 @@
-import { sum } from '@/core/numbers';
 import { MIN_SAVED_MS } from '@/timer/link/protocol';
-import type { Resume } from '@/utils/dayPieces';
+import type { Correction } from '../sync/corrections';
+import type { TimerSession } from '../sync/routes';
+import { type Run, type Span, totalOf, until, without } from './run';
 import type { Story } from './stories';
-import { type EndedRun, runUntil, type Timer, untilPause } from './timer';
 
-/** A stretch of time in which a run goes. */
-type Span = readonly [from: number, to: number];
+/** A run with only those of its spans that count. */
+export type Counted = Run & { readonly counted: readonly Span[] };
 
-/** A story without the time that counts for other ones. */
-export interface CountedStory extends Story {
-  /** The run that hasn't ended yet, as if it ended now. */
-  readonly open?: EndedRun;
-  /** The run or the break goes on, and the student hasn't left it for another story. */
-  readonly isInHand: boolean;
+/** What the student left of a run's time when they deleted or corrected its sessions. */
+function leftOf(
+  spans: readonly Span[],
+  sessions: readonly TimerSession[],
+  corrections: readonly Correction[],
+): readonly Span[] {
+  const gone = sessions.filter(({ start_time }) => corrections.some(({ start }) => start === start_time));
+  const rest = gone.reduce(
+    (left, { start_time, end_time }) => without(left, [start_time, end_time ?? start_time]),
+    spans,
+  );
+  const corrected = corrections.flatMap(({ start, end }) =>
+    end ? without(until(spans, end), [Number.NEGATIVE_INFINITY, start]) : [],
+  );
+  return [...rest, ...corrected];
 }
 
-interface Candidate {
-  readonly story: Story;
-  readonly run: EndedRun;
-  readonly isOpen: boolean;
-}
-
-function spansOf({ start, studiedMs, resumes }: EndedRun): Span[] {
-  const marks: readonly Resume[] = [[0, 0], ...resumes];
-  return marks.map(([after, before], index) => {
-    const length = (marks[index + 1]?.[1] ?? studiedMs) - before;
-    return [start + after, start + after + length];
-  });
-}
-
-const without = (spans: readonly Span[], [from, to]: Span): Span[] =>
-  spans
-    .flatMap(([start, end]): Span[] => [
-      [start, Math.min(end, from)],
-      [Math.max(start, to), end],
-    ])
-    .filter(([start, end]) => end > start);
-
-const totalOf = (spans: readonly Span[]) => sum(spans.map(([from, to]) => to - from));
-
-function openRun({ timer }: Story, now: number): EndedRun | undefined {
-  if (timer.status === 'idle') return undefined;
-  return timer.status === 'running' ? runUntil(timer, now) : untilPause(timer);
-}
-
-export const isGoing = ({ status, pomo }: Timer) => status === 'running' || !!pomo?.breakEnd;
-
-/** When the story's last run ended or, if it still goes, now. */
-export const goesUntil = (story: Story, now: number) => (openRun(story, now) ?? story.ended.at(-1))?.end ?? 0;
-
-function candidatesOf(story: Story, now: number): Candidate[] {
-  const open = openRun(story, now);
-  return [...story.ended, ...(open ? [open] : [])].map((run) => ({
-    story,
-    run,
-    isOpen: run === open,
-  }));
-}
-
-/** The run with only these spans of its time; undefined when there are none. */
-function reduced(run: EndedRun, spans: readonly Span[]): EndedRun | undefined {
-  const last = spans.at(-1);
-  if (!last) return undefined;
-  let studiedMs = 0;
-  const resumes = spans.map(([from, to]): Resume => {
-    const before = studiedMs;
-    studiedMs += to - from;
-    return [from - run.start, before];
-  });
-  return { ...run, end: last[1], studiedMs, resumes, pomodoro: false };
-}
-
-/** The timer after its run was reduced. A countdown stays as its devices show it. */
-function reducedTimer(timer: Timer, open: EndedRun, { start, end, studiedMs, resumes }: EndedRun): Timer {
-  if (timer.targetMs !== null) return timer;
-  const studied = timer.from.elapsedMs + studiedMs;
-  if (timer.status === 'paused') return { ...timer, resumes, elapsedBefore: studied };
-  // When the run goes on only from this very instant, its last span is still missing.
-  const all = end < open.end ? [...resumes, [open.end - start, studiedMs] as const] : resumes;
-  const [resumedAfter, before] = all.at(-1) ?? [0, 0];
-  return {
-    ...timer,
-    resumes: all,
-    // So it still ends at the same instant.
-    capMs: timer.capMs - (open.studiedMs - studiedMs),
-    elapsedBefore: timer.from.elapsedMs + before,
-    runStartedAt: start + resumedAfter,
-  };
-}
-
-/**
- * Counts each instant for one run only, the one that the student began last. An earlier run stands still meanwhile. It
- * goes on when the student is next seen with it, for until then its device ticked on by itself. In the story `shownId`,
- * which devices show now, that moment may still lie ahead, so there the run goes on at once.
- */
+/** Counts each instant for the run that the student began last. Returns the runs of each story. */
 export function countOnce(
   stories: readonly Story[],
-  shownId: number | undefined,
   now: number,
-): CountedStory[] {
-  const candidates = stories.flatMap((story) => candidatesOf(story, now));
-  candidates.sort((a, b) => b.run.begunAt - a.run.begunAt);
-  const counted = new Map<EndedRun, readonly Span[]>();
-  const results = new Map<EndedRun, EndedRun | undefined>();
-
-  /** The spans from each moment when the student was with a later run until they were back with this one. */
-  const absences = (story: Story, { begunAt, end }: Pick<EndedRun, 'begunAt' | 'end'>, isOpen: boolean) =>
-    candidates.flatMap((later): Span[] => {
-      if (later.run.begunAt >= end) return [];
-      const taken = counted.get(later.run) ?? [];
-      if (later.story === story || later.run.begunAt <= begunAt || totalOf(taken) < MIN_SAVED_MS) return [];
-      const mayGoOn = isOpen && isGoing(story.timer) && story.id === shownId && !later.run.isCapped;
-      return taken.map(([from, to]) => [
-        from,
-        story.seenAfter(to) ?? (mayGoOn ? to : Number.POSITIVE_INFINITY),
-      ]);
-    });
-
-  for (const { story, run, isOpen } of candidates) {
-    const all = spansOf(run);
-    const spans = absences(story, run, isOpen).reduce<readonly Span[]>(without, all);
-    counted.set(run, spans);
-    results.set(run, totalOf(spans) === totalOf(all) ? run : reduced(run, spans));
+  sessionsOf: (run: Counted) => readonly TimerSession[],
+): Map<Story, Counted[]> {
+  const runs = stories.flatMap((story) => story.runs.map((run) => ({ story, run })));
+  runs.sort((a, b) => b.run.begunAt - a.run.begunAt || b.run.start - a.run.start);
+  const results = new Map(stories.map((story) => [story, [] as Counted[]]));
+  const taken: Span[] = [];
+  /** When the runs were begun that left something, latest first. */
+  const begins: number[] = [];
+  for (const { story, run } of runs) {
+    const isForgotten = run.targetMs === null && run.endedBy === 'itself';
+    const next = begins.findLast((at) => at > (run.spans.at(-1)?.[0] ?? 0)) ?? Number.POSITIVE_INFINITY;
+    const own = isForgotten ? until(run.spans, next) : run.spans;
+    const counted = { ...run, counted: taken.reduce<readonly Span[]>(without, own) };
+    results.get(story)!.unshift(counted);
+    const spans = until(counted.counted, now);
+    const sessions = story.corrections.length > 0 ? sessionsOf({ ...counted, counted: spans }) : [];
+    const left = leftOf(spans, sessions, story.corrections);
+    if (totalOf(left) < MIN_SAVED_MS) continue;
+    taken.push(...left);
+    begins.push(run.begunAt);
   }
-
-  return stories.map((story) => {
-    const { ended, timer } = story;
-    const open = candidates.find((candidate) => candidate.story === story && candidate.isOpen)?.run;
-    const left = open && results.get(open);
-    return {
-      ...story,
-      ended: ended.flatMap((run) => results.get(run) ?? []),
-      open: left,
-      timer: left && left !== open ? reducedTimer(timer, open, left) : timer,
-      isInHand:
-        isGoing(timer) &&
-        absences(story, { begunAt: timer.begunAt, end: now }, true).every(([, until]) => until <= now),
-    };
-  });
+  return results;
 }

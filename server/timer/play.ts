@@ -1,180 +1,210 @@
-import { SECOND_MS } from '@/core/time';
-import { elapsedAt } from '@/timer/link/protocol';
-import { afterFocus, isFullBlock, pauseBreak, resumeBreak, skipToFocus, startCycle } from '@/utils/pomodoro';
-import { MAX_RUN_MS } from '@/utils/timerDefaults';
-import type { Command } from './commands';
 import {
-  advance,
-  type EndedRun,
-  IDLE,
-  lengthOf,
-  NO_TIMER,
-  type Outcome,
-  runningFrom,
-  runUntil,
-  type Timer,
-  untilPause,
-} from './timer';
+  afterBreak,
+  afterFocus,
+  nextChangeAt,
+  type PomoState,
+  pauseBreak,
+  resumeBreak,
+  skipToFocus,
+  startCycle,
+} from '@/utils/pomodoro';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
+import { MAX_RUN_MS } from '@/utils/timerDefaults';
+import type { Correction } from '../sync/corrections';
+import type { Command } from './commands';
+import { isGoing, type Origin, type Run, totalOf, until } from './run';
 
-function paused(timer: Timer, at: number): Timer {
-  if (timer.status === 'idle') return timer.pomo ? { ...timer, pomo: pauseBreak(timer.pomo, at) } : timer;
-  return { ...timer, status: 'paused', elapsedBefore: elapsedAt(timer, at), runStartedAt: null };
+/** What the student's deeds have made of a run, or of a pomodoro cycle with its blocks. */
+export interface Course {
+  readonly runs: readonly Run[];
+  /** The cycle between two blocks. */
+  readonly waiting?: PomoState;
+  /** Of the last run, or of the block to come. */
+  readonly origin: Origin;
+  /** The device on which the student last did something to it. */
+  readonly device?: string;
 }
 
-function resumed(timer: Timer, at: number): Timer {
-  const { status, pomo, from, elapsedBefore } = timer;
-  if (status === 'idle') return { ...timer, pomo: pomo && resumeBreak(pomo, at) };
-  const resumes = [...timer.resumes, [at - from.at, elapsedBefore - from.elapsedMs] as const];
-  return { ...timer, status: 'running', runStartedAt: at, resumes, isLeft: false };
-}
+const DEEDS: readonly Command['type'][] = ['start', 'pause', 'resume', 'stop', 'skip', 'end'];
+const isDue = (command: Command) => command.type === 'stop' && command.isDue === true;
+export const isDeed = (command: Command) => DEEDS.includes(command.type) && !isDue(command);
+
+/** A sign-out that was followed by a return, and an end by a run that the student left again for this one. */
+const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
+  (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
+  (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
 /**
- * What the student's actions, on all devices, make of a run or a cycle by then. They come in the order of their
- * instants, whenever they arrived. Devices that began within a minute of each other share the run; one that began
- * after its end has the next one, which goes by names of its own.
+ * Plays the commands of all devices in the order of their instants. Devices that began within a minute of each other
+ * share the run; one that began after its end has the next one, which goes by names of its own.
  */
-export function play(commands: readonly Command[], now: number): Outcome {
-  const ended: EndedRun[] = [];
-  let timer = NO_TIMER;
+export function play(
+  commands: readonly Command[],
+  now: number,
+  corrections: readonly Correction[] = [],
+): Course {
+  const runs: Run[] = [];
+  let origin: Origin = { subject: DEFAULT_SUBJECT };
+  /** As it is or, after its end, as it last was. */
+  let cycle: PomoState | undefined;
+  /** The cycle is between two blocks. */
+  let isWaiting = false;
+  /** When a hand paused or ended the run or the cycle; `Infinity` while it goes, or when it ended by itself. */
+  let haltedAt = Number.POSITIVE_INFINITY;
   /** The starts by which devices call the present run or cycle. */
   let names: number[] = [];
   /** The same for the runs and cycles before it. */
   const formerNames = new Set<number>();
-  /** Each length at which a device would have ended the stopwatch by itself. */
-  const caps = new Set<number>();
-  /** The timer before it last changed by itself or ended. A device that hasn't heard of that still shows it. */
-  let last = NO_TIMER;
-  /** The device on which the student last changed the timer. */
-  let lastDevice: string | undefined;
-  /** The timer when its device signed out. */
-  let whenLeft = NO_TIMER;
+  let device: string | undefined;
 
-  const isOver = () => timer.status === 'idle' && !timer.pomo;
+  const last = () => runs.at(-1);
+  const isOver = () => !isWaiting && last()?.endedBy !== undefined;
+  /** What the student did to the run's session before that instant. */
+  const correctionOf = (run: Run, at: number) =>
+    corrections.find((correction) => correction.start === run.start && correction.at <= at);
+  const change = (changes: Partial<Run>) => void runs.splice(-1, 1, { ...last()!, ...changes });
 
-  function pass(until: number): void {
-    const later = advance(timer, until);
-    ended.push(...later.ended);
-    const before = timer;
-    timer = later.timer;
-    if (before !== timer) last = { ...before, elapsedBefore: lengthOf(before) };
+  function begin(at: number, run: Omit<Run, 'start' | 'spans' | 'endedBy'>): void {
+    isWaiting = false;
+    haltedAt = Number.POSITIVE_INFINITY;
+    cycle = run.cycle;
+    runs.push({ ...run, start: at, spans: [[at, Number.POSITIVE_INFINITY]], endedBy: undefined });
   }
 
-  function begin(at: number, targetMs: number | null, changes: Partial<Timer>): void {
-    timer = { ...timer, ...runningFrom(at, targetMs), begunAt: at, ...changes };
+  function beginBlock(next: PomoState, begunAt: number): void {
+    const { focusMs } = next.config;
+    begin(next.since, { ...origin, begunAt, targetMs: focusMs, lengthMs: focusMs, cycle: next });
   }
 
-  function end(at: number, isDiscarded = false): void {
+  function pause(at: number): void {
+    haltedAt = Math.min(haltedAt, at);
+    if (isWaiting) cycle = pauseBreak(cycle!, at);
+    else change({ spans: until(last()!.spans, at) });
+  }
+
+  function end(at: number, endedBy: Run['endedBy'] = 'hand'): void {
     if (isOver()) return;
-    last = paused(timer, at);
-    const { status, pomo, elapsedBefore } = last;
-    const isWhole = pomo !== null && isFullBlock(pomo, elapsedBefore);
-    if (status !== 'idle' && !isDiscarded) {
-      ended.push(runUntil(timer, at, isWhole ? lengthOf(timer) : elapsedBefore));
+    const isByHand = endedBy === 'hand' || haltedAt <= at;
+    pause(at);
+    if (!isByHand) haltedAt = Number.POSITIVE_INFINITY;
+    isWaiting = false;
+    if (!last()!.endedBy) change({ endedBy: isByHand ? 'hand' : endedBy });
+  }
+
+  /** The run has as much time left as on the device where the student goes on. */
+  function goOn(at: number, leftOnDevice?: number): void {
+    const run = last()!;
+    const studied = totalOf(run.spans);
+    const leftMs = leftOnDevice ?? run.lengthMs - studied;
+    // What the student has corrected stays as it is.
+    if (correctionOf(run, at)) begin(at, { ...run, lengthMs: leftMs });
+    else {
+      isWaiting = false;
+      haltedAt = Number.POSITIVE_INFINITY;
+      cycle = run.cycle;
+      const spans = [...run.spans, [at, Number.POSITIVE_INFINITY] as const];
+      change({ spans, lengthMs: studied + leftMs, endedBy: undefined });
     }
-    timer = { ...timer, ...IDLE, pomo: null };
   }
 
-  /**
-   * The student goes on with what is over, on a device that hasn't heard of its end. Of a countdown or block, as much
-   * time is left as that device showed.
-   */
-  function revive(at: number, shownMs: number | undefined): void {
-    // The cycle was in a break, while that device showed a block.
-    const block = last.status === 'idle' && shownMs !== undefined && last.pomo;
-    const run = block
-      ? { ...last, ...runningFrom(at, block.config.focusMs), pomo: skipToFocus(block, at) }
-      : last;
-    const shown = shownMs ?? run.elapsedBefore;
-    // A stopwatch has no time left to keep: there, what was really studied counts.
-    const elapsedBefore = run.targetMs ? shown : Math.min(shown, run.elapsedBefore);
-    timer = resumed({ ...run, elapsedBefore, from: { at, elapsedMs: elapsedBefore }, resumes: [] }, at);
+  /** As `goOn`, where the device showed a break. */
+  function takeBreak(at: number, leftMs: number, done: number): void {
+    end(at);
+    cycle = afterFocus({ ...cycle!, done: done - 1 }, at, at + leftMs);
+    isWaiting = true;
+    haltedAt = Number.POSITIVE_INFINITY;
   }
 
-  /** A device whose student saw the break go on, although another one had ended or paused the cycle. */
-  function takeBreak(at: number, leftMs: number, done = 1): void {
-    const cycle = timer.pomo ?? last.pomo;
-    if (!cycle || timer.status === 'running' || cycle.breakEnd) return;
-    if (timer.status === 'paused') ended.push(untilPause(timer));
-    timer = { ...timer, ...IDLE, pomo: afterFocus({ ...cycle, done: done - 1 }, at, at + leftMs) };
+  /** What changes by itself until then. */
+  function pass(now: number): void {
+    const next = () => dueAt({ runs, waiting: isWaiting ? cycle : undefined, origin });
+    for (let due = next(); due !== undefined && due <= now; due = next()) {
+      if (!isWaiting) {
+        end(due, 'itself');
+        isWaiting = cycle !== undefined;
+        cycle &&= afterFocus(cycle, due);
+      } else if (cycle!.breakEnd === null) isWaiting = false;
+      else {
+        cycle = afterBreak(cycle!);
+        if (cycle.phase === 'focus') beginBlock(cycle, last()!.begunAt);
+      }
+    }
+  }
+
+  function start(command: Command & { type: 'start' }): void {
+    const { at, subject, subjectSince, tz, dayStart, targetMs, pomo: config, done = 0 } = command;
+    for (const name of names) formerNames.add(name);
+    names = [at];
+    origin = { subject, subjectSince, tz, dayStart };
+    if (config) beginBlock({ ...startCycle(config, at), done: Math.min(done, config.every - 1) }, at);
+    else
+      begin(at, {
+        ...origin,
+        begunAt: at,
+        targetMs,
+        lengthMs: targetMs ?? command.stopAfterMs ?? MAX_RUN_MS,
+      });
   }
 
   function obey(command: Command): void {
     const { at } = command;
-    const { status, pomo } = timer;
-    switch (command.type) {
-      case 'taken':
-        timer = { ...NO_TIMER, from: { at, elapsedMs: 0 }, begunAt: at, ...command.timer };
-        return;
-      case 'start': {
-        caps.add(command.stopAfterMs ?? MAX_RUN_MS);
-        if (!isOver()) {
-          names.push(at);
-          if (status === 'paused') timer = resumed(timer, at);
-          return;
-        }
-        for (const name of names) formerNames.add(name);
-        names = [at];
-        last = NO_TIMER;
-        const { subject, subjectSince, tz, dayStart, targetMs, pomo: config, done = 0 } = command;
-        const { stopAfterMs: capMs = MAX_RUN_MS } = command;
-        const cycle = config ? { ...startCycle(config, at), done: Math.min(done, config.every - 1) } : null;
-        const student = { subject, subjectSince, tz, dayStart };
-        begin(at, config?.focusMs ?? targetMs, { ...student, capMs, pomo: cycle });
-        return;
+    if (command.type === 'start') {
+      if (!last() || isOver()) start(command);
+      else {
+        names.push(at);
+        if (haltedAt <= at) goOn(at);
       }
+      return;
+    }
+    const run = last();
+    if (!run) return;
+    switch (command.type) {
       case 'pause':
-        if (status !== 'paused') timer = paused(timer, at);
+        if (!isOver()) pause(at);
         return;
       case 'resume':
-        if (command.breakLeftMs !== undefined) takeBreak(at, command.breakLeftMs, command.done);
-        else if (isOver() || (status === 'idle' && command.elapsedMs !== undefined))
-          revive(at, command.elapsedMs);
-        else if (status !== 'running') {
-          // It ends by what its device shows: that may not have heard of all pauses of a countdown, and leaves out what
-          // a stopwatch lost to other runs.
-          const { capMs, elapsedBefore, from, targetMs } = timer;
-          const shownMs = Math.min(command.elapsedMs ?? elapsedBefore, lengthOf(timer));
-          const unseenMs = elapsedBefore - shownMs;
-          const changes =
-            targetMs === null
-              ? { capMs: capMs + Math.max(0, unseenMs) }
-              : { elapsedBefore: shownMs, from: { ...from, elapsedMs: from.elapsedMs - unseenMs } };
-          timer = resumed({ ...timer, ...changes }, at);
+        if (isGoing(run)) return;
+        if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command.leftMs);
+        else {
+          cycle = resumeBreak(cycle, at);
+          isWaiting = true;
+          haltedAt = Number.POSITIVE_INFINITY;
         }
+        return;
+      case 'look':
+        if (haltedAt >= at || correctionOf(run, at)?.end === null) return;
+        if (!command.done) goOn(at, command.leftMs);
+        else if (cycle) takeBreak(at, command.leftMs, command.done);
+        return;
+      case 'stop':
+        if (command.studiedMs === 0 && !run.endedBy) change({ spans: [] });
+        // What reached its length ends here by itself, too, unless the student had paused it elsewhere.
+        if (!command.isDue) end(at);
+        return;
+      case 'skip':
+        if (isGoing(run) || !cycle) return;
+        end(at);
+        origin = {
+          ...origin,
+          ...(command.subject && { subject: command.subject, subjectSince: command.subjectSince }),
+          ...(command.tz && { tz: command.tz }),
+        };
+        beginBlock(skipToFocus(cycle, at), at);
+        return;
+      case 'subject':
+        if (isWaiting) origin = { ...origin, subject: command.subject, subjectSince: command.subjectSince };
+        return;
+      case 'cap':
+        // A limit that is reached already ends the run, but takes nothing of it away.
+        if (run.targetMs === null)
+          change({ lengthMs: Math.max(command.stopAfterMs, totalOf(until(run.spans, at))) });
         return;
       case 'leave':
         // Another device may have gone on with the run.
-        if (isOver() || command.device !== lastDevice) return;
-        whenLeft = timer;
-        timer = { ...(status === 'paused' ? timer : paused(timer, at)), isLeft: true };
+        if (command.device === device) end(at);
         return;
-      case 'return':
-        if (timer.isLeft) timer = whenLeft;
-        return;
-      case 'cap':
-        caps.add(command.stopAfterMs);
-        // A limit that is reached already ends the run, but takes nothing of it away.
-        timer = { ...timer, capMs: Math.max(command.stopAfterMs, elapsedAt(timer, at)) };
-        return;
-      case 'stop': {
-        // The run ended by itself on that device. Here the clock ends it too, unless it was paused elsewhere.
-        const lengths = pomo ? [] : [lengthOf(timer), ...caps];
-        if (lengths.some((length) => Math.abs(command.studiedMs - length) < SECOND_MS)) return;
-        end(at, command.studiedMs === 0);
-        return;
-      }
-      case 'skip': {
-        const { subject = timer.subject, subjectSince = timer.subjectSince, tz = timer.tz } = command;
-        const cycle = pomo ?? last.pomo;
-        if (status === 'running' || !cycle) return;
-        if (status === 'paused') ended.push(untilPause(timer));
-        begin(at, cycle.config.focusMs, { subject, subjectSince, tz, pomo: skipToFocus(cycle, at) });
-        return;
-      }
-      case 'subject':
-        if (status === 'idle') {
-          timer = { ...timer, subject: command.subject, subjectSince: command.subjectSince };
-        }
+      case 'replace':
+        end(at, 'itself');
         return;
       case 'end':
         end(at);
@@ -183,12 +213,22 @@ export function play(commands: readonly Command[], now: number): Outcome {
 
   for (const command of commands) {
     if ('runId' in command && command.runId && formerNames.has(command.runId)) continue;
+    if (isVoid(command, commands)) continue;
     pass(command.at);
-    const before = timer;
     obey(command);
-    const isDeed = timer !== before && !timer.isLeft && command.type !== 'return' && command.type !== 'cap';
-    if ((isDeed || command.type === 'start') && 'device' in command) lastDevice = command.device;
+    if (isDeed(command)) device = command.device;
   }
   pass(now);
-  return { timer: { ...timer, device: lastDevice }, ended };
+  return { runs, waiting: isWaiting ? cycle : undefined, origin, device };
+}
+
+export const isOpen = ({ runs, waiting }: Course) => !!waiting || (runs.length > 0 && !runs.at(-1)!.endedBy);
+
+/** When it next changes by itself. */
+export function dueAt({ runs, waiting }: Course): number | undefined {
+  if (waiting) return nextChangeAt(waiting);
+  const run = runs.at(-1);
+  if (!run || !isGoing(run)) return undefined;
+  const [from] = run.spans.at(-1)!;
+  return from + run.lengthMs - totalOf(run.spans.slice(0, -1));
 }

@@ -2,28 +2,32 @@ import { SECOND_MS } from '@/core/time';
 import { MIN_SAVED_MS } from '@/timer/link/protocol';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
-import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
 import type { TimerSession } from '../sync/routes';
+import type { Counted } from './countOnce';
+import { resumesOf, totalOf } from './run';
 import { studyDays } from './studyDays';
-import type { EndedRun } from './timer';
 
-function sessionsOfRun(run: EndedRun, dayStartNow: number): TimerSession[] {
-  const { start, end, studiedMs, subject, subjectSince, tz, resumes, pomodoro } = run;
+function sessionsOfRun(run: Counted, dayStartNow: number): TimerSession[] {
+  const { start, counted, subject, subjectSince, tz, targetMs, cycle } = run;
+  const end = counted.at(-1)?.[1] ?? start;
+  const studiedMs = totalOf(counted);
+  const isWholeBlock = cycle !== undefined && studiedMs >= targetMs!;
   const days = studyDays(tz, run.dayStart ?? dayStartNow);
   const daysNow = studyDays(tz, dayStartNow);
-  const studiedSec = Math.min(studiedMs, MAX_RUN_MS) / SECOND_MS;
-  return splitAtDayBoundaries(start, end, studiedSec, resumes, days).map((piece, index) => ({
-    date: daysNow.dayKeyFor(piece.resumedMs ?? piece.startMs),
-    subject,
-    subjectSince,
-    duration: piece.durationSec,
-    start_time: piece.startMs,
-    moved_to: piece.resumedMs ?? null,
-    end_time: piece.endMs,
-    utc_offset: days.utcOffsetAt(piece.startMs),
-    ...(pomodoro && index === 0 && { pomodoro: 1 as const }),
-  }));
+  return splitAtDayBoundaries(start, end, studiedMs / SECOND_MS, resumesOf(start, counted), days).map(
+    (piece, index) => ({
+      date: daysNow.dayKeyFor(piece.resumedMs ?? piece.startMs),
+      subject,
+      subjectSince,
+      duration: piece.durationSec,
+      start_time: piece.startMs,
+      moved_to: piece.resumedMs ?? null,
+      end_time: piece.endMs,
+      utc_offset: days.utcOffsetAt(piece.startMs),
+      ...(isWholeBlock && index === 0 && { pomodoro: 1 as const }),
+    }),
+  );
 }
 
 export function dayStartOf(db: ServerDatabase, accountId: string): number {
@@ -34,8 +38,6 @@ export function dayStartOf(db: ServerDatabase, accountId: string): number {
   return minutesFromHHMM(String(settings?.dayStart));
 }
 
-/** The sessions of these runs, one for each study day of their student. */
-export function sessionsOf(db: ServerDatabase, accountId: string, runs: readonly EndedRun[]): TimerSession[] {
-  const dayStart = dayStartOf(db, accountId);
-  return runs.flatMap((run) => (run.studiedMs < MIN_SAVED_MS ? [] : sessionsOfRun(run, dayStart)));
-}
+/** The sessions of a run that has ended, one for each study day of its student. */
+export const sessionsOf = (db: ServerDatabase, accountId: string, run: Counted): TimerSession[] =>
+  totalOf(run.counted) < MIN_SAVED_MS ? [] : sessionsOfRun(run, dayStartOf(db, accountId));

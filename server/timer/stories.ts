@@ -1,12 +1,12 @@
-import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
+import { type Correction, correctionsOf } from '../sync/corrections';
 import type { Command, GivenCommand } from './commands';
-import { play } from './play';
+import { type Course, isDeed, isOpen, play } from './play';
 import { dayStartOf } from './sessions';
-import type { Outcome } from './timer';
 
 /** How far a device's idea of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
@@ -15,58 +15,35 @@ const CLOCK_ERROR_MS = 5 * SECOND_MS;
 const MOST_COMMANDS = 3000;
 const MOST_RUNS = 300;
 
-/** `id` keeps the order of arrival, for actions of the same instant. */
+const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
+/**
+ * `id` keeps the order of arrival, for actions of the same instant. Until `counts_from` a command is left out, since the
+ * rest of its device's queue is still on the way: a run that ended days ago would seem to go on until its stop is here.
+ */
 export const COMMANDS = `
-  CREATE TABLE timer_commands (
+  CREATE TABLE IF NOT EXISTS timer_commands (
     id INTEGER PRIMARY KEY,
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     story INTEGER NOT NULL,
     at INTEGER NOT NULL,
     begins_run INTEGER NOT NULL,
     command TEXT NOT NULL,
+    counts_from INTEGER NOT NULL DEFAULT 0,
     UNIQUE (account_id, at, command)
   );
-  CREATE INDEX timer_commands_by_story ON timer_commands (account_id, story)`;
-
-/**
- * Until `counts_from` a command is left out, since the rest of its device's queue is still on the way: a run that ended
- * days ago would seem to go on until its stop is here.
- */
-export const COUNTS_FROM = `
-  ALTER TABLE timer_commands ADD COLUMN counts_from INTEGER NOT NULL DEFAULT 0;
-  CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0`;
-
-const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
-export const CYCLES = `CREATE INDEX timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
+  CREATE INDEX IF NOT EXISTS timer_commands_by_story ON timer_commands (account_id, story);
+  CREATE INDEX IF NOT EXISTS timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0;
+  CREATE INDEX IF NOT EXISTS timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
 
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
-export interface Story extends Outcome {
+export interface Story extends Course {
   /** The instant of its first start. */
   readonly id: number;
   /** What devices call it: by any of its starts. */
   readonly names: readonly number[];
-  /** When the student last started, resumed or paused it. */
+  /** When the student last did something to it. */
   readonly lastAt: number;
-  /** When the student was next with it after that moment, as far as devices told. */
-  seenAfter(moment: number): number | undefined;
-}
-
-/** A student who opened the app for less came back only to end a run that had ticked on by itself. */
-const GLANCE_MS = MINUTE_MS;
-
-const goesOn = (type: Command['type']) => type === 'start' || type === 'resume' || type === 'skip';
-
-function seenAfter(commands: readonly Command[], moment: number): number | undefined {
-  for (const command of commands) {
-    const { at, type } = command;
-    if (at <= moment) continue;
-    if (goesOn(type)) return at;
-    if (type !== 'pause' && type !== 'stop' && type !== 'end') continue;
-    // Older versions don't tell since when they were in front.
-    const { since = 0 } = command;
-    if (at - since >= GLANCE_MS) return Math.max(since, moment);
-  }
-  return undefined;
+  readonly corrections: readonly Correction[];
 }
 
 export function createStories({ db, now }: ServerContext) {
@@ -118,13 +95,10 @@ export function createStories({ db, now }: ServerContext) {
     }
     return [...byStory].map(([id, own]) => {
       const commands = own.map(({ command }) => JSON.parse(command) as Command);
-      return {
-        id,
-        names: own.filter(({ begins_run }) => begins_run).map(({ at }) => at),
-        lastAt: commands.findLast(({ type }) => type === 'pause' || goesOn(type))?.at ?? id,
-        seenAfter: (moment) => seenAfter(commands, moment),
-        ...play(commands, now()),
-      };
+      const names = own.filter(({ begins_run }) => begins_run).map(({ at }) => at);
+      const lastAt = commands.findLast(isDeed)?.at ?? id;
+      const corrections = correctionsOf(db, accountId, names, id, lastAt + MAX_RUN_MS);
+      return { id, names, lastAt, corrections, ...play(commands, now(), corrections) };
     });
   }
 
@@ -194,7 +168,7 @@ export function createStories({ db, now }: ServerContext) {
     /** After a reset: forgets all but a run that still goes, so that nothing late brings back what was erased. */
     forgetEnded(accountId: string, shownId: number | undefined): void {
       const [open] = shownId ? read(accountId, [shownId]) : [];
-      const isOver = !open || (open.timer.status === 'idle' && !open.timer.pomo);
+      const isOver = !open || !isOpen(open);
       db.run(
         'DELETE FROM timer_commands WHERE account_id = ? AND story IS NOT ?',
         accountId,
@@ -225,5 +199,18 @@ export function createStories({ db, now }: ServerContext) {
         .map(({ story }) => story),
 
     keep,
+
+    /** The student's devices go over to another run. */
+    replace(accountId: string, { id, lastAt }: Story): void {
+      // A device's clock may be a little ahead.
+      const at = Math.max(now(), lastAt);
+      db.run(
+        'INSERT INTO timer_commands (account_id, story, at, begins_run, command) VALUES (?, ?, ?, 0, ?)',
+        accountId,
+        id,
+        at,
+        JSON.stringify({ type: 'replace', at, story: id }),
+      );
+    },
   };
 }

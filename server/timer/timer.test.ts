@@ -7,7 +7,7 @@ import { WebSocket } from 'ws';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
-import { CLASSIC, startCycle } from '@/utils/pomodoro';
+import { CLASSIC } from '@/utils/pomodoro';
 import { openDatabase } from '../database';
 import { startTestServer, type TestServer } from '../testing/testServer';
 import { studyDays } from './studyDays';
@@ -46,12 +46,15 @@ const countdown = start(0, { targetMs: 25 * MINUTE_MS });
 const cycle = start(0, { pomo: CLASSIC });
 const pause = (minute: number, runId?: number) => ({ type: 'pause', at: at(minute), runId });
 const resume = (minute: number) => ({ type: 'resume', at: at(minute) });
-const stop = (minute: number, studied: number, runId = T) => ({
+const stop = (minute: number, studied: number, runId = T, isDue = false) => ({
   type: 'stop',
   runId,
   studiedMs: studied * MINUTE_MS,
   at: at(minute),
+  isDue,
 });
+/** The countdown ended on the device. */
+const due = stop(25, 25, T, true);
 
 // All arrive at minute 200, and the clock runs on after each. Sessions are "start+studied" in minutes.
 test.each<[string, object[], { refused?: number[]; status?: string; sessions: string }]>([
@@ -71,23 +74,15 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     [start(0), stop(0.2, 0.2), start(0.5), stop(0.6, 0.2)],
     { status: 'running', sessions: '0+0.2' },
   ],
-  ['a countdown ends by the clock', [countdown, stop(25, 25)], { sessions: '0+25' }],
-  [
-    'a late pause holds it after all',
-    [countdown, stop(25, 25), pause(10)],
-    { status: 'paused', sessions: '' },
-  ],
+  ['a countdown ends by the clock', [countdown, due], { sessions: '0+25' }],
+  ['a late pause holds it after all', [countdown, due, pause(10)], { status: 'paused', sessions: '' }],
   ['and it goes on from there', [countdown, pause(10), resume(60), stop(65, 15)], { sessions: '0+15' }],
   [
     'a late stop corrects it, also after the next start',
     [countdown, start(100), stop(10, 10)],
     { status: 'running', sessions: '0+10' },
   ],
-  [
-    'it does not run out over a pause',
-    [countdown, pause(10), stop(25, 25)],
-    { status: 'paused', sessions: '' },
-  ],
+  ['it does not run out over a pause', [countdown, pause(10), due], { status: 'paused', sessions: '' }],
   ['a stop counts no unheard pause', [start(0), pause(10), stop(30, 30)], { sessions: '0+10' }],
   ['a cycle runs by itself', [cycle, pause(10), resume(20)], { sessions: '0+25 40+25 70+25 100+25' }],
   ['a stop in a later block ends it', [cycle, stop(40, 10, at(30))], { sessions: '0+25 30+10' }],
@@ -199,65 +194,50 @@ test.each([
   expect(days.dayKeyFor(Date.parse(end) - 1)).toBe(day);
 });
 
-/** A server whose last version knew only the timer, as the last command had left it. */
-async function setUpOlder(timer: object, filed: number[] = []) {
+/** What the version before left: the timers with their last stories, and sessions that the present rules would change. */
+const FORMER = `
+  DROP TABLE timers;
+  DELETE FROM schema_steps WHERE family = 'shared timer';
+  INSERT INTO schema_steps VALUES ('timers', 5);
+  CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER NOT NULL, timer TEXT NOT NULL,
+    settled_at INTEGER NOT NULL, due_at INTEGER, going TEXT NOT NULL DEFAULT '[]');
+  UPDATE sessions SET duration = 60`;
+
+test.each([
+  ['a run that goes', [start(0), stop(30, 30), start(60)], 'running', 75, [1, 15]],
+  ['a paused one', [start(0), stop(30, 30), start(60), pause(70)], 'paused', 75, [1, 10]],
+  ['a cycle in its break', [start(0), stop(30, 30), start(60, { pomo: CLASSIC })], 'idle', 92, [1, 25, 2]],
+  ['nothing', [start(0), stop(30, 30)], 'idle', 75, [1]],
+])('a file of the version before with %s keeps all', async (_, commands, status, minute, minutes) => {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const databaseFile = join(folder, 'server.db');
-  const { ada, ...old } = await setUp({ databaseFile });
-  old.clock.now = at(1000);
-  await ada.send('POST', '/api/sync/push', {
-    sessions: filed.map((minute) => ({
-      ...{ date: '2026-03-03', subject: 'Maths', duration: 25 * 60, source: 'timer', notes: null },
-      ...{ start_time: at(minute), end_time: at(minute + 25), edited_at: null },
-    })),
-    deletedSessions: [],
-    deletedSubjects: [],
-  });
+  const old = await setUp({ databaseFile });
+  for (const command of commands) {
+    old.clock.now = command.at;
+    await old.send(command);
+  }
   await old.server.close();
   const db = openDatabase(databaseFile);
-  db.script(`DROP TABLE timer_commands; DROP TABLE timers; DELETE FROM schema_steps WHERE family = 'timers';
-    CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER, timer TEXT, settled_at INTEGER, due_at INTEGER)`);
-  const text = JSON.stringify({ subject: 'Maths', targetMs: null, pomo: null, capMs: HOUR_MS, ...timer });
-  db.run('INSERT INTO timers VALUES (?, 7, ?, ?, ?)', ada.profileId, text, at(10), at(11));
-  db.close();
-  return setUp({ databaseFile });
-}
-
-test('a run that was paused under an older version goes on', async () => {
-  const paused = { status: 'paused', sessionStart: T, elapsedBefore: 10 * MINUTE_MS, runStartedAt: null };
-  const { clock, send, read, sessions } = await setUpOlder(paused);
-  clock.now = at(30);
-  expect((await read()).state).toMatchObject({ ...paused, subject: 'Maths' });
-  await send({ ...resume(20), runId: T });
-  await send(stop(25, 15));
-  expect(await sessions()).toMatchObject([{ start_time: T, duration: 15 * 60 }]);
-});
-
-const running = (minute: number) => ({
-  ...{ status: 'running', sessionStart: at(minute), runStartedAt: at(minute) },
-  ...{ elapsedBefore: 0, targetMs: CLASSIC.focusMs },
-});
-
-test.each([
-  ['in its first block', running(0), {}],
-  ['in a later one', running(30), { done: 1 }],
-  [
-    'in a break',
-    { status: 'idle', sessionStart: null, runStartedAt: null },
-    { done: 1, phase: 'short', breakEnd: at(30), since: at(27) },
-  ],
-])('a cycle that an older version knew %s counts each block once', async (_, timer, pomo) => {
-  const filed = [0, 30, 60];
-  const { clock, send, read, sessions } = await setUpOlder(
-    { ...timer, pomo: { ...startCycle(CLASSIC, T), ...pomo } },
-    filed,
+  const { story, state } = db.first<{ story: number; state: string }>('SELECT * FROM timers')!;
+  db.script(FORMER);
+  db.run(
+    'INSERT INTO timers VALUES (?, 7, ?, ?, ?, ?)',
+    old.ada.profileId,
+    state,
+    at(70),
+    null,
+    `[${story}]`,
   );
-  clock.now = at(100);
-  expect((await read()).state.status).toBe('running');
-  await send({ ...stop(100, 10, at(90)), pomoId: T });
-  const rows = (await sessions()).map((row) => [(row.start_time - T) / MINUTE_MS, row.duration / 60]);
-  expect(rows.sort(([a], [b]) => a! - b!)).toEqual([...filed.map((minute) => [minute, 25]), [90, 10]]);
+  db.close();
+
+  const { clock, send, read, sessions } = await setUp({ databaseFile });
+  clock.now = at(minute - 5);
+  expect((await read()).state.status).toBe(status);
+  clock.now = at(minute);
+  if (commands.length > 2)
+    await send({ type: 'stop', runId: at(60), pomoId: at(60), studiedMs: 1, at: at(minute) });
+  expect((await sessions()).map(({ duration }) => duration / 60)).toEqual(minutes);
 });
 
 test('a ticket opens one socket, which hears of its own account only', async () => {

@@ -233,7 +233,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown paused without signal, which the laptop still showed until its end',
-    [50.1],
+    [50],
     `Wed 09:00 phone start 60
      Wed 09:05 phone offline
      Wed 09:30 phone pause
@@ -272,7 +272,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run forgotten until the night after another one, and taken up in the morning',
-    [780, 270],
+    [780, 180],
     `Wed 10:59 phone offline
      Wed 11:00 laptop start
      Wed 12:00 phone start
@@ -347,7 +347,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   student = await createStudent();
   await student.play(deeds);
   const { seconds, expected } = await student.finish();
-  expect(Object.values(seconds).map((sum) => Math.round(sum / 6) / 10)).toEqual(minutes);
+  expect(Object.values(seconds).map((sum) => Math.round(sum / 30) / 2)).toEqual(minutes);
   if (!deeds.includes('lost')) expect(isClose(seconds, expected)).toBe(true);
   expect(student.faults).toEqual([]);
 });

@@ -97,7 +97,7 @@ function play(deeds: readonly Deed[], until: number): Course {
   let first: Start | undefined;
   let doneAtDeed = 0;
   let lastBy: View | undefined;
-  let [isLeft, isDeleted, isForgotten] = [false, false, false];
+  let [isLeft, isEdited, isDeleted, isForgotten] = [false, false, false, false];
 
   const isStopwatch = () => !first?.isCycle && !first?.lengthMs;
   const limit = () => (first?.isCycle ? FOCUS_MS : (first?.lengthMs ?? capMs));
@@ -135,7 +135,7 @@ function play(deeds: readonly Deed[], until: number): Course {
     const { at } = deed;
     const isOver = phase === 'over';
     const isPaused = phase === 'paused' || phase === 'break paused';
-    if (deed.type === 'edit') isDeleted = deed.leftMs === 0;
+    if (deed.type === 'edit') [isEdited, isDeleted] = [true, deed.leftMs === 0];
     else if (deed.type === 'start') {
       if (isPaused) change('running', at);
       if (first) return;
@@ -151,7 +151,8 @@ function play(deeds: readonly Deed[], until: number): Course {
       (isOver || (deed.shown.phase === 'paused' && phase !== 'paused' && phase !== 'running'))
     ) {
       // The device hadn't heard how it went on: the student studies again, and the cycle goes on from its last deed.
-      blocks.push([]);
+      if (isEdited) blocks.push([]);
+      isEdited = false;
       done = doneAtDeed;
       studied = isStopwatch() ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
@@ -410,9 +411,8 @@ export function createDiary(dayStartMs = 0) {
     act(view: View, type: 'pause' | 'resume' | 'stop' | 'skip', at: number): void {
       const { run } = view;
       if (!run) return;
-      if (at > view.seenFrom) look(view);
-      const { elapsed } = diary.screen(view, at);
-      note(view, { type, at, run, by: view, shown: { ...courseOf(run, view.known, at), elapsed } });
+      look(view);
+      note(view, { type, at, run, by: view, shown: courseOf(run, view.known, at) });
     },
 
     limit(view: View, capMs: number, at: number): void {

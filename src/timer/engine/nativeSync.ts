@@ -49,10 +49,10 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const { subject, startMs, pomoBlock } = stop;
     const { endMs, durationSec } = timesOf(stop, isOwn);
     const studiedMs = durationSec * 1000;
-    const linked = shared.endedNatively(stop, isOwn);
-    const span = { firstStart: startMs, runId: 0, offset: null, ...linked };
     const isCompleted = isOwn && run.target > 0 && studiedMs >= run.target - COMPLETION_SLACK_MS;
     const isCapped = isOwn && !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
+    const linked = shared.endedNatively(stop, isOwn, isCompleted || isCapped);
+    const span = { firstStart: startMs, runId: 0, offset: null, ...linked };
     const isCountedDown = isCompleted && !pomoBlock;
     const start = savedStart(span, studiedMs, endMs);
     // The app saw a pause, and the module tells only the sum: what came after that pause counts as one stretch.

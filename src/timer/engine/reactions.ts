@@ -1,8 +1,7 @@
 import { logger } from '@/core/logger';
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { SECOND_MS } from '@/core/time';
 import { breakLeftMs } from '@/utils/pomodoro';
 import { reminderSettings } from '../notifications/reminders';
-import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 // What has to follow each change of the run. Each function here makes a follower for `TimerCore`.
@@ -62,43 +61,6 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
       counts && leftMs > 0 ? native.scheduleWidgetCountdownDone(leftMs) : native.cancelWidgetCountdownDone();
     planned = isTaken ? wanted : undefined;
     if (!isTaken) core.retrySoon();
-  };
-}
-
-/** Whoever looks for so long has read the clock. */
-const READING_MS = 3 * SECOND_MS;
-
-/**
- * Tells the server when the student opened the app, saw the run going and let it go on. A stop on another device may
- * arrive later, since that was offline. If the run was seen going after that stop, it goes on from the moment when it
- * was seen. A run that appears while the app has long been open may have been seen by nobody.
- */
-export function tellWhatIsSeen({ run, facts, services }: TimerCore, shared: SharedRun): () => void {
-  let seen: { readonly id: number; readonly from: number; isTold: boolean } | undefined;
-
-  /** The shared run or break that goes, if there is one. */
-  function going() {
-    const { runId, segmentStart, paused, offset } = run;
-    if (run.running) return paused || offset === null ? undefined : { id: runId, since: segmentStart };
-    const { since = 0, breakEnd } = facts.pomo ?? {};
-    return breakEnd && shared.cycle.current() ? { id: since, since } : undefined;
-  }
-
-  return () => {
-    const shown = going();
-    const isSeen = services.appState.current() === 'active';
-    const now = services.now();
-    const openedAt = Math.min(services.link.frontSince(), now);
-    if (seen && !seen.isTold && shown?.id === seen.id) {
-      seen.isTold = now - seen.from >= (isSeen ? MINUTE_MS : READING_MS);
-      // Whoever has just started or resumed the run here needn't be reported as seeing it: that command says so.
-      if (seen.isTold && seen.from - shown.since > READING_MS) shared.tellSeen(seen.from);
-    }
-    if (!isSeen || !shown) seen = undefined;
-    else if (seen?.id !== shown.id || openedAt > seen.from) {
-      // After the app was opened, the run may take a moment to appear.
-      seen = { id: shown.id, from: now, isTold: now - openedAt > MINUTE_MS };
-    }
   };
 }
 

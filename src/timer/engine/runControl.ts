@@ -123,7 +123,12 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   /** Ends the run and saves it. */
   function stop(celebration?: Celebration): StopResult {
     const { session, studiedMs } = sessionNow();
-    if (run.offset !== null) shared.tellStop('app', run.runId, session.endMs, studiedMs);
+    if (run.offset !== null) {
+      // A block that is over is ended by the pomodoro engine: this was a hand.
+      const isDue =
+        !core.isFocusBlock() && !run.paused && clock.elapsed() >= (run.target || core.stopwatchCapMs());
+      shared.tellStop('app', { runId: run.runId, studiedMs, isDue }, session.endMs);
+    }
     if (facts.pomo && core.isFocusBlock()) {
       native.pomodoroCommand('clear');
       track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done + Number(session.pomodoro) });

@@ -38,17 +38,28 @@ test('a run is adopted without a word back, and ends unsaved when it is stopped 
   expect([app.state().isRunning, await rows(), line.commands]).toEqual([false, [], []]);
 });
 
-test.each([
-  ['just opened was seen by its student', 'pass', 10 * SECOND_MS, [{ type: 'resume' }]],
-  ['left open may have been seen by nobody', 'pass', 10 * MINUTE_MS, []],
-  ['on a laptop that was just opened was seen', 'sleep', 10 * MINUTE_MS, [{ type: 'resume' }]],
-] as const)('a run that appears in an app %s', async (_, how, openMs, told) => {
+test('a run that has gone on for long is seen once, whenever it appears', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);
-  await phone[how](openMs);
-  await line.push(runningFrom(serverNow() - 20 * MINUTE_MS));
+  await phone.pass(10 * MINUTE_MS);
+  const runId = serverNow() - 20 * MINUTE_MS;
+  await line.push({ ...runningFrom(runId), targetMs: 25 * MINUTE_MS });
   await phone.pass(2 * MINUTE_MS);
-  expect(line.commands).toMatchObject(told);
+  await line.push(runningFrom(runId));
+  expect(line.commands).toMatchObject([{ type: 'look', runId, leftMs: 5 * MINUTE_MS }]);
+});
+
+test('a look at what the server hasn’t confirmed is told with the next button', async () => {
+  const { phone, line, app } = await following(MINUTE_MS);
+  app.link.setTimerLinkActive(false);
+  line.failures.set('timer', new CloudError(0, 'offline'));
+  await phone.pass(2 * MINUTE_MS);
+  app.link.setTimerLinkActive(true);
+  const openedAt = serverNow();
+  await phone.pass(MINUTE_MS);
+  expect(line.commands).toEqual([]);
+  await app.state().pauseTimer();
+  expect(line.commands).toMatchObject([{ type: 'look', at: openedAt }, { type: 'pause' }]);
 });
 
 test('a run that the server never saw is told once, with its pause', async () => {
@@ -78,15 +89,11 @@ test.each([
   expect(app.state()).toMatchObject({ isRunning: true, isPaused: true, elapsedMs: 2 * MINUTE_MS });
 });
 
-test.each([
-  [4, false],
-  [5, true],
-])('a run of %i s gives way to another, and is saved: %s', async (seconds, isSaved) => {
-  const { line, app, rows, runId } = await following(seconds * SECOND_MS);
+test('a run gives way to another, and the server files it', async () => {
+  const { line, app, rows } = await following(MINUTE_MS);
   await line.push({ ...runningFrom(serverNow() - 5 * MINUTE_MS), subject: 'Latin' });
   expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: 5 * MINUTE_MS, currentSubject: 'Latin' });
-  expect(await rows()).toEqual(isSaved ? [{ start_time: runId, duration: seconds }] : []);
-  expect(line.commands).toMatchObject([{ type: 'stop', runId, at: runId + seconds * SECOND_MS }]);
+  expect([await rows(), line.commands]).toMatchObject([[], [{ type: 'look' }]]);
 });
 
 test.each([
@@ -147,7 +154,10 @@ test.each([
   const times = { sessionStart: runId, runStartedAt: serverNow() - MINUTE_MS };
   line.state = { ...IDLE, ...state, ...(isRunning && times) };
   await line.signIn(app.link);
-  expect([app.state().isRunning, line.commands]).toEqual([isRunning, []]);
+  expect([app.state().isRunning, line.commands]).toMatchObject([
+    isRunning,
+    isRunning ? [{ type: 'look' }] : [],
+  ]);
   await app.state().stopTimer();
   await phone.settle();
   const rows = await phone.db.all('SELECT start_time, duration FROM sessions');
@@ -204,13 +214,14 @@ test.each([
   expect(app.state().pomo).toBeNull();
 });
 
-test('a cycle ends once when another takes its place, even in the same break', async () => {
+test('a cycle gives way to another without a word, even in the same break', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);
   const pomo = inBreak();
   await line.push({ pomo });
-  line.tripMs = 100;
-  await line.push({ pomo: { ...pomo, id: pomo.id - 2 * MINUTE_MS } });
+  const other = { ...pomo, id: pomo.id - 2 * MINUTE_MS };
+  await line.push({ pomo: other });
   await phone.pass(SECOND_MS);
-  expect(line.commands).toMatchObject([{ type: 'end', pomoId: pomo.id }]);
+  expect(app.state().pomo?.id).toBe(other.id - AHEAD_MS);
+  expect(line.commands).toEqual([]);
 });

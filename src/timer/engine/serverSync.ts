@@ -63,8 +63,6 @@ export function createServerSync(
     const isInStep = pomo
       ? isOwn && facts.pomo && isSameBreak(toLocalPomo(pomo, link.serverOffset()), facts.pomo)
       : !own;
-    // The account's devices show another cycle from now on, so no block of this one may begin on the server.
-    if (pomo && !isOwn) shared.tellCycleEnded('app');
     if (!isInStep) takeCycle(pomo, link.serverOffset());
     const chosen = core.nameOf(subject);
     if (cycle.current() && facts.settings.subjects.includes(chosen)) run.subject = chosen;
@@ -104,6 +102,12 @@ export function createServerSync(
     toldLate = run.runId;
   }
 
+  /** The run is over, and the server files it. */
+  function endElsewhere(): void {
+    control.end();
+    savedOnServer.emit(services.now());
+  }
+
   /** The server has no run, and this device has one. */
   function followIdle({ state: { pomo }, reason }: TimerLinkUpdate): void {
     // The server ended the run a moment earlier. This device still ends it by itself, so that its alarm rings.
@@ -114,9 +118,8 @@ export function createServerSync(
     else if (isDue || isBreakOver) askAgainSoon();
     else {
       if (reason === 'cap') control.notifyAutoStop(core.stopwatchCapMs());
-      control.end();
+      endElsewhere();
       takeCycle(pomo, link.serverOffset());
-      savedOnServer.emit(services.now());
     }
   }
 
@@ -152,10 +155,7 @@ export function createServerSync(
     // Once it knows both, the server chooses which of them goes on.
     else if (isUnknownThere) tellStartLate();
     else {
-      if (!isOwnRun(state, runId)) {
-        if (run.running) control.stop();
-        else shared.tellCycleEnded('app');
-      }
+      if (run.running && !isOwnRun(state, runId)) endElsewhere();
       adoptServerTimer(state, runId);
     }
   }
@@ -173,6 +173,7 @@ export function createServerSync(
     else if (run.running) followIdle(update);
     else adoptServerPomo(update.state);
     changed();
+    shared.looks.confirm();
   }
 
   /** The run goes on as this device's own. What was studied until `leftAt` belongs to the user who signed out then. */

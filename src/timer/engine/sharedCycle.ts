@@ -5,7 +5,7 @@ import type { TimerCore } from './timerCore';
 const KEY = 'timer_cloud_cycle_v1';
 
 /** A pomodoro cycle that the server leads too. Both begin its later blocks by themselves, without a command. */
-interface SharedCycle {
+interface StoredCycle {
   readonly localId: number;
   readonly serverId: number;
   /** Server time minus local time. With one offset throughout, both count to the same millisecond. */
@@ -16,9 +16,9 @@ interface SharedCycle {
 }
 
 export function createSharedCycle({ facts, services: { values } }: TimerCore) {
-  const stored = storedValue<SharedCycle>(values, KEY);
+  const stored = storedValue<StoredCycle>(values, KEY);
 
-  function current(): SharedCycle | undefined {
+  function current(): StoredCycle | undefined {
     const cycle = facts.pomo ? stored.get() : undefined;
     return cycle?.localId === facts.pomo?.id ? cycle : undefined;
   }
@@ -53,3 +53,5 @@ export function createSharedCycle({ facts, services: { values } }: TimerCore) {
     },
   };
 }
+
+export type SharedCycle = ReturnType<typeof createSharedCycle>;

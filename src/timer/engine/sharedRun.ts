@@ -1,8 +1,8 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
-import { breakLeftMs } from '@/utils/pomodoro';
 import type { TimerCommand } from '../link/protocol';
+import { createLooks } from './looks';
 import type { TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
@@ -20,8 +20,10 @@ export function createSharedRun(core: TimerCore) {
   const { run, facts, clock, services } = core;
   const { link, native } = services;
   const cycle = createSharedCycle(core);
+  const looks = createLooks(core, cycle);
 
   function tell(side: Side, command: TimerCommand, at: number): void {
+    looks.tell();
     if (side === 'app' || !native.widgetSendsToCloud()) void link.sendTimerCommand(command, at);
   }
 
@@ -57,12 +59,12 @@ export function createSharedRun(core: TimerCore) {
     if (!before.paused && (paused || isNewSegment)) {
       tell(side, { type: 'pause', ...names }, before.segmentStart + before.offset + gained);
     } else if (before.paused && gained > 0) {
-      const resume = { type: 'resume', ...names, elapsedMs: before.baseElapsed } as const;
+      const resume = { type: 'resume', ...names, leftMs: core.leftMs(before.baseElapsed) } as const;
       tell(side, resume, start - (paused ? 0 : gained));
       tell(side, { type: 'pause', ...names }, start + (paused ? gained : 0));
     }
     if (!paused && (before.paused || isNewSegment)) {
-      tell(side, { type: 'resume', ...names, elapsedMs: baseElapsed }, start);
+      tell(side, { type: 'resume', ...names, leftMs: core.leftMs(baseElapsed) }, start);
     }
   }
 
@@ -100,8 +102,9 @@ export function createSharedRun(core: TimerCore) {
     });
   }
 
-  const tellStop = (side: Side, runId: number, endMs: number, studiedMs: number, cycleId = pomoId()) =>
-    tell(side, { type: 'stop', runId, pomoId: cycleId, studiedMs }, endMs);
+  function tellStop(side: Side, stop: Omit<TimerCommand & { type: 'stop' }, 'type'>, endMs: number): void {
+    tell(side, { type: 'stop', pomoId: pomoId(), ...stop }, endMs);
+  }
 
   /**
    * This instant in server time. While a run goes, its own count tells it: a device's clock that is set meanwhile
@@ -120,6 +123,7 @@ export function createSharedRun(core: TimerCore) {
 
   return {
     cycle,
+    looks,
     tellCycleEnded,
     countedNow,
     tellChange,
@@ -157,21 +161,7 @@ export function createSharedRun(core: TimerCore) {
     /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
       if (run.offset === null) tellCycleEnded('app');
-      else tellStop('app', run.runId, countedNow(), 0);
-    },
-
-    /** At that moment the student saw the run or the break going, and let it go on. */
-    tellSeen(at: number): void {
-      const { runId, baseElapsed, segmentStart, offset } = run;
-      const shared = cycle.current();
-      if (!run.running && shared && facts.pomo) {
-        const { done } = facts.pomo;
-        const seen = { pomoId: shared.serverId, breakLeftMs: breakLeftMs(facts.pomo, at), done };
-        tell('app', { type: 'resume', ...seen }, at + shared.offset);
-        return;
-      }
-      const elapsedMs = baseElapsed + at - segmentStart;
-      tell('app', { type: 'resume', runId, pomoId: pomoId(), elapsedMs }, at + (offset ?? 0));
+      else tellStop('app', { runId: run.runId, studiedMs: 0 }, countedNow());
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
@@ -203,7 +193,7 @@ export function createSharedRun(core: TimerCore) {
     },
 
     /** Tells the server of a run that the native module ended. Returns its names and its end there, if it is linked. */
-    endedNatively(stop: PendingStop, isOwn: boolean) {
+    endedNatively(stop: PendingStop, isOwn: boolean, isDue: boolean) {
       const { startMs, pomoBlock, cloudRun } = stop;
       const derived = pomoBlock ? cycle.offsetOfBlock(startMs) : undefined;
       const ownOffset = isOwn ? run.offset : derived;
@@ -218,16 +208,16 @@ export function createSharedRun(core: TimerCore) {
       const pausedMs = stop.endMs - seen.segmentStart - gained;
       const names = { runId, pomoId: cycleId };
       if (seen.paused && gained > 0) {
-        tell('native', { type: 'resume', ...names, elapsedMs: seen.baseElapsed }, endMs - gained);
+        tell('native', { type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
       } else if (!seen.paused && pausedMs > SECOND_MS) {
         // Only the sum of its pauses on a widget is known: they count as one, at the last moment.
         tell('native', { type: 'pause', ...names }, endMs - pausedMs - 1);
-        tell('native', { type: 'resume', ...names, elapsedMs: studiedMs - 1 }, endMs - 1);
+        tell('native', { type: 'resume', ...names, leftMs: core.leftMs(studiedMs - 1) }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       // The app tells too, since the module may not know that the run is shared. Being told twice is harmless.
-      else tellStop(cloudRun ? 'native' : 'app', runId, endMs, studiedMs, cycleId);
+      else tellStop(cloudRun ? 'native' : 'app', { runId, pomoId: cycleId, studiedMs, isDue }, endMs);
       if (cloudRun) native.forgetWidgetCloudRun();
       return { runId, offset, endMs, serverName: cycleId ?? runId };
     },

@@ -6,7 +6,7 @@ import { createCountdown } from './countdown';
 import { createDeadlines } from './deadlines';
 import { createNativeSync } from './nativeSync';
 import { createPomodoroControl } from './pomodoroControl';
-import { holdReminders, keepScreenAwake, planEnd, tellWhatIsSeen, tickEachSecond } from './reactions';
+import { holdReminders, keepScreenAwake, planEnd, tickEachSecond } from './reactions';
 import { createRunControl } from './runControl';
 import { createServerSync } from './serverSync';
 import type { TimerServices } from './services';
@@ -58,7 +58,7 @@ export function createStudyTimer(services: TimerServices) {
   core.follow(keepScreenAwake(core));
   core.follow(holdReminders(core));
   core.follow(serverSync.watchCycle);
-  core.follow(tellWhatIsSeen(core, shared));
+  core.follow(shared.looks.watch);
   core.follow(tickEachSecond(core, deadlines.endWhatIsDue));
 
   async function startTimer(): Promise<void> {

@@ -97,6 +97,7 @@ export function createTimerCore(services: TimerServices) {
   const { pomodoroAvailable } = services.native;
   const snapshots = createStore(() => ({ ...DEFAULT_STATE, pomodoroAvailable }));
   const followers: (() => void)[] = [];
+  const stopwatchCapMs = () => run.capMs || autoStopMs(facts.settings.timer_auto_stop_hours);
 
   return {
     services,
@@ -139,7 +140,9 @@ export function createTimerCore(services: TimerServices) {
     },
 
     isFocusBlock: () => facts.pomo?.phase === 'focus',
-    stopwatchCapMs: () => run.capMs || autoStopMs(facts.settings.timer_auto_stop_hours),
+    stopwatchCapMs,
+    /** How long the run goes on after that much of it, before it ends by itself. */
+    leftMs: (elapsedMs: number) => Math.max(0, (run.target || stopwatchCapMs()) - elapsedMs),
     /** What the subject is called now: the server, the widgets and the journal keep the name that a run began with. */
     nameOf: (subject: string) =>
       facts.settings.subjects.includes(subject) ? subject : (plans.newNames.get(subject) ?? subject),

@@ -23,6 +23,7 @@ export function writeWidgetStateSync({
   run,
   facts,
   plans,
+  clock,
   finished,
   ...core
 }: TimerCore): () => void {
@@ -74,9 +75,14 @@ export function writeWidgetStateSync({
     };
   }
 
+  /** The native side ends such a run, and may just have done so. */
+  const isDue = () => run.running && !run.paused && clock.elapsed() >= (run.target || core.stopwatchCapMs());
+
   /** Whether the native side did something with the run that the app hasn't followed yet. */
   const isAhead = (widget: WidgetState) =>
-    actionSeq(widget) !== (plans.handledActionSeq ?? 0) || (!run.running && hasNewRun(widget, finished));
+    actionSeq(widget) !== (plans.handledActionSeq ?? 0) ||
+    isDue() ||
+    (!run.running && hasNewRun(widget, finished));
 
   return () => {
     const { ready, handledActionSeq = 0, sessionAlarm } = plans;

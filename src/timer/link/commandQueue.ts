@@ -7,8 +7,6 @@ export interface QueuedTimerCommand {
   readonly cmd: TimerCommand;
   /** In server time. */
   readonly at: number;
-  /** Since when the app had been open at that moment: the student was with the timer all the while. */
-  readonly since?: number;
 }
 
 /** The commands that the server has yet to take, oldest first. They outlive the app. */

@@ -77,20 +77,21 @@ export type TimerCommand =
       readonly isAlone?: boolean;
     })
   | (Meant & { readonly type: 'pause' })
-  /** `elapsedMs` is the studied time that the device showed when the student went on. */
-  | (Meant & {
-      readonly type: 'resume';
-      readonly elapsedMs?: number;
-      /** Of a break that the student saw going, with the number of the blocks before it. */
-      readonly breakLeftMs?: number;
-      readonly done?: number;
-    })
+  /** `leftMs` is the time after which the run will end by itself on the device where the student went on. */
+  | (Meant & { readonly type: 'resume'; readonly leftMs?: number })
+  /** The student saw the run or break going, and let it go on. Of a break it tells how many blocks are `done`. */
+  | (Meant & { readonly type: 'look'; readonly leftMs: number; readonly done?: number })
   /** The device signs out, and the account's timer stands still. A return makes it as if that had never happened. */
   | (Meant & { readonly type: 'leave' | 'return' })
   /** The student chose another length at which a stopwatch ends by itself. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
-  /** A run that is stopped with nothing studied is dropped. */
-  | (Meant & { readonly type: 'stop'; readonly runId: number; readonly studiedMs: number })
+  /** A run that is stopped with nothing studied is dropped. One that reached its length is `isDue`: no hand stopped it. */
+  | (Meant & {
+      readonly type: 'stop';
+      readonly runId: number;
+      readonly studiedMs: number;
+      readonly isDue?: boolean;
+    })
   | (Named & {
       readonly type: 'skip';
       readonly pomoId: number;

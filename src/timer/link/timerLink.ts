@@ -116,10 +116,10 @@ export function createTimerLink(services: LinkServices) {
     }
   }
 
-  function post(to: Sender, { cmd, at, since }: QueuedTimerCommand, more?: true) {
+  function post(to: Sender, { cmd, at }: QueuedTimerCommand, more?: true) {
     if (!ownName.get()) ownName.set(services.deviceId);
     const command = { ...cmd, at: Math.round(at) };
-    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: ownName.get(), since };
+    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: ownName.get() };
     return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
   }
 
@@ -255,8 +255,7 @@ export function createTimerLink(services: LinkServices) {
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
-      const since = Math.min(frontSince() + clock.serverOffset(), at);
-      queue.add({ cmd, at, since: Math.round(since) });
+      queue.add({ cmd, at });
       return flush();
     },
     frontSince,
