@@ -13,6 +13,13 @@ import { sharingRoutes } from './sharing';
 
 const CHANGES_A_MINUTE = 30;
 const ROWS_AT_ONCE = 2000;
+/** With what may only go as a whole. */
+const LONG_TABLES = [
+  ['timer_commands', 'story'],
+  ['sessions', 'start_time'],
+  ['deleted_sessions', 'start_time'],
+  ['erased_lengths', 'start_time'],
+] as const;
 
 const SEEN_BY_OTHERS = ['displayName', 'username', 'avatarUrl', 'avatarEmoji'] as const;
 
@@ -87,10 +94,9 @@ export function meRoutes(context: ServerContext): void {
   erasures.push(function* (accountId) {
     // Should it end half-way, the account's devices send their sessions again.
     db.run('DELETE FROM sync_copies WHERE account_id = ?', accountId);
-    for (const table of ['sessions', 'deleted_sessions', 'erased_lengths']) {
-      const some = `SELECT start_time FROM ${table} WHERE account_id = ?1 LIMIT ${ROWS_AT_ONCE}`;
-      const sql = `DELETE FROM ${table} WHERE account_id = ?1 AND start_time IN (${some})`;
-      while (db.run(sql, accountId)) yield;
+    for (const [table, key] of LONG_TABLES) {
+      const some = `SELECT ${key} FROM ${table} WHERE account_id = ?1 LIMIT ${ROWS_AT_ONCE}`;
+      while (db.run(`DELETE FROM ${table} WHERE account_id = ?1 AND ${key} IN (${some})`, accountId)) yield;
     }
   });
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { MAX_SUBJECT_LENGTH, PUSH_LIMITS } from '@/account/sync/protocol';
-import { HOUR_MS, SECOND_MS } from '@/core/time';
+import { MAX_SUBJECT_LENGTH, PUSH_LIMITS, type SyncPullPage } from '@/account/sync/protocol';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { startTestServer } from '../testing/testServer';
 
 test('a small push that touches a whole history is done in a moment', async () => {
@@ -99,5 +99,25 @@ test('all that a student can have fits in, and much more does not', async () => 
       SELECT account_id, start_time + 1, end_time, date, subject, duration, source FROM sessions`,
   );
   await expect(push(names(400))).rejects.toThrow('413 too_large');
+  await server.close();
+});
+
+test('a late rename leaves the later subject of that name alone, in however many runs', async () => {
+  const begin = Date.UTC(2026, 0, 5);
+  const server = await startTestServer({ now: () => begin + DAY_MS });
+  const ada = await server.signIn('ada@example.org');
+  const RUNS = 230;
+  for (let run = 0; run < RUNS; run++) {
+    const at = begin + run * 5 * MINUTE_MS;
+    const start = { type: 'start', at, subject: 'Maths', subjectSince: begin - 1, targetMs: null };
+    const stop = { type: 'stop', at: at + MINUTE_MS, runId: at, studiedMs: MINUTE_MS };
+    for (const cmd of [start, stop]) await ada.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
+  }
+  await ada.send('POST', '/api/sync/push', {
+    ...{ sessions: [], deletedSessions: [] },
+    deletedSubjects: [{ name: 'Maths', deleted_at: begin - 2, renamed_to: 'Physics' }],
+  });
+  const { sessions } = await ada.request<SyncPullPage>('/api/sync/pull?since=0');
+  expect(sessions.filter(({ subject }) => subject === 'Maths')).toHaveLength(RUNS);
   await server.close();
 });

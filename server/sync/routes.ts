@@ -33,7 +33,9 @@ import { type CopyRecords, openRecords } from './records';
 
 export type { TimerSession } from './fileRun';
 
+/** The steps in which a push is done. */
 const SUBJECTS_AT_ONCE = 20;
+const RUNS_AT_ONCE = 100;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
@@ -161,30 +163,42 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     if (isPartOf || !sessions.every((row) => isUploadable(row, now()))) {
       throw new Refusal(400, 'invalid_session');
     }
-    /** Does a part of the push, which names the runs that it concerns. */
-    const take = <Result>(
+    /** Does a part of the push, which names the runs that it concerns. Others have their turn between many of them. */
+    async function take<Result>(
       work: (push: ReturnType<typeof createPush>, copy: CopyRecords, runs: Set<number>) => Result,
-    ) =>
-      db.transaction(() => {
-        const runs = new Set<number>();
+    ): Promise<Result> {
+      const { accountId } = c.var;
+      const runs = new Set<number>();
+      const fileSome = () => {
+        const some = [...runs].slice(0, RUNS_AT_ONCE);
+        for (const run of some) runs.delete(run);
+        if (some.length > 0) runsPushed.emit({ accountId, runs: some });
+      };
+      const result = db.transaction(() => {
         const result = change(
-          c.var.accountId,
-          (copy) => work(createPush(db, c.var.accountId, copy, pulled), copy, runs),
+          accountId,
+          (copy) => work(createPush(db, accountId, copy, pulled), copy, runs),
           c.req.header('X-Device-Id'),
         );
-        demandRoom(c.var.accountId);
-        if (runs.size > 0) runsPushed.emit({ accountId: c.var.accountId, runs: [...runs] });
+        demandRoom(accountId);
+        fileSome();
         return result;
       });
-    // Renames go through all that was ever studied, so others have their turn in between.
+      while (runs.size > 0) {
+        await setImmediate();
+        db.transaction(fileSome);
+      }
+      return result;
+    }
+    // Renames go through all that was ever studied.
     for (let from = 0; from < records.deletedSubjects.length; from += SUBJECTS_AT_ONCE) {
-      take((push, _, runs) => {
-        const some = records.deletedSubjects.slice(from, from + SUBJECTS_AT_ONCE);
+      const some = records.deletedSubjects.slice(from, from + SUBJECTS_AT_ONCE);
+      await take((push, _, runs) => {
         for (const run of push.deleteSubjects(some)) runs.add(run);
       });
       await setImmediate();
     }
-    const kept = take((push, copy, runs) => {
+    const kept = await take((push, copy, runs) => {
       for (const run of push.nameRuns(sessions)) runs.add(run);
       const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
       for (const { run } of deleted.values()) if (run) runs.add(run);

@@ -10,6 +10,7 @@ import { print } from '../measure';
 
 const ATTACK_MS = 5 * SECOND_MS;
 const SESSIONS = 50_000;
+const SHARED_RUNS = 2000;
 const SUBJECTS = 200;
 
 interface Call {
@@ -76,16 +77,29 @@ async function askOnce({ url, token, ...init }: Call) {
   if (!response.ok) throw new Error(`The attack got ${response.status}`);
 }
 
-/** Ten years of study, in many subjects. */
+/** Ten years of study, in many subjects. The last months were timed on several devices. */
 function addHistory({ context: { db } }: TestServer, { profileId }: TestUser): void {
+  const count = (most: number) =>
+    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${most})`;
+  const start = `(?2 - i * ${HOUR_MS})`;
+  const subject = `'Subject ' || (i % ${SUBJECTS})`;
+  const values = [profileId, Date.now() - DAY_MS] as const;
   db.run(
-    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${SESSIONS})
-      INSERT INTO sessions (account_id, start_time, end_time, date, subject, duration, source, seq, timed, run)
-        SELECT ?1, ?2 - i * ${HOUR_MS}, ?2 - i * ${HOUR_MS} + ${MINUTE_MS},
-          date((?2 - i * ${HOUR_MS}) / 1000, 'unixepoch'), 'Subject ' || i % ${SUBJECTS}, 60, 'timer', i, 60, ?2 - i * ${HOUR_MS} FROM n`,
-    profileId,
-    Date.now() - DAY_MS,
+    `${count(SESSIONS)} INSERT INTO sessions
+        (account_id, start_time, end_time, date, subject, duration, source, seq, timed, run)
+      SELECT ?1, ${start}, ${start} + ${MINUTE_MS}, date(${start} / 1000, 'unixepoch'), ${subject}, 60, 'timer', i, 60,
+        ${start} FROM n`,
+    ...values,
   );
+  for (const type of ['start', 'stop']) {
+    const at = type === 'start' ? start : `${start} + ${MINUTE_MS}`;
+    db.run(
+      `${count(SHARED_RUNS)} INSERT INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
+        SELECT ?1, ${start}, ${at}, '${type}' = 'start', json_object('type', '${type}', 'at', ${at},
+          'subject', ${subject}, 'targetMs', NULL, 'runId', ${start}, 'studiedMs', ${MINUTE_MS}), 0 FROM n`,
+      ...values,
+    );
+  }
 }
 
 export default async function benchWaits() {
