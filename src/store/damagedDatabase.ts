@@ -1,7 +1,20 @@
+import { SECOND_MS } from '@/core/time';
 import { insertion, type Row, readableRows } from '@/platform/rescue';
+import type { SessionRow } from '@/utils/rows';
 import { type Database, replaceDatabase } from './database';
 import { getSettings, updateSettings } from './settings';
 import { REBUILT } from './unreadableSettings';
+
+/** Adds rows, but for what the table refuses. A file of an older version may have columns that are gone. */
+async function insert(table: string, rows: readonly Row[], fresh: Database): Promise<void> {
+  const columns = await fresh.all<{ name: string }>('SELECT name FROM pragma_table_info(?)', table);
+  const known = rows.map((row) =>
+    Object.fromEntries(columns.flatMap(({ name }) => (name in row ? [[name, row[name]!]] : []))),
+  );
+  if (known.length === 0) return;
+  const { sql, values } = insertion(table, known);
+  await fresh.run(sql, ...values);
+}
 
 /** Copies what can still be read of a table. */
 export async function takeOver(table: string, damaged: Database, fresh: Database): Promise<void> {
@@ -11,23 +24,36 @@ export async function takeOver(table: string, damaged: Database, fresh: Database
     const { sql, values } = step.value;
     step = steps.next(await damaged.all<Row>(sql, ...values).catch(() => undefined));
   }
-  if (step.value.length > 0) {
-    const { sql, values } = insertion(table, step.value);
-    await fresh.run(sql, ...values);
+  await insert(table, step.value, fresh);
+}
+
+/** Adds the sessions that only the indexes still give. They know the times, and nothing else. */
+async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> {
+  const read = (index: string, columns: string) =>
+    damaged.all<SessionRow>(`SELECT id, ${columns} FROM sessions INDEXED BY ${index}`).catch(() => []);
+  const starts = new Map(
+    (await read('session_starts', 'start_time')).map(({ id, start_time }) => [id, start_time]),
+  );
+  const sessions = (await read('session_days', 'date, duration')).flatMap(({ id, date, duration }) => {
+    const start_time = starts.get(id);
+    return start_time ? { id, date, duration, start_time, end_time: start_time + duration * SECOND_MS } : [];
+  });
+  await insert('sessions', sessions, fresh);
+}
+
+export async function takeOverAll(damaged: Database, fresh: Database): Promise<void> {
+  for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects']) {
+    await takeOver(table, damaged, fresh);
   }
+  // What is left of one that was cut in two, and no longer says how long it lasted.
+  await fresh.run(`DELETE FROM sessions WHERE source = '' AND duration = 0`);
+  await takeOverTimes(damaged, fresh);
+  const settings = await getSettings(damaged).catch(() => undefined);
+  if (settings) return updateSettings(settings, fresh);
+  // Whoever has studied isn't led through the first run again.
+  return fresh.script(`UPDATE settings SET onboarding_complete = 1, subjects = (${REBUILT.subjects})
+    WHERE EXISTS (SELECT 1 FROM sessions)`);
 }
 
 /** Goes on with a new database in place of the damaged one, and takes over whatever can still be read. */
-export const replaceDamagedDatabase = () =>
-  replaceDatabase(async (damaged, fresh) => {
-    for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects']) {
-      await takeOver(table, damaged, fresh);
-    }
-    // What is left of one that was cut in two, and no longer says how long it lasted.
-    await fresh.run(`DELETE FROM sessions WHERE source = '' AND duration = 0`);
-    const settings = await getSettings(damaged).catch(() => undefined);
-    if (settings) return updateSettings(settings, fresh);
-    // Whoever has studied isn't led through the first run again.
-    return fresh.script(`UPDATE settings SET onboarding_complete = 1, subjects = (${REBUILT.subjects})
-      WHERE EXISTS (SELECT 1 FROM sessions)`);
-  });
+export const replaceDamagedDatabase = () => replaceDatabase(takeOverAll);

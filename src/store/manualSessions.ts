@@ -32,6 +32,14 @@ function validateSubject(subject: string): void {
   if (!trimName(subject)) throw new ManualSessionError(t('sessions.errors.needsSubject'));
 }
 
+function wholeSeconds(durationSec: number): number {
+  if (!Number.isFinite(durationSec) || durationSec <= 0) {
+    throw new ManualSessionError(t('sessions.errors.needsDuration'));
+  }
+  if (durationSec > MAX_SESSION_SECONDS) throw new ManualSessionError(t('sessions.errors.tooLong'));
+  return Math.round(durationSec);
+}
+
 /** Checks what the user entered, by the study days of the place where it was. */
 function validateTimes(
   { startTimeMs, durationSec }: Pick<ManualSessionInput, 'startTimeMs' | 'durationSec'>,
@@ -40,12 +48,8 @@ function validateTimes(
   if (!Number.isFinite(startTimeMs) || startTimeMs <= 0) {
     throw new ManualSessionError(t('sessions.errors.invalidStart'));
   }
-  if (!Number.isFinite(durationSec) || durationSec <= 0) {
-    throw new ManualSessionError(t('sessions.errors.needsDuration'));
-  }
-  if (durationSec > MAX_SESSION_SECONDS) throw new ManualSessionError(t('sessions.errors.tooLong'));
+  const duration = wholeSeconds(durationSec);
   const start = Math.round(startTimeMs);
-  const duration = Math.round(durationSec);
   const end = start + duration * 1000;
   if (end > Date.now() + FUTURE_TOLERANCE_MS) throw new ManualSessionError(t('sessions.errors.inFuture'));
   const date = dayOf(start);
@@ -113,6 +117,8 @@ function timesOf(
     utcOffset,
   }: Partial<ManualSessionInput>,
 ): SessionChange {
+  // Nobody noted the time of day.
+  if (startTimeMs === 0 && old.moved_to === 0) return { duration: wholeSeconds(durationSec) };
   const start = Math.round(startTimeMs);
   const isMoved = start !== (old.moved_to ?? old.start_time);
   const utc_offset = isMoved ? (utcOffset ?? utcOffsetAt(start)) : old.utc_offset;

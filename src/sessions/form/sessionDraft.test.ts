@@ -97,8 +97,29 @@ test('an overlap is the first other session that shares more than an instant', (
 test('a stored session is edited in whole minutes', () => {
   const row = sessionOn('2024-05-07', 1540, 607);
   expect(draftOf(row)).toEqual({ ...draft('2024-05-07', '10:07', 26), subject: 'All', stored: row });
-  expect(draftOf({ ...row, start_time: null, duration: 5 })).toMatchObject({ day: '2024-05-08', minutes: 1 });
+  expect(draftOf({ ...row, duration: 5 })).toMatchObject({ minutes: 1 });
 });
+
+test.each([0, 1080])(
+  'a session without a time of day keeps its day, which begins at minute %i',
+  async (dayStart) => {
+    setDayStartMinutes(dayStart);
+    const db = await testDatabase();
+    await db.run(`INSERT INTO sessions (date, duration, start_time, end_time, moved_to)
+    VALUES ('2021-03-04', 600, 1614859260000, 1614859260000, 0)`);
+    const opened = draftOf((await getSessionById(1, db))!);
+    const longer = { ...opened, subject: 'Law', minutes: 720 };
+    expect(faultOf(spanOf(longer), Date.now())).toBeUndefined();
+    await updateSession(1, changesIn(longer, 'Limits'), db);
+    const changed = { date: '2021-03-04', subject: 'Law', notes: 'Limits', duration: 43_200 };
+    expect(await getSessionById(1, db)).toMatchObject({ ...changed, start_time: null });
+    await updateSession(1, changesIn({ ...opened, clock: clock('19:30'), minutes: 60 }, 'Limits'), db);
+    expect(await getSessionById(1, db)).toMatchObject({
+      date: '2021-03-04',
+      start_time: at('2021-03-04T19:30'),
+    });
+  },
+);
 
 test('times that the student leaves alone stay as they are stored', () => {
   const [start, end] = [at('2024-05-07T12:00:20'), at('2024-05-07T12:55:50')];

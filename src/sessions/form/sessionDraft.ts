@@ -54,8 +54,9 @@ export const newDraft = (subject: string, day: DayKey): SessionDraft => ({
 const minutesOf = ({ duration }: SessionRow) => Math.max(1, Math.round(duration / 60));
 
 export function draftOf(stored: SessionRow): SessionDraft {
-  const { subject, start_time } = getAdjustedSession(stored);
-  const start = new Date(start_time || Date.now());
+  const { subject, start_time, date } = getAdjustedSession(stored);
+  // Where nobody noted the time of day, the form opens on the day's first minute, from which any length fits.
+  const start = new Date(start_time || parseYmd(date).setMinutes(dayStartMinutes()));
   return {
     subject,
     day: dayKeyFor(start),
@@ -70,12 +71,11 @@ const clockMinutes = (clock: ClockTime) => {
   return hours * 60 + minutes;
 };
 
-/** The stored start, while the form still shows it. */
-function untouchedStart({ day, clock, stored }: SessionDraft): number | undefined {
-  if (!stored?.start_time) return undefined;
+/** Whether the form still shows the day and time on which it opened for a stored session. */
+function keepsStart({ day, clock, stored }: SessionDraft): boolean {
+  if (!stored) return false;
   const shown = draftOf(stored);
-  const isShown = day === shown.day && clockMinutes(clock) === clockMinutes(shown.clock);
-  return isShown ? stored.start_time : undefined;
+  return day === shown.day && clockMinutes(clock) === clockMinutes(shown.clock);
 }
 
 export const secondsOf = ({ minutes, stored }: SessionDraft) =>
@@ -83,7 +83,7 @@ export const secondsOf = ({ minutes, stored }: SessionDraft) =>
 
 /** Only the subject or the note of a stored session may have changed. */
 export const keepsTimes = (draft: SessionDraft) =>
-  untouchedStart(draft) !== undefined && secondsOf(draft) === draft.stored?.duration;
+  keepsStart(draft) && secondsOf(draft) === draft.stored?.duration;
 
 const placeOf = ({ stored }: SessionDraft) =>
   stored && isElsewhere(stored) ? (stored.utc_offset ?? undefined) : undefined;
@@ -104,18 +104,19 @@ export function changesIn(draft: SessionDraft, notes: string | null): Partial<Ma
     utcOffset,
     subject: subject === stored?.subject ? undefined : subject,
     notes: notes === stored?.notes ? undefined : notes,
-    startTimeMs: start === stored?.start_time ? undefined : start,
+    startTimeMs: keepsStart(draft) ? undefined : start,
     durationSec: secondsOf(draft) === stored?.duration ? undefined : secondsOf(draft),
   };
 }
 
 export function spanOf(draft: SessionDraft): Span {
   const utcOffset = placeOf(draft);
-  const start = untouchedStart(draft) ?? startOf(draft, utcOffset);
+  const stored = keepsStart(draft) && draft.stored?.start_time ? draft.stored : undefined;
+  const start = stored?.start_time ?? startOf(draft, utcOffset);
   return {
     start,
     utcOffset,
-    end: (keepsTimes(draft) && draft.stored?.end_time) || start + secondsOf(draft) * SECOND_MS,
+    end: (keepsTimes(draft) && stored?.end_time) || start + secondsOf(draft) * SECOND_MS,
   };
 }
 

@@ -1,0 +1,41 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { openFile } from '@/platform/database.node';
+import { takeOverAll } from './damagedDatabase';
+import { connect, initDatabase } from './database';
+import { testDatabase } from './testing/testDatabase';
+
+const PAGE_BYTES = 4096;
+const SESSIONS = 425;
+const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test('whichever page of the sessions is damaged, all of them are rescued', async () => {
+  const path = join(folder, 'Marlevo.db');
+  const file = openFile(path);
+  const db = connect(file);
+  await initDatabase(db);
+  // As a file of an older version may have.
+  await db.script('ALTER TABLE sessions ADD COLUMN no_longer_known INTEGER');
+  await db.run(
+    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${SESSIONS})
+      INSERT INTO sessions (date, subject, duration, start_time, end_time, notes)
+      SELECT '2026-03-0' || (1 + i % 7), 'Law', 60 + i, i * 9000000, i * 9000000 + (60 + i) * 1000, 'A note of some length' FROM n`,
+  );
+  const all = 'SELECT date, duration, start_time, end_time FROM sessions ORDER BY id';
+  const sessions = await db.all(all);
+  const pages = await db.all<{ page: number }>("SELECT pageno AS page FROM dbstat WHERE name = 'sessions'");
+  await file.close();
+  const sound = readFileSync(path);
+  expect(pages.length).toBeGreaterThan(5);
+  for (const { page } of pages) {
+    writeFileSync(path, Uint8Array.from(sound).fill(0xee, (page - 1) * PAGE_BYTES, page * PAGE_BYTES));
+    const damaged = openFile(path);
+    const fresh = await testDatabase();
+    await takeOverAll(connect(damaged), fresh);
+    await damaged.close();
+    expect(await fresh.all(all), `page ${page}`).toEqual(sessions);
+  }
+});
