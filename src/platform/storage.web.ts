@@ -3,12 +3,12 @@ import type { KeyValueStorage } from './storage';
 type Change = readonly [key: string, value: string | null];
 
 // Browsers write `localStorage` as much as a minute late: one that is ended takes it back in time, and a run that was
-// stopped or paused goes on. So each change is in a diary too, which is written at once. `localStorage` holds
+// stopped or paused goes on. So each change is in a ledger too, which is written at once. `localStorage` holds
 // the number of its latest change, and so tells which ones it lost.
 const NUMBER_KEY = 'storage_changes';
-const DIARY = 'changes';
+const LEDGER = 'changes';
 
-let diary: IDBDatabase | undefined;
+let ledger: IDBDatabase | undefined;
 
 const latest = () => Number(localStorage.getItem(NUMBER_KEY));
 
@@ -23,18 +23,18 @@ const result = <Value>(request: IDBRequest<Value>) =>
     request.onerror = () => reject(request.error);
   });
 
-function openDiary(): Promise<IDBDatabase> {
+function openLedger(): Promise<IDBDatabase> {
   const request = indexedDB.open('marlevo-storage', 1);
   request.onupgradeneeded = () =>
-    request.result.createObjectStore(DIARY, { keyPath: 'key' }).createIndex('number', 'number');
+    request.result.createObjectStore(LEDGER, { keyPath: 'key' }).createIndex('number', 'number');
   return result(request);
 }
 
 /** To be waited for before the first use. */
 export async function restoreStorage(): Promise<void> {
   try {
-    diary = await openDiary();
-    const byNumber = diary.transaction(DIARY).objectStore(DIARY).index('number');
+    ledger = await openLedger();
+    const byNumber = ledger.transaction(LEDGER).objectStore(LEDGER).index('number');
     const lost = await result(byNumber.getAll(IDBKeyRange.lowerBound(latest(), true)));
     for (const { key, value } of lost) put([key, value]);
     if (lost.length > 0) put([NUMBER_KEY, String(lost.at(-1).number)]);
@@ -45,8 +45,8 @@ export async function restoreStorage(): Promise<void> {
 
 function enter(changes: readonly Change[], number: number): void {
   try {
-    const entry = diary?.transaction(DIARY, 'readwrite', { durability: 'strict' });
-    for (const [key, value] of changes) entry?.objectStore(DIARY).put({ key, value, number });
+    const entry = ledger?.transaction(LEDGER, 'readwrite', { durability: 'strict' });
+    for (const [key, value] of changes) entry?.objectStore(LEDGER).put({ key, value, number });
     // Else a page that is closed now would take it back.
     entry?.commit();
   } catch {
@@ -56,7 +56,8 @@ function enter(changes: readonly Change[], number: number): void {
 
 /** All or nothing, like the one statement on Android. */
 function change(changes: readonly Change[]): void {
-  const number = latest() + 1;
+  // Higher than any that was lost and that the ledger, unreadable for once, could not bring back.
+  const number = Math.max(latest() + 1, Date.now());
   const replaced: Change[] = [];
   try {
     for (const next of [...changes, [NUMBER_KEY, String(number)] as const]) {
