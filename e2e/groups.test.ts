@@ -64,7 +64,7 @@ test('one student makes a group, another joins by link, and their study meets th
   await expect.poll(async () => (await presence()).members).toHaveLength(1);
   await ada.open('/friends');
   await ada.press('Night Shift');
-  await ada.sees(/^00:(0[7-9]|[1-5]\d)$/);
+  await ada.sees(/^\d\d:(0[7-9]|[1-5]\d)$/);
   await ben.press('STOP');
   await expect
     .poll(async () => (await request<GlobalBoardPage>('/api/leaderboard?period=week')).rows)

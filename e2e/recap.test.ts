@@ -27,7 +27,7 @@ test('the story plays from the home tab, holds, and ends in a picture', async ()
 
   await expect(async () => {
     await button('Tap to continue').press('Enter');
-    await expect(button('Share my Wrapped')).toBeVisible({ timeout: 100 });
+    expect(await button('Share my Wrapped').isVisible()).toBe(true);
   }).toPass({ intervals: [0] });
   await press('Share my Wrapped');
   await expect(page.getByRole('tab', { name: 'Month', selected: true })).toBeVisible();

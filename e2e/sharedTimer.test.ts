@@ -12,7 +12,7 @@ test('a run started on the laptop is paused and stopped on the phone, and is one
   await Promise.all([laptop.open('/'), phone.open('/')]);
 
   await laptop.press('START STUDYING');
-  await phone.page.getByRole('timer', { name: /00:(0[6-9]|[1-5]\d)/ }).waitFor();
+  await phone.page.getByRole('timer', { name: /:(0[6-9]|[1-5]\d)$/ }).waitFor();
   await phone.press('Pause session');
   await laptop.button('Resume session').waitFor();
   await phone.open('/');

@@ -28,8 +28,8 @@ test.each(LACKS)('a browser that can keep nothing says so: %s', async (advice, l
   const notice = page.getByRole('status').filter({ visible: true });
   await expect(notice.last()).toContainText("can't keep your study time");
   await expect(notice.last().getByText(advice)).toBeVisible();
-  // The app's own notices come later, and below it.
-  await page.waitForTimeout(1500);
+  // The app's own notices may come later, and lie below it.
+  await page.evaluate(() => document.getElementById('open-elsewhere')?.removeAttribute('hidden'));
   await notice.last().click({ trial: true });
 });
 

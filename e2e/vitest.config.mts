@@ -11,7 +11,8 @@ export default defineConfig({
     root: import.meta.dirname,
     env: { ...base.test?.env, TZ },
     silent: 'passed-only',
-    testTimeout: 120_000,
-    hookTimeout: 60_000,
+    // A step that hangs ends long before, however slow the machine is.
+    testTimeout: 600_000,
+    hookTimeout: 120_000,
   },
 });

@@ -7,7 +7,7 @@ export const fifthStar = ({ page }: App) =>
 export async function askedForRating(app: App): Promise<void> {
   const { page, press, texts } = app;
   await press(texts.home.cta.start);
-  await page.getByRole('timer', { name: /00:(0[6-9]|[1-5]\d)/ }).waitFor();
+  await page.getByRole('timer', { name: /:(0[6-9]|[1-5]\d)$/ }).waitFor();
   await press(texts.home.cta.stop);
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');

@@ -40,6 +40,7 @@ export async function openApp({ expectedFaults, ...device }: TestDevice = {}): P
         .catch(() => {});
     }
     await app.close();
+    app.server.hooks.intercept = undefined;
     expect(faults, 'faults of the page').toEqual([]);
   });
   return app;
