@@ -76,8 +76,8 @@ const sessionAt = (start: number, length: number, changes: object = {}) => ({
   ...{ start_time: start, end_time: start + length, duration: length / SECOND_MS, ...changes },
 });
 
-const pushSessions = (user: TestUser, sessions: object[]) =>
-  user.send('POST', '/api/sync/push', { deletedSessions: [], deletedSubjects: [], sessions });
+const pushSessions = (user: TestUser, sessions: object[], sentAt?: number) =>
+  user.send('POST', '/api/sync/push', { deletedSessions: [], deletedSubjects: [], sessions, sentAt });
 
 test('a session counts no longer than its times, on a day that it can have been', async () => {
   const ada = await student(server, 'ada');
@@ -118,6 +118,17 @@ test('study on two devices counts to the second, also after a correction', async
   const moved = { moved_to: from + HOUR_MS, end_time: from + 2 * HOUR_MS, timed_at: now, edited_at: 1 };
   await pushSessions(ada, [{ ...last, ...moved }]);
   expect(await seconds()).toBe(4 * 3600);
+});
+
+test('a clock that is ahead, and set back during the next session, takes nothing away', async () => {
+  const ada = await student(server, 'ada');
+  const ahead = 4 * MINUTE_MS;
+  const seconds = async () => (await boardOf(ada)).me!.seconds;
+  await pushSessions(ada, [sessionAt(now - HOUR_MS + ahead, HOUR_MS)], now + ahead);
+  expect(await seconds()).toBe(3600);
+  now += HOUR_MS;
+  await pushSessions(ada, [sessionAt(now - HOUR_MS, HOUR_MS)], now);
+  expect(await seconds()).toBe(7200);
 });
 
 test('a reported day holds no more than its hours so far, wherever it began', async () => {

@@ -24,6 +24,9 @@ export const ADD_ZONE = 'ALTER TABLE accounts ADD COLUMN time_zone TEXT';
 /** The names and the picture that a review took away, as a list. */
 export const ADD_CLEARED = 'ALTER TABLE accounts ADD COLUMN cleared TEXT';
 
+/** How far the clocks of its devices have been off. The times of their sessions are no better. */
+export const ADD_CLOCK = 'ALTER TABLE accounts ADD COLUMN clock_off INTEGER NOT NULL DEFAULT 0';
+
 /** Whose account it is, as a keyed hash: what a review has decided about someone outlives the account. */
 export const ADD_OWNER = `
   ALTER TABLE accounts ADD COLUMN owner TEXT;
@@ -82,6 +85,13 @@ export const wasCleared = (db: ServerDatabase, accountId: string, value: string)
 /** Where one of the account's devices says that it is. */
 export const setZone = (db: ServerDatabase, accountId: string, zone: string) =>
   db.run('UPDATE accounts SET time_zone = ? WHERE id = ?', zone, accountId);
+
+export const noteClock = (db: ServerDatabase, accountId: string, offMs: number) =>
+  db.run(
+    'UPDATE accounts SET clock_off = ?1 WHERE id = ?2 AND clock_off < ?1',
+    Math.round(Math.abs(offMs)),
+    accountId,
+  );
 
 export function readUser(db: ServerDatabase, accountId: string): CloudUser {
   const user = db.first<CloudUser>(

@@ -65,13 +65,21 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
     const present = Math.ceil(now() / SECOND_MS);
     const counted = `${studied} AND source = 'timer' AND date > ?`;
     const claims = listOf<DayClaim>(db, CLAIM, counted, accountId, utcDays.dayKeyFor(now() - COUNTED_MS));
-    const granted = grantTime(claims.map((claim) => ({ ...claim, until: Math.min(claim.until, present) })));
+    const clock = 'SELECT clock_off / 1000.0 AS off FROM accounts WHERE id = ?';
+    const { off } = db.first<{ off: number }>(clock, accountId)!;
+    const granted = grantTime(
+      claims.map(({ seconds, from, until }) => ({
+        ...{ seconds, from: from - off, until: Math.min(until + off, present) },
+      })),
+    );
     const days = new Map<DayKey, number>();
     // What lies ahead counts as it passes.
     let next = Number.POSITIVE_INFINITY;
-    for (const [index, { date, until }] of claims.entries()) {
+    for (const [index, { date, seconds, until }] of claims.entries()) {
       days.set(date, (days.get(date) ?? 0) + granted[index]!);
-      if (until > present) next = Math.min(next, until * SECOND_MS, now() + MINUTE_MS);
+      if (granted[index]! < seconds && until > present) {
+        next = Math.min(next, until * SECOND_MS, now() + MINUTE_MS);
+      }
     }
     db.run('DELETE FROM study_days WHERE account_id = ? AND NOT reported', accountId);
     db.run(`REPLACE INTO study_days SELECT DISTINCT account_id, date, 0, 0 FROM ${studied}`, accountId);

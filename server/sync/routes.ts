@@ -11,7 +11,7 @@ import {
 import { createWorkSignal } from '@/core/signal';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
-import { setZone } from '../me/accounts';
+import { noteClock, setZone } from '../me/accounts';
 import {
   copyOf,
   ERASED_LENGTHS,
@@ -102,6 +102,7 @@ const Push = v.object({
       updatedAt: whole(),
     }),
   ),
+  sentAt: v.optional(whole()),
   readBy: v.optional(v.object({ day_start_time: v.string(), subject_births: v.optional(Births) })),
   pulled: v.optional(
     v.object({ seq: whole(), epoch: v.nullable(v.string()), erased_at: v.optional(whole()) }),
@@ -153,7 +154,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   api.post('/sync/push', async (c) => {
-    const { settings, readBy, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    const { settings, readBy, sentAt, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
     const { erased_at } = copyOf(db, c.var.accountId);
     if ((pulled?.erased_at ?? erased_at) < erased_at) throw new Refusal(409, ERASED);
     const given = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
@@ -163,6 +164,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     if (isPartOf || !sessions.every((row) => isUploadable(row, now()))) {
       throw new Refusal(400, 'invalid_session');
     }
+    if (sentAt !== undefined) noteClock(db, c.var.accountId, sentAt - now());
     /** Does a part of the push, which names the runs that it concerns. Others have their turn between many of them. */
     async function take<Result>(
       work: (push: ReturnType<typeof createPush>, copy: CopyRecords, runs: Set<number>) => Result,

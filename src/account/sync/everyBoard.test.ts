@@ -23,6 +23,7 @@ import { inZone } from '@/utils/testing/fixtures';
 import { commandTimer, groupOf, join, student } from '../../../server/testing/testGroups';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
 import { testDevice } from '../testing/testDevice';
+import { latestStart } from './protocol';
 
 const SEEDS = Number(process.env.SEEDS ?? 4);
 const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
@@ -65,6 +66,8 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
     const member = {
       user,
       zone: HOMES[name],
+      /** How far the device's clock is ahead. */
+      aheadMs: 0,
       /** The seconds that the timer gave each session, as far as the server knows them. */
       timed: new Map<number, number>(),
       isBehind: false,
@@ -72,7 +75,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       /** The process becomes that device. */
       async hold(): Promise<void> {
         inZone(member.zone);
-        vi.setSystemTime(trueNow);
+        vi.setSystemTime(trueNow + member.aheadMs);
         setDayStartMinutes(minutesFromHHMM((await getSettings(db)).day_start_time));
       },
       rows: () => db.all<Row>('SELECT * FROM sessions ORDER BY start_time DESC'),
@@ -86,12 +89,17 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         await member.noteTimed();
         await device.engine.syncNow();
         expect(device.status?.state).toBe('idle');
-        member.isBehind = false;
+        // What begins in the server's future waits.
+        member.isBehind = (await member.rows()).some(
+          ({ start_time }) => (start_time ?? 0) > latestStart(trueNow),
+        );
       },
       signIn: () => device.launch(user.request),
 
       async run(lengthMs: number, isShared: boolean): Promise<void> {
-        const [start, seconds] = [trueNow, Math.floor(lengthMs / SECOND_MS)];
+        if (!isShared) member.aheadMs = minutes(-4, 5);
+        const clock = () => (isShared ? trueNow : trueNow + member.aheadMs);
+        const [start, seconds] = [clock(), Math.floor(lengthMs / SECOND_MS)];
         if (isShared) {
           const began = { at: start, subject: 'All', targetMs: null, tz: member.zone };
           await commandTimer(user, { type: 'start', ...began, dayStart: dayStartMinutes() });
@@ -100,7 +108,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         await member.hold();
         if (isShared)
           await commandTimer(user, { type: 'stop', at: trueNow, runId: start, studiedMs: lengthMs });
-        await saveTimerSession('All', start, trueNow, seconds, isShared ? { run: start } : {}, db);
+        await saveTimerSession('All', start, clock(), seconds, isShared ? { run: start } : {}, db);
         if (isShared) await member.noteTimed(start);
       },
       log: (lengthMs: number) =>
@@ -125,6 +133,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       /** As the app itself computes it, but only from what the timer counted. */
       async figures() {
         await member.hold();
+        vi.setSystemTime(trueNow);
         const [today, rows] = [getTodayKey(), await member.rows()];
         const secondsOn = (day: string) =>
           sum(
@@ -198,7 +207,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
     ] as const);
     log.push(`${new Date(trueNow).toISOString()} ${member.user.email} in ${member.zone}: ${deed}`);
     try {
-      if (deed === 'run' || deed === 'shared run') await member.run(minutes(1, 400), deed !== 'run');
+      if (deed === 'run' || deed === 'shared run') await member.run(minutes(10, 400), deed !== 'run');
       else if (deed === 'log') await member.log(minutes(1, 300));
       else if (deed === 'correct') await member.correct();
       else if (deed === 'remove') await member.remove();

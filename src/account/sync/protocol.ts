@@ -48,6 +48,8 @@ export interface SyncPushRequest {
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings; updatedAt: number };
   readBy?: ReadBy;
+  /** By the sender's clock, by which its sessions have their times, too. */
+  sentAt?: number;
   /** The sender's pull position: it can't mean to undo a deletion or a reset that it hasn't heard of. */
   pulled?: { seq: number; epoch: string | null; erased_at?: number };
 }

@@ -91,6 +91,7 @@ async function send(run: SyncRun, changes: Changes, settings?: BackupSettings): 
     deletedSubjects: changes.deletedSubjects.map(withoutCounter),
     settings: settings && { data: settings, updatedAt: Date.now() },
     readBy: changes.readBy,
+    sentAt: Date.now(),
     pulled: {
       seq: Number(await run.values.getItem(POSITION_KEY)) || 0,
       epoch: await run.values.getItem(EPOCH_KEY),
