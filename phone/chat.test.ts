@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith } from '../e2e/support/sampleDatabase';
-import { device, openApp } from './openApp';
+import { device, liveTexts, openApp } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -90,6 +90,9 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   await app.press('Send a photo');
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Here you go');
   await app.press('Send');
+  await app.sleep(1000);
+  await app.wake();
+  expect(liveTexts(app.screen)).toContain('Offline. Showing saved messages.');
 
   isOnline = true;
   app = await openApp();

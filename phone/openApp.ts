@@ -48,6 +48,22 @@ function checkViews(node: any, parent = ''): void {
   }
 }
 
+// biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
+const textOf = (node: any): string =>
+  typeof node === 'string' ? node : (node.children ?? []).map(textOf).join('');
+
+/** What stands in each region whose changes TalkBack says. Android keeps no view of one that may collapse. */
+// biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
+export function liveTexts(screen: any): string[] {
+  const regions = screen.UNSAFE_root.findAll(
+    // biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
+    ({ type, props }: any) => type === 'View' && props['aria-live'] === 'polite',
+  );
+  return regions
+    .filter(({ props }: { props: object }) => 'collapsable' in props && !props.collapsable)
+    .map(textOf);
+}
+
 const hasSessions = (file: { first(sql: string): unknown }) =>
   file.first(`SELECT 1 FROM sqlite_master WHERE name = 'sessions'`);
 

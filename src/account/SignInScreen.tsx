@@ -7,7 +7,7 @@ import { card, font, lh, ls, radius, space, typeface } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { onKeyboardHeight } from '@/platform/keyboard';
 import { useKeyboardHeight } from '@/platform/keyboardTracking';
-import { Card, goBack, Icon, Text } from '@/ui';
+import { Card, goBack, Icon, Live, Text } from '@/ui';
 import { signInClient } from './services';
 import { CodeStep } from './signIn/CodeStep';
 import { EmailStep } from './signIn/EmailStep';
@@ -75,7 +75,7 @@ export function SignInScreen() {
 }
 
 const MessageLine = ({ error, notice }: Pick<SignInState, 'error' | 'notice'>) => (
-  <View aria-live="polite">
+  <Live>
     {error || notice ? (
       <View style={styles.message}>
         <Icon
@@ -88,7 +88,7 @@ const MessageLine = ({ error, notice }: Pick<SignInState, 'error' | 'notice'>) =
         </Text>
       </View>
     ) : null}
-  </View>
+  </Live>
 );
 
 const styles = StyleSheet.create({

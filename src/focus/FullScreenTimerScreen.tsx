@@ -1,13 +1,15 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
+import { holderProps } from '@/platform/control';
 import { keepAwake } from '@/platform/keepAwake';
 import { useWindowSize } from '@/platform/windowSize';
 import { useSetting } from '@/timer/useSetting';
@@ -24,6 +26,8 @@ const KEEP_AWAKE_OWNER = 'fs-timer';
 
 /** The run alone, in the chosen clock. A tap shows the controls; leaving never stops the run. */
 export function FullScreenTimerScreen() {
+  const { t } = useTranslation();
+  const clockId = useId();
   const look = useFocusLook();
   const showsQuotes = useSetting('focus_quotes_enabled');
   const menu = useAnchor();
@@ -38,11 +42,18 @@ export function FullScreenTimerScreen() {
       <StatusBar hidden />
       <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
       <FocusGlow color={look.accent} hidden={look.clock.noGlow} />
-      <Pressable role="button" aria-expanded={shown} onPress={toggle} style={styles.tapLayer}>
+      <Pressable
+        role="button"
+        aria-label={t('home.moreOptions')}
+        aria-expanded={shown}
+        onPress={toggle}
+        style={styles.tapLayer}
+      >
         <Room top={shown ? barHeight : 0} bottom={showsQuotes ? quoteHeight : 0}>
-          <Clock look={look} />
+          <Clock look={look} id={clockId} />
         </Room>
       </Pressable>
+      <View {...holderProps(clockId)} />
       {shown && <FocusBar look={look} menu={menu} onUse={keep} onExit={leave} onHeight={setBarHeight} />}
       {showsQuotes && <QuoteLine color={look.dim} />}
       {menu.anchor && <ClockStyleMenu look={look} anchor={menu.anchor} onUse={keep} onClose={menu.close} />}
@@ -76,14 +87,14 @@ function Room({ top, bottom, children }: RoomProps) {
 }
 
 /** The one part of the screen that re-renders each second. */
-function Clock({ look: { clock, accent } }: { look: FocusLook }) {
+function Clock({ look: { clock, accent }, id }: { look: FocusLook; id: string }) {
   const { colors } = useTheme();
   const { width, height } = useWindowSize();
   const time = useStudyTimer((state) => state.displayTime);
   // Browsers and large tablets don't turn to landscape: there too, the face must fit the width.
   const edges = { longEdge: width, shortEdge: Math.min(width, height) };
   return (
-    <View accessible role="timer" aria-label={time} pointerEvents="none">
+    <View nativeID={id} accessible role="timer" aria-label={time} pointerEvents="none">
       <clock.Component time={time} accent={accent} colors={colors} {...edges} />
     </View>
   );

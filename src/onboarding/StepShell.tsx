@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { lh, size, space, useText } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
+import { screenReader } from '@/platform/screenReader';
 import { PageScroller, RichText, Text } from '@/ui';
 import { enter, TIER_CONTENT, TIER_HEADING } from './motion';
 import { STEP_SUBTITLE_LINES } from './sizes';
@@ -29,6 +30,10 @@ export function StepShell(props: StepShellProps) {
   const { paddingHorizontal } = useContentPadding();
   const { screenTitle } = useText();
   const [isLong, setLong] = useState(false);
+  const pieces = richText(title);
+  // The focus stays on the button that led here.
+  const sayTitle = useEffectEvent(() => screenReader.announce(pieces.map(({ text }) => text).join('')));
+  useEffect(() => sayTitle(), []);
 
   const heading = (
     <Animated.View
@@ -37,7 +42,7 @@ export function StepShell(props: StepShellProps) {
       <RichText
         role="heading"
         variant="screenTitle"
-        pieces={richText(title)}
+        pieces={pieces}
         marked={{ color: titleAccent ?? 'accent' }}
         // One that doesn't fit on a line is written smaller.
         onLayout={({ nativeEvent }) => {

@@ -10,14 +10,13 @@ import type { LayerProps } from './Layer';
 
 const FOCUSABLE = 'button, a[href], input, select, textarea, [tabindex]';
 
+export const isScroller = (element: HTMLElement) =>
+  element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
+
 function isTabStop(element: HTMLElement): boolean {
   if (element.matches(FOCUSABLE)) return element.tabIndex >= 0 && !element.matches(':disabled');
   // Browsers also stop at what scrolls and holds no control, so that the arrow keys can scroll it.
-  return (
-    element.scrollHeight > element.clientHeight &&
-    /auto|scroll/.test(getComputedStyle(element).overflowY) &&
-    !element.querySelector(FOCUSABLE)
-  );
+  return isScroller(element) && !element.querySelector(FOCUSABLE);
 }
 
 const tabStopsIn = (area: Element) =>

@@ -1,4 +1,5 @@
-import { type CSSProperties, useEffect, useRef } from 'react';
+import { type CSSProperties, type KeyboardEvent, useEffect, useRef } from 'react';
+import { isScroller } from './Layer.web';
 import type { PageProps } from './Page';
 
 const APP_TITLE = globalThis.document?.title;
@@ -8,6 +9,18 @@ function isFocusPlaced(): boolean {
   const focused = document.activeElement;
   if (!focused || focused === document.body) return false;
   return focused.checkVisibility() && !focused.closest('[aria-hidden="true"], [inert]');
+}
+
+const SCROLL_KEYS = /^( |Page(Up|Down)|Arrow(Up|Down)|Home|End)$/;
+
+/** A browser scrolls what holds the focus, and a page that was just opened holds it itself: its content takes over. */
+function letScroll({ key, target, currentTarget: main }: KeyboardEvent<HTMLElement>) {
+  if (target !== main || !SCROLL_KEYS.test(key)) return;
+  const scroller = [...main.querySelectorAll<HTMLElement>('*')].find(isScroller);
+  if (!scroller) return;
+  scroller.tabIndex = -1;
+  scroller.style.outline = 'none';
+  scroller.focus({ preventScroll: true });
 }
 
 /** The main landmark. It names the browser's tab, takes the focus, and gives it back to what led away. */
@@ -34,7 +47,7 @@ export function Page({ title, current, children }: PageProps) {
   }, [current]);
 
   return (
-    <main ref={main} aria-label={title} tabIndex={-1} inert={!current} style={FILL}>
+    <main ref={main} aria-label={title} tabIndex={-1} inert={!current} onKeyDown={letScroll} style={FILL}>
       {children}
     </main>
   );

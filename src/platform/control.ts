@@ -1,4 +1,5 @@
 import type {
+  GestureResponderEvent,
   PressableProps,
   ScrollViewProps,
   TextInputKeyPressEvent,
@@ -21,6 +22,9 @@ export interface ControlAction {
 /** A pressable control's properties as the device needs them. */
 export const controlProps = (props: PressableProps): PressableProps => props;
 
+/** Whether the browser, which counts a mouse's clicks, says that this one begins anew. */
+export const isFirstClick = (_press: GestureResponderEvent): boolean => false;
+
 /** A text field's properties as the device needs them. One that submits keeps the focus: its text may be refused. */
 export const fieldProps = (props: TextInputProps): TextInputProps =>
   props.onSubmitEditing && !props.multiline ? { submitBehavior: 'submit', ...props } : props;
@@ -39,6 +43,9 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
   'aria-hidden': hidden,
   importantForAccessibility: hidden ? 'no-hide-descendants' : 'auto',
 });
+
+/** For a view that holds something, to the browser's screen readers, which is drawn within a button. */
+export const holderProps = (_id: string): ViewProps => ({});
 
 /** Moves the browser's focus to a control. The result gives it back once that is gone, unless it has moved on. */
 export const borrowFocus = (_control: View | null) => () => {};

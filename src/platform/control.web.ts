@@ -28,6 +28,12 @@ export function controlProps(props: PressableProps): PressableProps {
   return other;
 }
 
+export function isFirstClick({ nativeEvent }: GestureResponderEvent): boolean {
+  // A key's event comes as the browser made it.
+  const click = nativeEvent as unknown as PointerEvent | undefined;
+  return click?.pointerType === 'mouse' && click.detail === 1;
+}
+
 export const fieldProps = (props: TextInputProps): TextInputProps => ({
   blurOnSubmit: props.submitBehavior === 'blurAndSubmit',
   ...props,
@@ -58,6 +64,8 @@ export function hiddenProps(hidden: boolean): ViewProps {
   const props: ViewProps & { inert: boolean } = { inert: hidden };
   return props;
 }
+
+export const holderProps = (id: string) => ({ 'aria-owns': id }) as ViewProps;
 
 export function borrowFocus(control: View | null) {
   const lender = document.activeElement as HTMLElement | null;

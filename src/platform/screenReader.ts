@@ -3,9 +3,14 @@ import { AccessibilityInfo } from 'react-native';
 export interface ScreenReader {
   isOn(): Promise<boolean>;
   announce(text: string): void;
+  /** For what a browser announces by itself: a dialog that opens, or an alert. */
+  announceShown(text: string): void;
 }
+
+const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
 export const screenReader: ScreenReader = {
   isOn: () => AccessibilityInfo.isScreenReaderEnabled(),
-  announce: (text) => AccessibilityInfo.announceForAccessibility(text),
+  announce,
+  announceShown: announce,
 };

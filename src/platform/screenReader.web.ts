@@ -11,4 +11,5 @@ export const screenReader: ScreenReader = {
     document.body.append(line);
     setTimeout(() => line.remove(), ANNOUNCED_MS);
   },
+  announceShown() {},
 };

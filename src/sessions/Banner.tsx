@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { radius, space, stroke } from '@/core/tokens';
-import { type GlyphName, Icon, Text } from '@/ui';
+import { type GlyphName, Icon, Live, Text } from '@/ui';
 
 export const DANGER = '#EF4444';
 
@@ -11,19 +11,21 @@ const TONES = {
 } satisfies Record<string, { color: string; icon: GlyphName }>;
 
 /** What went wrong or needs a second look, beside what it is about. */
-export function Banner({ tone = 'error', text }: { tone?: keyof typeof TONES; text: string }) {
+export function Banner({ tone = 'error', text }: { tone?: keyof typeof TONES; text: string | undefined }) {
   const { color, icon } = TONES[tone];
   return (
-    <View
-      role="alert"
-      aria-live="polite"
+    <Live
       style={[styles.box, { backgroundColor: withAlpha(color, 0.08), borderColor: withAlpha(color, 0.25) }]}
     >
-      <Icon name={icon} size={20} color={color} />
-      <Text variant="bodySm" style={styles.text}>
-        {text}
-      </Text>
-    </View>
+      {text && (
+        <>
+          <Icon name={icon} size={20} color={color} />
+          <Text variant="bodySm" style={styles.text}>
+            {text}
+          </Text>
+        </>
+      )}
+    </Live>
   );
 }
 

@@ -121,11 +121,9 @@ function SessionDetail({ session }: { session: SessionRow }) {
             last
           />
         </SettingsSection>
-        {error && (
-          <View style={styles.error}>
-            <Banner text={error} />
-          </View>
-        )}
+        <View style={error && styles.error}>
+          <Banner text={error} />
+        </View>
         <SettingsSection title={t('sessions.detail.fixSection')} variant="rows">
           <ActionRow
             icon="pencil-outline"

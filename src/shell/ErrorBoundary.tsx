@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { font, modal, typeface } from '@/core/tokens';
 import { splash } from '@/platform/splash';
-import { Icon, Text, Touchable } from '@/ui';
+import { Icon, Text, Touchable, useShownText } from '@/ui';
 
 interface Props {
   children: ReactNode;
@@ -35,6 +35,7 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
 /** It lies outside the theme, so its colours are its own. */
 function FallbackCard({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
+  useShownText(t('misc.errorBoundary.title'));
   return (
     <View style={styles.screen}>
       <View role="alert" style={styles.card}>

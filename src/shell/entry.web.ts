@@ -2,6 +2,16 @@ import '@expo/metro-runtime';
 import { databaseUnderWay } from '@/platform/database.web';
 import { getDatabase } from '@/store/database';
 
+/** Where the system sets the colours, a switch keeps its own. What is chosen, which is known by its text, stands out. */
+const FORCED_COLORS = `@media (forced-colors: active) {
+  [role=switch]:not(:has([dir])) * { forced-color-adjust: none; }
+  :is([aria-pressed=true], [aria-selected=true], [aria-checked=true]:has([dir])):not(:has([role=switch])) {
+    &, & * { forced-color-adjust: none; color: HighlightText !important; background: none !important; }
+    & { background: Highlight !important; }
+  }
+}`;
+document.head.append(Object.assign(document.createElement('style'), { textContent: FORCED_COLORS }));
+
 const STEPS = [
   () => require('react-native'),
   () => require('react-native-reanimated'),

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { rebaselineCelebratedLevel, syncWeekAnchorBaseline } from '@/achievements/levelBaseline';
 import { followChatOwner } from '@/chat/entry';
 import { firstFrame } from '@/core/firstFrame';
@@ -10,9 +10,12 @@ import { goalScheduleSaved } from '@/goals/signals';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
 import { keepDatabases } from '@/platform/database';
+import { screenReader } from '@/platform/screenReader';
 import { getSessionCount, getStreak } from '@/store/queries';
+import { studyTimer } from '@/timer/device';
 import { notifications } from '@/timer/notifications/notifications';
 import { reminderSettings, reminders } from '@/timer/notifications/reminders';
+import { cycleText, statusText } from '@/timer/selectors';
 import { sessionsChanged } from '@/timer/signals';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { currentAlert, showAlert } from '@/ui';
@@ -24,6 +27,20 @@ function openQuietly(open: () => void) {
   } catch {
     // A tap that leads nowhere is dropped.
   }
+}
+
+/** Says when a pomodoro's break begins, and what follows it. */
+function usePhaseWords(): void {
+  const phase = useStudyTimer((state) => state.pomo?.phase);
+  const before = useRef(phase);
+  const sayPhase = useEffectEvent(() => {
+    const state = studyTimer.snapshots.getState();
+    screenReader.announce((phase === 'focus' && cycleText(state, t)) || statusText(state, t, ''));
+  });
+  useEffect(() => {
+    if (phase && before.current && phase !== before.current) sayPhase();
+    before.current = phase;
+  }, [phase]);
 }
 
 /** What the app does by itself, on no screen: widgets, reminders, and the way from a notification into the app. */
@@ -64,6 +81,7 @@ export function useAppReactions(inApp: boolean): void {
   }, [loaded, day_start_time]);
 
   useWidgetFeeds();
+  usePhaseWords();
 
   useEffect(followChatOwner, []);
 

@@ -7,7 +7,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { FALLBACK_ACCENT, resolveAccent, useTheme } from '@/core/theme';
 import { modal, radius, space, stroke, useText } from '@/core/tokens';
-import { AppPickerDialog, Button, Icon, Input, Text } from '@/ui';
+import { AppPickerDialog, Button, Icon, Input, Live, Text } from '@/ui';
 import { ColorPad, type PadPoint, THUMB } from './ColorPad';
 
 const FIELD_HEIGHT = 44;
@@ -134,15 +134,21 @@ function ColorMixer({ start, error, onClose, onPick }: ColorMixerProps) {
           />
         </View>
       </View>
-      <Text
-        variant="meta"
-        color={error ? 'danger' : 'textSecondary'}
-        aria-live={error ? 'polite' : 'off'}
-        // Room for two lines at all times: the dialog must not move under the finger.
-        style={[styles.note, { minHeight: 2 * text.meta.lineHeight }]}
-      >
-        {note}
-      </Text>
+      {/* Room for two lines at all times: the dialog must not move under the finger. */}
+      <View style={[styles.note, { minHeight: 2 * text.meta.lineHeight }]}>
+        <Live>
+          {error && (
+            <Text variant="meta" color="danger">
+              {note}
+            </Text>
+          )}
+        </Live>
+        {!error && (
+          <Text variant="meta" color="textSecondary">
+            {note}
+          </Text>
+        )}
+      </View>
       <View style={styles.buttons}>
         <Button variant="secondary" label={t('settings.shared.cancel')} onPress={onClose} share />
         <Button label={t('settings.colorPicker.useColor')} onPress={() => onPick(picked)} share />

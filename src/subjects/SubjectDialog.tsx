@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { modal, space } from '@/core/tokens';
-import { AppModal, Button, DialogBody, DialogTitle, type GlyphName, Icon, Input, Text } from '@/ui';
+import { AppModal, Button, DialogBody, DialogTitle, type GlyphName, Icon, Input, Live, Text } from '@/ui';
 import { ColorPickerSheet } from './ColorPickerSheet';
 import { SubjectColorPicker } from './SubjectColorPicker';
 import { SubjectSuggestionChips } from './SubjectSuggestionChips';
@@ -76,11 +76,13 @@ export function SubjectDialog(props: SubjectDialogProps) {
             />
           </View>
         </DialogBody>
-        {draft.error ? (
-          <Text variant="meta" color="danger" aria-live="polite" style={styles.line}>
-            {draft.error}
-          </Text>
-        ) : null}
+        <Live style={styles.line}>
+          {draft.error ? (
+            <Text variant="meta" color="danger">
+              {draft.error}
+            </Text>
+          ) : null}
+        </Live>
         <View style={styles.buttons}>
           <Button label={texts.cancel} variant="secondary" onPress={onClose} share />
           <Button label={texts.confirm} onPress={onConfirm} share />

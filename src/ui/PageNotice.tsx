@@ -9,6 +9,7 @@ import { Button } from './Button';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 import type { Color } from './useColor';
+import { useShownText } from './useShownText';
 
 interface PageNoticeProps {
   icon: GlyphName;
@@ -26,6 +27,7 @@ interface PageNoticeProps {
 /** Takes a page's place when it has nothing to show, and says why. */
 export function PageNotice({ icon, iconColor = 'textTertiary', title, message, ...props }: PageNoticeProps) {
   const [isBusy, setBusy] = useState(false);
+  useShownText(`${title}. ${message}`);
   const act = async () => {
     setBusy(true);
     await props.onAction();

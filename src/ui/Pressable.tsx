@@ -2,6 +2,7 @@ import { type Ref, useRef } from 'react';
 import type { GestureResponderEvent, PressableProps as NativeProps, View } from 'react-native';
 // biome-ignore lint/style/noRestrictedImports: the one place for it
 import { Pressable as NativePressable } from 'react-native';
+import { isFirstClick } from '@/platform/control';
 import { isMeant } from './doubleTap';
 
 export interface PressableProps extends NativeProps {
@@ -26,7 +27,8 @@ export function Pressable({ purpose, ...props }: PressableProps) {
         ((event) => {
           const { pageX: x, pageY: y, timestamp: began = performance.now() } = touch.current ?? {};
           touch.current = undefined;
-          if (isMeant({ control: touch, purpose: purpose ?? touch, x, y, began })) onPress(event);
+          const isFirst = isFirstClick(event);
+          if (isMeant({ control: touch, purpose: purpose ?? touch, x, y, began, isFirst })) onPress(event);
         })
       }
     />

@@ -12,6 +12,8 @@ export interface Press {
   y?: number;
   /** By the clock of `performance.now`. */
   began: number;
+  /** Known to be no second click, wherever it meets. */
+  isFirst?: boolean;
 }
 
 let last: (Press & { ended: number }) | undefined;
@@ -19,7 +21,7 @@ let last: (Press & { ended: number }) | undefined;
 const isOnSpot = (press: Press, first: Press) =>
   press.control === first.control ||
   (first.control === ENTER && press.x === undefined) ||
-  Math.hypot(press.x! - first.x!, press.y! - first.y!) < REACH;
+  (!press.isFirst && Math.hypot(press.x! - first.x!, press.y! - first.y!) < REACH);
 
 /** Whether a press that just ended is meant: not the second tap of a double tap, once that meets something else. */
 export function isMeant(press: Press): boolean {

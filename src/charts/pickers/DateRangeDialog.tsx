@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
-import { AppPickerDialog, Button, Text } from '@/ui';
+import { AppPickerDialog, Button, Live, Text } from '@/ui';
 import { daysBetween, parseYmd, ymd } from '@/utils/dayKeys';
 import { monthDayLabel } from '@/utils/periods';
 import type { DayKey } from '@/utils/rows';
@@ -50,15 +50,11 @@ function RangeForm({ initialStart, initialEnd, minDate, onApply }: RangeFormProp
   }
   return (
     <>
-      <Text
-        variant="bodySm"
-        color={end ? 'text' : 'textSecondary'}
-        numberOfLines={1}
-        aria-live="polite"
-        style={styles.summary}
-      >
-        {summary}
-      </Text>
+      <Live style={styles.summary}>
+        <Text variant="bodySm" color={end ? 'text' : 'textSecondary'} numberOfLines={1}>
+          {summary}
+        </Text>
+      </Live>
       <MonthGridPicker
         rangeStart={start}
         rangeEnd={end}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { dirIcon } from '@/core/direction';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
-import { Icon, Text, Touchable } from '@/ui';
+import { Icon, Live, Text, Touchable } from '@/ui';
 
 /** The month or year that a picker shows: the opening one until the user pages, and anew for each choice. */
 export function useShownPeriod(chosen: Date | undefined, opening: number) {
@@ -30,9 +30,11 @@ export function PeriodPager(props: PeriodPagerProps) {
     <View style={styles.row}>
       <Arrow icon="chevron-left" label={previousLabel} disabled={atFirst} onPress={() => onStep(-1)} />
       {typeof children === 'string' ? (
-        <Text variant="cardTitle" role="heading" aria-live="polite" numberOfLines={1} style={styles.title}>
-          {children}
-        </Text>
+        <Live style={styles.title}>
+          <Text variant="cardTitle" role="heading" numberOfLines={1} style={styles.centred}>
+            {children}
+          </Text>
+        </Live>
       ) : (
         children
       )}
@@ -66,7 +68,8 @@ function Arrow({ icon, label, disabled, onPress }: ArrowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm, marginBottom: space.md },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1 },
+  centred: { textAlign: 'center' },
   arrow: { padding: 6, borderRadius: radius.sm },
   disabled: { opacity: 0.3 },
 });

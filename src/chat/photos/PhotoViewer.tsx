@@ -4,7 +4,17 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { radius, space } from '@/core/tokens';
-import { DialogFrame, Icon, OverlayPortal, Pressable, Text, Touchable, useBack, useOverlayFade } from '@/ui';
+import {
+  DialogFrame,
+  Icon,
+  Live,
+  OverlayPortal,
+  Pressable,
+  Text,
+  Touchable,
+  useBack,
+  useOverlayFade,
+} from '@/ui';
 
 const FADE_MS = 150;
 
@@ -47,13 +57,13 @@ function Viewer({ uri, isSaving, note, onSave, onClose }: PhotoViewerProps) {
           {isSaving ? <ActivityIndicator color="#fff" /> : <Icon name="download" color="#fff" />}
         </Touchable>
       </View>
-      <View aria-live="polite" pointerEvents="none" style={{ marginBottom: bottom + space.xxl }}>
+      <Live pointerEvents="none" style={{ marginBottom: bottom + space.xxl }}>
         {note ? (
           <Text variant="bodySmStrong" color="#fff" style={styles.note}>
             {note}
           </Text>
         ) : null}
-      </View>
+      </Live>
     </DialogFrame>
   );
 }

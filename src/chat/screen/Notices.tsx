@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
-import { Button, goBack, Icon, Text } from '@/ui';
+import { Button, goBack, Icon, Text, useShownText } from '@/ui';
 
 export function Loading() {
   const { colors } = useTheme();
@@ -11,6 +11,7 @@ export function Loading() {
 
 export function LoadFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
+  useShownText(t('chat.loadFailed'));
   return (
     <View role="alert" style={styles.block}>
       <Text color="textSecondary" style={styles.text}>
@@ -23,6 +24,7 @@ export function LoadFailed({ onRetry }: { onRetry: () => void }) {
 
 export function Unavailable({ reason }: { reason: 'gone' | 'disabled' }) {
   const { t } = useTranslation();
+  useShownText(t(`chat.${reason}`));
   return (
     <View role="alert" style={styles.block}>
       <Icon name="chat-remove-outline" size={48} color="textTertiary" />

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
-import { Text } from '@/ui';
+import { Live, Text } from '@/ui';
 import { chatErrorText } from './sending';
 import { useScreenState, useView, type Visit } from './visit';
 
@@ -13,13 +13,13 @@ export function StatusLine({ visit }: { visit: Visit }) {
   const isOffline = useView(visit, (view) => view.error !== null && view.status === 'ready');
   const urgent = note ?? (failed && `${chatErrorText(failed.error)} ${t('chat.tapToRetry')}`);
   return (
-    <View aria-live="polite">
+    <Live>
       {urgent || isOffline ? (
         <Text variant="caption" color={urgent ? 'danger' : 'textSecondary'} style={styles.line}>
           {urgent ?? t('chat.offline')}
         </Text>
       ) : null}
-    </View>
+    </Live>
   );
 }
 

@@ -13,6 +13,7 @@ import { useView, type Visit } from '../screen/visit';
 import { DayPill, FloatingDay, type FloatingDayHandle, TimelineStart, UnreadDivider } from './Markers';
 import { MessageBubble } from './MessageBubble';
 import { buildChatRows, type ChatRow, dayOf, isSameRow, piecesOf } from './rows';
+import { useHeardMessages } from './useHeardMessages';
 
 const SCROLL_AWAY_PX = 400;
 /** With more rows than this below the unread divider, the chat opens at the divider. */
@@ -61,6 +62,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   // What was saved may be followed by more that is unread.
   const [isCaughtUp, setCaughtUp] = useState(false);
   useEffect(() => void room.refresh().then(() => setCaughtUp(true)), [room]);
+  useHeardMessages(visit, isCaughtUp && isActive && isFocused, newestSeq);
   const readToEnd = useEffectEvent(() => {
     const next = openingOf(room.getView());
     // While the reader was away, more has come than is in sight: the list opens anew, at the first of it.

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
-import { FitText, Icon, KeyboardLift, Text, Touchable } from '@/ui';
+import { FitText, Icon, KeyboardLift, Live, Text, Touchable } from '@/ui';
 import { trimName } from '@/utils/names';
 import { findSubject, type OnboardingSubject, subjectChips, withSubject } from '../flow';
 import { StepShell } from '../StepShell';
@@ -108,11 +108,13 @@ export function StepSubjects(props: StepSubjectsProps) {
             <Icon name="plus" color="onAccent" />
           </Touchable>
         </View>
-        {isRefused && (
-          <Text variant="caption" color="danger" role="alert" style={styles.refusal}>
-            {t('home.subjectExists')}
-          </Text>
-        )}
+        <Live style={styles.refusal}>
+          {isRefused && (
+            <Text variant="caption" color="danger">
+              {t('home.subjectExists')}
+            </Text>
+          )}
+        </Live>
       </KeyboardLift>
     </StepShell>
   );

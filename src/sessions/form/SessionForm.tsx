@@ -119,6 +119,13 @@ export function SessionForm({ initial, session }: SessionFormProps) {
     handling.current = false;
   }
 
+  const warningText =
+    overlap &&
+    t('sessions.log.overlapWarning', {
+      start: formatTime(overlap.start_time ?? 0),
+      end: formatTime(overlap.end_time ?? 0),
+      subject: labelOf(overlap.subject),
+    });
   const saveLabel = session ? t('sessions.log.saveChanges') : t('sessions.log.logSession');
   return (
     <View style={styles.page}>
@@ -166,17 +173,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
           { paddingHorizontal, paddingBottom: bottom + space.md, borderTopColor: colors.divider },
         ]}
       >
-        {problem !== undefined && <Banner text={problem} />}
-        {problem === undefined && overlap && (
-          <Banner
-            tone="warn"
-            text={t('sessions.log.overlapWarning', {
-              start: formatTime(overlap.start_time ?? 0),
-              end: formatTime(overlap.end_time ?? 0),
-              subject: labelOf(overlap.subject),
-            })}
-          />
-        )}
+        <Banner tone={problem ? 'error' : 'warn'} text={problem ?? warningText} />
         <View>
           <Button
             full

@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, radius, space } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
-import { Button, Card, Icon, Text, Touchable } from '@/ui';
+import { Button, Card, Icon, Text, Touchable, useShownText } from '@/ui';
 import type { TextProps } from '@/ui/Text';
 import { useBusy } from './useBusy';
 import { useLiveRefresh } from './useLiveRefresh';
@@ -42,9 +42,11 @@ function useRetry({ onRetry }: Retry) {
 export function LoadFailed({ message, ...rest }: Retry & { message?: string }) {
   const { t } = useTranslation();
   const { isBusy, retry } = useRetry(rest);
+  const text = message ?? t('social.errors.generic');
+  useShownText(text);
   return (
     <View role="alert" style={styles.failed}>
-      <CentredText>{message ?? t('social.errors.generic')}</CentredText>
+      <CentredText>{text}</CentredText>
       <Button
         variant="secondary"
         size="sm"

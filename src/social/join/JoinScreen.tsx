@@ -12,7 +12,7 @@ import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi, previewInvite } from '@/groups/groupApi';
 import type { InvitePreview } from '@/groups/records';
 import { INVITE_RE } from '@/groups/rules';
-import { Button, Card } from '@/ui';
+import { Button, Card, Live } from '@/ui';
 import { consentHref, groupHref } from '../common/links';
 import { CentredText, GoneCard, PendingCard, Spinner } from '../common/notices';
 import { useBusy } from '../common/useBusy';
@@ -102,11 +102,7 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
           {t('social.publicGroups.joinNote')}
         </CentredText>
       )}
-      {error && (
-        <CentredText role="alert" color="danger">
-          {error}
-        </CentredText>
-      )}
+      <Live>{error && <CentredText color="danger">{error}</CentredText>}</Live>
       {joinedId ? (
         <>
           <CentredText>{t('social.join.alreadyIn')}</CentredText>

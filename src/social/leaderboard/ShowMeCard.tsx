@@ -4,7 +4,7 @@ import { socialErrorText } from '@/account/socialErrors';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { groupApi } from '@/groups/groupApi';
-import { Card, ListRow, Text } from '@/ui';
+import { Card, ListRow, Live, Text } from '@/ui';
 import { useBusy } from '../common/useBusy';
 
 /** Offers a place on the global board to someone who has none. */
@@ -28,11 +28,13 @@ export function ShowMeCard({ onJoined }: { onJoined: () => void }) {
         checked={false}
         disabled={isBusy}
       />
-      {error && (
-        <Text role="alert" variant="meta" color="danger" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      <Live style={styles.error}>
+        {error && (
+          <Text variant="meta" color="danger">
+            {error}
+          </Text>
+        )}
+      </Live>
     </Card>
   );
 }

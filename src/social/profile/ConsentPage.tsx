@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme';
 import { radius, shadow, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { screenReader } from '@/platform/screenReader';
-import { Button, Icon, KeyboardLift, Touchable } from '@/ui';
+import { Button, Icon, KeyboardLift, Live, Touchable } from '@/ui';
 import { CentredText, NoticeCard } from '../common/notices';
 
 const END_SLACK = 24;
@@ -80,11 +80,13 @@ export function ConsentPage({ hasName, isBusy, error, onAgree, children }: Conse
           },
         ]}
       >
-        {(error || !isRead || !hasName) && (
-          <CentredText variant="meta" aria-live="polite" color={error ? 'danger' : 'textSecondary'}>
-            {error ?? (isRead ? nameHint : t('social.privacy.readToEnd'))}
-          </CentredText>
-        )}
+        <Live>
+          {(error || !isRead || !hasName) && (
+            <CentredText variant="meta" color={error ? 'danger' : 'textSecondary'}>
+              {error ?? (isRead ? nameHint : t('social.privacy.readToEnd'))}
+            </CentredText>
+          )}
+        </Live>
         <Button
           full
           label={t('social.privacy.agree')}

@@ -3,7 +3,7 @@ import { useAccount } from '@/account/useAccount';
 import { useTranslation } from '@/core/i18n';
 import { radius, space } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
-import { FitText, Icon, Input, Text } from '@/ui';
+import { FitText, Icon, Input, Live, Text } from '@/ui';
 import { Choice, EmojiGrid } from '../common/EmojiGrid';
 import { Spinner } from '../common/notices';
 import { AVATAR_EMOJI } from './avatarEmoji';
@@ -35,17 +35,22 @@ export function ProfileFields({ draft }: { draft: ProfileDraft }) {
           error={error}
           helper={progress ? undefined : t('social.privacy.usernameHelp')}
         />
-        <View aria-live="polite" style={progress && styles.status}>
-          {progress === 'checking' && <Spinner padded={false} />}
-          {progress === 'available' && <Icon name="check-circle" size={16} color="success" />}
+        <Live style={styles.status}>
           {progress && (
-            <Text variant="caption" color={progress === 'checking' ? 'textSecondary' : 'success'}>
-              {progress === 'checking'
-                ? t('social.privacy.usernameChecking')
-                : t('social.privacy.usernameAvailable', { name: username })}
-            </Text>
+            <>
+              {progress === 'checking' ? (
+                <Spinner padded={false} />
+              ) : (
+                <Icon name="check-circle" size={16} color="success" />
+              )}
+              <Text variant="caption" color={progress === 'checking' ? 'textSecondary' : 'success'}>
+                {progress === 'checking'
+                  ? t('social.privacy.usernameChecking')
+                  : t('social.privacy.usernameAvailable', { name: username })}
+              </Text>
+            </>
           )}
-        </View>
+        </Live>
       </View>
       <View>
         <Text variant="label">{t('social.privacy.pictureLabel')}</Text>

@@ -9,7 +9,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { repairStreak } from '@/store/queries';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Card, FadeInView, Icon, Text, Touchable, useLoop, useReduceMotion } from '@/ui';
+import { Card, FadeInView, Icon, Live, Text, Touchable, useLoop, useReduceMotion } from '@/ui';
 import { Caption, Rule } from '../frame/StatsCard';
 import type { StatsOverview } from './overview';
 import { type StreakStatus, streakStatus } from './streakStatus';
@@ -113,12 +113,12 @@ function StatusRow({ overview, status }: { overview: StatsOverview; status: Stre
   return (
     <View style={[styles.status, look]}>
       <Icon name={icon} size={16} color={warns ? 'warning' : isOnFire ? 'primary' : 'textSecondary'} />
-      <View aria-live="polite" style={styles.message}>
+      <Live style={styles.message}>
         <Text variant="metaStrong">{message}</Text>
         {canRepair && (
           <Caption>{t('home.streakHero.fixesLeft', { count: overview.repairsRemaining })}</Caption>
         )}
-      </View>
+      </Live>
       {canRepair && (
         <Touchable
           aria-label={t('home.streakHero.fixYesterdayA11y', { count: overview.repairedStreak ?? 0 })}

@@ -13,6 +13,7 @@ import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
 import { fieldSubmitted, onePressAtATime } from '../doubleTap';
 import { type GlyphName, Icon } from '../Icon';
+import { Live } from '../Live';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -104,15 +105,16 @@ export function Input(props: InputProps) {
           trailing
         )}
       </View>
-      {error || helper ? (
-        <Text
-          nativeID={helpId}
-          variant="caption"
-          color={error ? 'danger' : 'textSecondary'}
-          aria-live={error ? 'polite' : 'off'}
-          style={styles.help}
-        >
-          {error || helper}
+      <Live>
+        {error ? (
+          <Text nativeID={helpId} variant="caption" color="danger" style={styles.help}>
+            {error}
+          </Text>
+        ) : null}
+      </Live>
+      {!error && helper ? (
+        <Text nativeID={helpId} variant="caption" color="textSecondary" style={styles.help}>
+          {helper}
         </Text>
       ) : null}
     </View>

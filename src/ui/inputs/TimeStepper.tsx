@@ -6,6 +6,7 @@ import { chip, space, stroke } from '@/core/tokens';
 import { pad } from '@/utils/dayKeys';
 import { selectionAsync } from '../haptics';
 import { Icon } from '../Icon';
+import { Live } from '../Live';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { useTimeFormat } from '../timeFormat';
@@ -154,9 +155,11 @@ function Column({ figure, label, increase, decrease, onStep }: ColumnProps) {
       <Touchable aria-label={increase} onPress={() => onStep(1)} style={button}>
         <Icon name="chevron-up" size={26} />
       </Touchable>
-      <Text variant="statSm" aria-live="polite" style={styles.figure}>
-        {figure}
-      </Text>
+      <Live>
+        <Text variant="statSm" style={styles.figure}>
+          {figure}
+        </Text>
+      </Live>
       <Touchable aria-label={decrease} onPress={() => onStep(-1)} style={button}>
         <Icon name="chevron-down" size={26} />
       </Touchable>

@@ -2,6 +2,7 @@ import { type ComponentProps, createContext, type ReactNode, use, useId } from '
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Text, type TextProps } from '../Text';
+import { useShownText } from '../useShownText';
 
 interface DialogFrameProps
   extends Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'pointerEvents' | 'style'> {
@@ -15,6 +16,7 @@ const TitleId = createContext<string | undefined>(undefined);
 /** What opens over the page: it takes the focus, and is named after the `DialogTitle` in it. */
 export function DialogFrame({ label, style, children, ...rest }: DialogFrameProps) {
   const titleId = useId();
+  useShownText(label);
   return (
     <Animated.View
       role="dialog"
@@ -31,8 +33,9 @@ export function DialogFrame({ label, style, children, ...rest }: DialogFrameProp
 }
 
 /** The title of a dialog or sheet that has no title row of its own. */
-export const DialogTitle = (props: TextProps) => (
-  <Text variant="modalTitle" role="heading" nativeID={use(TitleId)} {...props} />
-);
+export function DialogTitle(props: TextProps) {
+  useShownText(typeof props.children === 'string' ? props.children : undefined);
+  return <Text variant="modalTitle" role="heading" nativeID={use(TitleId)} {...props} />;
+}
 
 const styles = StyleSheet.create({ frame: { outlineStyle: 'solid', outlineWidth: 0 } });

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { t } from '@/core/i18n';
+import { screenReader } from '@/platform/screenReader';
+import { senderName } from '../names';
+import { MessageState } from '../records';
+import type { Visit } from '../screen/visit';
+
+/** Says what others write while `isHeard`: not what was there before. */
+export function useHeardMessages({ room }: Visit, isHeard: boolean, newestSeq = 0): void {
+  const heard = useRef<number>(undefined);
+  const sayNew = useEffectEvent((after: number) => {
+    const { messages, profiles, me } = room.getView();
+    const people = { profiles, meId: me?.profileId };
+    const said = messages
+      .filter(
+        ({ seq, sender, state }) => seq > after && state === MessageState.normal && sender !== people.meId,
+      )
+      .filter(({ sender }) => !me?.blocked.includes(sender))
+      .map((m) => `${senderName(people, m.sender)}, ${m.text || t('chat.photo')}`)
+      .reverse();
+    if (said.length > 0) screenReader.announce(said.join('. '));
+  });
+  useEffect(() => {
+    if (isHeard && heard.current !== undefined) sayNew(heard.current);
+    heard.current = isHeard ? newestSeq : undefined;
+  }, [isHeard, newestSeq]);
+}
