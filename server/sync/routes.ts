@@ -35,7 +35,7 @@ export type { TimerSession } from './fileRun';
 
 /** The steps in which a push is done. */
 const SUBJECTS_AT_ONCE = 20;
-const RUNS_AT_ONCE = 100;
+const RUNS_AT_ONCE = 10;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS_LEVELS = 8;
@@ -170,23 +170,25 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       work: (push: ReturnType<typeof createPush>, copy: CopyRecords, runs: Set<number>) => Result,
     ): Promise<Result> {
       const { accountId } = c.var;
-      const runs = new Set<number>();
+      let runs: number[] = [];
       const fileSome = () => {
-        const some = [...runs].slice(0, RUNS_AT_ONCE);
-        for (const run of some) runs.delete(run);
+        const some = runs.splice(0, RUNS_AT_ONCE);
         if (some.length > 0) runsPushed.emit({ accountId, runs: some });
       };
       const result = db.transaction(() => {
+        const concerned = new Set<number>();
         const result = change(
           accountId,
-          (copy) => work(createPush(db, accountId, copy, pulled), copy, runs),
+          (copy) => work(createPush(db, accountId, copy, pulled), copy, concerned),
           c.req.header('X-Device-Id'),
         );
         demandRoom(accountId);
+        // Neighbours together, since each one is filed by what lies beside it.
+        runs = [...concerned].sort((a, b) => a - b);
         fileSome();
         return result;
       });
-      while (runs.size > 0) {
+      while (runs.length > 0) {
         await setImmediate();
         db.transaction(fileSome);
       }
