@@ -207,7 +207,9 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   {
     id: 72,
     name: 'note_what_the_server_has',
-    sql: 'UPDATE sessions SET server_since = 0 WHERE cloud_dirty IS NULL',
+    // What is beyond its limits was never sent.
+    sql: `UPDATE sessions SET server_since = 0
+      WHERE cloud_dirty IS NULL AND LENGTH(subject) <= 100 AND duration <= 86400`,
   },
 ];
 

@@ -1,3 +1,4 @@
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { paletteColorAt } from '@/utils/subjectColors';
 import { type Database, database } from './database';
 import { getSettings, nextSubjectStamp, updateSettings } from './settings';
@@ -45,8 +46,13 @@ export async function renameSubject(
 ): Promise<void> {
   if (oldName === newName) return;
   await db.transaction(async (tx) => {
-    // Other devices replay the rename from its record, so these rows need no upload.
-    await tx.run('UPDATE sessions SET subject = ? WHERE subject = ?', newName, oldName);
+    // Other devices replay the rename from its record, so these rows need no upload, unless the old name prevented it.
+    const isNew = oldName.length > MAX_SUBJECT_LENGTH;
+    await tx.run(
+      `UPDATE sessions SET subject = ?${isNew ? ', cloud_dirty = 1' : ''} WHERE subject = ?`,
+      newName,
+      oldName,
+    );
     await recordDeletion(tx, oldName, newName);
     const { subjects, subject_colors } = await getSettings(tx);
     const colors = new Map(subject_colors);

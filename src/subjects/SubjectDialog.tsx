@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n';
 import { modal, space } from '@/core/tokens';
 import { AppModal, Button, DialogBody, DialogTitle, type GlyphName, Icon, Input, Live, Text } from '@/ui';
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { ColorPickerSheet } from './ColorPickerSheet';
 import { SubjectColorPicker } from './SubjectColorPicker';
 import { SubjectSuggestionChips } from './SubjectSuggestionChips';
@@ -43,7 +45,10 @@ export function SubjectDialog(props: SubjectDialogProps) {
     onConfirm,
     onClose,
   } = props;
+  const { t } = useTranslation();
   const [mixing, setMixing] = useState(false);
+  const excess = draft.name.length - MAX_SUBJECT_LENGTH;
+  const error = draft.error || (excess > 0 ? t('chat.tooLong', { count: excess }) : '');
   return (
     <>
       <AppModal visible={visible && !mixing} onClose={onClose} liftForKeyboard>
@@ -62,6 +67,8 @@ export function SubjectDialog(props: SubjectDialogProps) {
           aria-label={texts.title}
           placeholder={texts.placeholder}
           value={draft.name}
+          // One that is longer since an older version can only become shorter.
+          maxLength={Math.max(draft.name.length, MAX_SUBJECT_LENGTH)}
           onChangeText={(name) => onChange({ name })}
           onSubmitEditing={onConfirm}
         />
@@ -77,9 +84,9 @@ export function SubjectDialog(props: SubjectDialogProps) {
           </View>
         </DialogBody>
         <Live style={styles.line}>
-          {draft.error ? (
+          {error ? (
             <Text variant="meta" color="danger">
-              {draft.error}
+              {error}
             </Text>
           ) : null}
         </Live>

@@ -14,6 +14,9 @@ const OWNER_KEY = 'cloud_synced_user';
 /** Its e-mail address, which outlives the account: whoever deletes it may make another one. */
 const ADDRESS_KEY = 'cloud_synced_address';
 
+/** Whether an account has what was studied here, also while nobody is signed in. */
+export const hasOwner = async () => (await kvStore.getItem(OWNER_KEY)) !== null;
+
 /** While `accept` is there, the user is asked whether this account may have another one's sessions. */
 export const takeover = createStore<{ accept?: () => Promise<void> }>(() => ({}));
 

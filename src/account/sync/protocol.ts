@@ -1,11 +1,13 @@
 import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import type { BackupSettings } from '../backup/backupSettings';
 import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from '../backup/records';
 
+export { MAX_SUBJECT_LENGTH };
+
 /** The most that one push carries. */
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
-export const MAX_SUBJECT_LENGTH = 100;
 const MAX_NOTE_LENGTH = 500;
 const FUTURE_TOLERANCE_MS = MINUTE_MS;
 

@@ -3,7 +3,7 @@ import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { deleteSession, insertManualSession, updateSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
-import { addSubject, deleteSubject } from '@/store/subjects';
+import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
 import { loseAnswer, startTestServer, type TestServer } from '../../../server/testing/testServer';
 import type { BackupSettings } from '../backup/backupSettings';
@@ -75,6 +75,18 @@ test('a long history goes up in passes and down in pages; what is beyond the lim
   await sync(a, b);
   expect(await getAllSessions(b.db)).toHaveLength(2400);
   expect(await a.db.all('SELECT id FROM sessions WHERE cloud_dirty')).toEqual([]);
+});
+
+test('what was studied under a name too long for the server goes up with a shorter one', async () => {
+  const { a, b } = await twoDevices();
+  const name = 'a'.repeat(101);
+  await addSubject(name, undefined, a.db);
+  await insertManualSession({ ...entry, subject: name }, a.db);
+  await sync(a, b);
+  expect(await getAllSessions(b.db)).toEqual([]);
+  await renameSubject(name, 'Law', undefined, a.db);
+  await sync(a, b);
+  expect(await getAllSessions(b.db)).toMatchObject([{ subject: 'Law' }]);
 });
 
 test('an edit made during the upload is not lost', async () => {

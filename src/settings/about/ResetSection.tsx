@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSync } from '@/account/drive/driveBackup';
+import { hasOwner } from '@/account/identity/deviceOwner';
 import { useCloudSync } from '@/account/useCloudSync';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -16,10 +17,12 @@ export function ResetSection() {
   const { enabled } = useCloudSync();
   const { autoSyncEnabled } = useSync();
   const [onServer, setOnServer] = useState(false);
+  const [isOwned, setOwned] = useState(false);
   const [step, setStep] = useState<Step>('closed');
 
-  function ask() {
+  async function ask() {
     setOnServer(enabled);
+    setOwned(await hasOwner());
     setStep('asking');
   }
   async function reset() {
@@ -27,6 +30,8 @@ export function ResetSection() {
     setStep((await resetData(onServer, wipeData)) ?? 'closed');
   }
   const close = () => step !== 'running' && setStep('closed');
+  // The drive's copy goes with the reset, and an account keeps what it has while nobody is signed in.
+  const isGoneEverywhere = onServer || (autoSyncEnabled && !isOwned);
 
   const failed = step === 'server' || step === 'device';
   return (
@@ -46,8 +51,7 @@ export function ResetSection() {
         title={t('settings.about.resetTitle')}
         message={[
           t(onServer ? 'settings.about.resetMessageCloud' : 'settings.about.resetMessage'),
-          ...(onServer || autoSyncEnabled ? [t('settings.about.resetElsewhere')] : []),
-          ...(onServer ? [] : [t('settings.about.resetSignedOut')]),
+          t(isGoneEverywhere ? 'settings.about.resetElsewhere' : 'settings.about.resetSignedOut'),
         ].join('\n\n')}
         confirming={step === 'running'}
         onCancel={close}
