@@ -1,7 +1,12 @@
 import type { Database } from '@/store/database';
 import { resetSharedData } from '@/store/settings';
 import type { BackupSettings } from './backup/backupSettings';
-import { SYNC_ENABLED_KEY, SYNC_ERASED_KEY, SYNC_LAST_AT_KEY, SYNC_SETTINGS_KEY } from './drive/driveKeys';
+import {
+  DRIVE_ENABLED_KEY,
+  DRIVE_ERASED_KEY,
+  DRIVE_LAST_AT_KEY,
+  DRIVE_SETTINGS_KEY,
+} from './drive/driveKeys';
 import { ERASED_KEY, forgetCloudPosition, SNAPSHOT_KEY, type Values } from './sync/syncState';
 
 // Two copies are shared between devices: the account's and the drive's. Each says until when, by its own time, all that
@@ -15,7 +20,7 @@ interface Services {
 /** Where this device keeps the settings that it last shared with a copy, and the last reset there that it has followed. */
 const KEYS = {
   server_since: { settings: SNAPSHOT_KEY, erased: ERASED_KEY },
-  drive_since: { settings: SYNC_SETTINGS_KEY, erased: SYNC_ERASED_KEY },
+  drive_since: { settings: DRIVE_SETTINGS_KEY, erased: DRIVE_ERASED_KEY },
 } as const;
 
 /** From now on, all settings that are here count as changed since they were shared. */
@@ -31,10 +36,10 @@ export async function forgetSharedSettings(values: Values, keys = Object.values(
  */
 export async function eraseOnDrive(values: Values, exportedAt?: string | null): Promise<void> {
   // A copy that this device doesn't keep up is not its to overwrite: it may be all that the student has.
-  if ((await values.getItem(SYNC_ENABLED_KEY)) !== 'true') return;
-  const held = Date.parse(exportedAt ?? (await values.getItem(SYNC_LAST_AT_KEY)) ?? '');
-  const known = Number(await values.getItem(SYNC_ERASED_KEY));
-  if (held) await values.setItem(SYNC_ERASED_KEY, String(Math.max(held, known + 1)));
+  if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return;
+  const held = Date.parse(exportedAt ?? (await values.getItem(DRIVE_LAST_AT_KEY)) ?? '');
+  const known = Number(await values.getItem(DRIVE_ERASED_KEY));
+  if (held) await values.setItem(DRIVE_ERASED_KEY, String(Math.max(held, known + 1)));
 }
 
 /** The student has reset all data on another device, and with it this copy. What only this device knows stays. */

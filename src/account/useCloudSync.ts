@@ -2,7 +2,7 @@ import { createStore, useStore } from 'zustand';
 
 export interface CloudSyncStatus {
   readonly state: 'idle' | 'syncing' | 'error';
-  /** The end of the last run that went well. */
+  /** The end of the last exchange that went well. */
   readonly lastSyncedAt: number | null;
   /** With "error": that of the `CloudError`, else "unknown". */
   readonly code?: string;

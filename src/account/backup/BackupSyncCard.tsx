@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { AppDialog, Divider, SettingsSection } from '@/ui';
 import { AutoSyncRows } from '../drive/AutoSyncRows';
-import { useSync } from '../drive/driveBackup';
+import { useDrive } from '../drive/driveBackup';
 import { FileRows } from './FileRows';
 import { useCardDialog } from './useCardDialog';
 
@@ -10,7 +10,7 @@ import { useCardDialog } from './useCardDialog';
 export function BackupSyncCard({ cloudOn = false }: { cloudOn?: boolean }) {
   const { t } = useTranslation();
   const dialog = useCardDialog();
-  const { driveConfigured } = useSync();
+  const { driveConfigured } = useDrive();
   return (
     <SettingsSection
       first={!cloudOn}

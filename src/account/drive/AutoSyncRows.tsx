@@ -8,13 +8,13 @@ import { space, stroke } from '@/core/tokens';
 import { AppSwitch, Button, SettingsRow, showSaveFailed, Text } from '@/ui';
 import type { CardDialog } from '../backup/useCardDialog';
 import { lastSyncedLine } from '../lastSyncedLine';
-import { signOutOfDrive, syncDriveNow, toggleAutoSync, useSync } from './driveBackup';
+import { signOutOfDrive, syncDriveNow, toggleAutoSync, useDrive } from './driveBackup';
 
 /** The switch of automatic backup and, while that is on, how it stands. */
 export function AutoSyncRows({ dialog }: { dialog: CardDialog }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { account, autoSyncEnabled, isSyncing, lastSyncedAt } = useSync();
+  const { account, autoSyncEnabled, isSyncing, lastSyncedAt } = useDrive();
   const [toggling, setToggling] = useState(false);
 
   async function toggle(enabling: boolean) {

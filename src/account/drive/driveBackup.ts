@@ -11,7 +11,7 @@ import { refreshAfterRemoteChange } from '../refreshApp';
 import { keepStamps } from '../sync/syncState';
 import { syncTurn } from '../syncTurn';
 import { createDriveClient } from './driveClient';
-import { SYNC_ENABLED_KEY, SYNC_LAST_AT_KEY, SYNC_LAST_CHECK_KEY, SYNC_SETTINGS_KEY } from './driveKeys';
+import { DRIVE_ENABLED_KEY, DRIVE_LAST_AT_KEY, DRIVE_LAST_CHECK_KEY, DRIVE_SETTINGS_KEY } from './driveKeys';
 import { createDriveSync, type DriveSyncResult } from './driveSync';
 
 const AFTER_CHANGE_MS = 30 * SECOND_MS;
@@ -42,7 +42,7 @@ const state = createStore<DriveSyncState>(() => ({
   isSyncing: false,
 }));
 
-export const useSync = () => useStore(state);
+export const useDrive = () => useStore(state);
 
 export const eraseDriveCopy = sync.erase;
 
@@ -52,7 +52,7 @@ export async function syncDriveNow(): Promise<DriveSyncResult | null> {
   state.setState({ isSyncing: true });
   try {
     const result = await sync.syncNow();
-    state.setState({ lastSyncedAt: await kvStore.getItem(SYNC_LAST_CHECK_KEY) });
+    state.setState({ lastSyncedAt: await kvStore.getItem(DRIVE_LAST_CHECK_KEY) });
     track(AnalyticsEvents.syncCompleted, { status: result.status });
     return result;
   } catch (error) {
@@ -65,7 +65,7 @@ export async function syncDriveNow(): Promise<DriveSyncResult | null> {
 }
 
 async function setAutoSync(on: boolean): Promise<void> {
-  await kvStore.setItem(SYNC_ENABLED_KEY, String(on));
+  await kvStore.setItem(DRIVE_ENABLED_KEY, String(on));
   state.setState({ autoSyncEnabled: on });
 }
 
@@ -84,8 +84,8 @@ export async function signOutOfDrive(): Promise<void> {
   await drive.signOut();
   await setAutoSync(false);
   // The next Google account may hold a copy of its own, which this device has never seen.
-  await kvStore.removeItem(SYNC_LAST_AT_KEY);
-  await keepStamps(kvStore, SYNC_SETTINGS_KEY);
+  await kvStore.removeItem(DRIVE_LAST_AT_KEY);
+  await keepStamps(kvStore, DRIVE_SETTINGS_KEY);
   state.setState({ account: null });
 }
 
@@ -108,8 +108,8 @@ export async function startDriveBackup(): Promise<void> {
   dataChanged.subscribe(notifyDataChanged);
   appState.subscribe((visibility) => visibility === 'background' && syncIfOn());
   state.setState({
-    autoSyncEnabled: (await kvStore.getItem(SYNC_ENABLED_KEY)) === 'true',
-    lastSyncedAt: await kvStore.getItem(SYNC_LAST_CHECK_KEY),
+    autoSyncEnabled: (await kvStore.getItem(DRIVE_ENABLED_KEY)) === 'true',
+    lastSyncedAt: await kvStore.getItem(DRIVE_LAST_CHECK_KEY),
   });
   const account = await drive.signInSilently();
   if (account) state.setState({ account });

@@ -1,13 +1,13 @@
 /** "true" while automatic backup is on. */
-export const SYNC_ENABLED_KEY = 'sync_enabled';
+export const DRIVE_ENABLED_KEY = 'sync_enabled';
 /** The `exportedAt` of the copy that this device last wrote or adopted. */
-export const SYNC_LAST_AT_KEY = 'sync_last_at';
+export const DRIVE_LAST_AT_KEY = 'sync_last_at';
 /** When the last drive sync ended. */
-export const SYNC_LAST_CHECK_KEY = 'sync_last_check';
+export const DRIVE_LAST_CHECK_KEY = 'sync_last_check';
 /** "true" when local data changed since. */
-export const SYNC_DIRTY_KEY = 'sync_dirty';
-export const SYNC_REMOTE_FILE_KEY = 'sync_remote_file_id';
+export const DRIVE_DIRTY_KEY = 'sync_dirty';
+export const DRIVE_FILE_KEY = 'sync_remote_file_id';
 /** The text of the local settings after the last drive sync. */
-export const SYNC_SETTINGS_KEY = 'sync_settings_snapshot';
+export const DRIVE_SETTINGS_KEY = 'sync_settings_snapshot';
 /** All that the file with that id held until then, by its `exportedAt`, is gone. */
-export const SYNC_ERASED_KEY = 'sync_erased_at';
+export const DRIVE_ERASED_KEY = 'sync_erased_at';

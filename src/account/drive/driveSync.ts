@@ -11,13 +11,13 @@ import { eraseOnDrive, followReset } from '../resets';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
-  SYNC_DIRTY_KEY,
-  SYNC_ENABLED_KEY,
-  SYNC_ERASED_KEY,
-  SYNC_LAST_AT_KEY,
-  SYNC_LAST_CHECK_KEY,
-  SYNC_REMOTE_FILE_KEY,
-  SYNC_SETTINGS_KEY,
+  DRIVE_DIRTY_KEY,
+  DRIVE_ENABLED_KEY,
+  DRIVE_ERASED_KEY,
+  DRIVE_FILE_KEY,
+  DRIVE_LAST_AT_KEY,
+  DRIVE_LAST_CHECK_KEY,
+  DRIVE_SETTINGS_KEY,
 } from './driveKeys';
 import { withTimeout } from './withTimeout';
 
@@ -49,12 +49,12 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
 
   async function remember(fileId: string, exportedAt: string | null, settings: string): Promise<void> {
     // As text, "null" would sort after every date.
-    if (exportedAt) await values.setItem(SYNC_LAST_AT_KEY, exportedAt);
-    await values.setItem(SYNC_REMOTE_FILE_KEY, fileId);
-    await values.setItem(SYNC_SETTINGS_KEY, settings);
+    if (exportedAt) await values.setItem(DRIVE_LAST_AT_KEY, exportedAt);
+    await values.setItem(DRIVE_FILE_KEY, fileId);
+    await values.setItem(DRIVE_SETTINGS_KEY, settings);
   }
 
-  const erasedAt = async () => Number(await values.getItem(SYNC_ERASED_KEY));
+  const erasedAt = async () => Number(await values.getItem(DRIVE_ERASED_KEY));
 
   async function upload(copy: DriveRemoteMeta | null): Promise<void> {
     // First, for a reset from now on means what is exported here.
@@ -74,8 +74,8 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
 
   /** Follows a reset that the file's writer knew of and this device doesn't. */
   async function agreeOnReset(fileId: string, theirs: number): Promise<void> {
-    const isKnown = (await values.getItem(SYNC_REMOTE_FILE_KEY)) === fileId;
-    if (!isKnown) await values.setItem(SYNC_ERASED_KEY, String(theirs));
+    const isKnown = (await values.getItem(DRIVE_FILE_KEY)) === fileId;
+    if (!isKnown) await values.setItem(DRIVE_ERASED_KEY, String(theirs));
     else if (theirs > (await erasedAt())) await followReset('drive_since', theirs, { db, values });
   }
 
@@ -83,7 +83,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
   async function adopt({ fileId }: DriveRemoteMeta) {
     const envelope = validate(await drive.downloadBackup(fileId));
     await turn(() => agreeOnReset(fileId, envelope.erased_at));
-    const agreed = JSON.parse((await values.getItem(SYNC_SETTINGS_KEY)) ?? '{}');
+    const agreed = JSON.parse((await values.getItem(DRIVE_SETTINGS_KEY)) ?? '{}');
     return db.transaction(async (tx) => {
       if (envelope.erased_at < (await erasedAt())) return undefined;
       const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
@@ -99,7 +99,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
 
   async function reconcile(): Promise<DriveSyncResult> {
     const copy = await drive.getRemoteMeta();
-    const isDirty = (await values.getItem(SYNC_DIRTY_KEY)) === 'true';
+    const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
     const merged = copy && (await adopt(copy));
     if (!merged) {
       await upload(copy);
@@ -120,22 +120,22 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     const changesBefore = changes;
     await checkDatabase(db, values);
     const result = await reconcile();
-    if (changes === changesBefore) await values.setItem(SYNC_DIRTY_KEY, 'false');
-    await values.setItem(SYNC_LAST_CHECK_KEY, new Date().toISOString());
+    if (changes === changesBefore) await values.setItem(DRIVE_DIRTY_KEY, 'false');
+    await values.setItem(DRIVE_LAST_CHECK_KEY, new Date().toISOString());
     return result;
   }
 
   return {
     async markDirty(): Promise<void> {
       changes += 1;
-      await values.setItem(SYNC_DIRTY_KEY, 'true').catch(() => {});
+      await values.setItem(DRIVE_DIRTY_KEY, 'true').catch(() => {});
     },
 
     /** The student resets all data: so ends what the file holds now. */
     async erase(): Promise<void> {
-      if ((await values.getItem(SYNC_ENABLED_KEY)) !== 'true') return;
+      if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return;
       const copy = await withTimeout(drive.getRemoteMeta(), ASK_MS, 'Drive reset').catch(() => null);
-      if (copy) await values.setItem(SYNC_REMOTE_FILE_KEY, copy.fileId);
+      if (copy) await values.setItem(DRIVE_FILE_KEY, copy.fileId);
       await eraseOnDrive(values, copy?.exportedAt);
     },
 

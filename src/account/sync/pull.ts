@@ -6,8 +6,8 @@ import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { readBackupData } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { followReset } from '../resets';
+import type { Exchange } from './exchange';
 import type { SyncPullPage } from './protocol';
-import type { SyncRun } from './run';
 import { EPOCH_KEY, ERASED_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PAGES = 100;
@@ -16,8 +16,8 @@ const MAX_PAGES = 100;
  * Makes this device and the account's copy follow the later of the resets that each knows of. Tells whether they knew
  * of different ones: then the copy has to be read anew.
  */
-async function agreeOnReset(run: SyncRun, { erased_at: theirs }: SyncPullPage) {
-  const { values, request } = run;
+async function agreeOnReset(exchange: Exchange, { erased_at: theirs }: SyncPullPage) {
+  const { values, request } = exchange;
   if (theirs === undefined) return false;
   const noted = await values.getItem(ERASED_KEY);
   // A device that is new to the account has nothing to follow. An older version of the app noted nothing.
@@ -26,14 +26,14 @@ async function agreeOnReset(run: SyncRun, { erased_at: theirs }: SyncPullPage) {
     logger.info('[cloud] the server went back to a copy from before the last reset');
     await request(`/api/sync/data?erased_at=${ours}`, { method: 'DELETE' });
   } else if (theirs > ours) {
-    await followReset('server_since', theirs, run);
-    run.localChanged = true;
+    await followReset('server_since', theirs, exchange);
+    exchange.localChanged = true;
   } else if (noted === null) await values.setItem(ERASED_KEY, String(theirs));
   return theirs !== ours;
 }
 
 /** Tells whether this is another copy than the one that the device knew. */
-async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boolean> {
+async function adoptEpoch({ db, values }: Exchange, epoch: string): Promise<boolean> {
   const known = await values.getItem(EPOCH_KEY);
   if (known === epoch) return false;
   if (known !== null)
@@ -45,8 +45,12 @@ async function adoptEpoch({ db, values }: SyncRun, epoch: string): Promise<boole
   return true;
 }
 
-export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: Database): Promise<void> {
-  const snapshot = await run.values.getItem(SNAPSHOT_KEY);
+export async function mergePage(
+  exchange: Exchange,
+  page: Partial<SyncPullPage>,
+  db: Database,
+): Promise<void> {
+  const snapshot = await exchange.values.getItem(SNAPSHOT_KEY);
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
     const given = page.settings?.data ?? { ...local, ...page.readBy };
@@ -59,12 +63,12 @@ export async function mergePage(run: SyncRun, page: Partial<SyncPullPage>, db: D
       tx,
     );
   });
-  run.localChanged = true;
+  exchange.localChanged = true;
 }
 
-async function applyPage(run: SyncRun, page: SyncPullPage): Promise<void> {
-  await mergePage(run, page, run.db);
-  if (page.settings) await run.values.setItem(SNAPSHOT_KEY, settingsText(page.settings.data));
+async function applyPage(exchange: Exchange, page: SyncPullPage): Promise<void> {
+  await mergePage(exchange, page, exchange.db);
+  if (page.settings) await exchange.values.setItem(SNAPSHOT_KEY, settingsText(page.settings.data));
 }
 
 const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
@@ -77,7 +81,7 @@ const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
  * Asks for the next page, and tells the device's time zone: on friends' boards the student's day begins by that. It is
  * told only when it is new, since a device that was left at home goes on asking.
  */
-async function ask({ request, told }: SyncRun, position: number): Promise<SyncPullPage> {
+async function ask({ request, told }: Exchange, position: number): Promise<SyncPullPage> {
   const { timeZone } = deviceLocale();
   const place = timeZone && timeZone !== told.timeZone ? `&tz=${encodeURIComponent(timeZone)}` : '';
   const page = await request<SyncPullPage>(`/api/sync/pull?since=${position}${place}`);
@@ -86,20 +90,20 @@ async function ask({ request, told }: SyncRun, position: number): Promise<SyncPu
 }
 
 /** Merges what changed on the server. Tells whether that was all of it. */
-export async function pull(run: SyncRun): Promise<boolean> {
-  const { values } = run;
+export async function pull(exchange: Exchange): Promise<boolean> {
+  const { values } = exchange;
   let position = Number(await values.getItem(POSITION_KEY)) || 0;
   for (let pages = 0; pages < MAX_PAGES; pages++) {
-    const page = await ask(run, position);
-    if (await agreeOnReset(run, page)) {
+    const page = await ask(exchange, position);
+    if (await agreeOnReset(exchange, page)) {
       position = 0;
       continue;
     }
-    if (page.epoch != null && (await adoptEpoch(run, String(page.epoch))) && position > 0) {
+    if (page.epoch != null && (await adoptEpoch(exchange, String(page.epoch))) && position > 0) {
       position = 0;
       continue;
     }
-    if (carriesAnything(page)) await applyPage(run, page);
+    if (carriesAnything(page)) await applyPage(exchange, page);
     position = page.seq;
     await values.setItem(POSITION_KEY, String(position));
     if (!page.hasMore) return true;

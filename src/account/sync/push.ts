@@ -4,6 +4,7 @@ import { getSettings } from '@/store/settings';
 import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
 import { type BackupSettings, settingsText, toBackupSettings } from '../backup/backupSettings';
 import { membersOf, sessionJson } from '../backup/records';
+import type { Exchange } from './exchange';
 import {
   isUploadable,
   latestStart,
@@ -14,7 +15,6 @@ import {
   type SyncPushRequest,
 } from './protocol';
 import { mergePage } from './pull';
-import type { SyncRun } from './run';
 import { EPOCH_KEY, ERASED_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
@@ -84,7 +84,11 @@ const toPushed = ({ id: _, pomodoro, ...row }: SessionRow) =>
     pomodoro: pomodoro === 1 ? 1 : undefined,
   }) as PushedSession;
 
-async function send(run: SyncRun, changes: Changes, settings?: BackupSettings): Promise<SyncPushAnswer> {
+async function send(
+  exchange: Exchange,
+  changes: Changes,
+  settings?: BackupSettings,
+): Promise<SyncPushAnswer> {
   const body: SyncPushRequest = {
     sessions: changes.sessions.map(toPushed),
     deletedSessions: changes.deletedSessions.map(withoutCounter),
@@ -93,17 +97,17 @@ async function send(run: SyncRun, changes: Changes, settings?: BackupSettings): 
     readBy: changes.readBy,
     sentAt: Date.now(),
     pulled: {
-      seq: Number(await run.values.getItem(POSITION_KEY)) || 0,
-      epoch: await run.values.getItem(EPOCH_KEY),
-      erased_at: Number(await run.values.getItem(ERASED_KEY)),
+      seq: Number(await exchange.values.getItem(POSITION_KEY)) || 0,
+      epoch: await exchange.values.getItem(EPOCH_KEY),
+      erased_at: Number(await exchange.values.getItem(ERASED_KEY)),
     },
   };
   const init = { method: 'POST', body: JSON.stringify(body) };
-  return (await run.request<SyncPushAnswer | undefined>('/api/sync/push', init)) ?? {};
+  return (await exchange.request<SyncPushAnswer | undefined>('/api/sync/push', init)) ?? {};
 }
 
 /** Sends every row that has a change counter, and these settings with the first request. Tells whether that was all. */
-export async function push(run: SyncRun, unsentSettings: BackupSettings | undefined): Promise<boolean> {
+export async function push(exchange: Exchange, unsentSettings: BackupSettings | undefined): Promise<boolean> {
   /** How far this device's clock is ahead of the server's. Sessions that begin in the server's future wait. */
   let aheadMs = 0;
   const now = () => Date.now() - aheadMs;
@@ -111,7 +115,7 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
   async function nextChanges(): Promise<Changes> {
     const read = last?.sessions.length
       ? { ...last, deletedSessions: [], deletedSubjects: [] }
-      : await readChanges(run.db, now());
+      : await readChanges(exchange.db, now());
     last = { ...read, sessions: read.sessions.slice(PUSH_LIMITS.sessions) };
     return { ...read, sessions: read.sessions.slice(0, PUSH_LIMITS.sessions) };
   }
@@ -123,7 +127,7 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
   function markMeanwhile(): void {
     if (isMarking) return;
     isMarking = true;
-    void markDone(run.db)
+    void markDone(exchange.db)
       .catch((error) => logger.warn('[cloud] sent sessions will be sent again:', error))
       .finally(() => {
         isMarking = false;
@@ -140,10 +144,10 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
       const hasNews = settings !== undefined || sessions.length + records > 0;
       if (!hasNews && outside === 0) return true;
 
-      const answer = hasNews ? await send(run, { ...changes, sessions }, settings) : {};
+      const answer = hasNews ? await send(exchange, { ...changes, sessions }, settings) : {};
       const { kept = [], readBy } = answer;
       if (answer.now) aheadMs = Date.now() - answer.now;
-      // Sessions outside the limits are marked too. Otherwise 500 of them would block every later run.
+      // Sessions outside the limits are marked too. Otherwise 500 of them would block every later exchange.
       const uploaded = new Set(sessions);
       done.push(
         ...changes.sessions
@@ -151,21 +155,21 @@ export async function push(run: SyncRun, unsentSettings: BackupSettings | undefi
           .map((row) => ({ ...row, sentAt: uploaded.has(row) ? (answer.now ?? 0) : null })),
       );
       if (last?.sessions.length === 0 || records > 0 || kept.length > 0) {
-        await run.db.transaction(async (tx) => {
+        await exchange.db.transaction(async (tx) => {
           await markDone(tx);
           // The counter of a record that is written anew starts anew, so only its time tells whether it is the same.
           await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
           await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
-          if (kept.length > 0) await mergePage(run, { sessions: kept, readBy }, tx);
+          if (kept.length > 0) await mergePage(exchange, { sessions: kept, readBy }, tx);
         });
       } else {
         markMeanwhile();
       }
       if (outside > 0) logger.warn(`[cloud] ${outside} session(s) kept local: outside the server's limits`);
-      if (settings) await run.values.setItem(SNAPSHOT_KEY, settingsText(settings));
+      if (settings) await exchange.values.setItem(SNAPSHOT_KEY, settingsText(settings));
     }
     return false;
   } finally {
-    await markDone(run.db);
+    await markDone(exchange.db);
   }
 }

@@ -202,7 +202,7 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
   },
 );
 
-test('a run that a sign-out overtakes leaves nothing to the next account', async () => {
+test('an exchange that a sign-out overtakes leaves nothing to the next account', async () => {
   const { a } = await twoDevices();
   await insertManualSession(entry, a.db);
   let signedOut: Promise<void> | undefined;
@@ -235,7 +235,7 @@ test("the server's values of a shared run stand", async () => {
   expect(await getAllSessions(a.db)).toMatchObject([{ ...row, cloud_dirty: null }]);
 });
 
-test('calls during a run make one more, unless its pull covers them', async () => {
+test('calls during an exchange make one more, unless its pull covers them', async () => {
   const { a } = await twoDevices();
   await sync(a, a);
   let requests = 0;

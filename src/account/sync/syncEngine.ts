@@ -6,10 +6,10 @@ import { DAY_MS, SECOND_MS } from '@/core/time';
 import type { Database } from '@/store/database';
 import { checkDatabase } from '../knownDatabase';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
+import { type Exchange, unsentSettings } from './exchange';
 import { ERASED } from './protocol';
 import { pull } from './pull';
 import { push } from './push';
-import { type SyncRun, unsentSettings } from './run';
 import {
   EPOCH_KEY,
   forgetCloudPosition,
@@ -25,10 +25,10 @@ const RECHECK_MS = 7 * DAY_MS;
 export interface SyncServices {
   db: Database;
   values: Values;
-  /** Runs and the reset after a sign-out take their turns in it, so no run outlasts a reset. */
+  /** Exchanges and the reset after a sign-out take their turns in it, so none outlasts a reset. */
   turn: Queue;
   publish(status: CloudSyncStatus): void;
-  /** After a run that changed local data. It must not announce a local change, or devices sync without end. */
+  /** After an exchange that changed local data. It must not announce a local change, or devices sync without end. */
   onRemoteChange(): Promise<void>;
 }
 
@@ -39,7 +39,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   let followUp: { pull: boolean } | undefined;
   let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
   let lastPullStart = 0;
-  const told: SyncRun['told'] = {};
+  const told: Exchange['told'] = {};
   /** Whether a pull has come to its end. Before, the stored position may be another account's. */
   let hasCaughtUp = false;
 
@@ -55,33 +55,33 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     await values.setItem(RECHECKED_KEY, '1');
   }
 
-  async function exchange(run: SyncRun, isPullAsked: boolean): Promise<void> {
-    let settings = await unsentSettings(run);
+  async function pullAndPush(exchange: Exchange, isPullAsked: boolean): Promise<void> {
+    let settings = await unsentSettings(exchange);
     // Settings go up whole, so they must know of the subjects that other devices deleted.
     if (isPullAsked || !hasCaughtUp || settings || (await values.getItem(POSITION_KEY)) === null) {
       lastPullStart = Date.now();
       hasCaughtUp = false;
-      hasCaughtUp = await pull(run);
+      hasCaughtUp = await pull(exchange);
       if (!hasCaughtUp) return;
-      settings = await unsentSettings(run);
+      settings = await unsentSettings(exchange);
     }
     await recheckRecentOnce();
-    if (!(await push(run, settings))) followUp ??= { pull: false };
+    if (!(await push(exchange, settings))) followUp ??= { pull: false };
   }
 
-  async function runOnce(isPullAsked: boolean): Promise<void> {
+  async function exchangeOnce(isPullAsked: boolean): Promise<void> {
     if (!scope.isOpen()) return;
-    const run: SyncRun = { db, values, request: scope.request, told, localChanged: false };
+    const exchange: Exchange = { db, values, request: scope.request, told, localChanged: false };
     let lastSyncedAt: number | null = null;
     try {
       lastSyncedAt = await lastSync();
       publish({ state: 'syncing', lastSyncedAt });
       await checkDatabase(db, values);
       try {
-        await exchange(run, isPullAsked);
+        await pullAndPush(exchange, isPullAsked);
       } finally {
-        // What a failed run has merged is to be shown, too.
-        if (run.localChanged) await services.onRemoteChange();
+        // What a failed exchange has merged is to be shown, too.
+        if (exchange.localChanged) await services.onRemoteChange();
       }
       const now = Date.now();
       await values.setItem(LAST_SYNC_KEY, String(now));
@@ -94,14 +94,14 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     }
   }
 
-  /** One run at a time; calls meanwhile make one more. Never rejects. */
+  /** One exchange at a time; calls meanwhile make one more. Never rejects. */
   function syncNow({ pull = true, after }: SyncRequest = {}): Promise<void> {
     if (pull && after !== undefined && lastPullStart >= after) return inFlight ?? Promise.resolve();
     if (inFlight) {
       followUp = { pull: pull || (followUp?.pull ?? false) };
       return inFlight;
     }
-    inFlight = turn(() => runOnce(pull)).then(() => {
+    inFlight = turn(() => exchangeOnce(pull)).then(() => {
       const next = followUp;
       inFlight = undefined;
       followUp = undefined;

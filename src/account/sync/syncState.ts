@@ -24,7 +24,7 @@ export async function keepStamps(values: Values, key: string): Promise<void> {
   await values.setItem(key, JSON.stringify({ changed_at, subject_births }));
 }
 
-/** Makes the next run pull and upload everything. */
+/** Makes the next exchange pull and upload everything. */
 export async function forgetCloudPosition(db: Database, values: Values): Promise<void> {
   await db.transaction(async (tx) => {
     for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects']) {

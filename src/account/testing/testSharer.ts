@@ -10,7 +10,7 @@ import type { TestUser } from '../../../server/testing/testServer';
 import type { MergeMode } from '../backup/merge';
 import { serialize } from '../backup/serialize';
 import type { DriveClient } from '../drive/driveClient';
-import { SYNC_ENABLED_KEY } from '../drive/driveKeys';
+import { DRIVE_ENABLED_KEY } from '../drive/driveKeys';
 import { createDriveSync } from '../drive/driveSync';
 import { testDevice } from './testDevice';
 
@@ -66,7 +66,7 @@ export async function createSharer(
     turn: createQueue(),
     onMerged: async () => {},
   });
-  if (file) await values.setItem(SYNC_ENABLED_KEY, 'true');
+  if (file) await values.setItem(DRIVE_ENABLED_KEY, 'true');
   device.eraseDriveCopy = drive.erase;
 
   const hold = () => vi.setSystemTime(time.now + aheadMs);

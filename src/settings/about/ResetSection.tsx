@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSync } from '@/account/drive/driveBackup';
+import { useDrive } from '@/account/drive/driveBackup';
 import { hasOwner } from '@/account/identity/deviceOwner';
 import { useCloudSync } from '@/account/useCloudSync';
 import { dirIcon } from '@/core/direction';
@@ -15,7 +15,7 @@ export function ResetSection() {
   const { t } = useTranslation();
   const wipeData = useStudyTimer((state) => state.wipeData);
   const { enabled } = useCloudSync();
-  const { autoSyncEnabled } = useSync();
+  const { autoSyncEnabled } = useDrive();
   const [onServer, setOnServer] = useState(false);
   const [isOwned, setOwned] = useState(false);
   const [step, setStep] = useState<Step>('closed');

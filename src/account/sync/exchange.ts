@@ -4,11 +4,11 @@ import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { SNAPSHOT_KEY, type Values } from './syncState';
 
-/** What the steps of one sync run work with. */
-export interface SyncRun {
+/** One exchange with the server: what its steps work with. */
+export interface Exchange {
   readonly db: Database;
   readonly values: Values;
-  /** The scope's own: it gives no answer after a sign-out, so the run writes nothing more. */
+  /** The scope's own: it gives no answer after a sign-out, so nothing more is written. */
   readonly request: CloudRequest;
   /** The time zone that the server was last told. */
   readonly told: { timeZone?: string };
@@ -17,7 +17,7 @@ export interface SyncRun {
 }
 
 /** The local settings, if they aren't what the server holds. */
-export async function unsentSettings({ db, values }: SyncRun) {
+export async function unsentSettings({ db, values }: Exchange) {
   const local = toBackupSettings(await getSettings(db));
   return settingsText(local) === (await values.getItem(SNAPSHOT_KEY)) ? undefined : local;
 }
