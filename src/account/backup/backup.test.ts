@@ -4,6 +4,7 @@ import { HOUR_MS } from '@/core/time';
 import { deleteSession, insertManualSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
+import { SHARED_SETTINGS } from '@/store/settingsFields';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { dayStartMinutes, setDayStartMinutes } from '@/utils/dayKeys';
 import { testDevice } from '../testing/testDevice';
@@ -94,8 +95,9 @@ test('a backup restores all, and merged later undoes no deletion or rename', asy
   const log = (startTimeMs: number) =>
     insertManualSession({ startTimeMs, durationSec: 600, subject: 'Biology' }, db);
   const [first] = [await log(NOON), await log(NOON + HOUR_MS)];
-  const backup = validate(await serialize(db));
-  expect(Object.keys(backup.data.settings)).toHaveLength(33);
+  const text = await serialize(db);
+  expect(Object.keys(JSON.parse(text).data.settings)).toEqual(SHARED_SETTINGS);
+  const backup = validate(text);
   expect(await merge(backup, 'replace', {}, other.db)).toMatchObject({ sessionsBefore: 0, sessionsAdded: 2 });
   const { sessions, settings } = await device.contents();
   const changed_at = expect.anything();
