@@ -42,16 +42,19 @@ export default async function benchHome() {
 
   await app.page.getByRole('button', { name: 'Start Studying' }).click();
   await app.page.waitForTimeout(3000);
-  async function spentInASecond(kind: 'ScriptDuration' | 'TaskDuration') {
-    const before = await metric(kind);
-    await app.page.waitForTimeout(10_000);
-    return ((await metric(kind)) - before) * 100;
-  }
-  print('script time for a second of a run', await spentInASecond('ScriptDuration'), 'ms');
+  const before = await metric('ScriptDuration');
+  await app.page.waitForTimeout(10_000);
+  const spent = (await metric('ScriptDuration')) - before;
+  print('script time for a second of a run', spent * 100, 'ms');
   print('frames a second while a ring is swiped', await framesDuring(app, () => swipe(app)), '');
   await app.page.getByRole('tab', { name: 'Friends' }).click();
-  await app.page.requestGC();
-  await app.page.waitForTimeout(3000);
-  print('CPU for a second of it on a tab where nothing moves', await spentInASecond('TaskDuration'), 'ms');
+  // The median, for the browser now and then cleans up after the pages before.
+  const seconds: number[] = [];
+  for (let second = 0; second < ROUNDS; second++) {
+    const before = await metric('TaskDuration');
+    await app.page.waitForTimeout(1000);
+    seconds.push((await metric('TaskDuration')) - before);
+  }
+  print('CPU for a second of it on a tab where nothing moves', median(seconds) * 1000, 'ms');
   await browser.close();
 }
