@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { expect as playwrightExpect } from '@playwright/test';
 import { afterAll, onTestFinished } from 'vitest';
 import { root } from '../../scripts/setup.mjs';
@@ -9,6 +10,9 @@ const PATIENCE_MS = 30_000;
 
 /** Waits for a locator to be as expected, and says what it saw. */
 export const expect = playwrightExpect.configure({ timeout: PATIENCE_MS });
+
+/** Any sooner, a press on the spot of the last one would be the second tap of a double tap. */
+const PACE_MS = 300;
 
 let browser: ReturnType<typeof startBrowser> | undefined;
 afterAll(async () => (await browser)?.close());
@@ -43,5 +47,11 @@ export async function openApp({ expectedFaults, ...device }: TestDevice = {}): P
     app.server.hooks.intercept = undefined;
     expect(faults, 'faults of the page').toEqual([]);
   });
-  return app;
+  let pressedAt = Number.NEGATIVE_INFINITY;
+  async function press(name: string | RegExp): Promise<void> {
+    await setTimeout(pressedAt + PACE_MS - performance.now());
+    await app.press(name);
+    pressedAt = performance.now();
+  }
+  return { ...app, press };
 }
