@@ -150,3 +150,12 @@ test('the browser is asked to keep the data as soon as there is a session', asyn
   await press('Log session');
   await expect(asked).toHaveCount(1);
 });
+
+test('keys scroll a page that was just opened, and a screen reader hears what a label leaves out', async () => {
+  const { open, page, button } = await openApp({ database: await sampleDatabase() });
+  await open('/sessions');
+  const session = button(/^View .* session details/).first();
+  await expect(session).toHaveAccessibleDescription(/\d:\d\d.*, \d+m/);
+  await page.keyboard.press('PageDown');
+  await expect(session).not.toBeInViewport();
+});

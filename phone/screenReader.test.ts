@@ -18,8 +18,10 @@ const addSubject = async (app: App, name: string) => {
   return { before, after: liveTexts(app.screen) };
 };
 
-test('a dialog says its title, and a form why it refuses', async () => {
+test('a card says its figures, a dialog its title, and a form why it refuses', async () => {
   const app = await openApp({ database: await sampleDatabase() });
+  const goal = app.screen.getByRole('button', { name: 'Set daily goal' });
+  expect(goal.props.accessibilityHint).toMatch(/m \/ 2h$/);
   const said = listen();
   const { before, after } = await addSubject(app, 'Spanish');
   expect(said).toEqual([['Add New Subject']]);

@@ -14,7 +14,7 @@ export interface AccentColor {
 
 export const FALLBACK_ACCENT = '#5a80f5';
 
-export const APP_COLORS: readonly AccentColor[] = [
+export const APP_COLORS = [
   { name: 'Default', primary: '#5a80f5', dark: '#527BFF' },
   { name: 'Blue', primary: '#1E40AF', dark: '#356BF3' },
   { name: 'Purple', primary: '#7C3AED', dark: '#8964F8' },
@@ -30,7 +30,7 @@ export const APP_COLORS: readonly AccentColor[] = [
   { name: 'Burgundy', primary: '#881337', dark: '#E33C70' },
   { name: 'Cherry', primary: '#E11D48', dark: '#FA4963' },
   { name: 'Teal', primary: '#0D9488', dark: '#25B3A2' },
-];
+] as const satisfies readonly AccentColor[];
 
 const light = {
   background: '#F4F4F5',

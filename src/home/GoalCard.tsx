@@ -22,10 +22,14 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
   const fraction = useStudyTimer((state) => goalFraction(state, state.todayTotal));
   const isMet = fraction >= 1 && !isRest;
   const duration = formatDurationShort(studied);
+  const progress = isRest
+    ? t('home.goal.logged', { duration })
+    : t('home.goal.progress', { duration, hours });
   return (
     <Touchable
       dim={0.85}
       aria-label={t('home.menu.setDailyGoal')}
+      accessibilityHint={progress}
       haptic="selection"
       onPress={onPress}
       style={{
@@ -50,7 +54,7 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
         </FitText>
         {(!isRest || studied > 0) && (
           <Text variant="metaStrong" numberOfLines={1}>
-            {isRest ? t('home.goal.logged', { duration }) : t('home.goal.progress', { duration, hours })}
+            {progress}
           </Text>
         )}
         <Icon name="pencil-outline" size={13} color="textSecondary" />

@@ -12,10 +12,12 @@ interface CardProps {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  /** What the label leaves out of the card. */
+  accessibilityHint?: string;
 }
 
 /** A framed surface on the page, which can be pressed as a whole. */
-export function Card({ padding = 'content', tone, onPress, accessibilityLabel, ...props }: CardProps) {
+export function Card({ padding = 'content', tone, onPress, ...props }: CardProps) {
   const { colors } = useTheme();
   const style = [
     styles.card,
@@ -29,7 +31,12 @@ export function Card({ padding = 'content', tone, onPress, accessibilityLabel, .
   ];
   if (!onPress) return <View style={style}>{props.children}</View>;
   return (
-    <Touchable onPress={onPress} aria-label={accessibilityLabel} style={style}>
+    <Touchable
+      onPress={onPress}
+      aria-label={props.accessibilityLabel}
+      accessibilityHint={props.accessibilityHint}
+      style={style}
+    >
       {props.children}
     </Touchable>
   );

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTheme } from '@/core/theme';
 import { controlProps } from '@/platform/control';
+import { Hint } from '@/platform/Hint';
 import { HitSlop } from '@/platform/HitSlop';
 import { onePressAtATime } from './doubleTap';
 import { type PressHaptic, pressHaptic } from './haptics';
@@ -76,6 +77,7 @@ export function Touchable(props: TouchableProps) {
     >
       {children}
       <HitSlop slop={rest.hitSlop} />
+      <Hint text={rest.accessibilityHint} />
     </AnimatedPressable>
   );
 }

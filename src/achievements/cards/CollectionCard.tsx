@@ -22,6 +22,7 @@ export function CollectionCard({
       padding="none"
       onPress={onPress}
       accessibilityLabel={t('achievements.collectionCard.a11y', { label, earned, total })}
+      accessibilityHint={blurb}
       style={[
         styles.card,
         isComplete && { backgroundColor: colors.accentWash, borderColor: colors.accentBorder },

@@ -33,9 +33,11 @@ export function Quote({ reply, people, onAccent, onPress }: QuoteProps) {
   const name = senderName(people, reply.sender);
   const ink = onAccent ? colors.onAccent : nameColor(reply.sender);
   const backgroundColor = onAccent ? 'rgba(255,255,255,0.18)' : colors.surfaceAlt;
+  const quoted = reply.state === MessageState.normal ? quotedText(reply.text) : t('chat.deleted');
   return (
     <Touchable
       aria-label={t('chat.a11y.quote', { name })}
+      accessibilityHint={quoted}
       onPress={() => onPress(reply.seq)}
       style={[styles.quote, { backgroundColor, borderStartColor: ink }]}
     >
@@ -43,7 +45,7 @@ export function Quote({ reply, people, onAccent, onPress }: QuoteProps) {
         {name}
       </Text>
       <Text variant="meta" color={onAccent ? 'onAccent' : 'textSecondary'} numberOfLines={2}>
-        {reply.state === MessageState.normal ? quotedText(reply.text) : t('chat.deleted')}
+        {quoted}
       </Text>
     </Touchable>
   );

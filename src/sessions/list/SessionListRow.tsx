@@ -34,11 +34,13 @@ export const SessionListRow = memo(({ session, color = 'accent', onPress }: Sess
       ? t('time.timeRange', { start: formatTime(start_time), end: formatTime(end_time) })
       : t('sessions.detail.notRecorded');
   const pause = paused ? ` · ${t('sessions.row.break', { duration: formatDurationShort(paused) })}` : '';
+  const duration = formatDurationShort(session.duration * 1000);
   return (
     <Card
       padding="none"
       onPress={() => onPress(session)}
       accessibilityLabel={isPomodoro ? `${label}, ${t('timer.headerPomodoro')}` : label}
+      accessibilityHint={[times + pause, duration, notes].filter(Boolean).join(', ')}
       style={styles.card}
     >
       <View style={styles.main}>
@@ -74,7 +76,7 @@ export const SessionListRow = memo(({ session, color = 'accent', onPress }: Sess
       </View>
       <View style={[styles.duration, { backgroundColor: colors.accentWash }]}>
         <Text variant="buttonSm" color="primary">
-          {formatDurationShort(session.duration * 1000)}
+          {duration}
         </Text>
       </View>
       <Icon name={dirIcon('chevron-right')} size={20} color="textTertiary" />

@@ -36,7 +36,7 @@ export function AccentPicker() {
           {entries.map((entry) => (
             <Touchable
               key={entry.name}
-              aria-label={entry.name}
+              aria-label={t(`settings.appearance.accents.${entry.name}`)}
               aria-selected={entry === chosen}
               onPress={() => choose(entry.primary)}
               style={[
@@ -52,6 +52,7 @@ export function AccentPicker() {
       ))}
       <Touchable
         aria-label={t('settings.appearance.customAccentA11y')}
+        accessibilityHint={chosen ? undefined : stored}
         aria-selected={!chosen}
         onPress={() => setMixing(true)}
         style={styles.custom}

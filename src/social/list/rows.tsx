@@ -40,10 +40,13 @@ export function GroupRow({ group }: { group: GroupSummary }) {
   const { t } = useTranslation();
   const { name, memberCount, studyingNow, chat } = group;
   const unread = chat?.unread ?? 0;
+  const members = t('social.groups.members', { count: memberCount });
+  const studying = studyingNow > 0 ? ` · ${t('social.groups.studyingNow', { count: studyingNow })}` : '';
   return (
     <Touchable
       dim={0.6}
       aria-label={unread > 0 ? `${name}, ${t('chat.openUnread', { count: unread })}` : name}
+      accessibilityHint={members + studying}
       onPress={() => router.navigate(groupHref(group.id))}
       style={[styles.row, styles.middle]}
     >
@@ -53,8 +56,7 @@ export function GroupRow({ group }: { group: GroupSummary }) {
           {name}
         </Text>
         <Text variant="meta" color="textSecondary">
-          {t('social.groups.members', { count: memberCount })}
-          {studyingNow > 0 && ` · ${t('social.groups.studyingNow', { count: studyingNow })}`}
+          {members + studying}
         </Text>
       </View>
       {studyingNow > 0 && <LiveDot />}

@@ -44,7 +44,12 @@ export function DurationPicker({ presets, ...value }: DurationPickerProps) {
   return (
     <View>
       <DurationPresetChips {...value} presets={presets} />
-      <Card onPress={() => show(true)} accessibilityLabel={t('timer.setExactDuration')} style={styles.card}>
+      <Card
+        onPress={() => show(true)}
+        accessibilityLabel={t('timer.setExactDuration')}
+        accessibilityHint={formatMinutes(value.minutes)}
+        style={styles.card}
+      >
         <View style={[styles.tile, { backgroundColor: withAlpha(colors.accent, 0.08) }]}>
           <Icon name="clock-outline" size={22} color="accent" />
         </View>

@@ -71,6 +71,10 @@ export function ListRow(props: ListRowProps) {
       onPress && !disabled && <Icon name={dirIcon('chevron-right')} size={22} color="textTertiary" />
     );
 
+  // A label of its own hides from screen readers what is to be seen.
+  const unsaid = [title, props.subtitle, props.value]
+    .filter((text) => text && !accessibilityLabel?.includes(text))
+    .join(', ');
   const content = (
     <>
       {props.leading ?? (tile || glyph)}
@@ -117,6 +121,7 @@ export function ListRow(props: ListRowProps) {
           aria-checked={checked}
           aria-selected={selected}
           aria-label={accessibilityLabel}
+          accessibilityHint={accessibilityLabel && unsaid}
           hoverStyle={{ backgroundColor: selected ? colors.accentTint : withAlpha(colors.text, 0.04) }}
           style={style}
         >
