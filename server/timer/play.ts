@@ -91,9 +91,13 @@ export function play(
     if (!last()!.endedBy) change({ endedBy: isByHand ? 'hand' : endedBy });
   }
 
-  /** The run has as much time left as on the device where the student goes on. */
-  function goOn(at: number, leftOnDevice?: number): void {
-    const run = last()!;
+  /** The student goes on with what a device showed. The run has as much time left as it had there. */
+  function goOn(at: number, { runId, leftMs: leftOnDevice }: { runId?: number; leftMs?: number } = {}): void {
+    const run = runs.find(({ start }) => start === runId) ?? last()!;
+    if (run !== last()) {
+      end(at);
+      runs.push(...runs.splice(runs.indexOf(run), 1));
+    }
     const studied = totalOf(run.spans);
     const leftMs = leftOnDevice ?? run.lengthMs - studied;
     // What the student has corrected stays as it is.
@@ -164,7 +168,7 @@ export function play(
         return;
       case 'resume':
         if (isGoing(run)) return;
-        if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command.leftMs);
+        if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command);
         else {
           cycle = resumeBreak(cycle, at);
           isWaiting = true;
@@ -173,7 +177,7 @@ export function play(
         return;
       case 'look':
         if (haltedAt >= at || correctionOf(run, at)?.end === null) return;
-        if (!command.done) goOn(at, command.leftMs);
+        if (!command.done) goOn(at, command);
         else if (cycle) takeBreak(at, command.leftMs, command.done);
         return;
       case 'stop':

@@ -41,11 +41,15 @@ const TIMERS = `
 const begunAt = (runs: Story['runs']) => runs.at(-1)?.begunAt ?? 0;
 const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)?.[1] ?? 0;
 
-/** Devices show the one that goes and was begun last. When none goes, the student's last deed counts. */
-function compareShown(a: Story, b: Story): number {
-  const rank = (story: Story) =>
-    Number(isOpen(story)) + Number(story.waiting?.breakEnd || story.runs.some(isGoing));
-  return rank(b) - rank(a) || (rank(a) === 2 ? begunAt(b.runs) - begunAt(a.runs) : b.lastAt - a.lastAt);
+const goes = ({ waiting, runs }: Story) => (waiting ? waiting.breakEnd !== null : runs.some(isGoing));
+
+/** Devices show the one that goes and was begun last. A paused one isn't brought back once another was begun. */
+function chooseShown(stories: readonly Story[]): Story | undefined {
+  const latest = stories.toSorted((a, b) => begunAt(b.runs) - begunAt(a.runs));
+  return (
+    latest.find((story) => isOpen(story) && goes(story)) ??
+    latest.find((story) => isOpen(story) && story.lastAt >= begunAt(latest[0]!.runs))
+  );
 }
 
 /** The one timer that an account's devices share, and the sessions that come of it. */
@@ -94,8 +98,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
    */
   function replay(accountId: string, ids: readonly number[]) {
     const played = stories.read(accountId, ids);
-    const [latest] = played.sort(compareShown);
-    const [shown, ...others] = played.filter(isOpen);
+    const shown = chooseShown(played);
+    const others = played.filter((story) => isOpen(story) && story !== shown);
     if (others.length > 0) {
       for (const story of others) stories.replace(accountId, story);
       return replay(accountId, ids);
@@ -115,9 +119,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       sync.fileRun(accountId, story.names, sessions, openSince);
     }
     return {
-      latest,
+      latest: shown ?? played.toSorted((a, b) => b.lastAt - a.lastAt)[0],
       shown,
-      run: shown && counted.get(shown)!.at(-1),
+      run: shown && counted.get(shown)!.find(({ endedBy }) => !endedBy),
       ended: played.flatMap((story) => counted.get(story)!.filter(({ endedBy }) => endedBy)),
     };
   }
@@ -136,7 +140,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     // What the clock changes, devices change by themselves. Versions come from the clock, so that they grow even over a
     // database that was restored.
     const version = news.length > 0 ? Math.max(last.state.version + 1, now()) : last.state.version;
-    const state = { ...last.state, ...(shown && run ? stateOf(shown, run, now()) : IDLE), version };
+    const state = { ...last.state, ...(shown ? stateOf(shown, run, now()) : IDLE), version };
     const due = Math.min(
       ...stories.waitsUntil(accountId),
       (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY,

@@ -56,14 +56,15 @@ function someCommands(seed: number, from: number) {
     type: 'pause' | 'resume' | 'stop' | 'skip',
   ): void {
     const phase = diary.phaseOf(run, at);
-    // What a cycle does after its end depends on what the device showed; a stop holds in any case.
-    if (isCycle ? type !== 'stop' && (phase === 'over' || phase === 'ready') : type === 'skip') return;
+    // How a run goes on after its end depends on what the device showed; a stop holds in any case.
+    if (type !== 'stop' && (phase === 'over' || phase === 'ready')) return;
+    if (type === 'skip' && !isCycle) return;
     diary.hear(view, run);
     diary.act(view, type, at);
-    const meant = { runId: after.at, pomoId: isCycle ? after.at : undefined };
+    const meant = isCycle ? { pomoId: after.at } : { runId: after.at };
     const command: TimerCommand =
       type === 'stop'
-        ? { type, ...meant, studiedMs: between(1, CAP_MS) }
+        ? { type, ...meant, runId: after.at, studiedMs: between(1, CAP_MS) }
         : type === 'skip'
           ? { type, pomoId: after.at }
           : { type, ...meant };

@@ -25,7 +25,7 @@ type Deed = { readonly at: number; readonly run: Run; readonly by?: View } & (
   /** The student goes on from what the device showed; a look says no more than that. */
   | {
       readonly type: 'resume' | 'skip' | 'look';
-      readonly shown: Pick<Course, 'phase' | 'elapsed' | 'done' | 'breakLeft'>;
+      readonly shown: Pick<Course, 'phase' | 'elapsed' | 'done' | 'breakLeft' | 'blocks'>;
     }
   /** The devices went over to another run. */
   | { readonly type: 'give way' }
@@ -85,15 +85,13 @@ interface Course {
   readonly isLeft: boolean;
   /** A stopwatch that no hand ended. */
   readonly isForgotten: boolean;
-  /** When it next changes by itself. */
-  readonly next: number;
 }
 
 /** What the deeds make of a run by that instant, played in the order of theirs. */
 function play(deeds: readonly Deed[], until: number): Course {
   const blocks: Span[][] = [];
   let phase = 'over' as Phase;
-  let [since, studied, breakLeft, done, capMs] = [0, 0, 0, 0, 0];
+  let [since, studied, breakLeft, done, capMs, chosenCapMs] = [0, 0, 0, 0, 0, 0];
   let first: Start | undefined;
   let doneAtDeed = 0;
   let lastBy: View | undefined;
@@ -109,6 +107,19 @@ function play(deeds: readonly Deed[], until: number): Course {
     }
     if (phase === 'break') breakLeft -= at - since;
     [phase, since] = [next, at];
+  }
+  /** What the device showed tells when the run ends. Of a stopwatch, devices go on to show what was really studied. */
+  function endAsShown(elapsed: number): void {
+    if (isStopwatch()) capMs = chosenCapMs + studied - elapsed;
+    else studied = elapsed;
+  }
+  /** The block that the device showed goes on. */
+  function takeUp(shown: Pick<Course, 'done' | 'blocks'>): void {
+    const start = shown.blocks.at(-1)?.[0]?.[0];
+    const index = blocks.findIndex(([first]) => first?.[0] === start);
+    if (index < 0) return;
+    blocks.push(...blocks.splice(index, 1));
+    done = shown.done;
   }
   function beginBlock(at: number): void {
     change('running', at);
@@ -140,7 +151,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       if (isPaused) change('running', at);
       if (first) return;
       first = deed;
-      capMs = deed.capMs;
+      capMs = chosenCapMs = deed.capMs;
       beginBlock(at);
     } else if (deed.type === 'look' && (countsOn(phase) || isDeleted)) return;
     else if (deed.type === 'look' && deed.shown.phase === 'break') {
@@ -151,15 +162,17 @@ function play(deeds: readonly Deed[], until: number): Course {
       (isOver || (deed.shown.phase === 'paused' && phase !== 'paused' && phase !== 'running'))
     ) {
       // The device hadn't heard how it went on: the student studies again, and the cycle goes on from its last deed.
-      if (isEdited) blocks.push([]);
-      isEdited = false;
       done = doneAtDeed;
-      studied = isStopwatch() ? Math.min(studied, deed.shown.elapsed) : deed.shown.elapsed;
+      takeUp(deed.shown);
+      if (isEdited) blocks.push([]);
+      if (isEdited && isStopwatch()) studied = 0;
+      isEdited = false;
+      endAsShown(deed.shown.elapsed);
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
     } else if (deed.type === 'resume' || deed.type === 'look') {
       // It ends by what its device shows.
-      if (phase === 'paused' && isStopwatch()) capMs += Math.max(0, studied - deed.shown.elapsed);
-      else if (phase === 'paused') studied = deed.shown.elapsed;
+      if (phase === 'paused') takeUp(deed.shown);
+      if (phase === 'paused') endAsShown(deed.shown.elapsed);
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
     } else if (deed.type === 'skip') {
       if (phase === 'running') return;
@@ -171,7 +184,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       change('over', at);
       isForgotten = false;
     } else if (deed.type === 'cap') {
-      capMs = deed.capMs;
+      capMs = chosenCapMs = deed.capMs;
       // It ends the run, but takes nothing of it away.
       if (at >= nextChange() || (phase === 'paused' && studied >= limit())) change('over', at);
     } else if (countsOn(phase)) change(phase === 'running' ? 'paused' : 'break paused', at);
@@ -181,21 +194,19 @@ function play(deeds: readonly Deed[], until: number): Course {
     pass(deed.at);
     // Only the device that the student used last takes the run along.
     if (deed.type === 'leave' && deed.by !== lastBy) continue;
-    const isButton = BUTTONS.includes(deed.type);
     // Whoever presses a button later had not heard of it.
     if (deed.type === 'give way' && deeds.some(({ at, type }) => at > deed.at && BUTTONS.includes(type)))
       continue;
     obey(deed);
     doneAtDeed = done;
-    if (isButton) [lastBy, isDeleted] = [deed.by, false];
-    isLeft = deed.type === 'leave' || (isLeft && deed.type === 'pause');
+    if (BUTTONS.includes(deed.type)) [lastBy, isDeleted] = [deed.by, false];
+    isLeft = deed.type === 'leave' || (isLeft && (deed.type === 'pause' || deed.type === 'edit'));
   }
   pass(until);
   const elapsed = studied + (phase === 'running' ? until - since : 0);
-  const next = nextChange();
-  if (phase === 'break') breakLeft = next - until;
+  if (phase === 'break') breakLeft = nextChange() - until;
   if (phase === 'running') blocks.at(-1)?.push([since, until]);
-  return { phase, elapsed, done, breakLeft, blocks, isLeft, isForgotten, next };
+  return { phase, elapsed, done, breakLeft, blocks, isLeft, isForgotten };
 }
 
 /** What one device shows, and what it knows of. */
@@ -203,7 +214,6 @@ export interface View {
   run?: Run;
   known: Set<Deed>;
   isSignedIn: boolean;
-  signedOutAt: number;
   capMs: number;
   /** A sign-out that the account has yet to hear of. */
   farewell?: Deed;
@@ -263,7 +273,7 @@ export function createDiary(dayStartMs = 0) {
   function edited({ run, start }: Block, spans: readonly Span[], deeds: Iterable<Deed>): readonly Span[] {
     let left = spans;
     for (const deed of [...deeds].sort((a, b) => a.at - b.at)) {
-      if (deed.type !== 'edit' || deed.run !== run || deed.block !== start) continue;
+      if (deed.type !== 'edit' || deed.run !== run || Math.abs(deed.block - start) >= TWINS_MS) continue;
       let { leftMs } = deed;
       left = byDay(left).flatMap(([from, to]): Span[] => {
         if (dayOf(from) !== deed.day) return [[from, to]];
@@ -334,11 +344,18 @@ export function createDiary(dayStartMs = 0) {
       note(view, { type: 'cap', at, run, by: view, capMs });
   }
 
-  /** What devices that reach the server show. */
+  /** What devices that reach the server show: a run that goes, or else a paused one if none was begun since. */
   function choose(now: number): Run | undefined {
-    const open = runsIn(told)
-      .map((run) => ({ run, begun: begunAt(run, told, now), ...courseOf(run, told, now) }))
+    const runs = runsIn(told).map((run) => ({
+      run,
+      begun: begunAt(run, told, now),
+      touched: lastOf(deedsOf(run, told, BUTTONS)),
+      ...courseOf(run, told, now),
+    }));
+    const newest = Math.max(...runs.map(({ begun }) => begun));
+    const open = runs
       .filter(({ phase, isLeft }) => isOpen(phase) && !isLeft)
+      .filter(({ phase, touched }) => countsOn(phase) || touched >= newest)
       .sort((a, b) => Number(countsOn(a.phase)) - Number(countsOn(b.phase)) || a.begun - b.begun);
     const shown = open.pop()?.run;
     for (const { run } of open) {
@@ -353,7 +370,6 @@ export function createDiary(dayStartMs = 0) {
     join: (capMs: number): View => ({
       known: new Set(),
       isSignedIn: true,
-      signedOutAt: Number.POSITIVE_INFINITY,
       capMs,
       seenFrom: 0,
       hasLooked: false,
@@ -423,8 +439,8 @@ export function createDiary(dayStartMs = 0) {
     /** The run goes on there, but the account doesn't count on it. What only showed there stays with the account. */
     signOut(view: View, isOnline: boolean, at: number): void {
       const { run } = view;
+      look(view);
       view.isSignedIn = false;
-      view.signedOutAt = at;
       if (!run) return;
       const last = [...view.known]
         .filter((deed) => deed.run === run && BUTTONS.includes(deed.type))
@@ -445,7 +461,6 @@ export function createDiary(dayStartMs = 0) {
 
     signIn(view: View, at: number): void {
       view.isSignedIn = true;
-      view.signedOutAt = Number.POSITIVE_INFINITY;
       for (const deed of told) {
         if (deed.type !== 'leave' || deed.by !== view) continue;
         told.delete(deed);

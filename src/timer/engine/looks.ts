@@ -53,7 +53,11 @@ export function createLooks({ run, facts, services, ...core }: TimerCore, cycle:
 
   return {
     watch,
-    tell,
+
+    /** To be called before the server hears of what the student did at that moment. */
+    tellBefore(at: number): void {
+      if (!seen || seen.at <= at) tell();
+    },
 
     /** The server has confirmed what is shown. */
     confirm(): void {

@@ -23,7 +23,7 @@ export function createSharedRun(core: TimerCore) {
   const looks = createLooks(core, cycle);
 
   function tell(side: Side, command: TimerCommand, at: number): void {
-    looks.tell();
+    if (!('isDue' in command && command.isDue)) looks.tellBefore(at);
     if (side === 'app' || !native.widgetSendsToCloud()) void link.sendTimerCommand(command, at);
   }
 
