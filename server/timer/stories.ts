@@ -2,7 +2,6 @@ import { DAY_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerContext } from '../context';
-import { Refusal } from '../http';
 import { type Correction, correctionsOf } from '../sync/corrections';
 import type { Command, GivenCommand } from './commands';
 import { type Course, isDeed, isOpen, play } from './play';
@@ -16,10 +15,7 @@ const MOST_COMMANDS = 3000;
 const MOST_RUNS = 300;
 
 const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
-/**
- * `id` keeps the order of arrival, for actions of the same instant. Until `counts_from` a command is left out, since the
- * rest of its device's queue is still on the way: a run that ended days ago would seem to go on until its stop is here.
- */
+/** `id` keeps the order of arrival, for actions of the same instant. */
 export const COMMANDS = `
   CREATE TABLE IF NOT EXISTS timer_commands (
     id INTEGER PRIMARY KEY,
@@ -34,6 +30,11 @@ export const COMMANDS = `
   CREATE INDEX IF NOT EXISTS timer_commands_by_story ON timer_commands (account_id, story);
   CREATE INDEX IF NOT EXISTS timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0;
   CREATE INDEX IF NOT EXISTS timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
+/**
+ * A command waits for the rest of its device's queue, however long that is on the way: until the stop is here, a run that
+ * ended long ago would seem to go on, and take the place of the present one.
+ */
+export const WAITING = 'ALTER TABLE timer_commands RENAME COLUMN counts_from TO is_waiting';
 
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Course {
@@ -82,10 +83,9 @@ export function createStories({ db, now }: ServerContext) {
   function read(accountId: string, ids: readonly number[]): Story[] {
     const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
       `SELECT story, at, begins_run, command FROM timer_commands INDEXED BY timer_commands_by_story
-        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND counts_from <= ? ORDER BY at, id`,
+        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND is_waiting = 0 ORDER BY at, id`,
       accountId,
       JSON.stringify(ids),
-      now(),
     );
     const byStory = new Map<number, typeof rows>();
     for (const row of rows) {
@@ -131,13 +131,11 @@ export function createStories({ db, now }: ServerContext) {
     return commands >= MOST_COMMANDS || (isStart && runs >= MOST_RUNS);
   }
 
-  /** Stores a command and returns its story. One that names no run or cycle is meant for the story `shownId`. */
-  function keep(
-    accountId: string,
-    given: GivenCommand,
-    shownId: number | undefined,
-    countsFrom: number,
-  ): number {
+  /**
+   * Stores a command, which counts once it is released, and tells whether there is a story for it. One that names no run
+   * or cycle is meant for the story `shownId`.
+   */
+  function keep(accountId: string, given: GivenCommand, shownId: number | undefined): boolean {
     const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };
     const name = pomoId ?? runId;
     const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
@@ -146,18 +144,17 @@ export function createStories({ db, now }: ServerContext) {
     const story = isStart
       ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
       : name !== undefined && storyNamed(accountId, name);
-    if (!story || isCrowded(accountId, story, at, isStart)) throw new Refusal(409, 'conflict');
+    if (!story || isCrowded(accountId, story, at, isStart)) return false;
     db.run(
-      `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
-        VALUES (?, ?, ?, ?, ?, ?)`,
+      `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, is_waiting)
+        VALUES (?, ?, ?, ?, ?, 1)`,
       accountId,
       story,
       at,
       Number(isStart || given.type === 'skip'),
       JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
-      countsFrom,
     );
-    return story;
+    return true;
   }
 
   return {
@@ -176,24 +173,13 @@ export function createStories({ db, now }: ServerContext) {
       );
     },
 
-    /** The `counts_from` of all commands that are still left out. */
-    waitsUntil: (accountId: string) =>
-      db
-        .all<{ at: number }>(
-          'SELECT counts_from AS at FROM timer_commands WHERE account_id = ? AND counts_from > 0',
-          accountId,
-        )
-        .map(({ at }) => at),
-
-    /** Lets the device's commands count, and all that waited long enough. Returns the stories that this changes. */
+    /** Lets the device's commands count, and returns the stories that this changes. */
     release: (accountId: string, device: string | undefined) =>
       db
         .all<{ story: number }>(
-          `UPDATE timer_commands SET counts_from = 0
-            WHERE account_id = ? AND counts_from > 0 AND (counts_from <= ? OR command ->> 'device' IS ?)
-            RETURNING story`,
+          `UPDATE timer_commands SET is_waiting = 0
+            WHERE account_id = ? AND is_waiting > 0 AND command ->> 'device' IS ? RETURNING story`,
           accountId,
-          now(),
           device ?? null,
         )
         .map(({ story }) => story),

@@ -122,12 +122,14 @@ test('what a device tells of yesterday is none of today’s business', async () 
   expect((await send('phone', start(600))).state.sessionStart).toBe(at(600));
   await send('laptop', stop(30, 30), true);
   expect((await send('laptop', start(0))).state.sessionStart).toBe(at(600));
-  // The tablet is closed before it is through.
+  // The tablet loses its net before it is through.
   await send('tablet', start(100), true);
+  clock.now = at(660);
+  expect((await read()).state.sessionStart).toBe(at(600));
   await send('tablet', stop(110, 10, at(100)), true);
-  await read();
-  clock.now = at(601);
-  await read();
+  // The server doesn't know of this one, but of those before.
+  await expect(send('tablet', stop(-100, 10, at(-110)))).rejects.toThrow('409 conflict');
+  expect((await read()).state.sessionStart).toBe(at(600));
   expect(await sessions()).toMatchObject([{ duration: 30 * 60 }, { duration: 10 * 60 }]);
 });
 
@@ -197,6 +199,7 @@ test.each([
 /** What the version before left: the timers with their last stories, and sessions that the present rules would change. */
 const FORMER = `
   DROP TABLE timers;
+  ALTER TABLE timer_commands RENAME COLUMN is_waiting TO counts_from;
   DELETE FROM schema_steps WHERE family = 'shared timer';
   INSERT INTO schema_steps VALUES ('timers', 5);
   CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER NOT NULL, timer TEXT NOT NULL,

@@ -3,6 +3,7 @@ import { createWorkSignal } from '@/core/signal';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
+import { Refusal } from '../http';
 import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { countOnce } from './countOnce';
@@ -10,10 +11,9 @@ import { dueAt, isOpen } from './play';
 import { isGoing, type Run, totalOf } from './run';
 import { sessionsOf } from './sessions';
 import { IDLE, NO_TIMER, stateOf } from './state';
-import { COMMANDS, createStories, type Story } from './stories';
+import { COMMANDS, createStories, type Story, WAITING } from './stories';
 
-/** How long the clock waits for the rest of a device's queue. */
-const QUEUE_WAIT_MS = 5 * SECOND_MS;
+const RETRY_MS = 5 * SECOND_MS;
 
 /**
  * `state` is what the devices showed at `settled_at`, and `story` where it comes from. In a file of the version before,
@@ -55,7 +55,7 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('shared timer', COMMANDS, TIMERS);
+  db.upgrade('shared timer', COMMANDS, TIMERS, WAITING);
   const stories = createStories(context);
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
@@ -127,9 +127,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   }
 
   /** Brings the timer up to date when there is news of these stories, or when the clock has changed it. */
-  function settle(accountId: string, given: readonly number[] = [], device?: string): TimerSnapshot {
+  function settle(accountId: string, news: readonly number[] = []): TimerSnapshot {
     const last = load(accountId);
-    const news = [...given, ...stories.release(accountId, device)];
     if (news.length === 0 && last.due > now()) {
       return { state: last.state, serverNow: now() };
     }
@@ -141,10 +140,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     // database that was restored.
     const version = news.length > 0 ? Math.max(last.state.version + 1, now()) : last.state.version;
     const state = { ...last.state, ...(shown ? stateOf(shown, run, now()) : IDLE), version };
-    const due = Math.min(
-      ...stories.waitsUntil(accountId),
-      (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY,
-    );
+    const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
     save(accountId, { state, settledAt: now(), storyId: latest?.id, due });
     const justEnded = ended
       .filter(({ spans }) => endOf([{ spans }]) > last.settledAt)
@@ -159,9 +155,6 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       ...(isCapped && { reason: 'cap' }),
     };
   }
-
-  const keep = (accountId: string, { cmd, device, more }: CommandRequest) =>
-    stories.keep(accountId, { ...cmd, device }, load(accountId).storyId, more ? now() + QUEUE_WAIT_MS : 0);
 
   function wakeWhenDue(): void {
     clearTimeout(nextWake);
@@ -197,7 +190,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     } catch (error) {
       console.error('The timers could not be settled:', error);
       clearTimeout(nextWake);
-      nextWake = setTimeout(settleAllDue, QUEUE_WAIT_MS);
+      nextWake = setTimeout(settleAllDue, RETRY_MS);
     }
   }
 
@@ -220,20 +213,15 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       return due > now() ? state : read(accountId).state;
     },
 
-    /** While the device has more in its queue, the command is only stored, and devices hear nothing yet. */
-    command(accountId: string, request: CommandRequest): TimerSnapshot {
-      if (!request.more) {
-        return publish(accountId, () => settle(accountId, [keep(accountId, request)], request.device));
-      }
-      const last = db.transaction(() => {
-        keep(accountId, request);
-        const known = load(accountId);
-        const due = now() + QUEUE_WAIT_MS;
-        save(accountId, { ...known, due: Math.min(due, known.due) });
-        return known;
+    /** Throws if there is no run for the command. What the device told before counts all the same. */
+    command(accountId: string, { cmd, device, more }: CommandRequest): TimerSnapshot {
+      let isKept = false;
+      const snapshot = publish(accountId, () => {
+        isKept = stories.keep(accountId, { ...cmd, device }, load(accountId).storyId);
+        return settle(accountId, more ? [] : stories.release(accountId, device));
       });
-      wakeWhenDue();
-      return { state: last.state, serverNow: now() };
+      if (!isKept) throw new Refusal(409, 'conflict');
+      return snapshot;
     },
   };
 }

@@ -602,6 +602,19 @@ test.each<[story: string, studied: string, deeds: string]>([
      11:00 phone return`,
   ],
   [
+    'signed out in flight mode, beside the laptop’s Maths',
+    'Maths 3:40, History 0:20',
+    `12:00 phone offline
+     13:00 laptop start Maths
+     14:00 phone start History
+     14:20 phone pause
+     14:30 phone leave
+     15:30 phone open
+     15:31 phone online
+     17:00 laptop shows Maths 3:40
+     17:00 laptop stop`,
+  ],
+  [
     'the answer to a start is lost',
     'Maths 1:00',
     `08:59 phone unlucky

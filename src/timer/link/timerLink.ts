@@ -163,8 +163,8 @@ export function createTimerLink(services: LinkServices) {
 
   /** Tells the account what became of its timer here. Rejects while the server is out of reach. */
   async function sayFarewell(to: Sender): Promise<void> {
-    for (let [head] = farewell.all(); head; [head] = farewell.all()) {
-      await post(to, head).catch((error) => {
+    for (let [head, next] = farewell.all(); head; [head, next] = farewell.all()) {
+      await post(to, head, next && true).catch((error) => {
         if (isPassing(failureOf(error))) throw error;
       });
       farewell.removeHead(head);
