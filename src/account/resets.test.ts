@@ -43,7 +43,7 @@ async function settle(devices: readonly Sharer[], isDriveFirst = false): Promise
     device.net.isOnline = true;
     if (!device.isSignedIn()) device.signIn();
   }
-  for (let round = 0; round < 4; round++) {
+  for (let round = 0; round < 5; round++) {
     for (const device of devices) {
       time.now += MINUTE_MS;
       await device.sync(isDriveFirst);
@@ -234,6 +234,14 @@ test.each(walks)('what nobody has erased is there on every device, over %s: seed
     async study(one) {
       await one.device.study(++studied);
       one.has.add(studied);
+    },
+    async choose({ device }) {
+      device.hold();
+      const { subjects } = await device.settings();
+      await updateSettings(
+        { goal_hours: 1 + roll(9), subjects: [...subjects, `Subject ${++studied}`] },
+        device.db,
+      );
     },
     sync,
     reset: (one) => one.device.net.isOnline && erase(one),

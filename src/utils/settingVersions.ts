@@ -39,7 +39,10 @@ export function joinedSettings<Version extends SettingsVersion>(
     if (their === undefined || our === undefined) return our === undefined;
     const laterBy = stampOf(theirs, name) - stampOf(ours, name);
     const isTimed = theirs.changed_at !== undefined || old === undefined;
-    return isTimed && laterBy !== 0 ? laterBy > 0 : our === old || their !== old;
+    if (isTimed && laterBy !== 0) return laterBy > 0;
+    // The same change, joined with other subjects here and there: devices that follow each other would never agree.
+    if (isTimed && stampOf(ours, name) > 0) return their < our;
+    return our === old || their !== old;
   }
   const names = [...new Set([...Object.keys(ours), ...Object.keys(theirs)])];
   const sideOf = (name: string) => (isTheirs(name) ? theirs : ours);
