@@ -38,7 +38,8 @@ export function countOnce(
   const begins: number[] = [];
   for (const { story, run } of runs) {
     const isForgotten = run.targetMs === null && run.endedBy === 'itself';
-    const next = begins.findLast((at) => at > (run.spans.at(-1)?.[0] ?? 0)) ?? Number.POSITIVE_INFINITY;
+    const wentOnAt = Math.max(run.spans.at(-1)?.[0] ?? 0, run.seenAt ?? 0);
+    const next = begins.findLast((at) => at > wentOnAt) ?? Number.POSITIVE_INFINITY;
     const own = isForgotten ? until(run.spans, next) : run.spans;
     const counted = { ...run, counted: taken.reduce<readonly Span[]>(without, own) };
     results.get(story)!.unshift(counted);

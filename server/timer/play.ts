@@ -176,6 +176,7 @@ export function play(
         }
         return;
       case 'look':
+        if (isGoing(run)) change({ seenAt: at });
         if (haltedAt >= at || correctionOf(run, at)?.end === null) return;
         if (!command.done) goOn(at, command);
         else if (cycle) takeBreak(at, command.leftMs, command.done);

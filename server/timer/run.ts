@@ -8,7 +8,7 @@ import type { PomoState } from '@/utils/pomodoro';
 //   `begunAt` and its `spans`; all else follows from these.
 // - `countOnce.ts` gives each instant to the run that was begun last. An earlier one stands still only for that time.
 // - A stopwatch that no hand ended was over when the student began the next run.
-// - Who opens a device and lets its run go on has done nothing. But a stop or pause that lay before it didn't hold.
+// - Who opens a device and lets its run go on has done nothing. But a stop, a pause or such an end before it didn't hold.
 // - What the student deletes or shortens takes no time from other runs. What is deleted stays so, unless it went on later.
 // - Devices show the open run that goes or, of several, that was begun last. The others end at that moment.
 
@@ -32,6 +32,8 @@ export interface Run extends Origin {
   /** When the student last began it. Later blocks of a cycle also begin by themselves, which doesn't count. */
   readonly begunAt: number;
   readonly spans: readonly Span[];
+  /** When the student last opened a device and let the run go on. */
+  readonly seenAt?: number;
   /** Null for a stopwatch. */
   readonly targetMs: number | null;
   /** How long its spans are when it ends by itself. */

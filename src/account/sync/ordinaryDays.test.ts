@@ -154,6 +154,19 @@ test.each<[story: string, studied: string, deeds: string]>([
      Thu 08:00 phone shows nothing`,
   ],
   [
+    'a stopwatch reaches its limit after the student looked at it, and not at an hour in flight mode',
+    'Maths 3:00, History 1:00',
+    `08:00 phone limit 4
+     08:01 phone offline
+     09:00 laptop start Maths
+     10:00 phone start History
+     11:00 phone stop
+     12:59 laptop shows Maths 3:59
+     13:01 laptop shows nothing
+     14:00 phone online
+     14:01 phone look`,
+  ],
+  [
     'a stopwatch that is forgotten for good ends at its limit',
     'Maths 4:00',
     `08:00 phone limit 4

@@ -85,6 +85,8 @@ interface Course {
   readonly isLeft: boolean;
   /** A stopwatch that no hand ended. */
   readonly isForgotten: boolean;
+  /** When the student last looked at it and let it go on. */
+  readonly seenAt: number;
 }
 
 /** What the deeds make of a run by that instant, played in the order of theirs. */
@@ -94,6 +96,7 @@ function play(deeds: readonly Deed[], until: number): Course {
   let [since, studied, breakLeft, done, capMs, chosenCapMs] = [0, 0, 0, 0, 0, 0];
   let first: Start | undefined;
   let doneAtDeed = 0;
+  let seenAt = 0;
   let lastBy: View | undefined;
   let [isLeft, isEdited, isDeleted, isForgotten] = [false, false, false, false];
 
@@ -153,7 +156,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       first = deed;
       capMs = chosenCapMs = deed.capMs;
       beginBlock(at);
-    } else if (deed.type === 'look' && (countsOn(phase) || isDeleted)) return;
+    } else if (deed.type === 'look' && (countsOn(phase) || isDeleted)) seenAt = at;
     else if (deed.type === 'look' && deed.shown.phase === 'break') {
       ({ done, breakLeft } = deed.shown);
       change('break', at);
@@ -206,7 +209,7 @@ function play(deeds: readonly Deed[], until: number): Course {
   const elapsed = studied + (phase === 'running' ? until - since : 0);
   if (phase === 'break') breakLeft = nextChange() - until;
   if (phase === 'running') blocks.at(-1)?.push([since, until]);
-  return { phase, elapsed, done, breakLeft, blocks, isLeft, isForgotten };
+  return { phase, elapsed, done, breakLeft, blocks, isLeft, isForgotten, seenAt };
 }
 
 /** What one device shows, and what it knows of. */
@@ -228,7 +231,7 @@ export interface View {
  * of which. A run is what the deeds from all devices make of it, in the order of their instants:
  * 1. Only a button makes time.
  * 2. An instant belongs to the run begun last; an earlier one goes on after it.
- * 3. A stopwatch that no hand ended was over when the student began the next run.
+ * 3. A stopwatch that no hand ended was over when the student began the next run after the last look at it.
  * 4. A look goes on with what the screen shows: at once if the server has confirmed that, else with the next button.
  * 5. What the student deletes or shortens takes nothing from other runs. A run goes on after its deletion only by a button.
  * 6. Devices show the run that goes and was begun last; the others give way.
@@ -289,7 +292,7 @@ export function createDiary(dayStartMs = 0) {
   function studied(deeds: Iterable<Deed>, now: number): Block[] {
     const blocks = runsIn(deeds)
       .flatMap((run) => {
-        const { blocks, isForgotten } = courseOf(run, deeds, now);
+        const { blocks, isForgotten, seenAt } = courseOf(run, deeds, now);
         return blocks.map((spans, index) => ({
           run,
           spans,
@@ -297,6 +300,7 @@ export function createDiary(dayStartMs = 0) {
           begunAt: begunAt(run, deeds, now, spans[0]?.[0]),
           isPrivate: run.isPrivate || index < (run.ownBlocks ?? blocks.length),
           isForgotten: isForgotten && index === blocks.length - 1,
+          seenAt,
         }));
       })
       .filter(({ spans }) => lengthOf(spans) >= SHORTEST_MS)
@@ -307,7 +311,7 @@ export function createDiary(dayStartMs = 0) {
     const taken: Span[] = [];
     return blocks.map((block) => {
       if (block.isPrivate) return { ...block, spans: edited(block, block.spans, deeds) };
-      const lastFrom = block.spans.at(-1)?.[0] ?? 0;
+      const lastFrom = Math.max(block.spans.at(-1)?.[0] ?? 0, block.seenAt);
       const next = block.isForgotten ? begins.filter((at) => at > lastFrom) : [];
       const own = without(block.spans, [...taken, [Math.min(...next), Number.POSITIVE_INFINITY]]);
       const spans = edited(block, own, deeds);
