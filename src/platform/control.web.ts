@@ -29,9 +29,9 @@ export function controlProps(props: PressableProps): PressableProps {
 }
 
 export function isFirstClick({ nativeEvent }: GestureResponderEvent): boolean {
-  // A key's event comes as the browser made it.
+  // A key's event comes as the browser made it, and a screen reader's click counts as none.
   const click = nativeEvent as unknown as PointerEvent | undefined;
-  return click?.pointerType === 'mouse' && click.detail === 1;
+  return click?.detail === 0 || (click?.pointerType === 'mouse' && click.detail === 1);
 }
 
 export const fieldProps = (props: TextInputProps): TextInputProps => ({

@@ -25,7 +25,10 @@ export function Pressable({ purpose, ...props }: PressableProps) {
       onPress={
         onPress &&
         ((event) => {
-          const { pageX: x, pageY: y, timestamp: began = performance.now() } = touch.current ?? {};
+          // What lay over it may have gone between the touch and the browser's click.
+          const from: Partial<GestureResponderEvent['nativeEvent']> =
+            touch.current ?? event?.nativeEvent ?? {};
+          const { pageX: x, pageY: y, timestamp: began = performance.now() } = from;
           touch.current = undefined;
           const isFirst = isFirstClick(event);
           if (isMeant({ control: touch, purpose: purpose ?? touch, x, y, began, isFirst })) onPress(event);
