@@ -90,20 +90,31 @@ test('a session counts no longer than its times, on a day that it can have been'
 
 const NOON = Date.UTC(2026, 2, 11, 12);
 const TEN = [...Array(10).keys()];
+const SAME_HOUR = TEN.map((index) => sessionAt(NOON - 2 * HOUR_MS + index, HOUR_MS));
+const dated = (date: string, hours: number) => [sessionAt(NOON - hours * HOUR_MS, hours * HOUR_MS, { date })];
 
 test.each([
-  ['a session that begins now', [sessionAt(NOON, 16 * HOUR_MS)], 0, 16],
-  ['one by a clock that is ahead', [sessionAt(NOON - HOUR_MS, 1.5 * HOUR_MS)], 1, 1.5],
-  ['one hour for ten sessions', TEN.map((index) => sessionAt(NOON - 2 * HOUR_MS + index, HOUR_MS)), 1, 1],
-])('a board counts time once it has passed, and each instant once: %s', async (_, sessions, soon, later) => {
-  now = NOON;
-  const ada = await student(server, 'ada');
-  await pushSessions(ada, sessions);
-  const hours = async () => (await boardOf(ada)).me!.seconds! / 3600;
-  expect(await hours()).toBeCloseTo(soon, 2);
-  now += 16 * HOUR_MS;
-  expect(await hours()).toBeCloseTo(later, 2);
-});
+  ['a session that begins now', [sessionAt(NOON, 16 * HOUR_MS)], undefined, 0, 16],
+  ['one by a clock that is ahead', [sessionAt(NOON - HOUR_MS, 1.5 * HOUR_MS)], undefined, 1, 1.5],
+  ['one hour for ten sessions', SAME_HOUR, undefined, 1, 1],
+  ['the same by a clock from 1970', SAME_HOUR, 0, 0, 0],
+  ['16 hours by a clock from 1970', [sessionAt(NOON, 16 * HOUR_MS)], 0, 0, 0],
+  ['16 hours by a clock that is as much ahead', [sessionAt(NOON, 16 * HOUR_MS)], NOON + 16 * HOUR_MS, 12, 16],
+  ['more than the day has had', dated('2026-03-11', 15.5), undefined, 12, 15.5],
+  ['a day that has not begun', dated('2026-03-12', 2), undefined, 0, 2],
+])(
+  'a board counts time once it has passed, and each instant once: %s',
+  async (_, sessions, sentAt, soon, later) => {
+    now = NOON;
+    const ada = await student(server, 'ada');
+    await ada.request('/api/sync/pull?since=0&tz=UTC');
+    for (const session of sessions) await pushSessions(ada, [session], sentAt);
+    const hours = async () => (await boardOf(ada)).me!.seconds! / 3600;
+    expect(await hours()).toBeCloseTo(soon, 2);
+    now += 16 * HOUR_MS;
+    expect(await hours()).toBeCloseTo(later, 2);
+  },
+);
 
 test('study on two devices counts to the second, also after a correction', async () => {
   const ada = await student(server, 'ada');

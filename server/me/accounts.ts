@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { domainToASCII } from 'node:url';
+import { PUSH_WAIT_MS } from '@/account/sync/protocol';
 import type { CloudUser } from '@/core/api';
 import type { Person } from '@/groups/records';
 import type { ServerContext } from '../context';
@@ -24,7 +25,7 @@ export const ADD_ZONE = 'ALTER TABLE accounts ADD COLUMN time_zone TEXT';
 /** The names and the picture that a review took away, as a list. */
 export const ADD_CLEARED = 'ALTER TABLE accounts ADD COLUMN cleared TEXT';
 
-/** How far the clocks of its devices have been off. The times of their sessions are no better. */
+/** How far the clock was ahead from which the account's last push came. */
 export const ADD_CLOCK = 'ALTER TABLE accounts ADD COLUMN clock_off INTEGER NOT NULL DEFAULT 0';
 
 /** Whose account it is, as a keyed hash: what a review has decided about someone outlives the account. */
@@ -86,12 +87,15 @@ export const wasCleared = (db: ServerDatabase, accountId: string, value: string)
 export const setZone = (db: ServerDatabase, accountId: string, zone: string) =>
   db.run('UPDATE accounts SET time_zone = ? WHERE id = ?', zone, accountId);
 
-export const noteClock = (db: ServerDatabase, accountId: string, offMs: number) =>
+/** Tells how far a push's clock is ahead. It is the one known before, unless the push's way can't explain the rest. */
+export function readClock(db: ServerDatabase, accountId: string, aheadMs: number): number {
   db.run(
-    'UPDATE accounts SET clock_off = ?1 WHERE id = ?2 AND clock_off < ?1',
-    Math.round(Math.abs(offMs)),
+    `UPDATE accounts SET clock_off = ?1 WHERE id = ?2 AND clock_off NOT BETWEEN ?1 AND ?1 + ${PUSH_WAIT_MS}`,
+    aheadMs,
     accountId,
   );
+  return db.first<{ clock_off: number }>('SELECT clock_off FROM accounts WHERE id = ?', accountId)!.clock_off;
+}
 
 export function readUser(db: ServerDatabase, accountId: string): CloudUser {
   const user = db.first<CloudUser>(

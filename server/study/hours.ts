@@ -1,7 +1,7 @@
 import { createWorkSignal } from '@/core/signal';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { DailyTotalsReport } from '@/groups/records';
-import { parseYmd, shiftDay } from '@/utils/dayKeys';
+import { dayNumber, parseYmd, shiftDay } from '@/utils/dayKeys';
 import type { StudyDays } from '@/utils/dayPieces';
 import type { DayKey } from '@/utils/rows';
 import { currentStreak, parseRepairs } from '@/utils/streak';
@@ -33,6 +33,8 @@ const RECOUNT_PASSED = `
   ALTER TABLE stale_days ADD COLUMN due INTEGER NOT NULL DEFAULT 0;
   INSERT OR IGNORE INTO stale_days SELECT id, 0 FROM accounts`;
 
+/** In minutes. */
+const MOST_EAST = 14 * 60;
 const BEGAN = 'ifnull(moved_to, start_time) / 1000';
 /** What the timer gave a session, as far as it fits between start and end; a run's later days begin a bit late. */
 export const SECONDS = `max(0, min(duration, ifnull(timed, duration), end_time / 1000 - ${BEGAN} + 1))`;
@@ -44,11 +46,12 @@ const IS_DAY = `date BETWEEN date(${BEGAN} - 36 * 3600, 'unixepoch') AND date(${
  */
 const RAN_FROM = `min(start_time / 1000, ${BEGAN})`;
 const RAN_UNTIL = '(max(end_time, ifnull(timed_at, ifnull(edited_at, 0))) + 999) / 1000';
-const CLAIM = `json_object('date', date, 'seconds', ${SECONDS}, 'from', ${RAN_FROM}, 'until', ${RAN_UNTIL})`;
+const CLAIM = `json_object('date', date, 'seconds', ${SECONDS}, 'utcOffset', min(utc_offset, ${MOST_EAST}),
+  'from', ${RAN_FROM} - ahead / 1000.0, 'until', ${RAN_UNTIL} - ahead / 1000.0)`;
 
 const utcDays = studyDays();
 
-type DayClaim = Claim & { date: DayKey };
+type DayClaim = Claim & { date: DayKey; utcOffset: number | null };
 
 /** Everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, now, accountChanged }: ServerContext) {
@@ -63,31 +66,39 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
   function sumSessions(accountId: string): void {
     const studied = `sessions WHERE account_id = ? AND duration > 0 AND ${IS_DAY}`;
     const present = Math.ceil(now() / SECOND_MS);
-    const counted = `${studied} AND source = 'timer' AND date > ?`;
-    const claims = listOf<DayClaim>(db, CLAIM, counted, accountId, utcDays.dayKeyFor(now() - COUNTED_MS));
-    const clock = 'SELECT clock_off / 1000.0 AS off FROM accounts WHERE id = ?';
-    const { off } = db.first<{ off: number }>(clock, accountId)!;
-    const granted = grantTime(
-      claims.map(({ seconds, from, until }) => ({
-        ...{ seconds, from: from - off, until: Math.min(until + off, present) },
-      })),
-    );
-    const days = new Map<DayKey, number>();
+    const timed = `${studied} AND source = 'timer' AND date > ?`;
+    const claims = listOf<DayClaim>(db, CLAIM, timed, accountId, utcDays.dayKeyFor(now() - COUNTED_MS));
+    const granted = grantTime(claims.map((claim) => ({ ...claim, until: Math.min(claim.until, present) })));
+    const { zone } = db.first<{ zone: string | null }>(
+      'SELECT time_zone AS zone FROM accounts WHERE id = ?',
+      accountId,
+    )!;
+    const home = zone ? studyDays(zone).utcOffsetAt(now()) : MOST_EAST;
+    const days = new Map<DayKey, { seconds: number; east: number }>();
     // What lies ahead counts as it passes.
     let next = Number.POSITIVE_INFINITY;
-    for (const [index, { date, seconds, until }] of claims.entries()) {
-      days.set(date, (days.get(date) ?? 0) + granted[index]!);
+    for (const [index, { date, seconds, from, until, utcOffset }] of claims.entries()) {
+      const day = days.get(date) ?? { seconds: 0, east: Number.NEGATIVE_INFINITY };
+      days.set(date, {
+        seconds: day.seconds + granted[index]!,
+        east: Math.max(day.east, utcOffset ?? home),
+      });
       if (granted[index]! < seconds && until > present) {
-        next = Math.min(next, until * SECOND_MS, now() + MINUTE_MS);
+        next = Math.min(next, Math.max(from * SECOND_MS, Math.min(until * SECOND_MS, now() + MINUTE_MS)));
       }
     }
+    const counted = [...days].map(([date, { seconds, east }]) => {
+      const passed = (now() - dayNumber(date) * DAY_MS + east * MINUTE_MS) / SECOND_MS;
+      if (seconds > passed) next = Math.min(next, now() + MINUTE_MS);
+      return [date, Math.max(0, Math.min(seconds, passed))];
+    });
     db.run('DELETE FROM study_days WHERE account_id = ? AND NOT reported', accountId);
     db.run(`REPLACE INTO study_days SELECT DISTINCT account_id, date, 0, 0 FROM ${studied}`, accountId);
     db.run(
       `REPLACE INTO study_days
         SELECT ?, value ->> 0, min(round(value ->> 1), ${MAX_COUNTED_SECONDS}), 0 FROM json_each(?)`,
       accountId,
-      JSON.stringify([...days]),
+      JSON.stringify(counted),
     );
     if (next < Number.POSITIVE_INFINITY) db.run('REPLACE INTO stale_days VALUES (?, ?)', accountId, next);
     changed.emit(accountId);

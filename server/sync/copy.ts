@@ -101,6 +101,9 @@ export const ERASED_LENGTHS = `
     PRIMARY KEY (account_id, start_time)
   ) WITHOUT ROWID`;
 
+/** How far the clock was ahead by which a session has its times. */
+export const TIMED_BY = 'ALTER TABLE sessions ADD COLUMN ahead INTEGER NOT NULL DEFAULT 0';
+
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
   db: ServerDatabase,

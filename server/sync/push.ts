@@ -147,7 +147,11 @@ export function createPush(
     },
 
     /** Returns the stored versions that differ from what was sent. */
-    saveSessions(sessions: readonly BackupSession[], readBy?: SyncPushRequest['readBy']): BackupSession[] {
+    saveSessions(
+      sessions: readonly BackupSession[],
+      aheadMs: number,
+      readBy?: SyncPushRequest['readBy'],
+    ): BackupSession[] {
       const starts = sessions.map(({ start_time }) => start_time);
       const deletions = records.deletionsAt(starts);
       const stored = records.sessionsAt(starts);
@@ -176,7 +180,7 @@ export function createPush(
         if (!old || !isSameVersion(old, next)) written.push(next);
         if (!isSameVersion(session, next)) kept.push(next);
       }
-      records.writeSessions(written);
+      records.writeSessions(written, aheadMs);
       return kept;
     },
   };

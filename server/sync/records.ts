@@ -67,8 +67,8 @@ export function openRecords(db: ServerDatabase, accountId: string) {
         accountId,
       ),
 
-    /** A session takes the place of its deletion. */
-    writeSessions(rows: readonly BackupSession[]): void {
+    /** A session takes the place of its deletion. Those of shared runs are always by the server's clock. */
+    writeSessions(rows: readonly BackupSession[], aheadMs = 0): void {
       if (rows.length === 0) return;
       const columns = [...SESSION_FIELDS, 'seq'];
       const starts = JSON.stringify(startsOf(rows));
@@ -81,8 +81,8 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       );
       const erasedLengths = new Map(erased.map(({ start_time, timed }) => [start_time, timed]));
       db.run(
-        `INSERT INTO sessions (account_id, ${columns}, timed)
-          SELECT ?, ${[...columns, 'timed'].map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?) WHERE true
+        `INSERT INTO sessions (account_id, ${columns}, timed, ahead)
+          SELECT ?, ${[...columns, 'timed', 'ahead'].map((_, index) => `value ->> ${index}`)} FROM jsonb_each(?) WHERE true
           ON CONFLICT DO UPDATE SET ${columns.map((name) => `${name} = excluded.${name}`)},
             timed = ifnull(excluded.timed, timed)`,
         accountId,
@@ -90,7 +90,8 @@ export function openRecords(db: ServerDatabase, accountId: string) {
           rows.map((row) => [
             ...SESSION_FIELDS.map((field) => row[field]),
             nextSeq('sessions'),
-            timedLength(row) ?? erasedLengths.get(row.start_time),
+            timedLength(row) ?? erasedLengths.get(row.start_time) ?? null,
+            row.run ? 0 : aheadMs,
           ]),
         ),
       );

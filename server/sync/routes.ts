@@ -11,7 +11,7 @@ import {
 import { createWorkSignal } from '@/core/signal';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
-import { noteClock, setZone } from '../me/accounts';
+import { readClock, setZone } from '../me/accounts';
 import {
   copyOf,
   ERASED_LENGTHS,
@@ -25,6 +25,7 @@ import {
   SUBJECT_LOG,
   SYNC_SCHEMA,
   settingsOf,
+  TIMED_BY,
   TIMED_LENGTH,
 } from './copy';
 import { fileRun, type TimerSession } from './fileRun';
@@ -119,6 +120,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     TIMED_LENGTH,
     RESETS,
     ERASED_LENGTHS,
+    TIMED_BY,
   );
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
@@ -164,7 +166,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     if (isPartOf || !sessions.every((row) => isUploadable(row, now()))) {
       throw new Refusal(400, 'invalid_session');
     }
-    if (sentAt !== undefined) noteClock(db, c.var.accountId, sentAt - now());
+    const aheadMs = sentAt === undefined ? 0 : readClock(db, c.var.accountId, sentAt - now());
     /** Does a part of the push, which names the runs that it concerns. Others have their turn between many of them. */
     async function take<Result>(
       work: (push: ReturnType<typeof createPush>, copy: CopyRecords, runs: Set<number>) => Result,
@@ -209,7 +211,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       copy.deleteSessions(records.deletedSessions);
       // A clock that is ahead must not lock the other devices out.
       if (settings) push.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
-      return push.saveSessions(sessions, readBy);
+      return push.saveSessions(sessions, aheadMs, readBy);
     });
     return c.json({ kept, readBy: readByOf(settingsOf(db, c.var.accountId)?.data), now: now() });
   });

@@ -135,14 +135,15 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         await member.hold();
         vi.setSystemTime(trueNow);
         const [today, rows] = [getTodayKey(), await member.rows()];
-        const secondsOn = (day: string) =>
-          sum(
-            rows
-              .filter(({ date, source }) => date === day && source === 'timer')
-              .map(({ duration, start_time }) =>
-                Math.min(duration, member.timed.get(start_time) ?? duration),
-              ),
+        function secondsOn(day: string): number {
+          const timed = rows.filter(({ date, source }) => date === day && source === 'timer');
+          // A clock that is ahead begins the day too early.
+          const east = Math.max(...timed.map(({ utc_offset }) => utc_offset!));
+          return Math.min(
+            Math.max(0, trueNow - Date.parse(day) + east * MINUTE_MS) / SECOND_MS,
+            sum(timed.map((row) => Math.min(row.duration, member.timed.get(row.start_time) ?? row.duration))),
           );
+        }
         const days = (count: number) => dayKeysBetween(shiftDay(today, 1 - count), today);
         return {
           today,

@@ -1,4 +1,4 @@
-import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import type { BackupSettings } from '../backup/backupSettings';
@@ -8,6 +8,8 @@ export { MAX_SUBJECT_LENGTH };
 
 /** The most that one push carries. */
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
+/** By then a device has given up on a push, its token included. */
+export const PUSH_WAIT_MS = 25 * SECOND_MS;
 const MAX_NOTE_LENGTH = 500;
 const FUTURE_TOLERANCE_MS = MINUTE_MS;
 
