@@ -18,7 +18,7 @@ import { joinedSettings } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { type IncomingSettings, toBackupSettings } from './backupSettings';
 import type { BackupData } from './envelope';
-import { markSource, mergeDeletedSessions, mergeSessions } from './mergeSessions';
+import { mergeDeletedSessions, mergeSessions } from './mergeSessions';
 import { mergeDeletedSubjects } from './mergeSubjects';
 import type { BackupSession, DeletedSubject } from './records';
 
@@ -133,8 +133,7 @@ async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, option
       return subject ? { ...session, subject } : session;
     },
   );
-  await mergeSessions(tx, sessions, cloudPull);
-  await markSource(tx, sessions, cloudPull ? 'server_since' : options.settings && 'drive_since');
+  await mergeSessions(tx, sessions, cloudPull ? 'server_since' : options.settings && 'drive_since');
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

@@ -5,7 +5,7 @@ import { type BackupSession, type DeletedSession, membersOf, SESSION_FIELDS } fr
 
 // Each statement is a round trip to the database's thread, so all rows go in one, as JSON.
 
-type Row = BackupSession & { cloud_dirty: number | null };
+type Row = BackupSession & { cloud_dirty: number | null } & Partial<Record<SharedCopy, number | null>>;
 
 const COLUMNS = [...SESSION_FIELDS, 'cloud_dirty'] as const;
 const INCOMING = `(SELECT ${COLUMNS.map((field, index) => `value ->> ${index} AS ${field}`)}
@@ -78,24 +78,17 @@ function asFiledHere(session: BackupSession, held: BackupSession): BackupSession
 }
 
 /**
- * Notes where these sessions came from. A file that the student brought in counts as news to both copies: no reset that
- * is still to be heard of takes it away, and it all goes up again, since they may have lost it to that reset.
+ * Joins these with the sessions that are here, unless they were deleted. What came from no copy is a file that the student
+ * brought in, and counts as news to both copies: no reset that is still to be heard of takes it away, and it all goes up
+ * again, since they may have lost it to that reset.
  */
-export const markSource = (tx: Database, sessions: readonly BackupSession[], copy?: SharedCopy) =>
-  tx.run(
-    copy
-      ? `UPDATE sessions SET ${copy} = 0 WHERE ${AMONG} AND ${copy} IS NULL`
-      : `UPDATE sessions SET server_since = NULL, drive_since = NULL, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
-          WHERE ${AMONG}`,
-    startsOf(sessions),
-  );
-
-/** Joins these with the sessions that are here, unless they were deleted. */
 export async function mergeSessions(
   tx: Database,
   given: readonly BackupSession[],
-  cloudPull: boolean,
+  copy: SharedCopy | undefined,
 ): Promise<void> {
+  const cloudPull = copy === 'server_since';
+  const since = copy ? [copy] : [];
   const sessions = new Map<number, BackupSession>();
   for (const session of given) {
     if (!sessions.has(session.start_time)) sessions.set(session.start_time, session);
@@ -105,7 +98,7 @@ export async function mergeSessions(
   // The server holds a session or its record, never both: it has dropped this record for a later session.
   if (cloudPull) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG} AND cloud_dirty IS NULL`, starts);
   const records = await rowsAt<DeletedSession>(tx, 'deleted_sessions', ['start_time', 'deleted_at'], starts);
-  const present = await rowsAt<Row>(tx, 'sessions', COLUMNS, starts);
+  const present = await rowsAt<Row>(tx, 'sessions', [...COLUMNS, ...since], starts);
 
   const added: Row[] = [];
   const joint: Row[] = [];
@@ -132,6 +125,19 @@ export async function mergeSessions(
   }
   if (added.length > 0) {
     if (records.size > 0) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, startsOf(added));
-    await tx.run(`INSERT INTO sessions (${COLUMNS}) SELECT * FROM ${INCOMING}`, rowsOf(added));
+    await tx.run(
+      `INSERT INTO sessions (${[...COLUMNS, ...since]}) SELECT *${copy ? ', 0' : ''} FROM ${INCOMING}`,
+      rowsOf(added),
+    );
   }
+  if (!copy) {
+    await tx.run(
+      `UPDATE sessions SET server_since = NULL, drive_since = NULL, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
+        WHERE ${AMONG}`,
+      starts,
+    );
+    return;
+  }
+  const met = [...present.values()].filter((row) => row[copy] === null);
+  if (met.length > 0) await tx.run(`UPDATE sessions SET ${copy} = 0 WHERE ${AMONG}`, startsOf(met));
 }
