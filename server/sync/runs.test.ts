@@ -52,6 +52,15 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
     ],
   ],
   [
+    'its later day was corrected, and is gone',
+    { sessions: [{ ...whole[1], ...corrected }] },
+    [piece(START, 50)],
+    [
+      ['2025-03-07', 50, null],
+      ['2025-03-08', 1, null],
+    ],
+  ],
+  [
     'its later day was deleted',
     { deletedSessions: [{ start_time: MIDNIGHT, deleted_at: NOW }] },
     [piece(START, 50), piece(MIDNIGHT, 9)],
@@ -100,7 +109,11 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
   if (pushed.sessions) return;
   server.sync.fileRun(user.profileId, names, []);
   expect(await copy()).toEqual([]);
+  const { deletedSessions } = await user.request<{ deletedSessions: object[] }>('/api/sync/pull?since=0');
   server.sync.fileRun(user.profileId, names, sessions);
+  expect(await copy()).toEqual(expected);
+  // A device sends back what it heard before.
+  await user.send('POST', '/api/sync/push', { sessions: [], deletedSessions, deletedSubjects: [] });
   expect(await copy()).toEqual(expected);
 });
 

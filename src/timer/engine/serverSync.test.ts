@@ -214,6 +214,18 @@ test.each([
   expect(app.state().pomo).toBeNull();
 });
 
+test('a block that has just begun here goes on, although the server is a moment behind', async () => {
+  const { phone, line, app } = await setUp();
+  await line.signIn(app.link);
+  const pomo = inBreak();
+  await line.push({ pomo: { ...pomo, config: { ...pomo.config, autoStart: true } } });
+  await phone.pass(pomo.config.shortMs + SECOND_MS);
+  expect(app.state().isRunning).toBe(true);
+  await line.push({});
+  await phone.pass(SECOND_MS);
+  expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: 2 * SECOND_MS });
+});
+
 test('a cycle gives way to another without a word, even in the same break', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);

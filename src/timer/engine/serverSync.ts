@@ -191,7 +191,6 @@ export function createServerSync(
   }
 
   let early: { left?: { at?: number }; update?: TimerLinkUpdate } = {};
-  let lastSeen = '';
 
   return {
     start(): void {
@@ -211,13 +210,6 @@ export function createServerSync(
       early = {};
       if (left) onAccountLeft(left.at);
       if (update) onTimerLinkUpdate(update);
-    },
-
-    /** A follower of `TimerCore`. When the cycle moves on by itself, it asks whether it did so on the server too. */
-    watchCycle(): void {
-      const seen = facts.pomo ? `${facts.pomo.phase} ${facts.pomo.done}` : '';
-      if (seen && lastSeen && seen !== lastSeen && link.isTimerLinkOpen()) askAgainSoon();
-      lastSeen = seen;
     },
   };
 }

@@ -38,12 +38,6 @@ export function createSharedRun(core: TimerCore) {
     return isThere ? services.locale().timeZone : zoneOfOffset(utcOffset);
   }
 
-  /** The offset to count by from now on: the last one, unless a clock was set since. */
-  function offsetAfter(last: number | null | undefined): number {
-    const offset = link.serverOffset();
-    return last != null && Math.abs(offset - last) <= SECOND_MS ? last : offset;
-  }
-
   /** Tells the server which pauses and resumes led from one state of the run to the next, or to the present one. */
   function tellChange(
     side: Side,
@@ -54,7 +48,7 @@ export function createSharedRun(core: TimerCore) {
     const names = { runId: run.runId, pomoId: pomoId() };
     const gained = baseElapsed - before.baseElapsed;
     const isNewSegment = segmentStart !== before.segmentStart || gained > 0;
-    if (before.paused || isNewSegment) run.offset = offsetAfter(before.offset);
+    if (before.paused || isNewSegment) run.offset = link.serverOffset();
     const start = segmentStart + (run.offset ?? 0);
     if (!before.paused && (paused || isNewSegment)) {
       tell(side, { type: 'pause', ...names }, before.segmentStart + before.offset + gained);
@@ -142,7 +136,7 @@ export function createSharedRun(core: TimerCore) {
       // Without a connection, the native module told nobody, and still has the run before.
       const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;
       const teller: Side = own ? 'native' : 'app';
-      const offset = own ? own.run - own.local : (derived ?? offsetAfter(current?.offset));
+      const offset = own ? own.run - own.local : (derived ?? link.serverOffset());
       run.runId = run.firstStart + offset;
       run.offset = null;
       run.utcOffset = utcOffsetAt(run.firstStart);
@@ -174,7 +168,7 @@ export function createSharedRun(core: TimerCore) {
     tellBreak(type: 'pause' | 'resume'): void {
       const current = cycle.current();
       if (!current || !facts.pomo) return;
-      tell('native', { type, pomoId: current.serverId }, facts.pomo.since + offsetAfter(current.offset));
+      tell('native', { type, pomoId: current.serverId }, facts.pomo.since + link.serverOffset());
     },
 
     /** In a break the server hears of it, since it begins the next blocks by itself. */
@@ -189,7 +183,7 @@ export function createSharedRun(core: TimerCore) {
         subject,
         subjectSince: subjectSince(),
       } as const;
-      tell('app', command, services.now() + offsetAfter(current.offset));
+      tell('app', command, services.now() + link.serverOffset());
     },
 
     /** Tells the server of a run that the native module ended. Returns its names and its end there, if it is linked. */

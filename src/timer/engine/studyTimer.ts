@@ -57,7 +57,6 @@ export function createStudyTimer(services: TimerServices) {
   core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
   core.follow(holdReminders(core));
-  core.follow(serverSync.watchCycle);
   core.follow(shared.looks.watch);
   core.follow(tickEachSecond(core, deadlines.endWhatIsDue));
 
