@@ -64,10 +64,14 @@ export function play(
     corrections.find((correction) => correction.start === run.start && correction.at <= at);
   const change = (changes: Partial<Run>) => void runs.splice(-1, 1, { ...last()!, ...changes });
 
-  function begin(at: number, run: Omit<Run, 'start' | 'spans' | 'endedBy'>): void {
-    isWaiting = false;
+  function go(next: PomoState | undefined, isInBreak = false): void {
+    cycle = next;
+    isWaiting = isInBreak;
     haltedAt = Number.POSITIVE_INFINITY;
-    cycle = run.cycle;
+  }
+
+  function begin(at: number, run: Omit<Run, 'start' | 'spans' | 'endedBy'>): void {
+    go(run.cycle);
     runs.push({ ...run, start: at, spans: [[at, Number.POSITIVE_INFINITY]], endedBy: undefined });
   }
 
@@ -100,23 +104,21 @@ export function play(
     }
     const studied = totalOf(run.spans);
     const leftMs = leftOnDevice ?? run.lengthMs - studied;
-    // What the student has corrected stays as it is.
-    if (correctionOf(run, at)) begin(at, { ...run, lengthMs: leftMs });
-    else {
-      isWaiting = false;
-      haltedAt = Number.POSITIVE_INFINITY;
-      cycle = run.cycle;
-      const spans = [...run.spans, [at, Number.POSITIVE_INFINITY] as const];
-      change({ spans, lengthMs: studied + leftMs, endedBy: undefined });
+    if (correctionOf(run, at)) {
+      // What the student has corrected stays as it is.
+      end(at);
+      begin(at, { ...run, lengthMs: leftMs });
+      return;
     }
+    go(run.cycle);
+    const spans = [...run.spans, [at, Number.POSITIVE_INFINITY] as const];
+    change({ spans, lengthMs: studied + leftMs, endedBy: undefined });
   }
 
   /** As `goOn`, where the device showed a break. */
   function takeBreak(at: number, leftMs: number, done: number): void {
     end(at);
-    cycle = afterFocus({ ...cycle!, done: done - 1 }, at, at + leftMs);
-    isWaiting = true;
-    haltedAt = Number.POSITIVE_INFINITY;
+    go(afterFocus({ ...cycle!, done: done - 1 }, at, at + leftMs), true);
   }
 
   /** What changes by itself until then. */
@@ -169,11 +171,7 @@ export function play(
       case 'resume':
         if (isGoing(run)) return;
         if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command);
-        else {
-          cycle = resumeBreak(cycle, at);
-          isWaiting = true;
-          haltedAt = Number.POSITIVE_INFINITY;
-        }
+        else go(resumeBreak(cycle, at), true);
         return;
       case 'look':
         if (isGoing(run)) change({ seenAt: at });
