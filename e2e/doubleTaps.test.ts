@@ -120,6 +120,11 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   await page.getByRole('link', { name: /each day/ }).tap();
   await expect(button(/Monday/)).toContainText('2.5h');
 
+  await open('/settings/backup');
+  await button(/^Import/).tap();
+  await tapTwice(page, 'Replace', 120);
+  await button('Replace everything').waitFor();
+
   await open('/sessions');
   await tapTwice(page, 'Log a past session', 120);
   await expect(page).toHaveTitle(/Log a Session/);

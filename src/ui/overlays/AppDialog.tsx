@@ -35,9 +35,9 @@ export function AppDialog(props: AppDialogProps) {
       </DialogBody>
       {buttons.length > 0 && (
         <View style={styles.buttons}>
-          {buttons.map(({ label, variant, onPress }, i) => (
+          {buttons.map(({ label, variant, onPress }) => (
             <Button
-              key={i}
+              key={label}
               full
               label={label}
               variant={variant === 'secondary' ? 'secondary' : 'primary'}
