@@ -50,7 +50,7 @@ export async function followReset(
 ): Promise<void> {
   const { settings, erased } = KEYS[copy];
   if (copy === 'server_since') {
-    // The file of a device that keeps no copy on the drive would bring it all back.
+    // The device that was reset may keep up no copy on the drive, whose file would bring it all back.
     const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL LIMIT 1';
     if (await db.first(both, until)) await eraseOnDrive(values);
   }
