@@ -162,6 +162,51 @@ test('a reset without a connection spares what was uploaded to the drive since',
   }
 });
 
+test('a file that was brought in stays, though the drive had those sessions before a reset elsewhere', async () => {
+  const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
+  await phone.study(1);
+  const backup = await phone.backup();
+  await settle([phone, tablet]);
+  await phone.reset();
+  await tablet.restore(backup, 'merge');
+  await settle([tablet, phone]);
+  for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1]);
+});
+
+test.each([0, 9 * HOUR_MS, -9 * HOUR_MS])(
+  'a reset holds after the drive’s file was deleted by hand, the other clock %i ms ahead',
+  async (aheadMs) => {
+    const [phone, tablet] = (await setUp('drive', 0, aheadMs)) as [Sharer, Sharer];
+    for (const isRemade of [true, false]) {
+      await phone.study(1);
+      await tablet.study(2);
+      await settle([phone, tablet]);
+      phone.file!.text = undefined;
+      if (isRemade) await settle([phone, tablet]);
+      await phone.reset();
+      await phone.study(3);
+      await settle([phone, tablet]);
+      for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([3]);
+      await phone.reset();
+      await settle([phone, tablet]);
+    }
+  },
+);
+
+test('a reset means the drive of one Google account', async () => {
+  const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
+  await phone.study(1);
+  await phone.sync();
+  await phone.reset();
+  await phone.sync();
+  Object.assign(phone.file!, { email: 'another@example.org', text: undefined });
+  await tablet.study(2);
+  await tablet.sync();
+  await phone.study(3);
+  await settle([phone, tablet]);
+  for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([2, 3]);
+});
+
 const SEEDS = Number(process.env.SEEDS ?? 8);
 const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
 const walks = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index).flatMap((seed) =>

@@ -5,7 +5,7 @@ import { type BackupSession, type DeletedSession, membersOf, SESSION_FIELDS } fr
 
 // Each statement is a round trip to the database's thread, so all rows go in one, as JSON.
 
-type Row = BackupSession & { cloud_dirty: number | null } & Partial<Record<SharedCopy, number | null>>;
+type Row = BackupSession & { cloud_dirty: number | null; server_since?: number | null };
 
 const COLUMNS = [...SESSION_FIELDS, 'cloud_dirty'] as const;
 const INCOMING = `(SELECT ${COLUMNS.map((field, index) => `value ->> ${index} AS ${field}`)}
@@ -88,7 +88,6 @@ export async function mergeSessions(
   copy: SharedCopy | undefined,
 ): Promise<void> {
   const cloudPull = copy === 'server_since';
-  const since = copy ? [copy] : [];
   const sessions = new Map<number, BackupSession>();
   for (const session of given) {
     if (!sessions.has(session.start_time)) sessions.set(session.start_time, session);
@@ -98,7 +97,7 @@ export async function mergeSessions(
   // The server holds a session or its record, never both: it has dropped this record for a later session.
   if (cloudPull) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG} AND cloud_dirty IS NULL`, starts);
   const records = await rowsAt<DeletedSession>(tx, 'deleted_sessions', ['start_time', 'deleted_at'], starts);
-  const present = await rowsAt<Row>(tx, 'sessions', [...COLUMNS, ...since], starts);
+  const present = await rowsAt<Row>(tx, 'sessions', [...COLUMNS, 'server_since'], starts);
 
   const added: Row[] = [];
   const joint: Row[] = [];
@@ -126,7 +125,7 @@ export async function mergeSessions(
   if (added.length > 0) {
     if (records.size > 0) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, startsOf(added));
     await tx.run(
-      `INSERT INTO sessions (${[...COLUMNS, ...since]}) SELECT *${copy ? ', 0' : ''} FROM ${INCOMING}`,
+      `INSERT INTO sessions (${[...COLUMNS, ...(copy ? [copy] : [])]}) SELECT *${copy ? ', 0' : ''} FROM ${INCOMING}`,
       rowsOf(added),
     );
   }
@@ -136,8 +135,8 @@ export async function mergeSessions(
         WHERE ${AMONG}`,
       starts,
     );
-    return;
   }
-  const met = [...present.values()].filter((row) => row[copy] === null);
-  if (met.length > 0) await tx.run(`UPDATE sessions SET ${copy} = 0 WHERE ${AMONG}`, startsOf(met));
+  // On the drive, a reset may be older than this copy and not yet known: what was here stays news until it is sent.
+  const met = cloudPull ? [...present.values()].filter((row) => row.server_since === null) : [];
+  if (met.length > 0) await tx.run(`UPDATE sessions SET server_since = 0 WHERE ${AMONG}`, startsOf(met));
 }

@@ -11,7 +11,7 @@ import { refreshAfterRemoteChange } from '../refreshApp';
 import { keepStamps } from '../sync/syncState';
 import { syncTurn } from '../syncTurn';
 import { createDriveClient } from './driveClient';
-import { DRIVE_ENABLED_KEY, DRIVE_LAST_AT_KEY, DRIVE_LAST_CHECK_KEY, DRIVE_SETTINGS_KEY } from './driveKeys';
+import { DRIVE_ENABLED_KEY, DRIVE_LAST_CHECK_KEY, DRIVE_SETTINGS_KEY } from './driveKeys';
 import { createDriveSync, type DriveSyncResult } from './driveSync';
 
 const AFTER_CHANGE_MS = 30 * SECOND_MS;
@@ -83,8 +83,7 @@ export async function toggleAutoSync(on: boolean): Promise<void> {
 export async function signOutOfDrive(): Promise<void> {
   await drive.signOut();
   await setAutoSync(false);
-  // The next Google account may hold a copy of its own, which this device has never seen.
-  await kvStore.removeItem(DRIVE_LAST_AT_KEY);
+  // The device may go on to somebody else, whose settings were never shared.
   await keepStamps(kvStore, DRIVE_SETTINGS_KEY);
   state.setState({ account: null });
 }

@@ -6,8 +6,9 @@ export const DRIVE_LAST_AT_KEY = 'sync_last_at';
 export const DRIVE_LAST_CHECK_KEY = 'sync_last_check';
 /** "true" when local data changed since. */
 export const DRIVE_DIRTY_KEY = 'sync_dirty';
-export const DRIVE_FILE_KEY = 'sync_remote_file_id';
+/** The address of the Google account whose copy all of this is about. */
+export const DRIVE_OWNER_KEY = 'sync_account';
 /** The text of the local settings after the last drive sync. */
 export const DRIVE_SETTINGS_KEY = 'sync_settings_snapshot';
-/** All that the file with that id held until then, by its `exportedAt`, is gone. */
+/** All that the copy held until then, by its `exportedAt`, is gone. */
 export const DRIVE_ERASED_KEY = 'sync_erased_at';

@@ -14,9 +14,9 @@ import {
   DRIVE_DIRTY_KEY,
   DRIVE_ENABLED_KEY,
   DRIVE_ERASED_KEY,
-  DRIVE_FILE_KEY,
   DRIVE_LAST_AT_KEY,
   DRIVE_LAST_CHECK_KEY,
+  DRIVE_OWNER_KEY,
   DRIVE_SETTINGS_KEY,
 } from './driveKeys';
 import { withTimeout } from './withTimeout';
@@ -47,12 +47,31 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
   let inFlight: Promise<DriveSyncResult> | undefined;
   let changes = 0;
 
-  async function remember(fileId: string, exportedAt: string | null, settings: string): Promise<void> {
-    // As text, "null" would sort after every date.
-    if (exportedAt) await values.setItem(DRIVE_LAST_AT_KEY, exportedAt);
-    await values.setItem(DRIVE_FILE_KEY, fileId);
-    await values.setItem(DRIVE_SETTINGS_KEY, settings);
+  async function remember(exportedAt: string, settings: object): Promise<void> {
+    await values.setItem(DRIVE_LAST_AT_KEY, exportedAt);
+    await values.setItem(DRIVE_SETTINGS_KEY, settingsText(settings));
   }
+
+  /** Null where the drive has none, undefined while nobody is signed in. */
+  async function findCopy(): Promise<DriveRemoteMeta | null | undefined> {
+    const account = await drive.signInSilently();
+    if (!account) return undefined;
+    if ((await values.getItem(DRIVE_OWNER_KEY)) !== account.email) {
+      // Whatever is known is about another account's copy.
+      await db.run('UPDATE sessions SET drive_since = NULL');
+      await values.multiRemove([DRIVE_ERASED_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
+      await values.setItem(DRIVE_OWNER_KEY, account.email);
+    }
+    return drive.getRemoteMeta();
+  }
+
+  /** The copy of that time has all sessions up to this one. A later mark is about a file that is gone. */
+  const noteHeld = (exportedAt: number, lastId: number, tx: Database) =>
+    tx.run(
+      'UPDATE sessions SET drive_since = ?1 WHERE id <= ?2 AND IFNULL(drive_since > ?1, 1)',
+      exportedAt,
+      lastId,
+    );
 
   const erasedAt = async () => Number(await values.getItem(DRIVE_ERASED_KEY));
 
@@ -66,60 +85,57 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     const now = Math.max(Date.parse(envelope.exportedAt), before + 1);
     const exportedAt = new Date(now).toISOString();
     const text = JSON.stringify({ ...envelope, exportedAt, erased_at });
-    const fileId = await drive.uploadBackup(text, exportedAt, copy?.fileId);
+    await drive.uploadBackup(text, exportedAt, copy?.fileId);
     // What came meanwhile isn't in the file.
-    await db.run('UPDATE sessions SET drive_since = ? WHERE drive_since IS NULL AND id <= ?', now, last!.id);
-    await remember(fileId, exportedAt, settingsText(envelope.data.settings));
+    await noteHeld(now, last!.id, db);
+    await remember(exportedAt, envelope.data.settings);
   }
 
   /** Follows a reset that the file's writer knew of and this device doesn't. */
-  async function agreeOnReset(fileId: string, theirs: number): Promise<void> {
-    const isKnown = (await values.getItem(DRIVE_FILE_KEY)) === fileId;
-    if (!isKnown) await values.setItem(DRIVE_ERASED_KEY, String(theirs));
-    else if (theirs > (await erasedAt())) await followReset('drive_since', theirs, { db, values });
+  async function agreeOnReset(theirs: number): Promise<void> {
+    if (theirs > (await erasedAt())) await followReset('drive_since', theirs, { db, values });
   }
 
   /** Merges the copy, unless its writer hadn't heard of a reset that this device knows of. */
   async function adopt({ fileId }: DriveRemoteMeta) {
+    const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
     const envelope = validate(await drive.downloadBackup(fileId));
-    await turn(() => agreeOnReset(fileId, envelope.erased_at));
+    const { sessions, settings } = envelope.data;
+    await turn(() => agreeOnReset(envelope.erased_at));
     const agreed = JSON.parse((await values.getItem(DRIVE_SETTINGS_KEY)) ?? '{}');
-    return db.transaction(async (tx) => {
+    const merged = await db.transaction(async (tx) => {
       if (envelope.erased_at < (await erasedAt())) return undefined;
       const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
-      const settings = await localSettings(tx);
-      return {
-        localChanged: sessionsAdded > 0,
-        isCopyBehind:
-          settings !== settingsText(envelope.data.settings) || sessionsAfter > envelope.data.sessions.length,
-        settings,
-      };
+      const isCopyBehind =
+        isDirty || (await localSettings(tx)) !== settingsText(settings) || sessionsAfter > sessions.length;
+      if (!isCopyBehind) await noteHeld(Date.parse(envelope.exportedAt), Number.MAX_SAFE_INTEGER, tx);
+      return { localChanged: sessionsAdded > 0, isCopyBehind };
     });
+    if (merged) await remember(envelope.exportedAt, settings);
+    return merged;
   }
 
-  async function reconcile(): Promise<DriveSyncResult> {
-    const copy = await drive.getRemoteMeta();
-    const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
+  async function reconcile(copy: DriveRemoteMeta | null): Promise<DriveSyncResult> {
     const merged = copy && (await adopt(copy));
     if (!merged) {
       await upload(copy);
       return { status: 'uploaded', localChanged: false };
     }
     await onMerged();
-    const { localChanged } = merged;
-    if (isDirty || merged.isCopyBehind) {
+    const { localChanged, isCopyBehind } = merged;
+    if (isCopyBehind) {
       await upload(copy);
       return { status: localChanged ? 'reconciled' : 'uploaded', localChanged };
     }
-    await remember(copy.fileId, copy.exportedAt, merged.settings);
     return { status: localChanged ? 'downloaded' : 'noop', localChanged };
   }
 
   async function syncOnce(): Promise<DriveSyncResult> {
-    if (!(await drive.signInSilently())) return { status: 'not_signed_in', localChanged: false };
+    const copy = await findCopy();
+    if (copy === undefined) return { status: 'not_signed_in', localChanged: false };
     const changesBefore = changes;
     await checkDatabase(db, values);
-    const result = await reconcile();
+    const result = await reconcile(copy);
     if (changes === changesBefore) await values.setItem(DRIVE_DIRTY_KEY, 'false');
     await values.setItem(DRIVE_LAST_CHECK_KEY, new Date().toISOString());
     return result;
@@ -134,8 +150,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     /** The student resets all data: so ends what the file holds now. */
     async erase(): Promise<void> {
       if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return;
-      const copy = await withTimeout(drive.getRemoteMeta(), ASK_MS, 'Drive reset').catch(() => null);
-      if (copy) await values.setItem(DRIVE_FILE_KEY, copy.fileId);
+      const copy = await withTimeout(findCopy(), ASK_MS, 'Drive reset').catch(() => null);
       await eraseOnDrive(values, copy?.exportedAt);
     },
 

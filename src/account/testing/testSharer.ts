@@ -18,20 +18,23 @@ import { testDevice } from './testDevice';
 export interface DriveFile {
   text?: string;
   exportedAt: string;
+  id?: string;
+  /** Whose drive it is. */
+  email?: string;
 }
 
 export const driveOf = (file: DriveFile, demandConnection = () => {}) =>
   ({
-    signInSilently: async () => ({ email: '', name: null, photo: null }),
+    signInSilently: async () => ({ email: file.email ?? '', name: null, photo: null }),
     async getRemoteMeta() {
       demandConnection();
-      return file.text ? { fileId: 'f', exportedAt: file.exportedAt, modifiedTime: null } : null;
+      return file.text ? { fileId: file.id!, exportedAt: file.exportedAt, modifiedTime: null } : null;
     },
     downloadBackup: async () => file.text!,
-    async uploadBackup(text: string, exportedAt: string) {
+    async uploadBackup(text: string, exportedAt: string, id = exportedAt) {
       demandConnection();
-      Object.assign(file, { text, exportedAt });
-      return 'f';
+      Object.assign(file, { text, exportedAt, id });
+      return id;
     },
   }) as unknown as DriveClient;
 
@@ -89,6 +92,7 @@ export async function createSharer(
   const sharer = {
     db,
     net,
+    file,
     isSignedIn: () => isSignedIn,
     hold,
 
