@@ -204,6 +204,7 @@ const FORMER = `
   INSERT INTO schema_steps VALUES ('timers', 5);
   CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER NOT NULL, timer TEXT NOT NULL,
     settled_at INTEGER NOT NULL, due_at INTEGER, going TEXT NOT NULL DEFAULT '[]');
+  CREATE INDEX timers_by_due ON timers (due_at);
   UPDATE sessions SET duration = 60`;
 
 test.each([
