@@ -47,11 +47,11 @@ export async function openApp({ expectedFaults, ...device }: TestDevice = {}): P
     app.server.hooks.intercept = undefined;
     expect(faults, 'faults of the page').toEqual([]);
   });
-  let pressedAt = Number.NEGATIVE_INFINITY;
+  let pause: Promise<void> | undefined;
   async function press(name: string | RegExp): Promise<void> {
-    await setTimeout(pressedAt + PACE_MS - performance.now());
+    await pause;
     await app.press(name);
-    pressedAt = performance.now();
+    pause = setTimeout(PACE_MS);
   }
   return { ...app, press };
 }
