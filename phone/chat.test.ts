@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith } from '../e2e/support/sampleDatabase';
-import { device, liveTexts, openApp } from './openApp';
+import { announced, device, liveTexts, openApp } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -107,6 +107,11 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   await app.wait();
   for (const text of ['Notes, anyone?', 'Here you go'])
     expect(app.screen.queryAllByText(text).length).toBe(1);
+
+  const news = [message(3, 'p1', 'Mine, from the tablet'), message(4, 'p2', 'Thanks!')];
+  answers[`${CHAT}/sync`] = () => ({ messages: news, profiles, rev: 4 });
+  await app.wait(60_000);
+  expect(announced()).toEqual(['bob, Thanks!']);
 
   Object.defineProperty(require('react-native').Platform, 'Version', { value: 35 });
   // Without a real layout the list never counts as ready, and lets no press through.

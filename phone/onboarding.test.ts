@@ -1,5 +1,5 @@
 import { expect, jest, test } from '@jest/globals';
-import { openApp } from './openApp';
+import { announced, openApp } from './openApp';
 
 // A phone that offers every step: it has the app blocker, and hasn't been asked about notifications.
 jest.mock('@/modules/marlevo-widget', () => {
@@ -23,6 +23,14 @@ test('every step of the first run shows, and its choices reach the home tab', as
   await app.press('Biology');
   await app.press('Continue');
   await app.press('Continue');
+  const titles = [
+    'Study together.',
+    'Track Everything.',
+    'Block the apps.',
+    'Study anything.',
+    'Start small.',
+  ];
+  expect(announced()).toEqual(['Welcome to Marlevo', ...titles, 'Show up daily.']);
   await app.press(/^Not now/);
   await app.wait();
   expect(app.texts()).toEqual(expect.arrayContaining(['Biology', '+ Add Subject']));

@@ -64,6 +64,10 @@ export function liveTexts(screen: any): string[] {
     .map(textOf);
 }
 
+/** All that TalkBack was told to say since the process began. */
+export const announced = (): string[] =>
+  require('react-native').AccessibilityInfo.announceForAccessibility.mock.calls.flat();
+
 const hasSessions = (file: { first(sql: string): unknown }) =>
   file.first(`SELECT 1 FROM sqlite_master WHERE name = 'sessions'`);
 

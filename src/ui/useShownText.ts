@@ -1,9 +1,11 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { screenReader } from '@/platform/screenReader';
 
-/** For a dialog or an alert: says its first words as it comes up, and again when they change. */
+/** For a dialog or an alert: says its first words when it comes to the front, and again when they change. */
 export function useShownText(text: string | undefined): void {
+  const isInFront = useIsFocused();
   useEffect(() => {
-    if (text) screenReader.announceShown(text);
-  }, [text]);
+    if (isInFront && text) screenReader.announceShown(text);
+  }, [isInFront, text]);
 }
