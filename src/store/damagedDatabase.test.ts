@@ -3,6 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { openFile } from '@/platform/database.node';
+import type { SessionRecord } from '@/utils/rows';
+import { joined } from '@/utils/sessionVersions';
 import { takeOverAll } from './damagedDatabase';
 import { connect, initDatabase } from './database';
 import { testDatabase } from './testing/testDatabase';
@@ -24,8 +26,8 @@ test('whichever page of the sessions is damaged, all of them are rescued', async
       INSERT INTO sessions (date, subject, duration, start_time, end_time, notes)
       SELECT '2026-03-0' || (1 + i % 7), 'Law', 60 + i, i * 9000000, i * 9000000 + (60 + i) * 1000, 'A note of some length' FROM n`,
   );
-  const all = 'SELECT date, duration, start_time, end_time FROM sessions ORDER BY id';
-  const sessions = await db.all(all);
+  const all = 'SELECT * FROM sessions';
+  const sessions = await db.all<SessionRecord>(all);
   const pages = await db.all<{ page: number }>("SELECT pageno AS page FROM dbstat WHERE name = 'sessions'");
   await file.close();
   const sound = readFileSync(path);
@@ -36,6 +38,13 @@ test('whichever page of the sessions is damaged, all of them are rescued', async
     const fresh = await testDatabase();
     await takeOverAll(connect(damaged), fresh);
     await damaged.close();
-    expect(await fresh.all(all), `page ${page}`).toEqual(sessions);
+    const rescued = await fresh.all<SessionRecord>(all);
+    const known = new Map(sessions.map((session) => [session.start_time, session]));
+    const times = ({ date, duration, start_time, end_time }: SessionRecord) =>
+      [date, duration, start_time, end_time].join();
+    expect(rescued.map(times).sort(), `page ${page}`).toEqual(sessions.map(times).sort());
+    // A backup still knows what is lost here, and this mustn't win over it.
+    const whole = rescued.map((session) => joined(session, known.get(session.start_time)!));
+    expect(new Set(whole.map(({ subject, notes }) => `${subject}: ${notes}`)).size, `page ${page}`).toBe(1);
   }
 });

@@ -27,7 +27,10 @@ export async function takeOver(table: string, damaged: Database, fresh: Database
   await insert(table, step.value, fresh);
 }
 
-/** Adds the sessions that only the indexes still give. They know the times, and nothing else. */
+/**
+ * Adds the sessions that only the indexes still give. They know the times, and nothing else, so any other version of such
+ * a session counts as later.
+ */
 async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> {
   const read = (index: string, columns: string) =>
     damaged.all<SessionRow>(`SELECT id, ${columns} FROM sessions INDEXED BY ${index}`).catch(() => []);
@@ -36,7 +39,8 @@ async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> 
   );
   const sessions = (await read('session_days', 'date, duration')).flatMap(({ id, date, duration }) => {
     const start_time = starts.get(id);
-    return start_time ? { id, date, duration, start_time, end_time: start_time + duration * SECOND_MS } : [];
+    const end_time = Number(start_time) + duration * SECOND_MS;
+    return start_time ? { id, date, duration, start_time, end_time, edited_at: -1 } : [];
   });
   await insert('sessions', sessions, fresh);
 }

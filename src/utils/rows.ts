@@ -63,7 +63,7 @@ export interface SubjectTombstone {
  * second of the session's start, which makes them older than anything that the student does.
  */
 export const isStudentsStamp = (start: number | null, stamp?: number | null) =>
-  !!stamp && Math.abs(stamp - (start ?? 0)) >= SECOND_MS;
+  !!stamp && stamp > 0 && Math.abs(stamp - (start ?? 0)) >= SECOND_MS;
 
 /** Whether a session's time counts: an empty one doesn't, nor one of more than a day. */
 export const isUsableSession = ({ duration }: SessionRow) => duration > 0 && duration <= MAX_SESSION_SECONDS;
