@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { SECOND_MS } from '@/core/time';
 import type { Caller, ServerContext } from './context';
 import type { ServerDatabase } from './database';
@@ -15,14 +15,15 @@ export const hashOf = (secret: string) => createHash('sha256').update(secret).di
 /** Lies beside the database's file, so that a copy of that alone doesn't tell what was hashed with it. */
 export function keyBeside(db: ServerDatabase): string {
   const { file } = db.first<{ file: string }>("SELECT file FROM pragma_database_list WHERE name = 'main'")!;
+  const path = `${file}.key`;
+  const known = file && existsSync(path) && readFileSync(path, 'utf8');
+  if (known) return known;
   const key = newSecret();
   if (!file) return key;
-  try {
-    writeFileSync(`${file}.key`, key, { flag: 'wx', mode: 0o600 });
-    return key;
-  } catch {
-    return readFileSync(`${file}.key`, 'utf8');
-  }
+  // Whole and on the disk before anything is hashed with it.
+  writeFileSync(`${path}.new`, key, { mode: 0o600, flush: true });
+  renameSync(`${path}.new`, path);
+  return key;
 }
 
 /** One-time tickets for sockets, whose opening request can carry no token. */
