@@ -44,6 +44,13 @@ test('requests of one account let others in between, and take their share of the
   expect(await work('ada')).toBe(200);
 });
 
+test('a request that came together with one that is done lets others go first, too', async () => {
+  const { done, work } = setUp();
+  setImmediate(() => done.push('ben'));
+  for (let time = 0; time < 3; time++) await work('ada');
+  expect(done).toEqual(['ada', 'ben', 'ada', 'ada']);
+});
+
 test('bodies that stall fill only their own account’s room', async () => {
   const { send, work } = setUp();
   const bytes = new Uint8Array(10e6);

@@ -32,7 +32,7 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
         if (start) return;
         const { last } = account;
         account.last = new Promise((resolve) => {
-          end = () => setImmediate(resolve);
+          end = resolve;
         });
         await last;
         start = process.cpuUsage();
@@ -46,10 +46,13 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
     } finally {
       const { user, system } = process.cpuUsage(start);
       if (start) countWork(accountId, (user + system) / 1000);
-      end();
       account.bytes -= held;
-      account.requests -= 1;
-      if (account.requests === 0) accounts.delete(accountId);
+      // What has come meanwhile from others goes first, also before a request that came with this one.
+      setImmediate(() => {
+        end();
+        account.requests -= 1;
+        if (account.requests === 0) accounts.delete(accountId);
+      });
     }
   };
 }

@@ -1,6 +1,6 @@
 import type { BackupSession, DeletedSubject } from '@/account/backup/records';
 import type { SyncedSettings, SyncPushRequest } from '@/account/sync/protocol';
-import { DAY_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
 import { birthsOf, deadNames, joinBirths, renamesOf } from '@/utils/renames';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
@@ -37,21 +37,22 @@ export function createPush(
     };
   }
 
-  /** Files all sessions by another day start. Devices do that by themselves, so these keep their `seq`. */
+  /**
+   * Files all sessions by another day start, as `refiledDay` does for one. Devices do that by themselves, so these keep
+   * their `seq`.
+   */
   function refile(from: number, to: number): void {
     if (from === to) return;
-    const moved = records
-      .readSessions('account_id = ?')
-      .map((row) => ({ start: row.start_time, date: row.date, day: dayOf(row, from, to) }))
-      .filter(({ date, day }) => date !== day);
-    db.run(
-      // Without MATERIALIZED, SQLite would read the whole list again for each session.
-      `WITH moved AS MATERIALIZED (SELECT value ->> 'start' AS start, value ->> 'day' AS day FROM json_each(?))
-        UPDATE sessions SET date = day FROM moved WHERE account_id = ? AND start_time = start`,
-      JSON.stringify(moved),
+    const start = 'ifnull(moved_to, start_time)';
+    const day = (dayStart: number) =>
+      `floor((${start} + (utc_offset - ${dayStart}) * ${MINUTE_MS}) * 1.0 / ${DAY_MS})`;
+    const days = `(${day(to)} - ${day(from)})`;
+    const count = db.run(
+      `UPDATE sessions SET date = date(date, ${days} || ' days')
+        WHERE account_id = ? AND utc_offset NOT NULL AND ${start} != 0 AND ${days} != 0`,
       accountId,
     );
-    if (moved.length > 0) changed.add('sessions');
+    if (count > 0) changed.add('sessions');
   }
 
   return {

@@ -86,15 +86,15 @@ function addHistory({ context: { db } }: TestServer, { profileId }: TestUser): v
   const values = [profileId, Date.now() - DAY_MS] as const;
   db.run(
     `${count(SESSIONS)} INSERT INTO sessions
-        (account_id, start_time, end_time, date, subject, duration, source, seq, timed, run)
+        (account_id, start_time, end_time, date, subject, duration, source, seq, timed, run, utc_offset)
       SELECT ?1, ${start}, ${start} + ${MINUTE_MS}, date(${start} / 1000, 'unixepoch'), ${subject}, 60, 'timer', i, 60,
-        ${start} FROM n`,
+        ${start}, 60 FROM n`,
     ...values,
   );
   for (const type of ['start', 'stop']) {
     const at = type === 'start' ? start : `${start} + ${MINUTE_MS}`;
     db.run(
-      `${count(SHARED_RUNS)} INSERT INTO timer_commands (account_id, story, at, begins_run, command, counts_from)
+      `${count(SHARED_RUNS)} INSERT INTO timer_commands (account_id, story, at, begins_run, command, is_waiting)
         SELECT ?1, ${start}, ${at}, '${type}' = 'start', json_object('type', '${type}', 'at', ${at},
           'subject', ${subject}, 'targetMs', NULL, 'runId', ${start}, 'studiedMs', ${MINUTE_MS}), 0 FROM n`,
       ...values,
@@ -151,21 +151,25 @@ export default async function benchWaits() {
     }),
   );
   const token = await ada.token();
+  await during('pulls its whole history again and again', () =>
+    inThread(floodRequests, { url: `${address}/api/sync/pull?since=0`, token }),
+  );
   const renames = Array.from({ length: SUBJECTS }, (_, index) => ({
     name: `Subject ${index}`,
     // So long ago that any of its runs may belong to a later subject of that name.
     deleted_at: 1,
     renamed_to: `Renamed ${index}`,
   }));
-  const push = { sessions: [], deletedSessions: [], deletedSubjects: renames };
-  await during(`renames ${SUBJECTS} subjects of ${SESSIONS} sessions`, () =>
-    inThread(askOnce, {
-      url: `${address}/api/sync/push`,
-      token,
-      method: 'POST',
-      body: JSON.stringify(push),
-    }),
-  );
+  const settings = { data: { subjects: [], day_start_time: '12:00' }, updatedAt: Date.now() };
+  for (const [what, deletedSubjects, more] of [
+    [`files ${SESSIONS} sessions by another day start`, [], { settings }],
+    [`renames ${SUBJECTS} subjects of them`, renames, {}],
+  ] as const) {
+    const body = JSON.stringify({ sessions: [], deletedSessions: [], deletedSubjects, ...more });
+    await during(what, () =>
+      inThread(askOnce, { url: `${address}/api/sync/push`, token, method: 'POST', body }),
+    );
+  }
   await during('deletes the account', () =>
     inThread(askOnce, { url: `${address}/api/me`, token, method: 'DELETE' }),
   );
