@@ -19,7 +19,7 @@ test('subjects keep the colour and the place that they were given', async () => 
   await passFirstRun(page);
   await button('+ Add Subject').click();
   await page.getByRole('textbox').fill('Physics');
-  await button('#7C3AED').click();
+  await button('Purple').click();
   await button('Add').click();
   await page.getByRole('textbox').waitFor({ state: 'detached' });
   await button('+ Add Subject').click();

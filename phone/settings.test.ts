@@ -62,3 +62,19 @@ test('whoever has given a rating is never asked again', async () => {
   await moment();
   expect(app.screen.queryByRole('button', { name: '5 stars' })).toBeNull();
 });
+
+test('the goals of each day open with the slider’s goal, also while that is being saved', async () => {
+  const app = await openApp({ database: await sampleDatabase(), path: '/settings/study' });
+  const { act, fireEvent } = require('@testing-library/react-native/pure');
+  const nativeEvent = { actionName: 'increment' };
+  await act(async () => fireEvent(app.screen.getByRole('slider'), 'accessibilityAction', { nativeEvent }));
+  // Something long is being written.
+  let end = () => {};
+  const { database } = require('@/store/database');
+  void database.transaction(() => new Promise<void>((resolve) => (end = resolve)));
+  await app.wait();
+  await app.press('Set a different goal for each day', 'link');
+  end();
+  await app.wait();
+  expect(app.screen.getAllByRole('button', { name: /goal, 2\.5h/ })).toHaveLength(7);
+});

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contrastOn } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
+import { APP_COLORS } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { Icon, Text, Touchable } from '@/ui';
 import { isCustomColor } from '@/utils/subjectColors';
@@ -23,6 +24,10 @@ interface SubjectColorPickerProps {
 export function SubjectColorPicker({ options, selected, onSelect, onCustomPress }: SubjectColorPickerProps) {
   const { t } = useTranslation();
   const custom = isCustomColor(selected);
+  const nameOf = (color: string) => {
+    const known = APP_COLORS.find(({ primary }) => primary === color);
+    return known ? t(`settings.appearance.accents.${known.name}`) : color;
+  };
   return (
     <View style={styles.block}>
       <Text variant="label" color="textSecondary">
@@ -32,7 +37,7 @@ export function SubjectColorPicker({ options, selected, onSelect, onCustomPress 
         {options.map((color) => (
           <Swatch
             key={color}
-            label={color}
+            label={nameOf(color)}
             color={color}
             selected={color.toLowerCase() === selected.toLowerCase()}
             onPress={() => onSelect(color)}

@@ -11,12 +11,14 @@ export function useShownGoal() {
   const [ahead, setAhead] = useState<number>();
   // Never cleared on unmount: whoever slides and leaves at once has still chosen.
   const pending = useRef<{ timeout: ReturnType<typeof setTimeout>; hours: number }>(undefined);
+  const saving = useRef<Promise<boolean>>(undefined);
 
   async function save(hours: number): Promise<boolean> {
     clearTimeout(pending.current?.timeout);
     pending.current = undefined;
     setAhead(hours);
-    const saved = await saveSettings({ goal_hours: hours });
+    saving.current = saveSettings({ goal_hours: hours });
+    const saved = await saving.current;
     setAhead((latest) => (latest === hours ? undefined : latest));
     return saved;
   }
@@ -29,7 +31,7 @@ export function useShownGoal() {
 
   /** Before another page reads the goal. */
   async function settle(): Promise<void> {
-    if (pending.current) await save(pending.current.hours);
+    await (pending.current ? save(pending.current.hours) : saving.current);
   }
 
   return { hours: ahead ?? stored, slide, save, settle };

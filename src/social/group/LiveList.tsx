@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LTR } from '@/core/direction';
@@ -24,10 +25,14 @@ export const LiveList = (props: LiveListProps) => props.members.length > 0 && <C
 function Clocks({ members, offset }: LiveListProps) {
   const { t } = useTranslation();
   const [now, setNow] = useState(Date.now);
+  const isInFront = useIsFocused();
   useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), SECOND_MS);
+    if (!isInFront) return;
+    const tick = () => setNow(Date.now());
+    tick();
+    const timer = setInterval(tick, SECOND_MS);
     return () => clearInterval(timer);
-  }, []);
+  }, [isInFront]);
 
   return (
     <SettingsSection first variant="rows" title={`🟢 ${t('social.group.studyingNow')}`}>
