@@ -173,6 +173,21 @@ test('a file that was brought in stays, though the drive had those sessions befo
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1]);
 });
 
+test('a reset that the device can’t do takes nothing of what only the drive has', async () => {
+  const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
+  await phone.study(1);
+  await settle([phone, tablet]);
+  await tablet.study(2);
+  await tablet.sync();
+  await phone.db.script(
+    "CREATE TRIGGER full BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END",
+  );
+  expect(await phone.reset()).toBe(false);
+  await phone.db.script('DROP TRIGGER full');
+  await settle([phone, tablet]);
+  for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1, 2]);
+});
+
 test.each([0, 9 * HOUR_MS, -9 * HOUR_MS])(
   'a reset holds after the drive’s file was deleted by hand, the other clock %i ms ahead',
   async (aheadMs) => {

@@ -3,10 +3,10 @@ import { CloudError, cloudRequest } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { replaceDamagedDatabase } from '@/store/damagedDatabase';
 import { type Database, database, isDatabaseDamaged } from '@/store/database';
-import { eraseDriveCopy } from './drive/driveBackup';
+import { askDriveTime } from './drive/driveBackup';
 import { forgetDatabase } from './knownDatabase';
 import { refreshAfterRemoteChange } from './refreshApp';
-import { forgetSharedSettings } from './resets';
+import { eraseOnDrive, forgetSharedSettings } from './resets';
 import { pull } from './sync/pull';
 import { ERASED_KEY, forgetCloudPosition, type Values } from './sync/syncState';
 import { syncTurn } from './syncTurn';
@@ -16,7 +16,7 @@ interface Services {
   readonly values: Values;
   /** Left out while nobody is signed in. */
   readonly request?: CloudRequest;
-  eraseDriveCopy(): Promise<void>;
+  askDriveTime(): Promise<string | null | undefined>;
 }
 
 /**
@@ -38,8 +38,10 @@ export async function eraseEverywhere<Result>(
 ): Promise<Result> {
   const { request, values } = services;
   const erasedAt = request && (await deleteCloudData(request, services));
-  await services.eraseDriveCopy();
+  const driveTime = await services.askDriveTime();
   const result = await wipe();
+  // Only now: if the wipe fails, the drive may have what this device lacks.
+  await eraseOnDrive(values, driveTime);
   await forgetSharedSettings(values);
   if (erasedAt) await values.setItem(ERASED_KEY, String(erasedAt));
   return result;
@@ -64,7 +66,7 @@ export const startAfresh = <Result>(isSignedIn: boolean, wipe: () => Promise<Res
         db: database,
         values: kvStore,
         request: isSignedIn ? cloudRequest : undefined,
-        eraseDriveCopy,
+        askDriveTime,
       }),
     ).catch(async (error) => {
       // What was pulled meanwhile is to be shown.

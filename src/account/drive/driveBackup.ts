@@ -44,7 +44,7 @@ const state = createStore<DriveSyncState>(() => ({
 
 export const useDrive = () => useStore(state);
 
-export const eraseDriveCopy = sync.erase;
+export const askDriveTime = sync.askTime;
 
 /** Null when it failed, or the build has no drive. */
 export async function syncDriveNow(): Promise<DriveSyncResult | null> {

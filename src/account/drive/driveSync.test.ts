@@ -64,7 +64,7 @@ async function phone() {
     turn: createQueue(),
     onMerged: async () => {},
   });
-  device.eraseDriveCopy = sync.erase;
+  device.askDriveTime = sync.askTime;
   return {
     db,
     values,

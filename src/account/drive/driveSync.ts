@@ -7,7 +7,7 @@ import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
 import { checkDatabase } from '../knownDatabase';
-import { eraseOnDrive, followReset } from '../resets';
+import { followReset } from '../resets';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
@@ -101,18 +101,20 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
     const envelope = validate(await drive.downloadBackup(fileId));
     const { sessions, settings } = envelope.data;
-    await turn(() => agreeOnReset(envelope.erased_at));
-    const agreed = JSON.parse((await values.getItem(DRIVE_SETTINGS_KEY)) ?? '{}');
-    const merged = await db.transaction(async (tx) => {
+    return turn(async () => {
+      await agreeOnReset(envelope.erased_at);
       if (envelope.erased_at < (await erasedAt())) return undefined;
-      const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
-      const isCopyBehind =
-        isDirty || (await localSettings(tx)) !== settingsText(settings) || sessionsAfter > sessions.length;
-      if (!isCopyBehind) await noteHeld(Date.parse(envelope.exportedAt), Number.MAX_SAFE_INTEGER, tx);
-      return { localChanged: sessionsAdded > 0, isCopyBehind };
+      const agreed = JSON.parse((await values.getItem(DRIVE_SETTINGS_KEY)) ?? '{}');
+      const merged = await db.transaction(async (tx) => {
+        const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
+        const isCopyBehind =
+          isDirty || (await localSettings(tx)) !== settingsText(settings) || sessionsAfter > sessions.length;
+        if (!isCopyBehind) await noteHeld(Date.parse(envelope.exportedAt), Number.MAX_SAFE_INTEGER, tx);
+        return { localChanged: sessionsAdded > 0, isCopyBehind };
+      });
+      await remember(envelope.exportedAt, settings);
+      return merged;
     });
-    if (merged) await remember(envelope.exportedAt, settings);
-    return merged;
   }
 
   async function reconcile(copy: DriveRemoteMeta | null): Promise<DriveSyncResult> {
@@ -147,11 +149,11 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
       await values.setItem(DRIVE_DIRTY_KEY, 'true').catch(() => {});
     },
 
-    /** The student resets all data: so ends what the file holds now. */
-    async erase(): Promise<void> {
-      if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return;
+    /** When the file on the drive was written, if the drive is in use and says so in time. */
+    async askTime(): Promise<string | null | undefined> {
+      if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return undefined;
       const copy = await withTimeout(findCopy(), ASK_MS, 'Drive reset').catch(() => null);
-      await eraseOnDrive(values, copy?.exportedAt);
+      return copy?.exportedAt;
     },
 
     /** Calls during a sync share it. */

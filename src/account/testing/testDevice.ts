@@ -66,9 +66,9 @@ export async function testDevice(stored = new Map<string, string>()) {
         db,
         values: device.values,
         request: running?.request,
-        eraseDriveCopy: device.eraseDriveCopy,
+        askDriveTime: device.askDriveTime,
       }),
-    eraseDriveCopy: async () => {},
+    askDriveTime: async (): Promise<string | null | undefined> => undefined,
 
     /** Brings a backup in. */
     async restore(text: string, mode: MergeMode): Promise<void> {

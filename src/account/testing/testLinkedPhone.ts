@@ -205,7 +205,7 @@ export async function createLinkedPhone(
         db,
         values,
         request: signedIn && (request as CloudRequest),
-        async eraseDriveCopy() {},
+        askDriveTime: async () => undefined,
       }),
     );
 

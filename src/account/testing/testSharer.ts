@@ -70,7 +70,7 @@ export async function createSharer(
     onMerged: async () => {},
   });
   if (file) await values.setItem(DRIVE_ENABLED_KEY, 'true');
-  device.eraseDriveCopy = drive.erase;
+  device.askDriveTime = drive.askTime;
 
   const hold = () => vi.setSystemTime(time.now + aheadMs);
 
