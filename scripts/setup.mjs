@@ -1,6 +1,8 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import {
+  constants,
+  copyFileSync,
   existsSync,
   mkdirSync,
   openSync,
@@ -8,7 +10,6 @@ import {
   readFileSync,
   rmSync,
   statSync,
-  symlinkSync,
   writeFileSync,
 } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -67,8 +68,9 @@ async function goOnWithNewerNode() {
     ['exec', '--yes', `--package=${name}`, '--', 'node', '-p', 'process.execPath'],
     `Node.js ${NODE} could not be fetched. Is the network there? Else install it, or a newer one.`,
   ).trim();
+  // A copy, for npm may empty its cache.
   rmSync(local('node'), { force: true });
-  symlinkSync(node, local('node'));
+  copyFileSync(node, local('node'), constants.COPYFILE_FICLONE);
   const child = spawn(node, process.argv.slice(1), { stdio: 'inherit' });
   // Ctrl+C reaches both.
   process.on('SIGINT', () => {});
