@@ -81,7 +81,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       rows: () => db.all<Row>('SELECT * FROM sessions ORDER BY start_time DESC'),
       async noteTimed(sharedRun?: number): Promise<void> {
         for (const { start_time, duration, source, timed_at, run } of await member.rows()) {
-          const isSeen = sharedRun === undefined || run === sharedRun;
+          const isSeen = sharedRun === undefined ? start_time <= latestStart(trueNow) : run === sharedRun;
           if (isSeen && source === 'timer' && !timed_at) member.timed.set(start_time, duration);
         }
       },
@@ -97,7 +97,8 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       signIn: () => device.launch(user.request),
 
       async run(lengthMs: number, isShared: boolean): Promise<void> {
-        if (!isShared) member.aheadMs = minutes(-4, 5);
+        // Of a clock that was set before it sent what it had timed, nobody knows how far it had been off.
+        if (!isShared && !member.isBehind) member.aheadMs = minutes(-4, 5);
         const clock = () => (isShared ? trueNow : trueNow + member.aheadMs);
         const [start, seconds] = [clock(), Math.floor(lengthMs / SECOND_MS)];
         if (isShared) {
