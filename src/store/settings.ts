@@ -123,7 +123,10 @@ async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
   const named = new Set(rows.map(({ subject }) => subject));
   const isKept = (name: string) => named.has(name) || births.get(name) !== known.subject_births.get(name);
-  const gone = RESET_SETTINGS.filter((name) => stamps.get(name) === known.changed_at.get(name));
+  // One without a stamp wasn't changed here: a first run takes the stamps off what the account has brought.
+  const gone = RESET_SETTINGS.filter((name) =>
+    [undefined, known.changed_at.get(name)].includes(stamps.get(name)),
+  );
   await writeSettings(
     {
       ...settings,
