@@ -29,7 +29,8 @@ export const IN_MEMORY = ':memory:';
  * that ends. The data itself stays free for other programs.
  */
 function takeOver(path: string): () => void {
-  mkdirSync(dirname(path), { recursive: true });
+  // Students' data is for no other user of this machine.
+  mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
   const lock = openSqlite(`${path}-lock`);
   try {
     lock.script('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE');
