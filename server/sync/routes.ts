@@ -39,7 +39,6 @@ const SUBJECTS_AT_ONCE = 20;
 const RUNS_AT_ONCE = 10;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
-const MAX_SETTINGS_LEVELS = 8;
 const MAX_BIRTHS = 5000;
 const MAX_RECORDS = { sessions: MAX_SESSIONS, deleted_sessions: MAX_SESSIONS, deleted_subjects: 5000 };
 
@@ -56,16 +55,8 @@ const Births = v.custom<Record<string, number>>((given) => {
 });
 const SettingsShape = v.object({ subjects: v.array(v.string()), subject_births: v.optional(Births) });
 
-const nestsAtMost = (levels: number, value: unknown): boolean =>
-  typeof value !== 'object' ||
-  value === null ||
-  (levels > 0 && Object.values(value).every((inner) => nestsAtMost(levels - 1, inner)));
-
-/** SQLite refuses deeply nested JSON, and other people's boards read these. */
 const isSettings = (data: unknown) =>
-  v.is(SettingsShape, data) &&
-  nestsAtMost(MAX_SETTINGS_LEVELS, data) &&
-  JSON.stringify(data).length <= MAX_SETTINGS_LENGTH;
+  v.is(SettingsShape, data) && JSON.stringify(data).length <= MAX_SETTINGS_LENGTH;
 
 const upTo = <Item extends v.GenericSchema>(limit: number, item: Item) =>
   v.pipe(v.array(item), v.maxLength(limit));
