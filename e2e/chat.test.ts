@@ -229,10 +229,10 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await expect(bubble(app, 'About that one')).toBeInViewport({ ratio: 1 });
 
   await swipe(app, bubble(app, 'About that one'));
-  // The composer shrinks just as the list grows.
+  // The composer shrinks just as the list grows, and a double tap leaves the cursor in it.
   for (const text of ['One', 'Two\nlines\nmore', 'Three']) {
     await page.keyboard.insertText(text);
-    await (text === 'Two\nlines\nmore' ? page.keyboard.press('Enter') : app.press('Send'));
+    await (text === 'Two\nlines\nmore' ? page.keyboard.press('Enter') : app.button('Send').dblclick());
     await expect(bubble(app, `You, ${text.slice(0, 3)}`)).toBeInViewport({ ratio: 1 });
   }
   await expect(bubble(app, 'You, One')).toContainText('About that one');

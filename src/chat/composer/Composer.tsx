@@ -68,9 +68,9 @@ export function Composer({ visit }: { visit: Visit }) {
   const canSend = (text.trim() !== '' || photos.length > 0) && excess <= 0 && countdown === 0;
 
   function send(): void {
+    // The next message is written where this one was, also after a second tap. Photos open no keyboard.
+    if (photos.length === 0 || text) field.current?.focus();
     if (!canSend) return;
-    // The button is about to be disabled, and the next message is written where this one was.
-    if (text) field.current?.focus();
     visit.send({ text, photos });
   }
 
@@ -125,8 +125,8 @@ export function Composer({ visit }: { visit: Visit }) {
         </View>
         <Touchable
           aria-label={countdown > 0 ? t('chat.slowModeWait', { count: countdown }) : t('chat.send')}
-          disabled={!canSend}
-          haptic="light"
+          aria-disabled={!canSend}
+          haptic={canSend && 'light'}
           dim={1}
           onPress={send}
           style={[styles.send, { backgroundColor: canSend ? colors.accent : colors.surfaceAlt }]}
