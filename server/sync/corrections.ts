@@ -1,3 +1,4 @@
+import { SAME_RUN_MS } from '@/timer/link/protocol';
 import type { ServerDatabase } from '../database';
 
 /** What the student did to one of a run's sessions. */
@@ -28,3 +29,18 @@ export const correctionsOf = (
     from,
     to,
   );
+
+/** How much later than the first device others began the run. Each block that begins by itself is as much later there. */
+export const delaysOf = (names: readonly number[]) =>
+  names.map((name) => name - names[0]!).filter((delay) => delay < SAME_RUN_MS);
+
+/**
+ * For a run that goes by these names, tells whether a session is the one that a device knows by the start `old`. That may
+ * also be the start of another of the run's `own` sessions.
+ */
+export function createSameness(names: readonly number[], own: readonly number[]) {
+  const delays = delaysOf(names);
+  return (start: number, old: number) =>
+    start === old ||
+    (!own.includes(old) && (delays.includes(old - start) || (names.includes(start) && names.includes(old))));
+}

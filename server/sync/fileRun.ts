@@ -2,6 +2,7 @@ import type { BackupSession } from '@/account/backup/records';
 import { nameAfter } from '@/utils/renames';
 import { isStudentsStamp } from '@/utils/rows';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
+import { createSameness, delaysOf } from './corrections';
 import type { CopyRecords } from './records';
 
 /** A session of a shared run, as the timer knows it. */
@@ -16,7 +17,7 @@ export type TimerSession = Pick<
 
 type Starts = readonly number[];
 type Deletions = ReturnType<CopyRecords['deletionsAt']>;
-type IsSame = (start: number, old: number) => boolean;
+type IsSame = ReturnType<typeof createSameness>;
 type Rule = (session: BackupSession, old: BackupSession) => boolean;
 
 const startOf = ({ start_time }: BackupSession) => start_time;
@@ -137,18 +138,16 @@ export function fileRun(
 ): void {
   const sessions = toRecords(records, names, given);
   const own = sessions.map(startOf);
-  const starts = [...names, ...own];
-  // A run's names are the starts that its devices gave it. But the start of a later session may be among them.
-  const isSame: IsSame = (start, old) =>
-    start === old || (names.includes(start) && names.includes(old) && !own.includes(old));
+  const isSame = createSameness(names, own);
 
-  const deletions = records.deletionsAt(starts);
+  const starts = delaysOf(names).flatMap((delay) => own.map((start) => start + delay));
+  const deletions = records.deletionsAt([...names, ...starts]);
   const deleted = [...deletions.values()].filter(({ by_server }) => !by_server);
   const due = sessions.filter(
     ({ start_time }) => !deleted.some((record) => isSame(start_time, record.start_time)),
   );
 
-  const held = readHeld(records, names, starts, openSince);
+  const held = readHeld(records, names, [...names, ...own], openSince);
   const stored = new Map(held.map((row) => [row.start_time, row]));
   const { partners, left } = partnersOf(due, held.filter(isEdited), isSame, (start) => stored.has(start));
   const filed = due.map((session) =>

@@ -1,5 +1,5 @@
 import { MIN_SAVED_MS } from '@/timer/link/protocol';
-import type { Correction } from '../sync/corrections';
+import { createSameness } from '../sync/corrections';
 import type { TimerSession } from '../sync/routes';
 import { type Run, type Span, totalOf, until, without } from './run';
 import type { Story } from './stories';
@@ -11,9 +11,15 @@ export type Counted = Run & { readonly counted: readonly Span[] };
 function leftOf(
   spans: readonly Span[],
   sessions: readonly TimerSession[],
-  corrections: readonly Correction[],
+  { names, runs, corrections }: Story,
 ): readonly Span[] {
-  const gone = sessions.filter(({ start_time }) => corrections.some(({ start }) => start === start_time));
+  const isSame = createSameness(
+    names,
+    runs.map(({ start }) => start),
+  );
+  const gone = sessions.filter(({ start_time }) =>
+    corrections.some(({ start }) => isSame(start_time, start)),
+  );
   const rest = gone.reduce(
     (left, { start_time, end_time }) => without(left, [start_time, end_time ?? start_time]),
     spans,
@@ -45,7 +51,7 @@ export function countOnce(
     results.get(story)!.unshift(counted);
     const spans = until(counted.counted, now);
     const sessions = story.corrections.length > 0 ? sessionsOf({ ...counted, counted: spans }) : [];
-    const left = leftOf(spans, sessions, story.corrections);
+    const left = leftOf(spans, sessions, story);
     if (totalOf(left) < MIN_SAVED_MS) continue;
     taken.push(...left);
     begins.push(run.begunAt);

@@ -748,6 +748,48 @@ test.each<[story: string, studied: string, deeds: string]>([
      09:47 phone stop
      10:10 laptop stop`,
   ],
+  [
+    'a run begun signed out goes on after the sign-in, whatever was begun beside it before',
+    'Maths 3:00, History 0:30, Art 0:30',
+    `08:00 phone leave
+     08:00 tablet offline
+     08:00 laptop offline
+     09:00 phone start Maths
+     10:00 tablet start History
+     10:30 tablet stop
+     12:00 phone return
+     12:30 laptop start Art
+     12:40 laptop online
+     12:41 laptop look
+     13:00 laptop stop
+     14:00 tablet online`,
+  ],
+  [
+    'the second block of a cycle is deleted, which two devices in flight mode began 20 seconds apart',
+    'Maths 0:25',
+    `08:00 phone offline
+     08:00 tablet offline
+     09:00 phone pomodoro Maths
+     09:00:20 tablet pomodoro Maths
+     09:57 tablet stop
+     09:58 tablet delete
+     12:00 phone online
+     12:01 tablet online`,
+  ],
+  [
+    'a run that two devices in flight mode began 20 seconds apart gives back what it took, once it is deleted',
+    'Maths 2:00',
+    `08:00 phone offline
+     08:00 tablet offline
+     09:00 laptop start Maths
+     09:30 phone start History
+     09:30:20 tablet start History
+     10:00 tablet stop
+     10:01 tablet delete
+     11:00 laptop stop
+     11:10 phone online
+     11:20 tablet online`,
+  ],
 ])('%s', async (_, studied, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);

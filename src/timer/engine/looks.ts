@@ -56,7 +56,7 @@ export function createLooks({ run, facts, services, ...core }: TimerCore, cycle:
 
     /** To be called before the server hears of what the student did at that moment. */
     tellBefore(at: number): void {
-      if (!seen || seen.at <= at) tell();
+      if ((seen?.at ?? openedAt + link.serverOffset()) <= at) tell();
     },
 
     /** The server has confirmed what is shown. */
