@@ -314,7 +314,7 @@ export function createDiary(dayStartMs = 0) {
       const lastFrom = Math.max(block.spans.at(-1)?.[0] ?? 0, block.seenAt);
       const next = block.isForgotten ? begins.filter((at) => at > lastFrom) : [];
       const own = without(block.spans, [...taken, [Math.min(...next), Number.POSITIVE_INFINITY]]);
-      const spans = edited(block, own, deeds);
+      const spans = lengthOf(own) < SHORTEST_MS ? [] : edited(block, own, deeds);
       taken.push(...spans);
       return { ...block, spans };
     });
@@ -443,7 +443,6 @@ export function createDiary(dayStartMs = 0) {
     /** The run goes on there, but the account doesn't count on it. What only showed there stays with the account. */
     signOut(view: View, isOnline: boolean, at: number): void {
       const { run } = view;
-      look(view);
       view.isSignedIn = false;
       if (!run) return;
       const last = [...view.known]

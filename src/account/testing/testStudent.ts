@@ -333,6 +333,8 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
 
   /** Brings everything online, stops what still goes, and gives the sessions that all hold then. */
   async function finish() {
+    // The last deed is told before the next one.
+    await pass(LOOK_MS);
     for (const device of devices.values()) {
       await device.setOnline(true);
       await takeUp(device);
