@@ -212,9 +212,10 @@ test('a reset of damaged data that finds no room, or is cut short, loses no sess
   await page.waitForURL('**/favicon.ico');
   await open('/sessions');
   const retry = app.button('Reset App Data');
-  await retry.or(page.getByText('Chain rule').first()).first().waitFor();
+  const session = page.getByRole('button', { name: /session details$/ }).first();
+  await retry.or(session).first().waitFor();
   if (await retry.isVisible()) await reset();
-  await page.getByText('Chain rule').first().waitFor();
+  await session.waitFor();
   expect((await exportBackup(app)).sessions.length).toBeGreaterThan(300);
 });
 
