@@ -25,7 +25,7 @@ type Deed = { readonly at: number; readonly run: Run; readonly by?: View } & (
   /** The student goes on from what the device showed; a look says no more than that. */
   | {
       readonly type: 'resume' | 'skip' | 'look';
-      readonly shown: Pick<Course, 'phase' | 'elapsed' | 'done' | 'breakLeft' | 'blocks'>;
+      readonly shown: Pick<Course, 'phase' | 'elapsed' | 'capMs' | 'done' | 'breakLeft' | 'blocks'>;
     }
   /** The devices went over to another run. */
   | { readonly type: 'give way' }
@@ -78,6 +78,8 @@ interface Course {
   readonly phase: Phase;
   /** What was studied in the present run or block. */
   readonly elapsed: number;
+  /** When a stopwatch ends by itself. */
+  readonly capMs: number;
   /** How many blocks are done. */
   readonly done: number;
   readonly breakLeft: number;
@@ -93,7 +95,7 @@ interface Course {
 function play(deeds: readonly Deed[], until: number): Course {
   const blocks: Span[][] = [];
   let phase = 'over' as Phase;
-  let [since, studied, breakLeft, done, capMs, chosenCapMs] = [0, 0, 0, 0, 0, 0];
+  let [since, studied, breakLeft, done, capMs] = [0, 0, 0, 0, 0];
   let first: Start | undefined;
   let doneAtDeed = 0;
   let seenAt = 0;
@@ -112,9 +114,9 @@ function play(deeds: readonly Deed[], until: number): Course {
     [phase, since] = [next, at];
   }
   /** What the device showed tells when the run ends. Of a stopwatch, devices go on to show what was really studied. */
-  function endAsShown(elapsed: number): void {
-    if (isStopwatch()) capMs = chosenCapMs + studied - elapsed;
-    else studied = elapsed;
+  function endAsShown(shown: Pick<Course, 'elapsed' | 'capMs'>): void {
+    if (isStopwatch()) capMs = shown.capMs + studied - shown.elapsed;
+    else studied = shown.elapsed;
   }
   /** The block that the device showed goes on. */
   function takeUp(shown: Pick<Course, 'done' | 'blocks'>): void {
@@ -154,7 +156,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       if (isPaused) change('running', at);
       if (first) return;
       first = deed;
-      capMs = chosenCapMs = deed.capMs;
+      ({ capMs } = deed);
       beginBlock(at);
     } else if (deed.type === 'look' && (countsOn(phase) || isDeleted)) seenAt = at;
     else if (deed.type === 'look' && deed.shown.phase === 'break') {
@@ -170,12 +172,12 @@ function play(deeds: readonly Deed[], until: number): Course {
       if (isEdited) blocks.push([]);
       if (isEdited && isStopwatch()) studied = 0;
       isEdited = false;
-      endAsShown(deed.shown.elapsed);
+      endAsShown(deed.shown);
       change(deed.shown.phase === 'break paused' ? 'break' : 'running', at);
     } else if (deed.type === 'resume' || deed.type === 'look') {
       // It ends by what its device shows.
       if (phase === 'paused') takeUp(deed.shown);
-      if (phase === 'paused') endAsShown(deed.shown.elapsed);
+      if (phase === 'paused') endAsShown(deed.shown);
       if (isPaused) change(phase === 'paused' ? 'running' : 'break', at);
     } else if (deed.type === 'skip') {
       if (phase === 'running') return;
@@ -187,7 +189,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       change('over', at);
       isForgotten = false;
     } else if (deed.type === 'cap') {
-      capMs = chosenCapMs = deed.capMs;
+      ({ capMs } = deed);
       // It ends the run, but takes nothing of it away.
       if (at >= nextChange() || (phase === 'paused' && studied >= limit())) change('over', at);
     } else if (countsOn(phase)) change(phase === 'running' ? 'paused' : 'break paused', at);
@@ -209,7 +211,7 @@ function play(deeds: readonly Deed[], until: number): Course {
   const elapsed = studied + (phase === 'running' ? until - since : 0);
   if (phase === 'break') breakLeft = nextChange() - until;
   if (phase === 'running') blocks.at(-1)?.push([since, until]);
-  return { phase, elapsed, done, breakLeft, blocks, isLeft, isForgotten, seenAt };
+  return { phase, elapsed, capMs, done, breakLeft, blocks, isLeft, isForgotten, seenAt };
 }
 
 /** What one device shows, and what it knows of. */
@@ -272,18 +274,24 @@ export function createDiary(dayStartMs = 0) {
       return to <= midnight ? [[from, to]] : [[from, midnight], ...byDay([[midnight, to]])];
     });
 
-  /** What the student left of a block. */
-  function edited({ run, start }: Block, spans: readonly Span[], deeds: Iterable<Deed>): readonly Span[] {
+  /** What the student left of a block. A corrected time stands, whatever a later run took. */
+  function edited(
+    { run, start, spans: spansOfBlock }: Block,
+    spans: readonly Span[],
+    deeds: Iterable<Deed>,
+  ): readonly Span[] {
     let left = spans;
-    for (const deed of [...deeds].sort((a, b) => a.at - b.at)) {
-      if (deed.type !== 'edit' || deed.run !== run || Math.abs(deed.block - start) >= TWINS_MS) continue;
-      let { leftMs } = deed;
-      left = byDay(left).flatMap(([from, to]): Span[] => {
-        if (dayOf(from) !== deed.day) return [[from, to]];
-        const end = Math.min(to, from + leftMs);
-        leftMs -= end - from;
-        return end > from ? [[from, end]] : [];
-      });
+    const edits = [...deeds].filter((deed) => deed.type === 'edit');
+    // A deletion wins.
+    for (const { day, leftMs, ...edit } of edits.sort(
+      (a, b) => Number(!a.leftMs) - Number(!b.leftMs) || a.at - b.at,
+    )) {
+      if (edit.run !== run || Math.abs(edit.block - start) >= TWINS_MS) continue;
+      const isThere = ([from]: Span) => dayOf(from) === day;
+      const pieces = byDay(left);
+      const [first] = [...pieces, ...byDay(spansOfBlock)].filter(isThere);
+      left = pieces.filter((piece) => !isThere(piece));
+      if (first && leftMs > 0) left = [...left, [first[0], first[0] + leftMs]];
     }
     return left;
   }
@@ -314,7 +322,7 @@ export function createDiary(dayStartMs = 0) {
       const lastFrom = Math.max(block.spans.at(-1)?.[0] ?? 0, block.seenAt);
       const next = block.isForgotten ? begins.filter((at) => at > lastFrom) : [];
       const own = without(block.spans, [...taken, [Math.min(...next), Number.POSITIVE_INFINITY]]);
-      const spans = lengthOf(own) < SHORTEST_MS ? [] : edited(block, own, deeds);
+      const spans = edited(block, lengthOf(own) < SHORTEST_MS ? [] : own, deeds);
       taken.push(...spans);
       return { ...block, spans };
     });
@@ -397,7 +405,7 @@ export function createDiary(dayStartMs = 0) {
     /** A run that the account never heard of ends with its day, if it was left in a pause. */
     takeUp(view: View, now: number): void {
       Object.assign(view, { seenFrom: now, hasLooked: false });
-      if (!view.run || view.isSignedIn || runsIn(told).includes(view.run)) return;
+      if (!view.run || view.isSignedIn || view.run.ownBlocks !== undefined) return;
       const { phase, blocks } = courseOf(view.run, view.known, now);
       const lastEnd = blocks.at(-1)?.at(-1)?.[1] ?? now;
       const isCycle = [...view.known].some((deed) => deed.run === view.run && 'isCycle' in deed);
