@@ -765,6 +765,17 @@ test.each<[story: string, studied: string, deeds: string]>([
      14:00 tablet online`,
   ],
   [
+    'a stopwatch forgotten in flight mode is ended by a lower limit from another device',
+    'Maths 1:00, History 0:30',
+    `08:00 laptop offline
+     09:00 laptop start Maths
+     10:00 phone start History
+     10:30 phone stop
+     14:00 phone limit 4
+     15:00 laptop online
+     15:01 laptop shows nothing`,
+  ],
+  [
     'the second block of a cycle is deleted, which two devices in flight mode began 20 seconds apart',
     'Maths 0:25',
     `08:00 phone offline

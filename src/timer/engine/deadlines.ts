@@ -26,7 +26,7 @@ export function createDeadlines(
       native.startAlarm(facts.settings.focus_alarm_uri, run.subject);
       facts.isAlarmRinging = true;
     }
-    control.stop({ notice: true, dialog: true });
+    control.stop({ notice: true, dialog: true }, true);
   }
 
   /** How long the run is over its time; negative while it isn't. */

@@ -120,13 +120,10 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     return { session, studiedMs };
   }
 
-  /** Ends the run and saves it. */
-  function stop(celebration?: Celebration): StopResult {
+  /** Ends the run and saves it. It was due if no hand did so. */
+  function stop(celebration?: Celebration, isDue = false): StopResult {
     const { session, studiedMs } = sessionNow();
     if (run.offset !== null) {
-      // A block that is over is ended by the pomodoro engine: this was a hand.
-      const isDue =
-        !core.isFocusBlock() && !run.paused && clock.elapsed() >= (run.target || core.stopwatchCapMs());
       shared.tellStop('app', { runId: run.runId, studiedMs, isDue }, session.endMs);
     }
     if (facts.pomo && core.isFocusBlock()) {
@@ -149,7 +146,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
 
     /** Ends a stopwatch that reached the limit of the user's choice. */
     autoStop(): void {
-      notifyAutoStop(stop({ notice: true, dialog: false }).duration);
+      notifyAutoStop(stop({ notice: true, dialog: false }, true).duration);
     },
 
     showNotice,

@@ -61,9 +61,12 @@ export function createSettingsControl(
     const { settings: before } = facts;
     const isNewLimit =
       facts.settingsLoaded && settings.timer_auto_stop_hours !== before.timer_auto_stop_hours;
-    const isReached = !run.target && clock.elapsed() >= autoStopMs(settings.timer_auto_stop_hours);
+    const limitMs = autoStopMs(settings.timer_auto_stop_hours);
     // A limit that was lowered ends the run, but takes nothing of it away.
-    if (isNewLimit && isReached) control.autoStop();
+    if (isNewLimit && !run.target && clock.elapsed() >= limitMs) {
+      shared.tellCap(limitMs);
+      control.autoStop();
+    }
     const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== before.day_start_time;
     followRenames(deletions, settings);
     if (settings.focus_alarm_enabled !== before.focus_alarm_enabled) {

@@ -23,7 +23,7 @@ export function createSharedRun(core: TimerCore) {
   const looks = createLooks(core, cycle);
 
   function tell(side: Side, command: TimerCommand, at: number): void {
-    if (!('isDue' in command && command.isDue)) looks.tellBefore(at);
+    if (command.type !== 'cap' && !('isDue' in command && command.isDue)) looks.tellBefore(at);
     if (side === 'app' || !native.widgetSendsToCloud()) void link.sendTimerCommand(command, at);
   }
 
@@ -159,9 +159,9 @@ export function createSharedRun(core: TimerCore) {
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
-    tellCap(): void {
+    tellCap(stopAfterMs = core.stopwatchCapMs()): void {
       if (!run.running || run.target || run.offset === null) return;
-      tell('app', { type: 'cap', runId: run.runId, stopAfterMs: core.stopwatchCapMs() }, countedNow());
+      tell('app', { type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
     /** The break was just paused or resumed. */
