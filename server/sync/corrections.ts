@@ -1,4 +1,5 @@
 import { SAME_RUN_MS } from '@/timer/link/protocol';
+import { markOf } from '@/utils/dayPieces';
 import type { ServerDatabase } from '../database';
 
 /** What the student did to one of a run's sessions. */
@@ -30,9 +31,14 @@ export const correctionsOf = (
     to,
   );
 
-/** How much later than the first device others began the run. Each block that begins by itself is as much later there. */
+/**
+ * How much later the run's sessions start on devices that began it later: its blocks by as much as the run, and the pieces
+ * of later days by their mark.
+ */
 export const delaysOf = (names: readonly number[]) =>
-  names.map((name) => name - names[0]!).filter((delay) => delay < SAME_RUN_MS);
+  names
+    .filter((name) => name - names[0]! < SAME_RUN_MS)
+    .flatMap((name) => [name - names[0]!, markOf(name) - markOf(names[0]!)]);
 
 /**
  * For a run that goes by these names, tells whether a session is the one that a device knows by the start `old`. That may

@@ -40,6 +40,12 @@ function resumedAfter(afterMs: number, resumes: readonly Resume[]): number | und
 }
 
 /**
+ * How long after the begin of a later day its piece starts. A session is known by its start, and other runs may have gone
+ * on into the same day.
+ */
+export const markOf = (startMs: number) => Math.floor(startMs / SECOND_MS) % SECOND_MS;
+
+/**
  * Cuts a run where study days begin. The studied seconds go to the earliest days first, as far as the run
  * isn't known to have stood still there.
  */
@@ -58,8 +64,6 @@ export function splitAtDayBoundaries(
     return [{ date: firstDay, startMs, endMs, durationSec: Math.min(remaining, MAX_SESSION_SECONDS) }];
   }
   const pieces: DayPiece[] = [];
-  // A session is known by its start, and other runs may have gone on into the same day.
-  const mark = Math.floor(startMs / SECOND_MS) % SECOND_MS;
   for (let cursor = startMs; remaining > 0 && cursor < endMs; ) {
     const date = dayKeyFor(cursor);
     const pieceEnd = Math.min(endMs, dayEndMs(date));
@@ -71,7 +75,7 @@ export function splitAtDayBoundaries(
       const resumed = resumedAfter(cursor - startMs, resumes);
       pieces.push({
         date,
-        startMs: cursor === startMs ? cursor : cursor + mark,
+        startMs: cursor === startMs ? cursor : cursor + markOf(startMs),
         ...(resumed && { resumedMs: startMs + resumed }),
         endMs: pieceEnd,
         durationSec,

@@ -788,6 +788,16 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:01 tablet online`,
   ],
   [
+    'the second day of a run is deleted, before another device tells that it began 20 seconds earlier',
+    'Maths 1:00',
+    `22:00 phone offline
+     23:00 phone start Maths
+     23:00:20 laptop start Maths
+     Thu 01:00 laptop stop
+     Thu 01:01 laptop delete
+     Thu 02:00 phone online`,
+  ],
+  [
     'a run that two devices in flight mode began 20 seconds apart gives back what it took, once it is deleted',
     'Maths 2:00',
     `08:00 phone offline
