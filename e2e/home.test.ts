@@ -30,13 +30,20 @@ test('a run of a few seconds is refused, a longer one celebrated', async () => {
 
 test('a note on a saved run is kept', async () => {
   const { page, open, press } = await openHome({ goal_hours: 18 });
+  await press('Piano');
   await press('START STUDYING');
   await page.clock.fastForward('25:00');
   await press('STOP');
   const celebration = page.getByRole('dialog', { name: 'Session Complete' });
   await celebration.getByText('00:25:').waitFor();
-  await press('Add a note');
+  // Whatever is chosen by then, the note is the run's.
+  await open('/');
   const note = page.getByRole('textbox', { name: 'Session note' });
+  await inNoTime(page, async () => {
+    await press('Add a note');
+    await note.waitFor();
+  });
+  await expect(page.getByRole('dialog', { name: 'Add a note' })).toContainText('Piano');
   // With nothing to save, the field is the dialog's last control.
   await note.press('Tab');
   await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeFocused();

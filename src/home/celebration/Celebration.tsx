@@ -5,7 +5,7 @@ import { ratingMoment } from '@/core/ratingMoment';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { modal, radius, space, stroke } from '@/core/tokens';
 import { shareApp } from '@/feedback/outreach';
-import { getSessionIdByStartTime } from '@/store/queries';
+import { getSessionById, getSessionIdByStartTime } from '@/store/queries';
 import { useRunColors } from '@/subjects/useRunColors';
 import { goalFraction, isRestDayToday, todaysGoalHours } from '@/timer/selectors';
 import { useStudyTimer } from '@/timer/useStudyTimer';
@@ -22,13 +22,14 @@ import {
   Touchable,
 } from '@/ui';
 import { formatDuration, formatDurationShort } from '@/utils/format';
+import type { SessionRow } from '@/utils/rows';
 import { CelebratingStudent } from './CelebratingStudent';
 import { useStudyThisWeek } from './useStudyThisWeek';
 
 const afterClosing = (next: () => void) => setTimeout(next, MODAL_DISMISS_MS);
 
 /** Shown when a run was saved, until the user goes on. */
-export function Celebration({ onAddNote }: { onAddNote: (session: number) => void }) {
+export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) => void }) {
   const { t } = useTranslation();
   const { colors, theme } = useTheme();
   const accent = useRunColors().subject;
@@ -61,10 +62,12 @@ export function Celebration({ onAddNote }: { onAddNote: (session: number) => voi
   }
 
   async function addNote() {
-    const session = await getSessionIdByStartTime(start);
-    if (session === null) return;
+    const id = await getSessionIdByStartTime(start);
+    const session = id === null ? undefined : await getSessionById(id);
+    if (!session) return;
     void clear();
-    afterClosing(() => onAddNote(session));
+    // At once, or the first words would be typed into the page between the two dialogs.
+    onAddNote(session);
   }
 
   function viewStats() {
