@@ -41,6 +41,15 @@ async function hold(app: App, text: string, until = () => app.button('Reply').wa
   await app.page.mouse.up();
 }
 
+/** With a finger, whose lifting must not press what has opened under it. */
+async function holdByTouch({ page, button }: App, target: Locator) {
+  const { x, y } = (await target.boundingBox())!;
+  const client = await page.context().newCDPSession(page);
+  await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  await button('Reply').waitFor();
+  await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
 /** From the middle of what is there, with a mouse. */
 async function swipe(app: App, target: Locator) {
   await target.hover();
@@ -63,7 +72,10 @@ async function openPhoto(app: App) {
 }
 
 test('two members talk, and a photo picked offline arrives after a restart', async () => {
-  const [ada, bob] = await Promise.all([openApp(await device()), openApp(await device())]);
+  const [ada, bob] = await Promise.all([
+    openApp(await device()),
+    openApp({ ...(await device()), touch: true }),
+  ]);
   const group = await groupOf(await student(ada.server, 'ada'), await student(ada.server, 'bob'));
   const path = `/groups/chat/${group.id}`;
   await Promise.all([ada.signIn('ada@example.org'), bob.signIn('bob@example.org')]);
@@ -84,7 +96,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
 
   await bubble(bob, 'ready?').dblclick();
   await ada.button(/❤️.*1 person/).waitFor();
-  await hold(bob, 'ready?');
+  await holdByTouch(bob, bubble(bob, 'ready?').getByText('ready?').last());
   await bob.page.getByRole('menuitem', { name: /👍/ }).click();
   await ada.button(/👍.*1 person/).waitFor();
   await hold(bob, 'ready?');

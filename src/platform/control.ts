@@ -25,6 +25,9 @@ export const controlProps = (props: PressableProps): PressableProps => props;
 /** Whether the browser, which counts a mouse's clicks, says that this one begins anew. */
 export const isFirstClick = (_press: GestureResponderEvent): boolean => false;
 
+/** To be called when a control is held: in the browser, the finger's lifting would press what has opened under it. */
+export const leaveOutLift = () => {};
+
 /** A text field's properties as the device needs them. One that submits keeps the focus: its text may be refused. */
 export const fieldProps = (props: TextInputProps): TextInputProps =>
   props.onSubmitEditing && !props.multiline ? { submitBehavior: 'submit', ...props } : props;

@@ -34,6 +34,20 @@ export function isFirstClick({ nativeEvent }: GestureResponderEvent): boolean {
   return click?.detail === 0 || (click?.pointerType === 'mouse' && click.detail === 1);
 }
 
+export function leaveOutLift() {
+  const lifted = new AbortController();
+  const options = { capture: true, passive: false, signal: lifted.signal };
+  for (const name of ['touchend', 'touchcancel', 'mouseup'])
+    document.addEventListener(
+      name,
+      (event) => {
+        event.preventDefault();
+        lifted.abort();
+      },
+      options,
+    );
+}
+
 export const fieldProps = (props: TextInputProps): TextInputProps => ({
   blurOnSubmit: props.submitBehavior === 'blurAndSubmit',
   ...props,

@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react';
 import type { GestureResponderEvent, PressableProps as NativeProps, View } from 'react-native';
 // biome-ignore lint/style/noRestrictedImports: the one place for it
 import { Pressable as NativePressable } from 'react-native';
-import { isFirstClick } from '@/platform/control';
+import { isFirstClick, leaveOutLift } from '@/platform/control';
 import { isMeant } from './doubleTap';
 
 export interface PressableProps extends NativeProps {
@@ -13,7 +13,7 @@ export interface PressableProps extends NativeProps {
 
 /** Takes presses, and leaves out the second tap of a double tap that has met it by chance. */
 export function Pressable({ purpose, ...props }: PressableProps) {
-  const { onPressIn, onPress } = props;
+  const { onPressIn, onPress, onLongPress } = props;
   const touch = useRef<GestureResponderEvent['nativeEvent']>(undefined);
   return (
     <NativePressable
@@ -22,6 +22,13 @@ export function Pressable({ purpose, ...props }: PressableProps) {
         touch.current = event.nativeEvent;
         onPressIn?.(event);
       }}
+      onLongPress={
+        onLongPress &&
+        ((event) => {
+          leaveOutLift();
+          onLongPress(event);
+        })
+      }
       onPress={
         onPress &&
         ((event) => {
