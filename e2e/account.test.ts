@@ -143,6 +143,10 @@ test('a reset empties the other devices of the account, as its dialog says', asy
   await laptop.open('/sessions');
   await laptop.sees('Piano');
 
+  await phone.open('/settings/backup');
+  for (const name of [/^Import backup/, 'Replace']) await phone.press(name);
+  await phone.sees(/deleted from your other devices too/);
+  await phone.press('Cancel');
   await phone.open('/settings/about');
   await phone.press('Reset App Data');
   await phone.sees(/deleted from your other devices too/);

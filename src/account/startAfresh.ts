@@ -4,6 +4,8 @@ import { kvStore } from '@/core/kvStore';
 import { replaceDamagedDatabase } from '@/store/damagedDatabase';
 import { type Database, database, isDatabaseDamaged } from '@/store/database';
 import { askDriveTime } from './drive/driveBackup';
+import { DRIVE_ENABLED_KEY } from './drive/driveKeys';
+import { hasOwner } from './identity/deviceOwner';
 import { forgetDatabase } from './knownDatabase';
 import { refreshAfterRemoteChange } from './refreshApp';
 import { eraseOnDrive, forgetSharedSettings } from './resets';
@@ -74,6 +76,13 @@ export const startAfresh = <Result>(isSignedIn: boolean, wipe: () => Promise<Res
       throw error;
     }),
   );
+
+/**
+ * Whether that takes all from the student's other devices, too. The drive's copy goes with it, and an account keeps what it
+ * has while nobody is signed in.
+ */
+export const reachesOtherDevices = async (isSignedIn: boolean) =>
+  isSignedIn || ((await kvStore.getItem(DRIVE_ENABLED_KEY)) === 'true' && !(await hasOwner()));
 
 /** Replaces a damaged database. What the server and the drive hold comes back with the next sync. */
 export const recoverDatabase = () =>

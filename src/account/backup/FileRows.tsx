@@ -7,6 +7,8 @@ import { useTheme } from '@/core/theme';
 import { wait } from '@/core/time';
 import { documents } from '@/platform/documents';
 import { Divider, ListRow, MODAL_DISMISS_MS } from '@/ui';
+import { reachesOtherDevices } from '../startAfresh';
+import { cloudSyncStore } from '../useCloudSync';
 import { exportBackup, importBackup, shareBackup } from './backupFiles';
 import { getBackupErrorMessage } from './envelope';
 import type { MergeMode } from './merge';
@@ -80,12 +82,16 @@ export function FileRows({ dialog }: { dialog: CardDialog }) {
 
   const cancel = { label: t('settings.shared.cancel'), variant: 'secondary', onPress: dialog.close } as const;
 
-  const confirmReplace = () =>
+  async function confirmReplace(): Promise<void> {
+    const isGoneEverywhere = await reachesOtherDevices(cloudSyncStore.getState().enabled);
     dialog.show({
       icon: 'alert-octagon',
       iconColor: ALERT_RED,
       title: t('settings.backup.replaceTitle'),
-      message: t('settings.backup.replaceMessage'),
+      message: [
+        t('settings.backup.replaceMessage'),
+        ...(isGoneEverywhere ? [t('settings.about.resetElsewhere')] : []),
+      ].join('\n\n'),
       buttons: [
         {
           label: t('settings.backup.replaceEverything'),
@@ -95,6 +101,7 @@ export function FileRows({ dialog }: { dialog: CardDialog }) {
         cancel,
       ],
     });
+  }
 
   function handleImport(): void {
     track(AnalyticsEvents.backupImportTapped);

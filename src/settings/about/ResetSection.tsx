@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useDrive } from '@/account/drive/driveBackup';
-import { hasOwner } from '@/account/identity/deviceOwner';
+import { reachesOtherDevices } from '@/account/startAfresh';
 import { useCloudSync } from '@/account/useCloudSync';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -15,14 +14,13 @@ export function ResetSection() {
   const { t } = useTranslation();
   const wipeData = useStudyTimer((state) => state.wipeData);
   const { enabled } = useCloudSync();
-  const { autoSyncEnabled } = useDrive();
   const [onServer, setOnServer] = useState(false);
-  const [isOwned, setOwned] = useState(false);
+  const [isGoneEverywhere, setGoneEverywhere] = useState(false);
   const [step, setStep] = useState<Step>('closed');
 
   async function ask() {
     setOnServer(enabled);
-    setOwned(await hasOwner());
+    setGoneEverywhere(await reachesOtherDevices(enabled));
     setStep('asking');
   }
   async function reset() {
@@ -30,9 +28,6 @@ export function ResetSection() {
     setStep((await resetData(onServer, wipeData)) ?? 'closed');
   }
   const close = () => step !== 'running' && setStep('closed');
-  // The drive's copy goes with the reset, and an account keeps what it has while nobody is signed in.
-  const isGoneEverywhere = onServer || (autoSyncEnabled && !isOwned);
-
   const failed = step === 'server' || step === 'device';
   return (
     <>
