@@ -765,6 +765,14 @@ test.each<[story: string, studied: string, deeds: string]>([
      14:00 tablet online`,
   ],
   [
+    'a paused stopwatch is over once the limit is lower than what was studied',
+    'Maths 5:00',
+    `09:00 phone start Maths
+     14:00 phone pause
+     15:00 laptop limit 4
+     15:10 phone shows nothing`,
+  ],
+  [
     'a stopwatch forgotten in flight mode is ended by a lower limit from another device',
     'Maths 1:00, History 0:30',
     `08:00 laptop offline

@@ -144,9 +144,9 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     stop,
     end,
 
-    /** Ends a stopwatch that reached the limit of the user's choice. */
+    /** Ends a stopwatch that reached the limit of the user's choice. One that a hand had paused was over by then. */
     autoStop(): void {
-      notifyAutoStop(stop({ notice: true, dialog: false }, true).duration);
+      notifyAutoStop(stop({ notice: true, dialog: false }, !run.paused).duration);
     },
 
     showNotice,
