@@ -44,6 +44,13 @@ test('requests of one account let others in between, and take their share of the
   expect(await work('ada')).toBe(200);
 });
 
+test('requests that came together before the share was used up hold up none that come later', async () => {
+  const { clock, work } = setUp(50);
+  expect(await Promise.all([60, 60, 60].map((ms) => work('ada', ms)))).toEqual([200, 429, 429]);
+  clock.now += 10 * MINUTE_MS;
+  expect(await work('ada')).toBe(200);
+});
+
 test('a request that came together with one that is done lets others go first, too', async () => {
   const { done, work } = setUp();
   setImmediate(() => done.push('ben'));

@@ -15,7 +15,6 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
   const accounts = new Map<string, { requests: number; bytes: number; last: Promise<void> }>();
 
   return async function inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>) {
-    countWork(accountId, 0);
     const account = accounts.get(accountId) ?? { requests: 0, bytes: 0, last: Promise.resolve() };
     accounts.set(accountId, account);
     account.requests += 1;
@@ -35,6 +34,7 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
           end = resolve;
         });
         await last;
+        countWork(accountId, 0);
         start = process.cpuUsage();
       },
     };
