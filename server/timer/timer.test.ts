@@ -244,6 +244,30 @@ test.each([
   expect((await sessions()).map(({ duration }) => duration / 60)).toEqual(minutes);
 });
 
+test('a file of a first version opens, and devices tell of their runs again', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const databaseFile = join(folder, 'server.db');
+  const old = await setUp({ databaseFile });
+  old.clock.now = at(60);
+  for (const command of [start(0), stop(30, 30), start(60)]) await old.send(command);
+  const epochs = [(await old.read()).epoch];
+  await old.server.close();
+  const db = openDatabase(databaseFile);
+  db.script(`DROP TABLE timer_commands; DROP TABLE timers; DELETE FROM schema_steps WHERE family = 'shared timer';
+    CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER, timer TEXT, settled_at INTEGER, due_at INTEGER)`);
+  db.close();
+  for (const _ of [1, 2]) {
+    const { read, sessions } = await setUp({ databaseFile });
+    epochs.push((await read()).epoch);
+    expect(await sessions()).toHaveLength(1);
+    await server!.close();
+  }
+  server = undefined;
+  expect(epochs).toEqual([epochs[0], epochs[2], epochs[1]]);
+  expect(new Set(epochs).size).toBe(2);
+});
+
 test('a ticket opens one socket, which hears of its own account only', async () => {
   const { server, ada, send } = await setUp();
   const { ticket } = await ada.send<{ ticket: string }>('POST', '/api/timer/ws-ticket', {});

@@ -38,6 +38,14 @@ const TIMERS = `
   DELETE FROM timer_commands WHERE story < ifnull(
     (SELECT timers.story FROM timers WHERE timers.account_id = timer_commands.account_id), 9e15)`;
 
+/** The first versions stored too little of a run to go on with it. A new epoch has devices tell of theirs again. */
+const IS_FIRST = `SELECT 1 FROM pragma_table_info('timers')
+  WHERE NOT EXISTS (SELECT 1 FROM pragma_table_info('timer_commands') WHERE name IN ('counts_from', 'is_waiting'))`;
+const FORGET_RUNS = `
+  DROP TABLE timers;
+  DROP TABLE IF EXISTS timer_commands;
+  UPDATE sync_copies SET epoch = hex(randomblob(16))`;
+
 const begunAt = (runs: Story['runs']) => runs.at(-1)?.begunAt ?? 0;
 const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)?.[1] ?? 0;
 
@@ -55,7 +63,10 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.upgrade('shared timer', COMMANDS, TIMERS, WAITING);
+  db.transaction(() => {
+    if (db.first(IS_FIRST)) db.script(FORGET_RUNS);
+    db.upgrade('shared timer', COMMANDS, TIMERS, WAITING);
+  });
   const stories = createStories(context);
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
