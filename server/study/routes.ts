@@ -1,9 +1,9 @@
 import * as v from 'valibot';
 import { isDayKey } from '@/account/backup/records';
-import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ActivityItem, LiveMember, PresenceReport } from '@/groups/records';
 import { dayNumber, minutesFromHHMM, zoneOfOffset } from '@/utils/dayKeys';
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerContext } from '../context';

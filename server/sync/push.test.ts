@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { MAX_SUBJECT_LENGTH, PUSH_LIMITS, type SyncPullPage } from '@/account/sync/protocol';
+import { PUSH_LIMITS, type SyncPullPage } from '@/account/sync/protocol';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { startTestServer } from '../testing/testServer';
 
 test('a small push that touches a whole history is done in a moment', async () => {

@@ -1,14 +1,8 @@
 import { setImmediate } from 'node:timers/promises';
 import * as v from 'valibot';
-import {
-  ERASED,
-  isUploadable,
-  latestStart,
-  MAX_SUBJECT_LENGTH,
-  PUSH_LIMITS,
-  type SyncedSettings,
-} from '@/account/sync/protocol';
+import { ERASED, isUploadable, latestStart, PUSH_LIMITS, type SyncedSettings } from '@/account/sync/protocol';
 import { createWorkSignal } from '@/core/signal';
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { readClock, setZone } from '../me/accounts';

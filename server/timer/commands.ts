@@ -1,6 +1,6 @@
 import * as v from 'valibot';
-import { MAX_SUBJECT_LENGTH } from '@/account/sync/protocol';
 import { DAY_START_MAX_MINUTES } from '@/utils/dayKeys';
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { LIMITS, sanitizeConfig } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import { text, whole } from '../http';

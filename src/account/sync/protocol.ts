@@ -4,8 +4,6 @@ import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import type { BackupSettings } from '../backup/backupSettings';
 import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from '../backup/records';
 
-export { MAX_SUBJECT_LENGTH };
-
 /** The most that one push carries. */
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
 /** By then a device has given up on a push, its token included. */

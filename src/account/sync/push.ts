@@ -1,6 +1,7 @@
 import { logger } from '@/core/logger';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
+import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
 import { type BackupSettings, settingsText, toBackupSettings } from '../backup/backupSettings';
 import { membersOf, sessionJson } from '../backup/records';
@@ -8,7 +9,6 @@ import type { Exchange } from './exchange';
 import {
   isUploadable,
   latestStart,
-  MAX_SUBJECT_LENGTH,
   PUSH_LIMITS,
   type PushedSession,
   type SyncPushAnswer,
