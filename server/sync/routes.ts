@@ -26,8 +26,6 @@ import { fileRun, type TimerSession } from './fileRun';
 import { createPush } from './push';
 import { type CopyRecords, openRecords } from './records';
 
-export type { TimerSession } from './fileRun';
-
 /** The steps in which a push is done. */
 const SUBJECTS_AT_ONCE = 20;
 const RUNS_AT_ONCE = 10;

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import { startTestServer, type TestServer } from '../testing/testServer';
-import type { TimerSession } from './routes';
+import type { TimerSession } from './fileRun';
 
 vi.setConfig({ testTimeout: 60_000 });
 

@@ -3,7 +3,7 @@ import { MIN_SAVED_MS } from '@/timer/link/protocol';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import type { ServerDatabase } from '../database';
-import type { TimerSession } from '../sync/routes';
+import type { TimerSession } from '../sync/fileRun';
 import type { Counted } from './countOnce';
 import { resumesOf, totalOf } from './run';
 import { studyDays } from './studyDays';
