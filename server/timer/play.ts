@@ -34,6 +34,13 @@ const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
   (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
+/** A reset has dropped the run, and then a hand paused or stopped it on a device that hadn't heard of that. */
+function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Command[]): boolean {
+  if (command.studiedMs > 0) return false;
+  const next = all.find((other) => other.at > command.at && (isDeed(other) || other.type === 'look'));
+  return next !== undefined && !['start', 'resume', 'look'].includes(next.type);
+}
+
 /**
  * Plays the commands of all devices in the order of their instants. Devices that began within a minute of each other
  * share the run; one that began after its end has the next one, which goes by names of its own.
@@ -180,6 +187,11 @@ export function play(
         else if (cycle) takeBreak(at, command.leftMs, command.done);
         return;
       case 'stop':
+        if (isGoing(run) && wentOnElsewhere(command, commands)) {
+          const lengthMs = run.lengthMs - totalOf(until(run.spans, at));
+          change({ spans: [[at, Number.POSITIVE_INFINITY]], lengthMs });
+          return;
+        }
         if (command.studiedMs === 0 && !run.endedBy) change({ spans: [] });
         // What reached its length ends here by itself, too, unless the student had paused it elsewhere.
         if (!command.isDue) end(at);

@@ -62,7 +62,7 @@ const RESET = { goal_hours: 2, theme: 'dark', streak_repairs: [], subjects: ['Al
 const WAYS = ['account', 'drive', 'both'] as const;
 const OTHERS = ['online', 'offline', 'signed out', 'three hours behind', 'three hours ahead'] as const;
 /** A number of writes after which the app is killed. */
-const FATES: Fate[] = ['answered', 'lost', 1, 4, 6, 9];
+const FATES: Fate[] = ['answered', 'lost', 0, 1, 4, 6, 9];
 const DEEDS = ['a reset', 'a file in place of all', 'a reset and a file merged'] as const;
 
 const cells = WAYS.flatMap((way) =>
@@ -273,9 +273,16 @@ test.each(walks)('what nobody has erased is there on every device, over %s: seed
     one.has = new Set();
   }
 
+  function bringIn({ has, shared }: Known, text: string): void {
+    for (const minutes of lengthsIn(text)) {
+      has.add(minutes);
+      for (const one of shared) one.delete(minutes);
+    }
+  }
+
   /** Also a reset that failed or was cut short has all or nothing gone. */
   async function erase(one: Known, text?: string): Promise<void> {
-    const fate = pickFrom(FATES);
+    const fate = pickFrom([...FATES, roll(10)]);
     const mark = ++studied;
     await one.device.study(mark);
     time.now += 4 * HOUR_MS;
@@ -284,7 +291,7 @@ test.each(walks)('what nobody has erased is there on every device, over %s: seed
     log.push(`${fate} ${isErased}`);
     if (isErased) noteErased(one);
     else one.has.add(mark);
-    if (isErased && text) for (const minutes of lengthsIn(text)) one.has.add(minutes);
+    if (isErased && text) bringIn(one, text);
     // As the app does soon after, or at the next launch.
     await sync(one);
   }
@@ -312,10 +319,7 @@ test.each(walks)('what nobody has erased is there on every device, over %s: seed
       const text = files.length > 0 && pickFrom(files);
       if (!text) return;
       await one.device.restore(text, 'merge');
-      for (const minutes of lengthsIn(text)) {
-        one.has.add(minutes);
-        for (const shared of one.shared) shared.delete(minutes);
-      }
+      bringIn(one, text);
     },
     replace: (one) => files.length > 0 && one.device.net.isOnline && erase(one, pickFrom(files)),
     connect({ device }) {

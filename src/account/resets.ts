@@ -4,6 +4,7 @@ import type { BackupSettings } from './backup/backupSettings';
 import {
   DRIVE_ENABLED_KEY,
   DRIVE_ERASED_KEY,
+  DRIVE_ERASING_KEY,
   DRIVE_LAST_AT_KEY,
   DRIVE_SETTINGS_KEY,
 } from './drive/driveKeys';
@@ -31,15 +32,33 @@ export async function forgetSharedSettings(values: Values, keys = Object.values(
 }
 
 /**
- * The student has reset all data: what the drive's file held by then is gone, and the next sync overwrites it. Without a
- * connection, that is the file as this device last saw it.
+ * Until when, by the drive's time, a reset now takes what its file has: the next sync overwrites that. Without a connection,
+ * it is the file as this device last saw it.
  */
-export async function eraseOnDrive(values: Values, exportedAt?: string | null): Promise<void> {
+async function heldOnDrive(values: Values, exportedAt?: string | null): Promise<number | undefined> {
   // A copy that this device doesn't keep up is not its to overwrite: it may be all that the student has.
-  if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return;
+  if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return undefined;
   const held = Date.parse(exportedAt ?? (await values.getItem(DRIVE_LAST_AT_KEY)) ?? '');
   const known = Number(await values.getItem(DRIVE_ERASED_KEY));
-  if (held) await values.setItem(DRIVE_ERASED_KEY, String(Math.max(held, known + 1)));
+  return held ? Math.max(held, known + 1) : undefined;
+}
+
+/** To be called before a reset. If the wipe fails, the drive may have what this device lacks. */
+export async function beginDriveReset({ db, values }: Services, exportedAt?: string | null): Promise<void> {
+  const until = await heldOnDrive(values, exportedAt);
+  if (!until) return;
+  const last = await db.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
+  await values.setItem(DRIVE_ERASING_KEY, JSON.stringify({ until, lastId: last!.id }));
+}
+
+/** To be called after it and, since the app may be killed in between, before each sync with the drive. */
+export async function endDriveReset({ db, values }: Services): Promise<void> {
+  const begun = await values.getItem(DRIVE_ERASING_KEY);
+  if (begun === null) return;
+  const { until, lastId } = JSON.parse(begun);
+  const isWiped = !(await db.first('SELECT 1 FROM sessions WHERE id <= ?', lastId));
+  if (isWiped) await values.setItem(DRIVE_ERASED_KEY, String(until));
+  await values.multiRemove([DRIVE_ERASING_KEY]);
 }
 
 /** The student has reset all data on another device, and with it this copy. What only this device knows stays. */
@@ -52,7 +71,8 @@ export async function followReset(
   if (copy === 'server_since') {
     // The device that was reset may keep up no copy on the drive, whose file would bring it all back.
     const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL LIMIT 1';
-    if (await db.first(both, until)) await eraseOnDrive(values);
+    const held = (await db.first(both, until)) && (await heldOnDrive(values));
+    if (held) await values.setItem(DRIVE_ERASED_KEY, String(held));
   }
   const held: Partial<BackupSettings> = JSON.parse((await values.getItem(settings)) ?? '{}');
   const shared = held.changed_at && {

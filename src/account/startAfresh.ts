@@ -4,11 +4,11 @@ import { kvStore } from '@/core/kvStore';
 import { replaceDamagedDatabase } from '@/store/damagedDatabase';
 import { type Database, database, isDatabaseDamaged } from '@/store/database';
 import { askDriveTime } from './drive/driveBackup';
-import { DRIVE_ENABLED_KEY } from './drive/driveKeys';
+import { DRIVE_ENABLED_KEY, DRIVE_ERASING_KEY } from './drive/driveKeys';
 import { hasOwner } from './identity/deviceOwner';
 import { forgetDatabase } from './knownDatabase';
 import { refreshAfterRemoteChange } from './refreshApp';
-import { eraseOnDrive, forgetSharedSettings } from './resets';
+import { beginDriveReset, endDriveReset, forgetSharedSettings } from './resets';
 import { pull } from './sync/pull';
 import { ERASED_KEY, forgetCloudPosition, type Values } from './sync/syncState';
 import { syncTurn } from './syncTurn';
@@ -40,10 +40,12 @@ export async function eraseEverywhere<Result>(
 ): Promise<Result> {
   const { request, values } = services;
   const erasedAt = request && (await deleteCloudData(request, services));
-  const driveTime = await services.askDriveTime();
-  const result = await wipe();
-  // Only now: if the wipe fails, the drive may have what this device lacks.
-  await eraseOnDrive(values, driveTime);
+  await beginDriveReset(services, await services.askDriveTime());
+  const result = await wipe().catch(async (error) => {
+    await values.multiRemove([DRIVE_ERASING_KEY]);
+    throw error;
+  });
+  await endDriveReset(services);
   await forgetSharedSettings(values);
   if (erasedAt) await values.setItem(ERASED_KEY, String(erasedAt));
   return result;

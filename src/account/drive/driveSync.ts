@@ -7,13 +7,14 @@ import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
 import { checkDatabase } from '../knownDatabase';
-import { followReset } from '../resets';
+import { endDriveReset, followReset } from '../resets';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
   DRIVE_DIRTY_KEY,
   DRIVE_ENABLED_KEY,
   DRIVE_ERASED_KEY,
+  DRIVE_ERASING_KEY,
   DRIVE_LAST_AT_KEY,
   DRIVE_LAST_CHECK_KEY,
   DRIVE_OWNER_KEY,
@@ -59,7 +60,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     if ((await values.getItem(DRIVE_OWNER_KEY)) !== account.email) {
       // Whatever is known is about another account's copy.
       await db.run('UPDATE sessions SET drive_since = NULL');
-      await values.multiRemove([DRIVE_ERASED_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
+      await values.multiRemove([DRIVE_ERASED_KEY, DRIVE_ERASING_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
       await values.setItem(DRIVE_OWNER_KEY, account.email);
     }
     return drive.getRemoteMeta();
@@ -137,6 +138,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     if (copy === undefined) return { status: 'not_signed_in', localChanged: false };
     const changesBefore = changes;
     await checkDatabase(db, values);
+    await endDriveReset({ db, values });
     const result = await reconcile(copy);
     if (changes === changesBefore) await values.setItem(DRIVE_DIRTY_KEY, 'false');
     await values.setItem(DRIVE_LAST_CHECK_KEY, new Date().toISOString());

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { logger } from '@/core/logger';
-import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { insertManualSession } from '@/store/manualSessions';
 import { saveTimerSession } from '@/store/timerSessions';
 import { createTestTime } from '@/timer/testing/testTime';
@@ -262,6 +262,43 @@ test('a reset takes away what a clock far ahead had stamped, also where nobody w
   for (const one of [other, phone]) {
     await one.sync();
     expect(one.state().settings).toMatchObject(RESET);
+  }
+});
+
+test.each<
+  [string, number[], (pass: (minutes: number) => Promise<void>, tablet: LinkedPhone) => Promise<unknown>]
+>([
+  [
+    'and stopped',
+    [30],
+    async (pass, tablet) => {
+      await pass(30);
+      await tablet.state().stopTimer();
+    },
+  ],
+  [
+    'paused, and stopped later',
+    [10],
+    async (pass, tablet) => {
+      await pass(10);
+      await tablet.state().pauseTimer();
+      await pass(20);
+      await tablet.state().stopTimer();
+    },
+  ],
+])('a run without signal keeps what was timed since a reset elsewhere: %s', async (_, left, live) => {
+  const { time, phone, other: tablet } = await setUp();
+  const pass = (minutes: number) => time.pass(minutes * MINUTE_MS);
+  await tablet.state().startTimer();
+  await pass(60);
+  await tablet.setOnline(false);
+  await phone.reset();
+  await live(pass, tablet);
+  await tablet.setOnline(true);
+  await pass(1);
+  for (const one of [tablet, phone]) {
+    await one.sync();
+    expect((await one.sessions()).map(({ duration }) => Math.round(duration / 60))).toEqual(left);
   }
 });
 

@@ -70,7 +70,12 @@ export async function createSharer(
     onMerged: async () => {},
   });
   if (file) await values.setItem(DRIVE_ENABLED_KEY, 'true');
-  device.askDriveTime = drive.askTime;
+  device.askDriveTime = async () => {
+    const exportedAt = await drive.askTime();
+    // It takes any failure for a lost connection.
+    if (device.writesToLive < 0) throw new Error('killed');
+    return exportedAt;
+  };
 
   const hold = () => vi.setSystemTime(time.now + aheadMs);
 
