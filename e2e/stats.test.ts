@@ -74,18 +74,21 @@ test('a link opens any period, whose momentum can be read, and the calendar full
 
   await app.press('Week');
   await page.getByText('This Week').click();
+  // The chart of the period before may still stand there, and a tap may take its time.
+  await page.getByRole('slider', { name: 'Momentum' }).hover({ position: { x: 10, y: 150 } });
+  await page.mouse.down();
+  await page.clock.runFor(1000);
+  await page.mouse.up();
+  await app.sees('2h 0m ahead');
   await app.sees('vs 30m before');
   await app.sees('6.2x vs previous');
-  const momentum = page.getByRole('slider', { name: 'Momentum' });
-  await momentum.click({ position: { x: 10, y: 150 } });
-  await app.sees('2h 0m ahead');
   await page.getByText('This period', { exact: true }).click();
   await expect(page.getByText('2h 0m ahead')).toHaveCount(0);
 
   await app.press('Open the calendar full screen');
   await expect(app.button('Close full screen')).toBeVisible();
   for (const _ of [1, 2]) {
-    await app.button('Mon 9, 1 session').last().click();
+    await app.button('Mon 9, 1 session').click();
     await expect(page.getByRole('dialog')).toContainText('Law');
     await app.press('Close');
   }

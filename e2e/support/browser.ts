@@ -121,6 +121,12 @@ export async function startBrowser(flags: string[] = []) {
     context.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
     await context.addInitScript(settleAnswers, device.notifications ?? 'denied');
     const page = await context.newPage();
+    const getByRole = page.getByRole.bind(page);
+    // What lies under a dialog or only fades out has no role for the student.
+    page.getByRole = (role, options) =>
+      options?.includeHidden
+        ? getByRole(role, options)
+        : getByRole(role, options).and(page.locator(':not([inert], [inert] *)'));
     if (device.simulatedModule) await page.addInitScript(simulateModule, device.simulatedModule);
     if (device.rtl) {
       await page.addInitScript(() => {

@@ -8,7 +8,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
-import { FadeInView, FitText, Pressable, sliderProps, Text } from '@/ui';
+import { FadeInView, FitText, Pressable, sliderProps, TAP_MS, Text } from '@/ui';
 import type { Momentum } from '@/utils/activity';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisRow, AxisText } from './kit/axes';
@@ -61,6 +61,7 @@ function Scrubber({ momentum, selected, onSelect }: MomentumChartProps) {
       scheduleOnRN(onSelect, day);
     });
   const tap = Gesture.Tap()
+    .maxDuration(TAP_MS)
     .maxDistance(8)
     .onEnd(({ x }, isTap) => {
       const day = dayAt(x);

@@ -6,7 +6,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
-import { sliderProps, Text } from '@/ui';
+import { sliderProps, TAP_MS, Text } from '@/ui';
 import { formatGoal, GOAL_MAX, GOAL_MIN, GOAL_STEP, goalFromX, goalToX } from '@/utils/goal';
 
 interface GoalSliderProps {
@@ -58,7 +58,9 @@ export function GoalSlider({ value, onValueChange, min = GOAL_MIN, max = GOAL_MA
       goalAt(x);
     })
     .onEnd(({ x }) => settleAt(x));
-  const tap = Gesture.Tap().onEnd(({ x }) => settleAt(x));
+  const tap = Gesture.Tap()
+    .maxDuration(TAP_MS)
+    .onEnd(({ x }) => settleAt(x));
 
   // Both the fill and the thumb's carriage are as long as the track and are pushed back from its full end.
   const shift = useAnimatedStyle(() => {

@@ -89,7 +89,7 @@ export {
 export { goBack } from './goBack';
 export { impactAsync, notificationAsync, selectionAsync, vibrate } from './haptics';
 export { type ClockTime, clockFromMinutes, clockTo24h } from './inputs/clockTime';
-export { sliderProps } from './inputs/sliderProps';
+export { sliderProps, TAP_MS } from './inputs/sliderProps';
 export { useKeyboardClearance } from './motion/useKeyboardClearance';
 export { useLoop } from './motion/useLoop';
 export { useReduceMotion } from './motion/useReduceMotion';

@@ -29,6 +29,8 @@ export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats
   const [kind, setKind] = useState<PeriodKind>('last30');
   const [chosen, setChosen] = useState<PeriodChoices>(() => firstChoices(today));
   const [isPicking, setPicking] = useState(false);
+  /** Where the momentum chart is read. Only a choice of a period ends that, not the chart that comes with it. */
+  const [place, setPlace] = useState<number | null>(null);
   const choices = { ...chosen, today, firstKey: overview.firstKey };
   const comparison = comparePeriods(rows, kind, choices);
 
@@ -41,6 +43,7 @@ export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats
             selected={kind}
             onSelect={(next) => {
               setKind(next);
+              setPlace(null);
               setPicking(hasPicker(next));
             }}
           />
@@ -60,7 +63,7 @@ export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats
             />
           )}
         </Gutters>
-        <Cards comparison={comparison} all={rows} />
+        <Cards comparison={comparison} all={rows} place={place} onRead={setPlace} />
       </StatsPage>
       {isPicking && (
         <PeriodDialog
@@ -69,6 +72,7 @@ export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats
           onClose={() => setPicking(false)}
           onChoose={(change) => {
             setChosen({ ...chosen, ...change });
+            setPlace(null);
             setPicking(false);
           }}
         />
@@ -94,24 +98,23 @@ function useStage(): number {
   return stage;
 }
 
-function Cards({ comparison, all }: { comparison: Comparison; all: Rows }) {
+interface CardsProps {
+  comparison: Comparison;
+  all: Rows;
+  place: number | null;
+  onRead: (place: number | null) => void;
+}
+
+function Cards({ comparison, all, place, onRead }: CardsProps) {
   const stage = useStage();
   // The summary shows first; the other cards follow in a render that can be interrupted.
   const analysed = useDeferredValue(comparison);
-  const [scrubbed, setScrubbed] = useState<{ of: Comparison; day: number | null } | null>(null);
-  const scrub = (day: number | null) => setScrubbed({ of: analysed, day });
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => setScrubbed(null)} style={styles.cards}>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => onRead(null)} style={styles.cards}>
       <CardColumn>
         <SummaryCard comparison={comparison} />
         {stage >= 1 && <FocusHoursCard rows={analysed.rows} />}
-        {stage >= 1 && (
-          <MomentumCard
-            comparison={analysed}
-            selected={scrubbed?.of === analysed ? scrubbed.day : null}
-            onSelect={scrub}
-          />
-        )}
+        {stage >= 1 && <MomentumCard comparison={analysed} place={place} onRead={onRead} />}
         {stage >= 2 && <DepthCard rows={analysed.rows} />}
         {stage >= 2 && <SubjectsCard comparison={analysed} all={all} />}
       </CardColumn>

@@ -13,11 +13,12 @@ import { DeltaChip } from './DeltaChip';
 
 interface MomentumCardProps {
   comparison: Comparison;
-  selected: number | null;
-  onSelect: (day: number | null) => void;
+  /** Where the chart is read, as a part of its width. */
+  place: number | null;
+  onRead: (place: number | null) => void;
 }
 
-export function MomentumCard({ comparison, selected, onSelect }: MomentumCardProps) {
+export function MomentumCard({ comparison, place, onRead }: MomentumCardProps) {
   const { t } = useTranslation();
   const momentum = computeMomentum(
     comparison.rows,
@@ -25,9 +26,14 @@ export function MomentumCard({ comparison, selected, onSelect }: MomentumCardPro
     comparison.previousRows,
     comparison.previous,
   );
+  const last = momentum.current.length - 1;
   return (
     <StatsCard title={t('stats.advanced.momentumTitle')} hint={t('stats.advanced.momentumHint')}>
-      <MomentumChart momentum={momentum} selected={selected} onSelect={onSelect} />
+      <MomentumChart
+        momentum={momentum}
+        selected={place === null ? null : Math.round(place * last)}
+        onSelect={(day) => onRead(day === null ? null : day / last)}
+      />
       <Totals current={momentum.currentTotal} previous={momentum.previousTotal} />
     </StatsCard>
   );

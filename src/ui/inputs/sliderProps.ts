@@ -14,6 +14,9 @@ interface SliderState {
 
 const KEYS = { ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5, Home: -Infinity, End: Infinity };
 
+/** How long a tap on a slider may take: any time, of which this is the longest that a timer can have. */
+export const TAP_MS = 2 ** 31 - 1;
+
 /** Makes a control that is dragged a slider for the screen reader and the keyboard. */
 export const sliderProps = ({ label, value, min, max, text, onStep }: SliderState): ViewProps => ({
   role: 'slider',
