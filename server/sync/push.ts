@@ -29,8 +29,9 @@ export function createPush(
 
   /** Older versions tell no births. One that lists a name although it has heard of its deletion has added it anew. */
   function reborn({ subjects }: SyncedSettings, updatedAt: number): Pick<SyncedSettings, 'subject_births'> {
+    const names = new Set(subjects);
     const heard = subjectLog().filter(
-      (record) => record.seq <= since && record.deleted_at <= updatedAt && subjects.includes(record.name),
+      (record) => record.seq <= since && record.deleted_at <= updatedAt && names.has(record.name),
     );
     return {
       subject_births: Object.fromEntries(heard.map(({ name, deleted_at }) => [name, deleted_at + 1])),
@@ -136,7 +137,8 @@ export function createPush(
     nameRuns(sessions: readonly BackupSession[]): number[] {
       const unnamed = sessions.filter(({ run, source }) => !run && source === 'timer');
       const found = db.all<{ start: number; run: number }>(
-        `SELECT value ->> 0 AS start, run FROM json_each(?) JOIN sessions ON account_id = ?
+        // CROSS has SQLite look into the sessions by their starts, not through all of them.
+        `SELECT value ->> 0 AS start, run FROM json_each(?) CROSS JOIN sessions ON account_id = ?
           AND start_time > value ->> 0 AND start_time < value ->> 0 + 1000 AND end_time = value ->> 1
           WHERE run NOT NULL`,
         JSON.stringify(unnamed.map(({ start_time, end_time }) => [start_time, end_time])),

@@ -31,6 +31,7 @@ const SUBJECTS_AT_ONCE = 20;
 const RUNS_AT_ONCE = 10;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
+const MAX_SETTINGS = 1000;
 const MAX_BIRTHS = 5000;
 const MAX_RECORDS = { sessions: MAX_SESSIONS, deleted_sessions: MAX_SESSIONS, deleted_subjects: 5000 };
 
@@ -48,7 +49,9 @@ const Births = v.custom<Record<string, number>>((given) => {
 const SettingsShape = v.object({ subjects: v.array(v.string()), subject_births: v.optional(Births) });
 
 const isSettings = (data: unknown) =>
-  v.is(SettingsShape, data) && JSON.stringify(data).length <= MAX_SETTINGS_LENGTH;
+  v.is(SettingsShape, data) &&
+  Object.keys(data).length <= MAX_SETTINGS &&
+  JSON.stringify(data).length <= MAX_SETTINGS_LENGTH;
 
 const upTo = <Item extends v.GenericSchema>(limit: number, item: Item) =>
   v.pipe(v.array(item), v.maxLength(limit));

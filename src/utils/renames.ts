@@ -27,9 +27,20 @@ export function renamesOf(
   names: Iterable<string>,
   births: Births,
 ): ReadonlyMap<string, string> {
-  const sorted = oldestFirst(records);
-  const pairs = [...new Set(names)].map((name) => [name, nameAfter(sorted, name, births.get(name))] as const);
-  return new Map(pairs.filter(([name, now]) => now !== name));
+  const bornAt = (name: string) => births.get(name) ?? 0;
+  // One way back through the records, for an account may have thousands of them, and as many names.
+  const earlier = oldestFirst(records);
+  const now = new Map<string, string>();
+  const renames = new Map<string, string>();
+  for (const name of [...new Set(names)].sort((a, b) => bornAt(b) - bornAt(a))) {
+    while (earlier.length > 0 && earlier.at(-1)!.deleted_at > bornAt(name)) {
+      const { name: old, renamed_to } = earlier.pop()!;
+      if (renamed_to && old !== DEFAULT_SUBJECT) now.set(old, now.get(renamed_to) ?? renamed_to);
+    }
+    const next = now.get(name) ?? name;
+    if (next !== name) renames.set(name, next);
+  }
+  return renames;
 }
 
 /** The present name of each subject that was renamed, by its old one: that of the last subject so called. */
