@@ -1,7 +1,13 @@
+import { setImmediate as othersTurn } from 'node:timers/promises';
 import type { Context } from 'hono';
 import { MINUTE_MS } from '@/core/time';
 import { Refusal, type Turn } from './http';
 import { rateLimit } from './rateLimit';
+
+/** Does long work that yields between its steps, and lets others in there. */
+export async function inSteps(work: Iterable<void>): Promise<void> {
+  for (const _ of work) await othersTurn();
+}
 
 /** Of bodies that are on their way. */
 const MAX_BYTES = 16 * 1024 * 1024;

@@ -3,10 +3,10 @@ import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { albumClientId, CHAT_IMAGE_MAX_BYTES } from '@/chat/rules';
+import { albumClientId, CHAT_IMAGE_MAX_BYTES, KEEP_LOCAL } from '@/chat/rules';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import type { GroupDetail } from '@/groups/records';
-import { chatter, JPEG } from '../testing/testChat';
+import { chatter, fillChat, JPEG } from '../testing/testChat';
 import { groupOf, publicGroupOf, student } from '../testing/testGroups';
 import { startTestServer } from '../testing/testServer';
 import { removeMessage, reportedMessages, restoreMessage } from './review';
@@ -189,7 +189,7 @@ test('a person restores or removes what was reported', async () => {
 });
 
 test('unread is what others said since the read mark, without those who are blocked', async () => {
-  const { id, ada, bob, cleo } = await setUp();
+  const { server, id, ada, bob, cleo } = await setUp();
   const { seq, mentions } = await bob.say('@Ada @eve look');
   expect(mentions).toEqual([ada.profileId]);
   for (const one of [ada, bob, cleo]) await one.say('more');
@@ -199,4 +199,7 @@ test('unread is what others said since the read mark, without those who are bloc
   await ada.api.read(id, 0);
   await ada.api.block(cleo.profileId);
   expect(await unread()).toBe(1);
+  // More than any device keeps.
+  fillChat(server, id, [bob], KEEP_LOCAL + 10);
+  expect(await unread()).toBe(KEEP_LOCAL);
 });

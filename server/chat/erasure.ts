@@ -4,6 +4,17 @@ import type { ServerDatabase } from '../database';
 const MESSAGES_AT_ONCE = 2000;
 const PHOTOS_AT_ONCE = 20;
 
+/** Takes all out of a group that has ended. Yields between its steps. */
+export function* eraseChat(db: ServerDatabase, groupId: string): Generator<void> {
+  for (const [table, atOnce] of [
+    ['chat_photos', PHOTOS_AT_ONCE],
+    ['chat_messages', MESSAGES_AT_ONCE],
+  ] as const) {
+    const some = `SELECT rowid FROM ${table} WHERE group_id = ? LIMIT ${atOnce}`;
+    while (db.run(`DELETE FROM ${table} WHERE rowid IN (${some})`, groupId)) yield;
+  }
+}
+
 /**
  * Takes what an account has said, shown and answered out of all chats, also of groups that it had left. Its
  * messages remain as deleted ones of nobody. Returns the groups whose chats changed. Yields between its steps, so after

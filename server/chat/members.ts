@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import * as v from 'valibot';
 import { type ChatMessage, type ChatProfileMap, type ChatSelf, profileIdsOf } from '@/chat/records';
-import { CHAT_MAX_PRIVATE, CHAT_MAX_PUBLIC } from '@/chat/rules';
+import { CHAT_MAX_PRIVATE, CHAT_MAX_PUBLIC, KEEP_LOCAL } from '@/chat/rules';
 import type { Person } from '@/groups/records';
 import type { ServerContext, SignedInEnv } from '../context';
 import type { ServerDatabase } from '../database';
@@ -62,14 +62,17 @@ function marksOf(db: ServerDatabase, { group, accountId, joinedAt }: Membership)
     group.id,
     accountId,
   );
+  // What no device keeps any more is no news, and may be very much.
+  const forgotten = Math.max(0, messagesOf(db, group.id).newestSeq() - KEEP_LOCAL);
   // What was said before someone joined isn't news to them.
   const lastBeforeJoining = () =>
     db.first<{ seq: number }>(
-      'SELECT seq FROM chat_messages WHERE group_id = ? AND created_at < ? ORDER BY seq DESC LIMIT 1',
-      group.id,
-      joinedAt,
+      `SELECT seq FROM chat_messages WHERE group_id = ? AND seq > ? AND created_at < ?
+        ORDER BY seq DESC LIMIT 1`,
+      ...[group.id, forgotten, joinedAt],
     )?.seq;
-  return { readSeq: row?.readSeq ?? lastBeforeJoining() ?? 0, mutedUntil: row?.mutedUntil ?? null };
+  const readSeq = Math.max(forgotten, row?.readSeq ?? lastBeforeJoining() ?? 0);
+  return { readSeq, mutedUntil: row?.mutedUntil ?? null };
 }
 
 export function selfOf(db: ServerDatabase, member: Membership): ChatSelf {

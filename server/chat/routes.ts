@@ -17,7 +17,7 @@ import { type Group, groupById, membersOf } from '../groups/store';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { admit } from './admission';
-import { eraseFromChats } from './erasure';
+import { eraseChat, eraseFromChats } from './erasure';
 import { liveRoutes } from './live';
 import { CHAT, callerOf, memberRoutes, profilesIn, selfOf } from './members';
 import { FIND_REPLIES, MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
@@ -97,6 +97,8 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
       broadcast(groupId, { type: 'sync', rev: messagesOf(db, groupId).rev() });
     }
   });
+
+  groups.erasures.push((groupId) => eraseChat(db, groupId));
 
   function mentionsIn(group: Group, written: string): string[] {
     const names = mentionedUsernames(written);

@@ -5,6 +5,7 @@ import type { ServerContext } from '../context';
 import { checked, digits, Refusal } from '../http';
 import { inPublic } from '../me/accounts';
 import type { Study } from '../study/routes';
+import { inSteps } from '../turns';
 import type { Groups } from './groups';
 import { membersOf, requireMember } from './store';
 
@@ -35,11 +36,11 @@ export function boardRoutes({ db, api, now }: ServerContext, groups: Groups, stu
     return c.json({ ...seen, serverNow: now() } satisfies PresenceSnapshot);
   });
 
-  api.get('/groups/:id/leaderboard', (c) => {
+  api.get('/groups/:id/leaderboard', async (c) => {
     const me = c.var.accountId;
-    const { group } = requireMember(db, c.req.param('id'), me);
     const { period, offset } = checked(BoardQuery, c.req.query());
-    study.hours.catchUp();
+    await inSteps(study.hours.catchUp());
+    const { group } = requireMember(db, c.req.param('id'), me);
     // Everyone's days end with their own today, wherever they live.
     const ranked = peopleIn(group.id)
       .map((person) => ({

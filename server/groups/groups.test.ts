@@ -8,6 +8,7 @@ import type {
   LeaderboardPage,
   PresenceSnapshot,
 } from '@/groups/records';
+import { fillChat } from '../testing/testChat';
 import {
   commandTimer,
   groupOf,
@@ -127,9 +128,11 @@ test('a group passes to an admin, then to a member, and ends with its last one',
   expect(await roles()).toEqual(['cleo owner', 'ben member']);
   await cleo.send('DELETE', '/api/me');
   expect(await roles()).toEqual(['ben owner']);
+  fillChat(server, group.id, [ada, ben], 2100);
   await ben.send('POST', pathOf(group, '/leave'), {});
   expect(await codeOf(join(ada, group))).toBe('not_found');
   expect(left).toEqual([ada, cleo, ben].map(({ profileId }) => profileId));
+  expect(server.context.db.all('SELECT 1 FROM groups WHERE NOT is_public')).toEqual([]);
 });
 
 test('an id with a NUL means nobody, so nobody leaves unseen', async () => {
@@ -298,6 +301,28 @@ test('no member weighs on the feed with more than the latest few hundred session
   const itemsAfter = async (count: number) =>
     (await ada.request<GroupFeedPage>(pathOf(group, `/activity?limit=1&before=${now}:${count}`))).items;
   expect([await itemsAfter(499), await itemsAfter(500)]).toMatchObject([[{ username: 'ben' }], []]);
+});
+
+test('of what devices report, the server keeps only the latest', async () => {
+  const { db } = server.context;
+  db.run(
+    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 600)
+      INSERT INTO reported_activity SELECT ?, ? - i, 60, '2026-03-11', 'timer', NULL FROM n`,
+    ...[ada.profileId, now],
+  );
+  const last = { endTime: now, duration: 60, date: '2026-03-11', source: 'timer', subject: null };
+  await ada.send('POST', '/api/activity', last);
+  for (let count = 0; count < 21; count++) {
+    await ada.send('PUT', '/api/me/push-token', {
+      token: `phone ${count}`,
+      locale: 'en',
+      platform: 'android',
+    });
+  }
+  const sql = `SELECT count(*) AS items, max(end_time) AS last,
+    (SELECT group_concat(token) FROM push_tokens) AS tokens FROM reported_activity`;
+  const { items, last: end, tokens } = db.first<{ items: number; last: number; tokens: string }>(sql)!;
+  expect([items, end, tokens.split(',').at(0), tokens.split(',').length]).toEqual([500, now, 'phone 1', 20]);
 });
 
 test('a run on the shared timer is seen live, and then on the board', async () => {

@@ -6,6 +6,7 @@ import { Refusal } from '../http';
 import { reviewOf } from '../leaderboard/fairPlay';
 import { readUser } from '../me/accounts';
 import { readSharing } from '../me/sharing';
+import { newSecret } from '../secrets';
 import type { Study } from '../study/routes';
 import {
   findMembership,
@@ -26,7 +27,8 @@ const LIST_MS = 20 * SECOND_MS;
 export type ChatSource = (groupId: string, accountId: string) => GroupChatState | undefined;
 
 /** Who is in which group: every way in and out. */
-export function createGroups({ db, now, accountDeleting }: ServerContext, study: Study) {
+export function createGroups({ db, now, accountDeleting, erasures }: ServerContext, study: Study) {
+  const groupErasures: ((groupId: string) => Iterable<void>)[] = [];
   const memberLeft = createWorkSignal<{ groupId: string; accountId: string }>();
   const changed = createWorkSignal<string>();
   const studying = new Map<string, { ids: string[]; end: number }>();
@@ -57,6 +59,23 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
     );
   }
 
+  /** Nobody is in it any more, and its link no longer works. What was said in it goes with `eraseEnded`. */
+  function end(groupId: string): void {
+    db.run('DELETE FROM group_members WHERE group_id = ?', groupId);
+    db.run('UPDATE groups SET invite_code = ? WHERE id = ?', newSecret(), groupId);
+  }
+
+  /** Yields between its steps, so that others have their turn. */
+  function* eraseEnded(): Generator<void> {
+    const ended = db.all<{ id: string }>(
+      'SELECT id FROM groups WHERE NOT is_public AND id NOT IN (SELECT group_id FROM group_members)',
+    );
+    for (const { id } of ended) {
+      for (const erase of groupErasures) yield* erase(id);
+      db.run('DELETE FROM groups WHERE id = ?', id);
+    }
+  }
+
   /** An owner's group passes to the next in line, and ends with its last member. */
   function removeMember(groupId: string, memberId: string): void {
     const { group, accountId, role } = requireMember(db, groupId, memberId);
@@ -65,15 +84,21 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
       if (role !== 'owner') return;
       const [heir] = membersOf(db, group.id);
       if (heir) setRole(group.id, heir.profileId, 'owner');
-      else db.run('DELETE FROM groups WHERE id = ?', group.id);
+      else end(group.id);
     });
     memberLeft.emit({ groupId: group.id, accountId });
     if (role === 'owner') changed.emit(group.id);
   }
 
-  accountDeleting.subscribe((accountId) => {
+  function leaveAll(accountId: string): void {
     for (const { group } of membershipsOf(db, accountId)) removeMember(group.id, accountId);
+  }
+  erasures.push(function* (accountId) {
+    leaveAll(accountId);
+    yield* eraseEnded();
   });
+  // Another device may have joined one meanwhile.
+  accountDeleting.subscribe(leaveAll);
 
   /** The members whose timers run or are paused, as far as they share that. */
   const liveMembers = (groupId: string) =>
@@ -111,6 +136,9 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
     liveMembers,
     studyingIn,
     removeMember,
+    /** What may be much of a group goes first, in steps. */
+    erasures: groupErasures,
+    eraseEnded,
 
     setRole(groupId: string, accountId: string, role: GroupRole): void {
       setRole(groupId, accountId, role);
@@ -146,7 +174,7 @@ export function createGroups({ db, now, accountDeleting }: ServerContext, study:
 
     deleteGroup(groupId: string): void {
       const members = membersOf(db, groupId);
-      db.run('DELETE FROM groups WHERE id = ?', groupId);
+      db.transaction(() => end(groupId));
       for (const { profileId } of members) memberLeft.emit({ groupId, accountId: profileId });
     },
   };

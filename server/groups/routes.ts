@@ -15,6 +15,7 @@ import { checked, emoji, line, Refusal, readBody, text } from '../http';
 import { inPublic } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
 import type { Study } from '../study/routes';
+import { inSteps } from '../turns';
 import { boardRoutes } from './boards';
 import { isFriendly } from './friendly';
 import { createGroups, type Groups } from './groups';
@@ -126,15 +127,17 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
     return c.body(null, 204);
   });
 
-  api.delete('/groups/:id', (c) => {
+  api.delete('/groups/:id', async (c) => {
     const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
     demand(role === 'owner');
     groups.deleteGroup(group.id);
+    await inSteps(groups.eraseEnded());
     return c.body(null, 204);
   });
 
-  api.post('/groups/:id/leave', (c) => {
+  api.post('/groups/:id/leave', async (c) => {
     groups.removeMember(c.req.param('id'), c.var.accountId);
+    await inSteps(groups.eraseEnded());
     return c.body(null, 204);
   });
 

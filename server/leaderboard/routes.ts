@@ -10,6 +10,7 @@ import { readPerson } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
 import { studyDays } from '../timer/studyDays';
+import { inSteps } from '../turns';
 import { holdIfUnusual, keepReview, REVIEWS_BY_OWNER, REVIEWS_SCHEMA, reviewOf } from './fairPlay';
 
 const UPKEEP_MS = MINUTE_MS;
@@ -67,8 +68,8 @@ export function leaderboardRoutes(
     holdIfUnusual(db, accountId, boardDay(now()));
   });
 
-  function catchUp(): void {
-    hours.catchUp();
+  async function catchUp(): Promise<void> {
+    await inSteps(hours.catchUp());
     const today = boardDay(now());
     if (summedOn !== today) sum(today);
     summedOn = today;
@@ -76,11 +77,7 @@ export function leaderboardRoutes(
 
   // So that a request seldom finds much left to do.
   const upkeep = setInterval(() => {
-    try {
-      catchUp();
-    } catch (error) {
-      console.error('The boards could not be brought up to date:', error);
-    }
+    catchUp().catch((error) => console.error('The boards could not be brought up to date:', error));
   }, UPKEEP_MS).unref();
   closing.subscribe(() => clearInterval(upkeep));
 
@@ -112,9 +109,9 @@ export function leaderboardRoutes(
     };
   }
 
-  api.get('/leaderboard', (c) => {
+  api.get('/leaderboard', async (c) => {
     const { period, offset, limit } = checked(Query, c.req.query());
-    catchUp();
+    await catchUp();
     const top = topOf(period);
     const end = offset + limit;
     return c.json({

@@ -9,6 +9,9 @@ const SCHEMA = `
     locale TEXT NOT NULL
   )`;
 
+/** Of one account, the latest. */
+const MOST_TOKENS = 20;
+
 const Token = text(1, 4096);
 const Registration = v.object({ token: Token, locale: text(1, 35), platform: v.literal('android') });
 
@@ -20,6 +23,11 @@ export function pushTokenRoutes({ db, api }: ServerContext): void {
     const { token, locale } = await readBody(c, Registration);
     // A phone belongs to whoever signed in on it last.
     db.run('INSERT OR REPLACE INTO push_tokens VALUES (?, ?, ?)', token, c.var.accountId, locale);
+    db.run(
+      `DELETE FROM push_tokens WHERE rowid IN (SELECT rowid FROM push_tokens
+        WHERE account_id = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${MOST_TOKENS})`,
+      c.var.accountId,
+    );
     return c.body(null, 204);
   });
 

@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises';
 import * as v from 'valibot';
 import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
 import { isAppLanguageSetting } from '@/core/languages';
@@ -7,6 +6,7 @@ import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, emoji, line, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
+import { inSteps } from '../turns';
 import { readUser, wasCleared } from './accounts';
 import { pushTokenRoutes } from './pushTokens';
 import { sharingRoutes } from './sharing';
@@ -101,7 +101,7 @@ export function meRoutes(context: ServerContext): void {
   });
 
   api.delete('/me', async (c) => {
-    for (const erase of erasures) for (const _ of erase(c.var.accountId)) await setImmediate();
+    for (const erase of erasures) await inSteps(erase(c.var.accountId));
     db.transaction(() => {
       accountDeleting.emit(c.var.accountId);
       db.run('DELETE FROM accounts WHERE id = ?', c.var.accountId);

@@ -13,6 +13,8 @@ import { type Claim, grantTime } from './grantTime';
 const MAX_COUNTED_SECONDS = 16 * 3600;
 /** Boards and the checks of them look no further back. Streaks do, but ask only for the days. */
 const COUNTED_MS = 40 * DAY_MS;
+/** Of that time. It is 200 a day, and nobody studies as often. */
+const COUNTED_SESSIONS = 8000;
 
 /** One row for each day with study. `counted` is what boards sum: timer time, up to the day's limit. */
 const SCHEMA = `
@@ -66,7 +68,8 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
   function sumSessions(accountId: string): void {
     const studied = `sessions WHERE account_id = ? AND duration > 0 AND ${IS_DAY}`;
     const present = Math.ceil(now() / SECOND_MS);
-    const timed = `${studied} AND source = 'timer' AND date > ?`;
+    const timed = `${studied} AND source = 'timer' AND date > ?
+      ORDER BY start_time DESC LIMIT ${COUNTED_SESSIONS}`;
     const claims = listOf<DayClaim>(db, CLAIM, timed, accountId, utcDays.dayKeyFor(now() - COUNTED_MS));
     const granted = grantTime(claims.map((claim) => ({ ...claim, until: Math.min(claim.until, present) })));
     const { zone } = db.first<{ zone: string | null }>(
@@ -115,15 +118,17 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
     /** An account's days changed; inside the transaction. */
     changed,
 
-    /** To be called before days are read. */
-    catchUp(): void {
-      db.transaction(() => {
-        const stale = db.all<{ account_id: string }>(
-          'DELETE FROM stale_days WHERE due <= ? RETURNING account_id',
-          now(),
-        );
-        for (const { account_id } of stale) sumSessions(account_id);
-      });
+    /** To be done before days are read. Yields between its steps, so that others have their turn. */
+    *catchUp(): Generator<void> {
+      const stale = db.all<{ id: string }>('SELECT account_id AS id FROM stale_days WHERE due <= ?', now());
+      for (const { id } of stale) {
+        db.transaction(() => {
+          // Another request may have done it meanwhile.
+          const isStale = db.run('DELETE FROM stale_days WHERE account_id = ? AND due <= ?', id, now());
+          if (isStale) sumSessions(id);
+        });
+        yield;
+      }
     },
 
     /** By the calendars of the places where the account has been since its last report. */

@@ -117,11 +117,6 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     acceptFrom(accountId);
     if (!isRecent(endTime)) throw new Refusal(400, 'invalid_request');
     db.run(
-      'DELETE FROM reported_activity WHERE account_id = ? AND end_time < ?',
-      accountId,
-      now() - REPORTED_DAYS * DAY_MS,
-    );
-    db.run(
       'REPLACE INTO reported_activity VALUES (?, ?, ?, ?, ?, ?)',
       accountId,
       endTime,
@@ -129,6 +124,14 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
       date,
       source,
       subject,
+    );
+    // The feed shows no more.
+    db.run(
+      `DELETE FROM reported_activity WHERE account_id = ?1 AND end_time <= max(?2, ifnull(
+        (SELECT end_time FROM reported_activity WHERE account_id = ?1
+          ORDER BY end_time DESC LIMIT 1 OFFSET ${FEED_SESSIONS}), 0))`,
+      accountId,
+      now() - REPORTED_DAYS * DAY_MS,
     );
     return c.body(null, 204);
   });
