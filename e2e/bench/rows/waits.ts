@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
+import { PUSH_LIMITS } from '@/account/sync/protocol';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { fillChat } from '../../../server/testing/testChat';
 import { groupOf, student } from '../../../server/testing/testGroups';
@@ -178,6 +179,33 @@ export default async function benchWaits() {
       inThread(askOnce, { url: `${address}/api/sync/push`, token, method: 'POST', body }),
     );
   }
+  // Without their runs, as older versions send them.
+  const sessions = Array.from({ length: PUSH_LIMITS.sessions }, (_, index) => ({
+    ...{ subject: `Subject ${index % SUBJECTS}`, duration: 5, source: 'timer', notes: null, edited_at: null },
+    ...{ start_time: (index + 1) * MINUTE_MS, end_time: (index + 2) * MINUTE_MS, date: '1970-01-01' },
+  }));
+  await during(`sends ${sessions.length} sessions of those subjects`, () =>
+    inThread(askOnce, {
+      url: `${address}/api/sync/push`,
+      token,
+      method: 'POST',
+      body: JSON.stringify({ sessions, deletedSessions: [], deletedSubjects: [] }),
+    }),
+  );
+  server.context.db.run(
+    `UPDATE sessions SET start_time = ?2 - seq * ${MINUTE_MS}, end_time = ?2 - (seq - 1) * ${MINUTE_MS},
+      date = date(?2 / 1000 - seq * 60, 'unixepoch') WHERE account_id = ?1`,
+    ...[ada.profileId, Date.now()],
+  );
+  server.context.db.run('REPLACE INTO stale_days VALUES (?, 0)', ada.profileId);
+  await during('has studied each minute for a month', () =>
+    inThread(askOnce, { url: `${address}/api/groups/${group.id}/leaderboard?period=month`, token }),
+  );
+  const own = await groupOf(ada);
+  fillChat(server, own.id, [ada], 100_000);
+  await during('deletes a group that has talked for years', () =>
+    inThread(askOnce, { url: `${address}/api/groups/${own.id}`, token, method: 'DELETE' }),
+  );
   await during('deletes the account', () =>
     inThread(askOnce, { url: `${address}/api/me`, token, method: 'DELETE' }),
   );
