@@ -43,9 +43,9 @@ export interface ServerContext {
   openApi: Hono<OpenEnv>;
   /** By a sign-out. What was opened with the login ends too. */
   loginEnded: Signal<string>;
-  /** After the commit. */
+  /** Once it is written: the transaction may still be open. */
   accountChanged: Signal<AccountChange>;
-  /** Others see the account under another name or picture. After the commit. */
+  /** Others see the account under another name or picture. */
   personChanged: Signal<string>;
   /** What may be much of an account. It goes before the rest, in steps between which others have their turn. */
   erasures: ((accountId: string) => Iterable<void>)[];

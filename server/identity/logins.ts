@@ -35,7 +35,7 @@ export function createLogins({ db, now, loginEnded }: ServerContext) {
       if (db.run('DELETE FROM logins WHERE hash = ?', login)) loginEnded.emit(login);
     },
 
-    ownerOf: (secret: string) =>
+    accountOf: (secret: string) =>
       db.first<{ id: string }>('SELECT account_id AS id FROM logins WHERE hash = ?', hashOf(secret))?.id,
 
     newToken(secret: string): { token: string; lastsMs: number } {

@@ -68,7 +68,7 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
 
   openApi.post('/auth/token', async (c) => {
     const { secret, inCookie } = await secretOf(c);
-    const userId = logins.ownerOf(secret);
+    const userId = logins.accountOf(secret);
     if (!userId) throw new Refusal(401, 'signed_out');
     return inTurn(c, userId, async () => {
       const granted = logins.newToken(secret);
