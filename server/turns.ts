@@ -21,6 +21,7 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
   const accounts = new Map<string, { requests: number; bytes: number; last: Promise<void> }>();
 
   return async function inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>) {
+    countWork(accountId, 0);
     const account = accounts.get(accountId) ?? { requests: 0, bytes: 0, last: Promise.resolve() };
     accounts.set(accountId, account);
     account.requests += 1;
@@ -40,6 +41,7 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
           end = resolve;
         });
         await last;
+        // Those before it may have used up the share.
         countWork(accountId, 0);
         start = process.cpuUsage();
       },
