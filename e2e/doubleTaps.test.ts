@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 import { inNoTime } from './support/clock';
 import { sampleDatabase } from './support/sampleDatabase';
@@ -80,6 +81,25 @@ test('what is meant is carried out, however soon it follows', async () => {
       page.locator('main *').evaluateAll((views) => Math.max(...views.map((view) => view.scrollTop)));
     await expect.poll(scrolled).toBe(200);
   });
+});
+
+test('a tap that a busy page hands on later does not meet what was not there yet', async () => {
+  const { open, page, button } = await openApp({ database: await sampleDatabase(), ...PHONE });
+  await open('/');
+  const start = button('START STUDYING');
+  const { x, y } = (await start.boundingBox())!;
+  const isBusy = page.waitForEvent('console');
+  const work = start.evaluate((control: HTMLElement) => {
+    control.click();
+    console.log('busy');
+    for (const until = performance.now() + 1000; performance.now() < until; );
+  });
+  await isBusy;
+  await setTimeout(500);
+  await page.touchscreen.tap(x + 40, y + 20);
+  await work;
+  await button('STOP').click({ trial: true });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the second tap of a double tap does nothing, wherever the first has led', async () => {

@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent, PressableProps as NativeProps, View } from 'react-native';
 // biome-ignore lint/style/noRestrictedImports: the one place for it
 import { Pressable as NativePressable } from 'react-native';
@@ -11,10 +11,14 @@ export interface PressableProps extends NativeProps {
   ref?: Ref<View>;
 }
 
-/** Takes presses, and leaves out the second tap of a double tap that has met it by chance. */
+/** Takes presses, and leaves out those that have met it by chance. */
 export function Pressable({ purpose, ...props }: PressableProps) {
   const { onPressIn, onPress, onLongPress } = props;
   const touch = useRef<GestureResponderEvent['nativeEvent']>(undefined);
+  const shownAt = useRef(0);
+  useLayoutEffect(() => {
+    shownAt.current = performance.now();
+  }, [purpose]);
   return (
     <NativePressable
       {...props}
@@ -37,8 +41,8 @@ export function Pressable({ purpose, ...props }: PressableProps) {
             touch.current ?? event?.nativeEvent ?? {};
           const { pageX: x, pageY: y, timestamp: began = performance.now() } = from;
           touch.current = undefined;
-          const isFirst = isFirstClick(event);
-          if (isMeant({ control: touch, purpose: purpose ?? touch, x, y, began, isFirst })) onPress(event);
+          const press = { control: touch, purpose: purpose ?? touch, x, y, began, shownAt: shownAt.current };
+          if (isMeant({ ...press, isFirst: isFirstClick(event) })) onPress(event);
         })
       }
     />

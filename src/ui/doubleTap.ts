@@ -12,6 +12,8 @@ export interface Press {
   y?: number;
   /** By the clock of `performance.now`. */
   began: number;
+  /** Since when the control has stood there for this purpose, by the same clock. */
+  shownAt: number;
   /** Known to be no second click, wherever it meets. */
   isFirst?: boolean;
 }
@@ -23,10 +25,14 @@ const isOnSpot = (press: Press, first: Press) =>
   (first.control === ENTER && press.x === undefined) ||
   (!press.isFirst && Math.hypot(press.x! - first.x!, press.y! - first.y!) < REACH);
 
-/** Whether a press that just ended is meant: not the second tap of a double tap, once that meets something else. */
+/**
+ * Whether a press that just ended is meant. The second tap of a double tap isn't once it meets something else, nor is
+ * one that a slow device hands to what wasn't there yet when the finger went down.
+ */
 export function isMeant(press: Press): boolean {
   const isSecond = last && press.began - last.ended < DOUBLE_TAP_MS && isOnSpot(press, last);
-  if (isSecond && press.purpose !== last?.purpose) return false;
+  const isEarly = press.began < press.shownAt;
+  if ((isSecond || isEarly) && press.purpose !== last?.purpose) return false;
   last = { ...press, ended: performance.now() };
   return true;
 }
@@ -36,7 +42,7 @@ const ENTER = {};
 /** To be called when Enter submits a field: pressed once more, it would press what has the focus by then. */
 export function fieldSubmitted(): void {
   const now = performance.now();
-  last = { control: ENTER, purpose: ENTER, began: now, ended: now };
+  last = { control: ENTER, purpose: ENTER, began: now, shownAt: now, ended: now };
 }
 
 /** For one control: carries out no press while the last one is under way. */
