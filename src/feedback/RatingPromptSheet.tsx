@@ -60,10 +60,8 @@ export function RatingPromptSheet({ source, onClose }: RatingPromptSheetProps) {
       destination: toStore ? 'store' : 'feedback',
     });
     onClose();
-    setTimeout(() => {
-      if (toStore) void openStoreListing(`rating_${source}`);
-      else router.navigate(`/feedback?rating=${stars}&source=${source}`);
-    }, MODAL_DISMISS_MS);
+    if (toStore) setTimeout(() => openStoreListing(`rating_${source}`), MODAL_DISMISS_MS);
+    else router.navigate(`/feedback?rating=${stars}&source=${source}`);
   }
 
   function dismiss() {

@@ -9,12 +9,12 @@ import { useTheme } from '@/core/theme';
 import { layout, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { shareFile } from '@/platform/shareFile';
-import { Button, ReadFailedNotice, showAlert, Text } from '@/ui';
+import { Button, ReadFailedNotice, Skeleton, showAlert, Text } from '@/ui';
 import { firstSessionDate } from './recaps';
 import { firstParam, selectionFrom } from './selection';
 import { cardFigures } from './share/cardFigures';
 import { PeriodChooser } from './share/PeriodChooser';
-import { ShareCard } from './share/ShareCard';
+import { SHARE_CARD_HEIGHT, SHARE_CARD_WIDTH, ShareCard } from './share/ShareCard';
 import { captureShareCard, ShareCardExport } from './share/ShareCardExport';
 import { ThemeSwatches } from './share/ThemeSwatches';
 import { useShareTheme } from './share/useShareTheme';
@@ -74,7 +74,11 @@ export function ShareRecapScreen() {
           firstDay={firstDay}
           onChange={setSelection}
         />
-        <ShareCard data={card} />
+        {record.data ? (
+          <ShareCard data={card} />
+        ) : (
+          <Skeleton width={SHARE_CARD_WIDTH} height={SHARE_CARD_HEIGHT} />
+        )}
         <Text variant="caption" color="textSecondary" style={styles.caption}>
           {t('wrapped.share.cardColor')}
         </Text>
@@ -96,7 +100,7 @@ export function ShareRecapScreen() {
           onPress={handleShare}
         />
       </View>
-      <ShareCardExport ref={copy} data={card} />
+      {record.data && <ShareCardExport ref={copy} data={card} />}
     </View>
   );
 }

@@ -4,13 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { wait } from '@/core/time';
 import { layout, radius, row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { deleteSession, updateSessionNotes } from '@/store/manualSessions';
 import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
-import { ConfirmModal, MODAL_DISMISS_MS, SettingsSection, selectionAsync, Text, useTimeFormat } from '@/ui';
+import { ConfirmModal, SettingsSection, selectionAsync, Text, useTimeFormat } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort } from '@/utils/format';
 import { getAdjustedSession } from '@/utils/periods';
@@ -66,8 +65,6 @@ function SessionDetail({ session }: { session: SessionRow }) {
 
   async function confirmDelete() {
     close();
-    setBusy(true);
-    await wait(MODAL_DISMISS_MS);
     const { source, duration } = session;
     const remove = async () => {
       await deleteSession(session.id);

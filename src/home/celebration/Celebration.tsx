@@ -17,7 +17,6 @@ import {
   DialogTitle,
   type GlyphName,
   Icon,
-  MODAL_DISMISS_MS,
   Text,
   Touchable,
 } from '@/ui';
@@ -25,8 +24,6 @@ import { formatDuration, formatDurationShort } from '@/utils/format';
 import type { SessionRow } from '@/utils/rows';
 import { CelebratingStudent } from './CelebratingStudent';
 import { useStudyThisWeek } from './useStudyThisWeek';
-
-const afterClosing = (next: () => void) => setTimeout(next, MODAL_DISMISS_MS);
 
 /** Shown when a run was saved, until the user goes on. */
 export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) => void }) {
@@ -52,13 +49,13 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
 
   function close() {
     void clear();
-    afterClosing(() => ratingMoment.emit(milestone > 0 ? 'streak_milestone' : 'session_complete'));
+    ratingMoment.emit(milestone > 0 ? 'streak_milestone' : 'session_complete');
   }
 
   function shareWeek() {
     void clear();
     const source = milestone > 0 ? 'streak_milestone' : 'goal_complete';
-    afterClosing(() => router.navigate(`/share?period=week&source=${source}`));
+    router.navigate(`/share?period=week&source=${source}`);
   }
 
   async function addNote() {
