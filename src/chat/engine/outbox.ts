@@ -23,8 +23,11 @@ const isRefusal = (error: unknown): error is CloudError =>
 const isSending = (item: ChatOutboxItem) => item.status === 'sending';
 const awaitsUpload = (item: ChatOutboxItem) => item.image !== null && !item.image.name;
 
-/** The sending side of a room. `restored` resolves once what an earlier launch left is in the queue. */
-export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
+/**
+ * The sending side of a room. `restored` resolves once what an earlier launch left is in the queue, and `onSent` hears
+ * that the server can be reached.
+ */
+export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSent: () => void) {
   const { groupId, api, world } = core;
   const flushTimer = core.timer();
   let flushing: Promise<void> | undefined;
@@ -110,6 +113,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>) {
     if (core.view.me?.isPublic) slowDown();
     apply(core, [message], profiles);
     if (find(clientId)) discard(clientId);
+    onSent();
   }
 
   /** One message at a time, oldest first. */

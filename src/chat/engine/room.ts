@@ -76,7 +76,7 @@ export function createRoom(
   const history = createHistory(core);
   let restored: Promise<void> | undefined;
   const restore = () => (restored ??= core.queue(history.openFromCache));
-  const { isBusy, ...outbox } = createOutbox(core, restore);
+  const { isBusy, ...outbox } = createOutbox(core, restore, () => connect());
   const { connect, disconnect } = createConnection(core, history, outbox.flushOutbox);
   const { markRead, flushRead } = createReadMarks(core);
   const evictionTimer = core.timer();
