@@ -1,11 +1,12 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
+import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
-import { FitText, Text } from '@/ui';
+import { FitText, Ruler, Text } from '@/ui';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisText } from './kit/axes';
 import { Bar } from './kit/Bar';
@@ -23,16 +24,30 @@ interface ChartProps {
   lookOf: SubjectLookup;
 }
 
+const VALUE_WIDTH = { min: 50, max: 84 };
+
 /** Each subject's time on a day against the day before. */
 export function DailySubjectCompareChart({ data, lookOf }: ChartProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const [widest, setWidest] = useState(0);
   if (data.length === 0)
     return <ChartEmpty icon="chart-bar" message={t('stats.charts.noSubjectsToCompare')} />;
 
-  const maxHours = Math.max(0.1, ...data.flatMap((row) => [row.todayHours, row.yesterdayHours]));
+  const hours = data.flatMap((row) => [row.todayHours, row.yesterdayHours]);
+  const scale = {
+    maxHours: Math.max(0.1, ...hours),
+    valueWidth: clamp(Math.ceil(widest), VALUE_WIDTH.min, VALUE_WIDTH.max),
+  };
   return (
     <View style={[styles.chart, LTR]}>
+      <Ruler onMeasure={setWidest}>
+        {hours.map((value, index) => (
+          <Text key={index} variant="caption">
+            {formatDecimalHours(value)}
+          </Text>
+        ))}
+      </Ruler>
       <View aria-hidden style={styles.legend}>
         <View style={styles.entry}>
           <View style={[styles.swatch, { backgroundColor: colors.primary }]} />
@@ -44,7 +59,7 @@ export function DailySubjectCompareChart({ data, lookOf }: ChartProps) {
         </View>
       </View>
       {data.map((row, index) => (
-        <SubjectCompareBar key={row.name} {...row} {...lookOf(row.name)} maxHours={maxHours} index={index} />
+        <SubjectCompareBar key={row.name} {...row} {...lookOf(row.name)} {...scale} index={index} />
       ))}
     </View>
   );
@@ -56,10 +71,15 @@ const outlined = (backgroundColor: string, borderColor: string) => ({
   borderWidth: 0.5,
 });
 
-function SubjectCompareBar(props: SubjectCompareRow & SubjectLook & { maxHours: number; index: number }) {
-  const { label, color, todayHours, yesterdayHours, maxHours, index } = props;
+interface Scale {
+  maxHours: number;
+  valueWidth: number;
+}
+
+function SubjectCompareBar(props: SubjectCompareRow & SubjectLook & Scale & { index: number }) {
+  const { label, color, todayHours, yesterdayHours, maxHours, valueWidth, index } = props;
   const { t } = useTranslation();
-  const both = { maxHours, replayOn: `${todayHours} ${yesterdayHours} ${maxHours}` };
+  const both = { maxHours, valueWidth, replayOn: `${todayHours} ${yesterdayHours} ${maxHours}` };
   return (
     <View accessible style={styles.block}>
       <View style={styles.subject}>
@@ -88,20 +108,25 @@ function SubjectCompareBar(props: SubjectCompareRow & SubjectLook & { maxHours: 
   );
 }
 
-interface DayLineProps extends Pick<ComponentProps<typeof Bar>, 'fill' | 'delay' | 'replayOn'> {
+interface DayLineProps extends Scale, Pick<ComponentProps<typeof Bar>, 'fill' | 'delay' | 'replayOn'> {
   day: string;
   hours: number;
-  maxHours: number;
   ink: string;
 }
 
-const DayLine = ({ day, hours, maxHours, ink, ...bar }: DayLineProps) => (
+const DayLine = ({ day, hours, maxHours, valueWidth, ink, ...bar }: DayLineProps) => (
   <View style={styles.line}>
     <FitText variant="tab" color="textSecondary" minScale={0.8} style={styles.day}>
       {day}
     </FitText>
     <Bar {...bar} share={hours / maxHours} height={8} duration={800} />
-    <FitText variant="caption" color={ink} numberOfLines={2} minScale={0.7} style={styles.value}>
+    <FitText
+      variant="caption"
+      color={ink}
+      numberOfLines={2}
+      minScale={0.7}
+      style={[styles.value, { width: valueWidth }]}
+    >
       {formatDecimalHours(hours)}
     </FitText>
   </View>
@@ -117,5 +142,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   day: { width: 56, textAlign: 'left' },
-  value: { width: 50, textAlign: 'right' },
+  value: { textAlign: 'right' },
 });

@@ -46,6 +46,11 @@ test('a value that ends in a dot takes no second one', () => {
   expect(t('regional.timeSample', { time: '8:00 a.m.' })).toBe('Session times show as 8:00 a.m.');
 });
 
+test('a percentage stays on one line', () => {
+  setI18nLanguage('de');
+  expect(translate('none', { pct: 8 }, 'Ziel: {{pct}} % ')).toBe('Ziel: 8\u00a0% ');
+});
+
 test('an empty text is a text', () => {
   expect(t('wrapped.personality.gettingStarted.window')).toBe('');
 });

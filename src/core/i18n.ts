@@ -84,14 +84,17 @@ const isLatinAmongRtl = (value: string) =>
   isRtlLanguage(i18nLanguage()) && /[a-z#]/i.test(value) && !RTL_LETTER.test(value);
 
 const fill = (text: string, values: Values) =>
-  text.replace(/(@?){{(\w+)}}(\.(?!\.))?/g, (placeholder, at: string, name: string, fullStop = '') => {
-    if (!Object.hasOwn(values, name)) return placeholder;
-    const given = at + String(values[name]);
-    const standsApart = NAMES.has(name) || (isLatinAmongRtl(given) && !ADDRESSES.has(name));
-    const value = standsApart ? isolated(given) : given;
-    // The dot of an abbreviation ("5 окт.", "a. m.") also ends the sentence.
-    return value.endsWith('.') ? value : value + fullStop;
-  });
+  text
+    .replace(/(@?){{(\w+)}}(\.(?!\.))?/g, (placeholder, at: string, name: string, fullStop = '') => {
+      if (!Object.hasOwn(values, name)) return placeholder;
+      const given = at + String(values[name]);
+      const standsApart = NAMES.has(name) || (isLatinAmongRtl(given) && !ADDRESSES.has(name));
+      const value = standsApart ? isolated(given) : given;
+      // The dot of an abbreviation ("5 окт.", "a. m.") also ends the sentence.
+      return value.endsWith('.') ? value : value + fullStop;
+    })
+    // No line begins with the sign.
+    .replace(/(\d) %/g, '$1\u00a0%');
 
 /** Looks up a key that is only known at run time; a missing text gives the default, else the key. */
 export const translate = (key: string, values: Values = {}, defaultValue = key): string =>

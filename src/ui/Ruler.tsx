@@ -11,7 +11,8 @@ interface RulerProps {
 export const Ruler = ({ onMeasure, children }: RulerProps) => (
   <View aria-hidden style={styles.nowhere}>
     <View style={styles.wide}>
-      <View onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.width)}>{children}</View>
+      {/* A browser tells whole pixels, at times half a one too few. */}
+      <View onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.width + 0.5)}>{children}</View>
     </View>
   </View>
 );

@@ -32,7 +32,11 @@ interface LinkProps {
 
 const Link = ({ label, onPress, disabled, isWaiting }: LinkProps) => (
   <Touchable dim={0.6} hitSlop={8} disabled={disabled || isWaiting} onPress={onPress} style={styles.link}>
-    <Text variant="metaStrong" color={isWaiting ? 'textTertiary' : 'accent'} style={styles.linkText}>
+    <Text
+      variant="metaStrong"
+      color={isWaiting ? 'textTertiary' : 'accent'}
+      style={isWaiting && styles.ticking}
+    >
       {label}
     </Text>
   </Touchable>
@@ -92,5 +96,6 @@ const styles = StyleSheet.create({
     marginVertical: -space.sm,
   },
   link: { minHeight: 44, justifyContent: 'center' },
-  linkText: { fontVariant: ['tabular-nums'] },
+  // Only then, for it sets "E-Mail" as "E - Mail".
+  ticking: { fontVariant: ['tabular-nums'] },
 });
