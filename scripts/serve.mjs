@@ -21,8 +21,13 @@ export async function serve(port, options) {
         : `The server could not start: ${error.message}`,
     );
   });
+  let isEnding = false;
   for (const signal of ['SIGINT', 'SIGTERM']) {
-    process.once(signal, () => server.close().finally(() => process.exit()));
+    process.on(signal, () => {
+      // npm passes Ctrl+C on, so that it comes twice.
+      if (!isEnding) server.close().finally(() => process.exit());
+      isEnding = true;
+    });
   }
   if (!clerkPublishableKey) console.log('\nThis server sends no e-mail: sign-in codes appear here.');
   return server;

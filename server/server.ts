@@ -52,10 +52,12 @@ export async function startServer(options: ServerOptions) {
     port: (http.address() as AddressInfo).port,
     dropSockets,
     async close(): Promise<void> {
-      const ended = [once(http.close(), 'close'), ...[...sockets.clients].map((one) => once(one, 'close'))];
+      const ended = Promise.all([http, sockets].map((one) => once(one, 'close')));
+      http.close();
+      sockets.close();
       dropSockets();
       http.closeAllConnections();
-      await Promise.all(ended);
+      await ended;
       built.context.closing.emit();
       db.close();
     },

@@ -95,7 +95,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
         name,
         rows: db.all<Record<string, SqlValue>>(`SELECT * FROM ${name}`),
       }));
-      const [, command] = /\.restore backup\.db" "([^"]+)"/.exec(readFileSync('README.md', 'utf8')) ?? [];
+      const [, command] = /\.restore \S+" "([^"]+)"/.exec(readFileSync('README.md', 'utf8')) ?? [];
       return () => {
         db.script('PRAGMA foreign_keys = OFF');
         for (const { name, rows } of tables) {
