@@ -2,14 +2,15 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
-import { root } from './setup.mjs';
+import { root, writeWhole } from './setup.mjs';
 
 const DIST = join(root, 'dist');
 const PAGE = 'index.html';
 
 async function compress(name) {
   const file = join(DIST, name);
-  writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
+  const smaller = await promisify(brotliCompress)(readFileSync(file));
+  writeWhole(`${file}.br`, (path) => writeFileSync(path, smaller));
 }
 
 // Lays a smaller copy beside the files of the web build. The page's comes last, and tells that all are there.

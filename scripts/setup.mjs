@@ -8,6 +8,7 @@ import {
   openSync,
   readdirSync,
   readFileSync,
+  renameSync,
   rmSync,
   statSync,
   writeFileSync,
@@ -34,6 +35,12 @@ function runQuietly(command, args, trouble) {
   if (status === 0) return String(stdout);
   process.stderr.write(Buffer.concat([stdout, stderr].filter(Boolean)));
   throw new Trouble(trouble);
+}
+
+/** Writes a file that is there only once it is whole, whatever ends the work before. */
+export function writeWhole(file, write) {
+  write(`${file}.new`);
+  renameSync(`${file}.new`, file);
 }
 
 const local = (tool) => at('node_modules', '.bin', tool);
@@ -69,12 +76,9 @@ async function goOnWithNewerNode() {
     `Node.js ${NODE} could not be fetched. Is the network there? Else install it, or a newer one.`,
   ).trim();
   // A copy, for npm may empty its cache.
-  rmSync(local('node'), { force: true });
-  copyFileSync(node, local('node'), constants.COPYFILE_FICLONE);
+  writeWhole(local('node'), (path) => copyFileSync(node, path, constants.COPYFILE_FICLONE));
   const child = spawn(node, process.argv.slice(1), { stdio: 'inherit' });
-  // Ctrl+C reaches both.
-  process.on('SIGINT', () => {});
-  process.on('SIGTERM', () => child.kill());
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   const [status] = await once(child, 'exit');
   process.exit(status ?? 1);
 }
@@ -83,7 +87,9 @@ async function goOnWithNewerNode() {
 export async function main(work) {
   try {
     ensurePackages();
-    if (Number.parseInt(process.versions.node, 10) < NODE) await goOnWithNewerNode();
+    // Installing the packages takes away the one that was brought with the last.
+    const isThere = existsSync(process.execPath);
+    if (!isThere || Number.parseInt(process.versions.node, 10) < NODE) await goOnWithNewerNode();
     // What it starts runs on the same Node.js.
     process.env.PATH = dirname(process.execPath) + delimiter + process.env.PATH;
     await work();
@@ -140,6 +146,8 @@ export function ensureBuild() {
   const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
   if (isSame && isNewerThan(at('dist', 'index.html'), sources)) return;
   console.log('Building the app for the browser (about a minute) …');
+  // It is written once the build is whole.
+  rmSync(lastStamp, { force: true });
   runQuietly(
     local('expo'),
     ['export', '-p', 'web'],
@@ -151,13 +159,14 @@ export function ensureBuild() {
 
 /** The server as one file, bundled anew unless that is newer than every source. */
 export function ensureServer() {
-  const bundle = at('build', 'server', 'server.mjs');
+  const bundle = at('build', 'server.mjs');
   if (!isNewerThan(bundle, ['server', 'src', 'package-lock.json'])) {
     runQuietly(
       local('vite'),
-      ['build', '--config', 'vitest.config.mts', '--ssr', 'server/server.ts', '--outDir', dirname(bundle)],
+      ['build', '--config', 'vitest.config.mts', '--ssr', 'server/server.ts', '--outDir', 'build/server'],
       'The server could not be built; the reason stands above.',
     );
+    renameSync(at('build', 'server', 'server.mjs'), bundle);
   }
   return bundle;
 }

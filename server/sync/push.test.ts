@@ -33,6 +33,7 @@ test('a small push that touches a whole history is done in a moment', async () =
       utc_offset: 0,
     };
   });
+  const filledFrom = performance.now();
   for (let from = 0; from < count; from += PUSH_LIMITS.sessions)
     await push({ sessions: sessions.slice(from, from + PUSH_LIMITS.sessions) });
 
@@ -46,7 +47,7 @@ test('a small push that touches a whole history is done in a moment', async () =
       renamed_to: `S${index + 1}`,
     })),
   });
-  expect(performance.now() - began).toBeLessThan(10 * SECOND_MS);
+  expect(performance.now() - began).toBeLessThan(5 * (began - filledFrom));
   const page = await user.request<{ sessions: typeof sessions }>('/api/sync/pull?since=0');
   for (const { subject, date, start_time } of page.sessions)
     expect([subject, date]).toEqual(['S200', new Date(start_time - 12 * HOUR_MS).toISOString().slice(0, 10)]);

@@ -9,7 +9,7 @@ import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
 import { CLASSIC } from '@/utils/pomodoro';
 import { openDatabase } from '../database';
-import { startTestServer, type TestServer } from '../testing/testServer';
+import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
 import { studyDays } from './studyDays';
 
 const T = Date.UTC(2026, 2, 3, 12);
@@ -153,9 +153,13 @@ test('a late note on an old run costs no more than a new one, and a day takes on
     const date = new Date(run).toISOString().slice(0, 10);
     return { ...times, ...edited, date, subject: 'Maths', source: 'timer' };
   });
-  const began = performance.now();
-  await ada.send('POST', '/api/sync/push', { sessions: pushed, deletedSessions: [], deletedSubjects: [] });
-  expect(performance.now() - began).toBeLessThan(5000);
+  const timePush = async (user: TestUser) => {
+    const began = performance.now();
+    await user.send('POST', '/api/sync/push', { sessions: pushed, deletedSessions: [], deletedSubjects: [] });
+    return performance.now() - began;
+  };
+  const usual = await timePush(await server.signIn('new@example.org'));
+  expect(await timePush(ada)).toBeLessThan(5 * usual);
   expect((await sessions()).find(({ start_time }) => start_time === first)).toMatchObject({
     ...{ duration: 30 * 60, notes: 'Limits' },
   });

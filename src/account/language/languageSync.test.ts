@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type CloudUser, setCloudTokenGetter } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { DAY_MS } from '@/core/time';
@@ -6,6 +6,11 @@ import { updateSettings } from '@/store/settings';
 import { startTestServer } from '../../../server/testing/testServer';
 import { applyPendingLanguage, syncLanguage } from './followAccount';
 import { decideLanguage, noteLocalLanguageChange, PENDING_KEY } from './languageSync';
+
+beforeEach(async () => {
+  await kvStore.multiRemove([PENDING_KEY, 'app_language_updated_at']);
+  await updateSettings({ app_language: 'system' });
+});
 
 test.each([
   ['system', undefined, null, null, { kind: 'none' }],

@@ -122,8 +122,11 @@ test('a refusal fails one message; other trouble holds the queue, and no photo i
 test('what was written offline for a public group goes as its slow mode allows', async () => {
   const begin = Date.now();
   let ahead = 0;
-  // As fast as the phone's timers.
-  const server = await startTestServer({ now: () => begin + ahead + 100 * (Date.now() - begin) });
+  // Its time stands still until it refuses a message, and then runs as fast as the phone's timers.
+  let refusedAt = Infinity;
+  const server = await startTestServer({
+    now: () => begin + ahead + 100 * Math.max(0, Date.now() - refusedAt),
+  });
   const phone = testPhone(server);
   onTestFinished(() => {
     phone.switchOff();
@@ -143,7 +146,10 @@ test('what was written offline for a public group goes as its slow mode allows',
   let tries = 0;
   phone.faults.request = (path, send, method) => {
     tries += Number(method === 'POST' && path.endsWith('/messages'));
-    return send();
+    return send().catch((error) => {
+      refusedAt = Math.min(refusedAt, Date.now());
+      throw error;
+    });
   };
   // Another device was faster.
   await ada.say('zero');
