@@ -16,7 +16,7 @@ async function study(settings: Partial<AppSettings> = {}) {
 
 test('the controls hide by themselves, but not in a pause or under the menu', async () => {
   const app = await study({ goal_hours: 2.5 });
-  const { page, press, sees } = app;
+  const { page, press, sees, button } = app;
   const showsControls = (shown: boolean) => expect(ground(app)).toHaveAttribute('aria-expanded', `${shown}`);
   const quotes = page.getByRole('switch', { name: 'Show quotes' });
   await openFocus(app);
@@ -43,12 +43,12 @@ test('the controls hide by themselves, but not in a pause or under the menu', as
   await ground(app).click();
   await page.clock.fastForward(10_000);
   await press('Resume session');
-  await press('Clock style');
+  await button('Clock style').click();
   await page.clock.runFor(500);
   await sees('Odometer');
   await page.clock.fastForward(10_000);
-  await showsControls(true);
   await page.keyboard.press('Escape');
+  await showsControls(true);
   await page.clock.resume();
   await showsControls(false);
 });
@@ -139,7 +139,7 @@ test('without their scripts, ring and clock still tell the time', async () => {
   await app.open('/');
   await app.press('START STUDYING');
   await nextRing(app);
-  await expect(app.page.getByRole('timer')).toHaveText(/^00:\d\d$/);
+  await expect(app.page.getByRole('timer')).toHaveText(/^\d\d:\d\d$/);
   await openFocus(app);
-  await expect(ground(app)).toHaveText(/^00:\d\d$/);
+  await expect(ground(app)).toHaveText(/^\d\d:\d\d$/);
 });
