@@ -61,18 +61,22 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
   const limitChanges = rateLimit(now, 120, MINUTE_MS);
   const limitReports = rateLimit(now, 20, HOUR_MS);
 
-  /** After the commit, one frame for each change number. */
-  function announce(group: Group, type: 'msg' | 'upd', changed: ChatMessage[], who?: string): void {
-    const profiles = profilesIn(db, group, changed);
-    for (const m of changed) broadcast(group.id, { type, m, rev: m.rev, p: profiles[who ?? m.sender] });
+  /** After the commit. */
+  function announce(group: Group, type: 'msg' | 'upd', m: ChatMessage, who = m.sender): void {
+    broadcast(group.id, { type, m, rev: m.rev, p: profilesIn(db, group, [m])[who] });
   }
 
+  /** Of many changes at once, devices only hear that there are some, and fetch them. */
+  const announceMany = (groupId: string) =>
+    broadcast(groupId, { type: 'sync', rev: messagesOf(db, groupId).rev() });
+
   function withdraw(group: Group, message: ChatMessage): void {
-    const changed = db.transaction(() => {
+    const [first, ...replies] = db.transaction(() => {
       if (message.state === MessageState.deleted) erasePhoto(db, group.id, message.seq);
       return messagesOf(db, group.id).updateQuoted(message);
     });
-    announce(group, 'upd', changed);
+    if (replies.length > 0) announceMany(group.id);
+    else announce(group, 'upd', first!);
   }
 
   // With a message come those whom it names. Devices hold on to people as they last heard of them.
@@ -84,7 +88,7 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     );
     for (const { id } of chats) {
       const message = messagesOf(db, id).renew(accountId);
-      if (message) announce(groupById(db, id), 'upd', [message], accountId);
+      if (message) announce(groupById(db, id), 'upd', message, accountId);
     }
   });
 
@@ -93,9 +97,7 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     EXCEPT SELECT id FROM accounts`;
   for (const { id } of db.all<{ id: string }>(left)) Array.from(eraseFromChats(db, id));
   context.erasures.push(function* (accountId) {
-    for (const groupId of yield* eraseFromChats(db, accountId)) {
-      broadcast(groupId, { type: 'sync', rev: messagesOf(db, groupId).rev() });
-    }
+    for (const groupId of yield* eraseFromChats(db, accountId)) announceMany(groupId);
   });
 
   groups.erasures.push((groupId) => eraseChat(db, groupId));
@@ -154,7 +156,7 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
           createdAt: now(),
         }),
       );
-      announce(group, 'msg', [message]);
+      announce(group, 'msg', message);
     }
     return c.json({ message, profiles: profilesIn(db, group, [message]) });
   });
@@ -167,7 +169,7 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     if (message.state === MessageState.normal && reactionOf(message.reactions, accountId) !== emoji) {
       limitChanges(accountId);
       message = messages.update({ ...message, reactions: withReaction(message.reactions, accountId, emoji) });
-      announce(group, 'upd', [message]);
+      announce(group, 'upd', message);
     }
     return c.json({ message });
   });
