@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { PassThrough } from 'node:stream';
 import { brotliCompressSync } from 'node:zlib';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -223,12 +224,11 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
     },
   });
   const headers = { Authorization: `Bearer ${await ada.token()}`, 'Content-Type': 'application/json' };
-  const onItsWay = app.request('/api/sync/push', {
-    method: 'POST',
-    headers,
-    body,
-    duplex: 'half',
-  } as RequestInit);
+  const onItsWay = app.request(
+    '/api/sync/push',
+    { method: 'POST', headers, body, duplex: 'half' } as RequestInit,
+    { outgoing: new PassThrough() },
+  );
   await ada.send('DELETE', '/api/me');
   sendRest();
   expect((await onItsWay).status).toBe(401);

@@ -1,3 +1,4 @@
+import { PassThrough, Writable } from 'node:stream';
 import { Hono } from 'hono';
 import { expect, test } from 'vitest';
 import { MINUTE_MS } from '@/core/time';
@@ -24,13 +25,16 @@ function setUp(workMs?: number) {
     return c.body(null);
   });
   app.post('/:account/body', async (c) => c.text(String((await readBytes(c, 1e9)).length)));
+  const request = (path: string, init?: RequestInit, outgoing: Writable = new Writable().end()) =>
+    app.request(path, init, { outgoing });
   app.onError((error, c) => c.text(error.message, error instanceof Refusal ? error.status : 500));
   return {
     clock,
     done,
-    work: async (account: string, ms = 0) => (await app.request(`/${account}/work/${ms}`)).status,
+    work: async (account: string, ms = 0, answer?: Writable) =>
+      (await request(`/${account}/work/${ms}`, {}, answer)).status,
     send: async (account: string, body: BodyInit) =>
-      (await app.request(`/${account}/body`, { method: 'POST', body, duplex: 'half' } as RequestInit)).status,
+      (await request(`/${account}/body`, { method: 'POST', body, duplex: 'half' } as RequestInit)).status,
   };
 }
 
@@ -75,4 +79,22 @@ test('bodies that stall fill only their own account’s room', async () => {
   expect([await send('ada', bytes), await send('ben', bytes)]).toEqual([429, 200]);
   end();
   expect([await stalled, await send('ada', bytes)]).toEqual([200, 200]);
+});
+
+test('an account has only so many requests wait', async () => {
+  const { work } = setUp();
+  const outcomes = await Promise.all(Array.from({ length: 250 }, () => work('ada')));
+  expect(outcomes.indexOf(429)).toBe(200);
+  expect(await work('ben')).toBe(200);
+});
+
+test('answers that nobody reads fill only their own account’s room', async () => {
+  const { work } = setUp();
+  const unread = new PassThrough();
+  expect(await work('ada', 0, unread)).toBe(200);
+  unread.write(new Uint8Array(17 * 1024 * 1024));
+  expect([await work('ada'), await work('ben')]).toEqual([429, 200]);
+  unread.destroy();
+  await new Promise(setImmediate);
+  expect(await work('ada')).toBe(200);
 });

@@ -1,5 +1,8 @@
+import type { ServerResponse } from 'node:http';
+import { finished } from 'node:stream';
 import { setImmediate as othersTurn } from 'node:timers/promises';
 import type { Context } from 'hono';
+import { sum } from '@/core/numbers';
 import { MINUTE_MS } from '@/core/time';
 import { Refusal, type Turn } from './http';
 import { rateLimit } from './rateLimit';
@@ -9,7 +12,9 @@ export async function inSteps(work: Iterable<void>): Promise<void> {
   for (const _ of work) await othersTurn();
 }
 
-/** Of bodies that are on their way. */
+/** Of one account, that wait for their turn or whose answers nobody reads. Its devices open a few lines each. */
+const MAX_REQUESTS = 200;
+/** Of bodies that are on their way, and as much of answers that were not read yet. */
 const MAX_BYTES = 16 * 1024 * 1024;
 
 /**
@@ -18,13 +23,15 @@ const MAX_BYTES = 16 * 1024 * 1024;
  */
 export function takeTurns(now: () => number, workMs = MINUTE_MS) {
   const countWork = rateLimit(now, workMs, 10 * MINUTE_MS);
-  const accounts = new Map<string, { requests: number; bytes: number; last: Promise<void> }>();
+  const accounts = new Map<string, { answers: Set<ServerResponse>; bytes: number; last: Promise<void> }>();
 
   return async function inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>) {
     countWork(accountId, 0);
-    const account = accounts.get(accountId) ?? { requests: 0, bytes: 0, last: Promise.resolve() };
+    const account = accounts.get(accountId) ?? { answers: new Set(), bytes: 0, last: Promise.resolve() };
+    if (account.answers.size >= MAX_REQUESTS) throw new Refusal(429, 'rate_limited');
     accounts.set(accountId, account);
-    account.requests += 1;
+    const answer: ServerResponse = c.env.outgoing;
+    account.answers.add(answer);
     let held = 0;
     let start: NodeJS.CpuUsage | undefined;
     let end = () => {};
@@ -43,6 +50,8 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
         await last;
         // Those before it may have used up the share.
         countWork(accountId, 0);
+        const unread = sum([...account.answers].map(({ writableLength }) => writableLength));
+        if (unread > MAX_BYTES) throw new Refusal(429, 'rate_limited');
         start = process.cpuUsage();
       },
     };
@@ -58,8 +67,10 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
       // What has come meanwhile from others goes first, also before a request that came with this one.
       setImmediate(() => {
         end();
-        account.requests -= 1;
-        if (account.requests === 0) accounts.delete(accountId);
+        finished(answer, () => {
+          account.answers.delete(answer);
+          if (account.answers.size === 0) accounts.delete(accountId);
+        });
       });
     }
   };

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
+import { Writable } from 'node:stream';
 import { CloudError, type CloudRequestInit } from '@/core/api';
 import { IN_MEMORY, type SqlValue } from '../database';
 import { type Interceptor, type ServerOptions, startServer } from '../server';
@@ -48,7 +49,10 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
       body: JSON.stringify(body),
     };
     // Each from somewhere else, so that no test meets the limits of one caller.
-    const connection = { incoming: { socket: { remoteAddress: randomUUID() } } };
+    const connection = {
+      incoming: { socket: { remoteAddress: randomUUID() } },
+      outgoing: new Writable().end(),
+    };
     const response = await server.app.request(`/api/auth/${step}`, init, connection);
     if (!response.ok) throw new CloudError(response.status, (await response.json()).error.code);
     return response.json().catch(() => undefined);
