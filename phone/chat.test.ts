@@ -111,7 +111,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   const news = [message(3, 'p1', 'Mine, from the tablet'), message(4, 'p2', 'Thanks!')];
   answers[`${CHAT}/sync`] = () => ({ messages: news, profiles, rev: 4 });
   await app.wait(60_000);
-  expect(announced()).toEqual(['bob, Thanks!']);
+  expect(announced().slice(-2)).toEqual(['Chat', 'bob, Thanks!']);
 
   Object.defineProperty(require('react-native').Platform, 'Version', { value: 35 });
   // Without a real layout the list never counts as ready, and lets no press through.

@@ -13,16 +13,22 @@ const addSubject = async (app: App, name: string) => {
   return { before, after: liveTexts(app.screen) };
 };
 
-test('a card says its figures, a dialog its title, and a form why it refuses', async () => {
+test('a card says its figures, a page or dialog its title, and a form why it refuses', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const goal = app.screen.getByRole('button', { name: 'Set daily goal' });
   expect(goal.props.accessibilityHint).toMatch(/m \/ 2h$/);
   const { before, after } = await addSubject(app, 'Spanish');
-  expect(announced()).toEqual(['Add New Subject']);
+  expect(announced()).toEqual(['Home', 'Add New Subject']);
   // The region was there before its text.
   expect(after).toHaveLength(before.length);
   expect(before).not.toContain('This subject already exists.');
   expect(after).toContain('This subject already exists.');
+  await app.press('Cancel');
+  await app.go('/log-session?id=5');
+  await app.leave();
+  await app.wait();
+  await app.go('/stats');
+  expect(announced().slice(2)).toEqual(['Edit Session', 'Home', 'Stats']);
 });
 
 test('the end of a run and each phase of a pomodoro are said once, and the clock is silent', async () => {
@@ -32,17 +38,18 @@ test('the end of a run and each phase of a pomodoro are said once, and the clock
   await app.wait(5 * MINUTE_MS + 2000);
   await app.wait(2 * MINUTE_MS);
   await app.press(/^stop$/i);
-  expect(announced()).toEqual(['☕ Short break', '🍅 Focus 2/4', 'Session Complete']);
+  expect(announced()).toEqual(['Home', '☕ Short break', '🍅 Focus 2/4', 'Session Complete']);
 });
 
 test('a notice is said when its page comes to the front, and not while it lies below another', async () => {
   const app = await openApp({ path: '/session-detail?id=0', database: await sampleDatabase() });
-  const [first, ...rest] = announced();
+  const notices = () => announced().filter((text) => text.includes('. '));
+  const [first, ...rest] = notices();
   expect([first, rest]).toEqual([expect.stringMatching(/^That session is no longer/), []]);
   await app.go('/settings/about');
   await app.saveSettings({ app_language: 'de' });
-  expect(announced()).toEqual([first]);
+  expect(notices()).toEqual([first]);
   await app.leave();
   await app.wait();
-  expect(announced()).toHaveLength(2);
+  expect(notices()).toHaveLength(2);
 });

@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
+import { useTranslation } from '@/core/i18n';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { layout, radius, space, stroke } from '@/core/tokens';
 import { ClockPreview, useClockEdges } from '@/faces/ClockPreview';
@@ -30,6 +31,7 @@ export function ClockStyleMenu({
   onUse,
   onClose,
 }: ClockStyleMenuProps) {
+  const { t } = useTranslation();
   const save = useSave();
   const { longEdge, shortEdge } = useClockEdges();
   const spaceBelow = useWindowSize().height - (anchor.y + anchor.height + space.xs) - layout.gutter;
@@ -67,6 +69,7 @@ export function ClockStyleMenu({
   }));
   return (
     <DropdownMenu
+      accessibilityLabel={t('focus.clockStyle')}
       anchor={anchor}
       value={chosen.id}
       options={options}

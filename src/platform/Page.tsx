@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { screenReader } from './screenReader';
 
 export interface PageProps {
   title?: string;
@@ -7,5 +8,13 @@ export interface PageProps {
   children: ReactNode;
 }
 
-/** A page's content. Android announces a new screen and moves the focus by itself. */
-export const Page = ({ children }: PageProps): ReactNode => children;
+/** A page's content. To Android all pages are one window, so it says nothing of a new one by itself. */
+export function Page({ title, current, children }: PageProps): ReactNode {
+  useEffect(() => {
+    if (!current || !title) return;
+    // A screen may give itself another title as it is mounted.
+    const timer = setTimeout(() => screenReader.announce(title));
+    return () => clearTimeout(timer);
+  }, [current, title]);
+  return children;
+}

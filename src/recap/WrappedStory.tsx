@@ -1,5 +1,5 @@
 import { NavigationBar } from 'expo-navigation-bar';
-import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { router, Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
@@ -34,6 +34,7 @@ function Story({ accent }: { accent: string }) {
   const share = () => router.replace(`/share?period=month&year=${year}&month=${month}&source=wrapped`);
   return (
     <View style={styles.screen}>
+      {recap && <Stack.Screen options={{ title: recap.monthLabel }} />}
       <StatusBar style="light" />
       <NavigationBar style="light" />
       <WrappedBackground accent={accent} />

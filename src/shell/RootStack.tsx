@@ -48,8 +48,14 @@ export function RootStack() {
       }}
     >
       <Stack.Screen name="(tabs)" />
-      <Stack.Screen name="timer-focus" options={LANDSCAPE} />
-      <Stack.Screen name="activity-calendar" options={LANDSCAPE} />
+      <Stack.Screen
+        name="timer-focus"
+        options={{ ...LANDSCAPE, title: t('settings.appearance.fullScreenClock') }}
+      />
+      <Stack.Screen
+        name="activity-calendar"
+        options={{ ...LANDSCAPE, title: t('sessions.calendar.title') }}
+      />
       <Stack.Screen name="wrapped" options={{ animation: 'fade' }} />
       <Stack.Screen name="groups/chat/[id]" options={{ title: t('chat.title') }} />
       {PAGES.map(({ name, title }) => (

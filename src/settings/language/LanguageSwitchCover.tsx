@@ -1,10 +1,10 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
-import { OverlayContext, OverlayPortal, Text, useBack } from '@/ui';
+import { DialogFrame, OverlayContext, OverlayPortal, Text, useBack } from '@/ui';
 
 const FADE_IN_MS = 180;
 const FADE_OUT_MS = 220;
@@ -42,15 +42,10 @@ function Cover({ label, onShown }: CoverProps) {
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (
-    <Animated.View
-      role="dialog"
-      aria-modal
-      aria-label={label}
-      style={[styles.cover, { backgroundColor: colors.background }, fade]}
-    >
+    <DialogFrame label={label} style={[styles.cover, { backgroundColor: colors.background }, fade]}>
       <Text variant="sectionTitle">{label}</Text>
       <ActivityIndicator color={colors.accent} />
-    </Animated.View>
+    </DialogFrame>
   );
 }
 

@@ -6,13 +6,8 @@ import { useAnchor } from '../overlays/useAnchor';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-interface DropdownProps<Value> extends Omit<DropdownMenuProps<Value>, 'anchor' | 'onClose'> {
-  /** Names what is chosen here. */
-  accessibilityLabel: string;
-}
-
 /** Shows the current choice, and all of them in a menu below it. */
-export function Dropdown<Value>({ accessibilityLabel, onSelect, ...menu }: DropdownProps<Value>) {
+export function Dropdown<Value>({ onSelect, ...menu }: Omit<DropdownMenuProps<Value>, 'anchor' | 'onClose'>) {
   const { trigger, anchor, open, close } = useAnchor();
   const label = menu.options.find((option) => option.value === menu.value)?.label ?? '';
   return (
@@ -21,7 +16,7 @@ export function Dropdown<Value>({ accessibilityLabel, onSelect, ...menu }: Dropd
         ref={trigger}
         onPress={open}
         hitSlop={HIT_SLOP}
-        aria-label={`${accessibilityLabel}, ${label}`}
+        aria-label={`${menu.accessibilityLabel}, ${label}`}
         aria-expanded={anchor !== undefined}
         style={styles.trigger}
       >

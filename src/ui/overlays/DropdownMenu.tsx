@@ -9,6 +9,7 @@ import { useWindowSize } from '@/platform/windowSize';
 import { FadeInView } from '../motion/FadeInView';
 import { Pressable } from '../Pressable';
 import { ListRow } from '../rows/ListRow';
+import { DialogFrame } from './DialogFrame';
 import { OverlayPortal } from './OverlayPortal';
 import type { DropdownAnchor } from './useAnchor';
 import { useBack } from './useBack';
@@ -22,6 +23,8 @@ interface DropdownOption<Value> {
 }
 
 export interface DropdownMenuProps<Value> {
+  /** Names what is chosen here. */
+  accessibilityLabel: string;
   anchor: DropdownAnchor;
   value: Value;
   options: readonly DropdownOption<Value>[];
@@ -58,7 +61,7 @@ function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
       />
       <View pointerEvents="box-none" style={[styles.window, { paddingBottom: bottom + layout.gutter }]}>
         <View style={[styles.gap, { height: anchor.y + anchor.height + space.xs }]} />
-        <View pointerEvents="box-none" style={styles.line}>
+        <DialogFrame label={props.accessibilityLabel} pointerEvents="box-none" style={styles.line}>
           <FadeInView
             duration={120}
             style={[
@@ -84,7 +87,7 @@ function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
             </ScrollView>
           </FadeInView>
           <View style={[styles.gap, { width: Math.max(0, beyond - layout.gutter) }]} />
-        </View>
+        </DialogFrame>
       </View>
     </>
   );

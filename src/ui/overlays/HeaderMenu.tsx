@@ -1,7 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
@@ -10,6 +11,7 @@ import type { GlyphName } from '../Icon';
 import { Divider } from '../rows/Divider';
 import { ListRow } from '../rows/ListRow';
 import { Backdrop } from './Backdrop';
+import { DialogFrame } from './DialogFrame';
 import { OverlayPortal } from './OverlayPortal';
 import { useBack } from './useBack';
 import { useOverlayFade } from './useOverlayFade';
@@ -45,6 +47,7 @@ export const HeaderMenu = ({ visible, ...rest }: HeaderMenuProps) =>
   );
 
 function Menu({ items, onClose, children }: Omit<HeaderMenuProps, 'visible'>) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const top = useSafeAreaInsets().top + NAV_HEADER_HEIGHT - space.xs;
   const end = useContentPadding().paddingHorizontal;
@@ -54,7 +57,7 @@ function Menu({ items, onClose, children }: Omit<HeaderMenuProps, 'visible'>) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, fade]}>
       <Backdrop onPress={onClose} />
-      <View style={[styles.card, shadow.overlay, look]}>
+      <DialogFrame label={t('home.moreOptions')} style={[styles.card, shadow.overlay, look]}>
         {children}
         {items
           .filter((item) => item !== false)
@@ -77,7 +80,7 @@ function Menu({ items, onClose, children }: Omit<HeaderMenuProps, 'visible'>) {
               />
             </Fragment>
           ))}
-      </View>
+      </DialogFrame>
     </Animated.View>
   );
 }
