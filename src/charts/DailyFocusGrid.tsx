@@ -6,7 +6,7 @@ import { sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { gridProps } from '@/platform/control';
-import { FitText, Icon, Text, useTimeFormat } from '@/ui';
+import { FitText, Icon, Live, Text, useTimeFormat } from '@/ui';
 import { pad } from '@/utils/dayKeys';
 import { roundTo } from '@/utils/format';
 import { ChartEmpty } from './ChartEmpty';
@@ -82,7 +82,7 @@ export function DailyFocusGrid({ data, lookOf, startHour = 0 }: DailyFocusGridPr
           />
         </View>
       </View>
-      <View style={styles.detail}>
+      <Live style={styles.detail}>
         {selected === null ? (
           <Text variant="caption" color="textSecondary" style={[styles.aside, styles.hint]}>
             {t('stats.charts.tapBlockHint')}
@@ -90,7 +90,7 @@ export function DailyFocusGrid({ data, lookOf, startHour = 0 }: DailyFocusGridPr
         ) : (
           <HourPanel hour={selected} {...data[selected]!} lookOf={lookOf} />
         )}
-      </View>
+      </Live>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
+import { screenReader } from '@/platform/screenReader';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { reported, Text } from '@/ui';
@@ -50,6 +51,7 @@ export function RearrangeSubjectsScreen() {
     order.set(next);
     void save(next);
     reveal(slot);
+    screenReader.announce(`${slot + 1}. ${subjectLabel(subject)}`);
   }
 
   /** Scrolls as far as it takes to see the whole row. */

@@ -19,11 +19,7 @@ const ENTRANCES = { note: entrance(150), panel: entrance(250, { from: -10 }) };
 export function Callout({ kind = 'note', style, children }: CalloutProps) {
   const { colors } = useTheme();
   const tint = { backgroundColor: colors.accentWash, borderColor: colors.accentTint };
-  return (
-    <Animated.View aria-live="polite" style={[styles.box, tint, ENTRANCES[kind], style]}>
-      {children}
-    </Animated.View>
-  );
+  return <Animated.View style={[styles.box, tint, ENTRANCES[kind], style]}>{children}</Animated.View>;
 }
 
 /** A panel's first line: what it is about, and its total in a pill. */

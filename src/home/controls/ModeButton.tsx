@@ -38,6 +38,7 @@ export function ModeButton({ tip }: { tip: PomodoroTip }) {
       <RoundButton
         ref={trigger}
         aria-label={t('home.a11y.setTimer')}
+        accessibilityHint={t(`home.modeMenu.${mode}`)}
         aria-expanded={anchor !== undefined}
         borderColor={colors.accent}
         haptic="selection"

@@ -10,6 +10,7 @@ import {
   type GlyphName,
   Icon,
   ListRow,
+  Live,
   selectionAsync,
   Text,
   Touchable,
@@ -123,9 +124,11 @@ function StepperRow({ field, label, bounds: [lowest, highest], step, value, onCh
           disabled={value <= lowest}
           onPress={() => onChange(Math.max(lowest, value - step))}
         />
-        <Text variant="bodyStrong" style={styles.value}>
-          {field === 'pomodoro_every' ? value : t('timer.pomodoro.minutes', { n: value })}
-        </Text>
+        <Live style={styles.value}>
+          <Text variant="bodyStrong" style={styles.centred}>
+            {field === 'pomodoro_every' ? value : t('timer.pomodoro.minutes', { n: value })}
+          </Text>
+        </Live>
         <StepButton
           icon="plus"
           label={t('timer.pomodoro.increase', { label: name })}
@@ -176,7 +179,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     paddingHorizontal: row.paddingHorizontal,
   },
-  value: { minWidth: 72, textAlign: 'center' },
+  value: { minWidth: 72 },
+  centred: { textAlign: 'center' },
   button: {
     width: 32,
     height: 32,

@@ -4,6 +4,7 @@ import { MonthGridPicker } from '@/charts/pickers/MonthGridPicker';
 import { PeriodPager } from '@/charts/pickers/PeriodPager';
 import { useTranslation } from '@/core/i18n';
 import { radius, space } from '@/core/tokens';
+import { screenReader } from '@/platform/screenReader';
 import { AppPickerDialog, Icon, Text, Touchable } from '@/ui';
 import { parseYmd, shiftDay, ymd } from '@/utils/dayKeys';
 import { formatDateParts } from '@/utils/format';
@@ -37,6 +38,11 @@ export function DayChooser({ day, today, onChange }: DayChooserProps) {
   const [picking, setPicking] = useState(false);
   const first = earliestDay(today);
   const isOutside = (other: DayKey) => other < first || other > today;
+  function step(by: 1 | -1) {
+    const next = shiftDay(day, by);
+    onChange(next);
+    screenReader.announce(dateLabel(next));
+  }
   return (
     <>
       <PeriodPager
@@ -44,7 +50,7 @@ export function DayChooser({ day, today, onChange }: DayChooserProps) {
         nextLabel={t('sessions.log.nextDay')}
         atFirst={isOutside(shiftDay(day, -1))}
         atLast={isOutside(shiftDay(day, 1))}
-        onStep={(step) => onChange(shiftDay(day, step))}
+        onStep={step}
       >
         <Touchable haptic="selection" onPress={() => setPicking(true)} style={[styles.date, styles.fill]}>
           <Icon name="calendar-month-outline" size={20} color="accent" />

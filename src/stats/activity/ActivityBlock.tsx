@@ -9,7 +9,7 @@ import { SubjectBreakdown } from '@/charts/SubjectBreakdown';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
-import { Dropdown, FitText, Text } from '@/ui';
+import { Dropdown, FitText, Live, Text } from '@/ui';
 import type { ActivityMetric, CalendarDay } from '@/utils/activity';
 import { formatDayLabel } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
@@ -55,7 +55,7 @@ export function ActivityBlock({ rows, today }: { rows: Rows; today: DayKey }) {
         onMark={onMark}
         onExpand={() => router.navigate(`/activity-calendar?metric=${metric}`)}
       />
-      {day && <DayCallout day={day} />}
+      <Live>{day && <DayCallout day={day} />}</Live>
     </Gutters>
   );
 }

@@ -1,12 +1,12 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
-import { Button, Icon, showAlert, Text } from '@/ui';
+import { Button, Icon, Live, showAlert, Text } from '@/ui';
 import { type ChartWidget, createWidgetPins } from './widgetPins';
 
 export const chartWidgets = createWidgetPins(widgetBridge);
@@ -40,26 +40,29 @@ export function WidgetPrompt({ kind }: { kind: ChartWidget }) {
     showAlert({ title: t('stats.widget.manualTitle'), message: t('stats.widget.manualBody') });
   }
 
-  if (added === kind) {
-    return (
-      <View aria-live="polite" style={[styles.prompt, styles.added]}>
-        <Icon name="check-circle" size={16} color="primary" />
-        <Text variant="buttonSm" color="primary">
-          {t('stats.widget.added')}
-        </Text>
-      </View>
-    );
-  }
-  if (!widgetBridge.homeWidgetsAvailable || !offered.includes(kind)) return null;
   return (
-    <Button
-      variant="ghost"
-      size="sm"
-      icon="plus"
-      label={t('stats.widget.add')}
-      onPress={add}
-      style={styles.prompt}
-    />
+    <>
+      <Live style={[styles.prompt, styles.added]}>
+        {added === kind && (
+          <>
+            <Icon name="check-circle" size={16} color="primary" />
+            <Text variant="buttonSm" color="primary">
+              {t('stats.widget.added')}
+            </Text>
+          </>
+        )}
+      </Live>
+      {added !== kind && widgetBridge.homeWidgetsAvailable && offered.includes(kind) && (
+        <Button
+          variant="ghost"
+          size="sm"
+          icon="plus"
+          label={t('stats.widget.add')}
+          onPress={add}
+          style={styles.prompt}
+        />
+      )}
+    </>
   );
 }
 

@@ -8,7 +8,7 @@ import { MonthlyTotalsCalendar } from '@/charts/MonthlyTotalsCalendar';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { useSetting } from '@/timer/useSetting';
-import { Divider, Dropdown } from '@/ui';
+import { Divider, Dropdown, Live } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
 import { formatDateParts } from '@/utils/format';
 import { sumSeconds } from '@/utils/periods';
@@ -63,9 +63,11 @@ export function CalendarCard({ figures, view, onView }: CalendarCardProps) {
       ) : (
         <MonthlyHeatMap {...calendar} goal={goal} goalByDay={goalByDay} studyDays={studyDays} />
       )}
-      {selectedDate && (
-        <DayPanel date={selectedDate} rows={figures.rows.filter(({ date }) => date === selectedDate)} />
-      )}
+      <Live>
+        {selectedDate && (
+          <DayPanel date={selectedDate} rows={figures.rows.filter(({ date }) => date === selectedDate)} />
+        )}
+      </Live>
       <View style={styles.closing}>
         {figures.totalSeconds > 0 && (
           <View style={styles.note}>
