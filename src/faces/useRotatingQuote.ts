@@ -1,17 +1,19 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { appState } from '@/platform/appState';
 import { quoteDrawer } from '@/utils/quotes';
 
 const INTERVAL_MS = 30_000;
 
-/** The key of the quote to show: a new one at the start of a run, and every half minute while it goes. */
-export function useRotatingQuote(isRunning: boolean, enabled = true) {
+/** The key of the quote to show: a new one at the start of a run, and every half minute that it is in view. */
+export function useRotatingQuote(isRunning: boolean) {
   const [draw] = useState(quoteDrawer);
   const [key, setKey] = useState(draw);
-  const rotates = isRunning && enabled;
+  const rotates = useIsFocused() && isRunning;
   useEffect(() => {
     if (!rotates) return;
     setKey(draw());
-    const timer = setInterval(() => setKey(draw()), INTERVAL_MS);
+    const timer = setInterval(() => appState.current() === 'active' && setKey(draw()), INTERVAL_MS);
     return () => clearInterval(timer);
   }, [rotates, draw]);
   return key;

@@ -1,3 +1,4 @@
+import { appState } from './appState';
 import type { creep as Android } from './creep';
 
 const FRAME_MS = 16;
@@ -5,7 +6,8 @@ const FRAME_MS = 16;
 /** A browser runs script at every frame of a tween, so this takes only as many steps as can be seen. */
 export const creep: typeof Android = (value, { to, duration, grain }) => {
   const from = value.get();
-  const steps = Math.ceil(Math.min(Math.abs(to - from) / grain, duration / FRAME_MS)) || 1;
+  const isSeen = appState.current() === 'active';
+  const steps = (isSeen && Math.ceil(Math.min(Math.abs(to - from) / grain, duration / FRAME_MS))) || 1;
   let taken = 0;
   function step(): void {
     taken += 1;
