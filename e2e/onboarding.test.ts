@@ -33,9 +33,9 @@ test('the first run keeps what was chosen in it, asks for notifications, and com
   await field.fill('Chess');
   await stepOn(page, 2);
   await sees('⚡ Studying: Piano');
-  await press('Allow notifications');
+  await button('Allow notifications').press('Enter');
 
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await expect(page.getByRole('main', { name: 'Home' })).toBeFocused();
   expect(await page.evaluate(() => Notification.permission)).toBe('granted');
   await open('/settings/study');
   await sees('30 min / day');

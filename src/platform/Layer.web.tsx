@@ -73,7 +73,8 @@ function usePlace(element: RefObject<HTMLElement | null>): RefObject<HTMLElement
         const removal = records.findLast(({ removedNodes }) =>
           [...removedNodes].some((node) => node.contains(held)),
         );
-        place.current = removal ? successorOf(removal) : null;
+        const successor = removal && successorOf(removal);
+        place.current = successor ?? layer.querySelector<HTMLElement>('main:not([inert])');
       } else if (held instanceof HTMLButtonElement && held.disabled) {
         // Still `aria-disabled`, it takes no press.
         held.disabled = false;

@@ -34,7 +34,8 @@ export function Page({ title, current, children }: PageProps) {
 
   useEffect(() => {
     if (!current) return;
-    if (!isFocusPlaced()) lastFocused.current?.focus({ preventScroll: true });
+    if (!isFocusPlaced() || document.activeElement === main.current)
+      lastFocused.current?.focus({ preventScroll: true });
     if (!isFocusPlaced()) main.current?.focus({ preventScroll: true });
     // Its header lies outside of it; a menu is gone by the time the user returns.
     const remember = ({ target }: FocusEvent) => {
