@@ -48,7 +48,7 @@ export function DonutChart({ data, lookOf, label }: DonutChartProps) {
   const caption = label ?? t('stats.charts.total');
   return (
     <View {...figureProps(caption, time)} style={styles.chart}>
-      <Svg width={SIZE} height={SIZE}>
+      <Svg aria-hidden width={SIZE} height={SIZE}>
         {data.map(({ name, duration }, index) => (
           <DonutSegment
             key={name}

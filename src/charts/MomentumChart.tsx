@@ -108,7 +108,7 @@ function Curves({ momentum, width }: { momentum: Momentum; width: number }) {
   const guide = { x1: 0, x2: width, stroke: colors.border };
   return (
     // A little higher than the plot, for the lower half of lines that run along its base.
-    <Svg width={width} height={HEIGHT + space.xs}>
+    <Svg aria-hidden width={width} height={HEIGHT + space.xs}>
       <Line {...guide} y1={TOP} y2={TOP} strokeWidth={stroke.hairline} />
       <Line {...guide} y1={HEIGHT} y2={HEIGHT} strokeWidth={stroke.thin} />
       <FadedArea
@@ -145,7 +145,7 @@ function Cursor({ momentum, width, day }: { momentum: Momentum; width: number; d
   return (
     <View style={styles.cursor}>
       <View style={[styles.rule, { left: x - 1 }]}>
-        <Svg width={2} height={HEIGHT}>
+        <Svg aria-hidden width={2} height={HEIGHT}>
           <Line
             x1={1}
             x2={1}

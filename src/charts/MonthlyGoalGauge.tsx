@@ -51,7 +51,7 @@ export function MonthlyGoalGauge({ value, goal, expected = goal }: MonthlyGoalGa
   return (
     <View style={styles.gauge}>
       <View {...figureProps(percent, ofGoal)}>
-        <Svg width={WIDTH} height={HEIGHT}>
+        <Svg aria-hidden width={WIDTH} height={HEIGHT}>
           <Circle {...RING} stroke={colors.border} opacity={0.5} strokeDasharray={[ARC, CIRCUMFERENCE]} />
           {share > 0 && (
             <Circle {...RING} stroke={colors.primary} strokeDasharray={[ARC * share, CIRCUMFERENCE]} />

@@ -66,7 +66,7 @@ function DayRing({ day, side, share, isRest, isBest, isSelected }: DayRingProps)
   const disc = side - 11;
   return (
     <View>
-      <Svg width={side} height={side}>
+      <Svg aria-hidden width={side} height={side}>
         {isSelected && <Circle {...circle} r={(side - 1.5) / 2} stroke={colors.primary} strokeWidth={1.5} />}
         <Circle {...ring} stroke={colors.divider} />
         {share > 0 && (

@@ -66,7 +66,7 @@ function Curve({ data, labels }: SmoothLineChartProps) {
       {...figureProps(...data.map((hours, index) => `${labels[index] ?? ''} ${hoursLabel(hours)}`))}
       style={[styles.chart, LTR, { width }]}
     >
-      <Svg width={width} height={HEIGHT}>
+      <Svg aria-hidden width={width} height={HEIGHT}>
         <FadedArea d={`${line} L ${width} ${HEIGHT} L 0 ${HEIGHT} Z`} top={0.7} bottom={0.05} {...drawn} />
         <DrawnLine d={line} {...drawn} />
       </Svg>

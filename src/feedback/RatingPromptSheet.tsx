@@ -98,7 +98,7 @@ export function RatingPromptSheet({ source, onClose }: RatingPromptSheetProps) {
           />
         ))}
         <View aria-hidden pointerEvents="none" style={[styles.spark, { transform: [{ scaleX: rtlSign() }] }]}>
-          <Svg width={18} height={18}>
+          <Svg aria-hidden width={18} height={18}>
             <Path
               d="M5 1.5L6.5 6M10 8.5L15.5 6.5"
               stroke={RATING_GOLD}

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import type { AnimatedTextProps } from './AnimatedText';
 import { textStart } from './textStart';
 
-export function AnimatedText({ text, style }: AnimatedTextProps) {
+export function AnimatedText({ text, finalText, style }: AnimatedTextProps) {
   const element = useRef<Text>(null);
   const [firstText] = useState(() => text.get());
   useAnimatedReaction(
@@ -16,8 +16,14 @@ export function AnimatedText({ text, style }: AnimatedTextProps) {
     },
   );
   return (
-    <Text ref={element} style={[textStart, style]}>
-      {firstText}
-    </Text>
+    <>
+      <Text style={styles.spoken}>{finalText}</Text>
+      <Text ref={element} aria-hidden style={[textStart, style]}>
+        {firstText}
+      </Text>
+    </>
   );
 }
+
+const UNSEEN = { clipPath: 'inset(50%)' } as TextStyle;
+const styles = StyleSheet.create({ spoken: { position: 'absolute', ...UNSEEN } });

@@ -18,7 +18,7 @@ export function Glows({ width, height, glows }: { width: number; height: number;
   const id = useId();
   return (
     <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, LTR]}>
-      <Svg width={width} height={height}>
+      <Svg aria-hidden width={width} height={height}>
         <Defs>
           {glows.map(({ color, stops }, index) => (
             <RadialGradient key={index} id={`${id}${index}`} cx="50%" cy="50%" r="50%">

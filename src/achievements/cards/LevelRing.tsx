@@ -22,7 +22,7 @@ export function LevelRing({ level, progress }: { level: number; progress: number
   return (
     <View accessible style={styles.ring}>
       <View aria-hidden style={styles.fromTop}>
-        <Svg width={SIZE} height={SIZE}>
+        <Svg aria-hidden width={SIZE} height={SIZE}>
           <Circle {...RING} stroke={colors.surfaceAlt} />
           <AnimatedCircle
             {...RING}

@@ -21,7 +21,7 @@ export function AnalogClock({ time, accent, colors, longEdge, shortEdge }: Clock
   const { hour, minute, second } = handAngles(time);
   return (
     <View style={[layout.row, { gap }]}>
-      <Svg width={side} height={side}>
+      <Svg aria-hidden width={side} height={side}>
         <DialPlate
           centre={centre}
           radius={radius}

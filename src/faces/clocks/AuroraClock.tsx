@@ -62,7 +62,7 @@ function Band({
   const { id, paint } = usePaint();
   return (
     <Animated.View style={[layout.layer, { width, height }, useLoop(), travel > 0 && drift(travel)]}>
-      <Svg width={width} height={height}>
+      <Svg aria-hidden width={width} height={height}>
         <Defs>
           <LinearGradient id={id} x1="0%" y1="10%" x2="100%" y2="90%">
             {OPACITIES.map((opacity, place) => (

@@ -62,7 +62,7 @@ export function BauhausClock({ time, accent, longEdge, shortEdge }: ClockFacePro
 }
 
 const Glyph = ({ digit, width, color }: { digit: number; width: number; color: string }) => (
-  <Svg width={width} height={2 * width} viewBox="0 0 100 200">
+  <Svg aria-hidden width={width} height={2 * width} viewBox="0 0 100 200">
     <Path d={GLYPHS[digit]} fill="none" stroke={color} strokeWidth={18} strokeLinecap="round" />
   </Svg>
 );

@@ -17,7 +17,7 @@ export function BloomClock({ time, accent, longEdge, shortEdge, still }: ClockFa
   const { minutes, seconds } = fieldsOf(time);
   const ring = { centre, width: Math.max(1.5, 0.014 * side), color: accent, still };
   return (
-    <Svg width={side} height={side}>
+    <Svg aria-hidden width={side} height={side}>
       <PetalRing {...ring} value={seconds} inner={0.74 * radius} outer={radius} litAlpha={1} head />
       <PetalRing {...ring} value={minutes} inner={0.44 * radius} outer={0.62 * radius} litAlpha={0.55} />
     </Svg>

@@ -26,7 +26,7 @@ export function DialClock({ time, accent, colors, longEdge, shortEdge, still }: 
   if (target !== angle) setAngle(target);
   return (
     <View style={[layout.centred, square(side)]}>
-      <Svg width={side} height={side}>
+      <Svg aria-hidden width={side} height={side}>
         <DialPlate
           centre={centre}
           radius={radius}

@@ -71,7 +71,7 @@ function Level({ digit, width, height, accent, still }: LevelProps) {
 function Shading({ color }: { color: string }) {
   const { id, paint } = usePaint();
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 10 10" preserveAspectRatio="none">
+    <Svg aria-hidden width="100%" height="100%" viewBox="0 0 10 10" preserveAspectRatio="none">
       <Defs>
         <LinearGradient id={id} x1="0%" y1="0%" x2="0%" y2="100%">
           <Stop offset={0} stopColor={color} stopOpacity={0.55} />

@@ -43,7 +43,7 @@ export function MatrixClock({ time, accent, longEdge, shortEdge }: ClockFaceProp
 }
 
 const Digit = ({ digit, dot, color }: { digit: number; dot: number; color: string }) => (
-  <Svg width={7 * dot} height={10 * dot} viewBox="0 0 140 200">
+  <Svg aria-hidden width={7 * dot} height={10 * dot} viewBox="0 0 140 200">
     <Path d={dotsOf(digit, '0')} fill={withAlpha(color, 0.1)} />
     <Path d={dotsOf(digit, '1')} fill={color} />
   </Svg>

@@ -82,7 +82,7 @@ function Ring({ fraction, still, ...ring }: RingProps) {
   const side = 2 * (radius + width);
   return (
     <>
-      <Svg width={side} height={side} style={layout.layer}>
+      <Svg aria-hidden width={side} height={side} style={layout.layer}>
         <Circle {...circleOf(side / 2, radius)} stroke={withAlpha(color, 0.13)} strokeWidth={width} />
       </Svg>
       {isNewLap && (
@@ -132,7 +132,7 @@ function Lap({
   };
   return (
     <>
-      <Svg width={2 * centre} height={2 * centre}>
+      <Svg aria-hidden width={2 * centre} height={2 * centre}>
         <G
           stroke={color}
           strokeWidth={width}

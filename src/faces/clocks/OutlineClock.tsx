@@ -20,7 +20,7 @@ export function OutlineClock({ time, accent, longEdge, shortEdge }: ClockFacePro
   const characters = [...groupsOf(time).join(':')];
   const start = (longEdge - emsOf(characters) * size) / 2;
   return (
-    <Svg {...canvas} style={LTR}>
+    <Svg aria-hidden {...canvas} style={LTR}>
       <Defs>
         <Mask id={mask.id} maskUnits="userSpaceOnUse" x={0} y={0} {...canvas}>
           {characters.map((character, place) => {

@@ -68,7 +68,7 @@ const Digit = ({
   height: number;
   color: string;
 }) => (
-  <Svg width={width} height={height} viewBox={`0 0 ${W} ${H}`}>
+  <Svg aria-hidden width={width} height={height} viewBox={`0 0 ${W} ${H}`}>
     <Path d={segmentsOf(digit, false)} fill={withAlpha(color, 0.075)} />
     <Path d={segmentsOf(digit, true)} fill={color} />
   </Svg>

@@ -82,7 +82,7 @@ function Shimmer({
     strokeOpacity: isIn ? 0.2 : 0.1,
   };
   return (
-    <Svg width={svgSize} height={svgSize} style={layout.layer}>
+    <Svg aria-hidden width={svgSize} height={svgSize} style={layout.layer}>
       <Defs>
         <LinearGradient id={gradient.id} x1="0%" y1="0%" x2="100%" y2="100%">
           {SHADES.map(([offset, fraction]) => (

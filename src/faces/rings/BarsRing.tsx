@@ -42,7 +42,7 @@ function Bars({ lit, size, strokeWidth, color }: BarsProps) {
   const litBars = range(0, lit).map((place) => bar(place, lit > 1 ? 0.5 + (0.5 * place) / (lit - 1) : 1));
   const unlitBars = range(lit, BARS).map((place) => bar(place, UNLIT_LENGTH));
   return (
-    <Svg width={svgSize} height={svgSize} style={layout.layer}>
+    <Svg aria-hidden width={svgSize} height={svgSize} style={layout.layer}>
       <Spokes path={unlitBars.join('')} color={withAlpha(color, 0.14)} width={width} />
       <Spokes path={litBars.join('')} color={color} width={width} />
     </Svg>

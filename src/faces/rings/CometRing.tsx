@@ -47,7 +47,7 @@ function Comet({ size, strokeWidth, accent, shown, direction }: DrawingProps & {
   const head = 0.78 * strokeWidth;
   return (
     <>
-      <Svg width={svgSize} height={svgSize} style={layout.layer}>
+      <Svg aria-hidden width={svgSize} height={svgSize} style={layout.layer}>
         <Circle
           {...circleOf(cx, radius)}
           stroke={withAlpha(accent, 0.12)}

@@ -34,7 +34,7 @@ function Dial({ size, strokeWidth, accent, shown }: DrawingProps) {
   const { svgSize, cx } = ringCanvas(size);
   return (
     <>
-      <Svg width={svgSize} height={svgSize} style={layout.layer}>
+      <Svg aria-hidden width={svgSize} height={svgSize} style={layout.layer}>
         <DialPlate
           centre={cx}
           radius={radius}

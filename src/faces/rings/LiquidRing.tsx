@@ -23,7 +23,7 @@ export function LiquidRing(props: RingProps) {
   const texts = { size, strokeWidth, displayTime, percent: Math.round(100 * clamp(progress, 0, 1)) };
   return (
     <View style={[layout.centred, square(size)]}>
-      <Svg width={svgSize} height={svgSize} style={layout.layer}>
+      <Svg aria-hidden width={svgSize} height={svgSize} style={layout.layer}>
         <Circle
           {...circleOf(cx, radius)}
           stroke={withAlpha(accent, 0.32)}

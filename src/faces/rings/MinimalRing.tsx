@@ -45,7 +45,7 @@ function Hairline({ size, strokeWidth, accent, shown, ink }: DrawingProps & { in
   const circle = circleOf(cx, radius);
   const line = Math.max(1.5, 0.18 * strokeWidth);
   return (
-    <Svg width={svgSize} height={svgSize} style={layout.layer}>
+    <Svg aria-hidden width={svgSize} height={svgSize} style={layout.layer}>
       <Circle {...circle} stroke={withAlpha(ink, 0.1)} strokeWidth={line} />
       <Arc progress={shown} circle={circle}>
         <Circle {...circle} stroke={accent} strokeWidth={line} />

@@ -49,7 +49,7 @@ function Tube({ size, strokeWidth, accent, shown }: DrawingProps) {
   const circle = circleOf(cx, radius);
   return (
     <>
-      <Svg width={svgSize} height={svgSize} style={layout.layer}>
+      <Svg aria-hidden width={svgSize} height={svgSize} style={layout.layer}>
         <Circle {...circle} fill={DARK_CANVAS} stroke={withAlpha(accent, 0.14)} strokeWidth={strokeWidth} />
         <Arc progress={shown} circle={circle}>
           {GLOW.map(([extra, opacity]) => (

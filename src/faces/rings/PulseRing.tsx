@@ -118,11 +118,11 @@ function Arcs(props: DrawingProps & { isRunning: boolean; track: string }) {
   const glowColor = lighten(accent, 0.35);
   return (
     <>
-      <Svg width={side} height={side} style={layout.layer}>
+      <Svg aria-hidden width={side} height={side} style={layout.layer}>
         <Circle {...circle} stroke={track} strokeWidth={strokeWidth} />
       </Svg>
       <Glow isRunning={isRunning}>
-        <Svg width={side} height={side}>
+        <Svg aria-hidden width={side} height={side}>
           <Arc progress={shown} circle={circle} vanishes>
             {GLOW.map(([extra, opacity]) => (
               <Circle
@@ -136,7 +136,7 @@ function Arcs(props: DrawingProps & { isRunning: boolean; track: string }) {
           </Arc>
         </Svg>
       </Glow>
-      <Svg width={side} height={side} style={layout.layer}>
+      <Svg aria-hidden width={side} height={side} style={layout.layer}>
         <Defs>
           <LinearGradient id={gradient.id} x1="0%" y1="0%" x2="100%" y2="0%">
             <Stop offset="0%" stopColor={accent} stopOpacity={1} />
@@ -148,7 +148,7 @@ function Arcs(props: DrawingProps & { isRunning: boolean; track: string }) {
         </Arc>
       </Svg>
       <Glow isRunning={isRunning}>
-        <Svg width={side} height={side}>
+        <Svg aria-hidden width={side} height={side}>
           <Arc progress={shown} circle={circle} vanishes>
             <Circle {...circle} stroke={WHITE} strokeWidth={0.38 * strokeWidth} strokeOpacity={0.3} />
           </Arc>

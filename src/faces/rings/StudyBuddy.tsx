@@ -30,7 +30,13 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
     { transformOrigin: [x * unit, y * unit, 0] },
   ];
   const draw = (shapes: ReactNode, width = WIDTH) => (
-    <Svg width={width * unit} height={HEIGHT * unit} viewBox={`0 0 ${width} ${HEIGHT}`} style={styles.canvas}>
+    <Svg
+      aria-hidden
+      width={width * unit}
+      height={HEIGHT * unit}
+      viewBox={`0 0 ${width} ${HEIGHT}`}
+      style={styles.canvas}
+    >
       {shapes}
     </Svg>
   );

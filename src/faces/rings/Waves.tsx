@@ -47,7 +47,7 @@ export function Waves({ width, color, isRunning }: { width: number; color: strin
         key={ms}
         style={[layout.layer, { top: -amp, start: -lambda, width: strip }, drift(dir * lambda, ms), loop]}
       >
-        <Svg width={strip} height={2 * amp}>
+        <Svg aria-hidden width={strip} height={2 * amp}>
           <Path d={wavePath(strip, amp, lambda)} fill={withAlpha(color, alpha)} />
         </Svg>
       </Animated.View>

@@ -13,7 +13,7 @@ export function GlowDisc({ side, color, stops }: GlowDiscProps) {
   const { id, paint } = usePaint();
   const circle = { cx: side / 2, cy: side / 2, r: side / 2 };
   return (
-    <Svg width={side} height={side}>
+    <Svg aria-hidden width={side} height={side}>
       <Defs>
         <RadialGradient id={id} {...circle} gradientUnits="userSpaceOnUse">
           {stops.map(([offset, opacity]) => (

@@ -83,7 +83,7 @@ export function CelebratingStudent({ accent, isDark, size = 180 }: CelebratingSt
     { transformOrigin: [x * unit, y * unit, 0] },
   ];
   const draw = (shapes: ReactNode) => (
-    <Svg width={size} height={height} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
+    <Svg aria-hidden width={size} height={height} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
       {shapes}
     </Svg>
   );

@@ -28,7 +28,8 @@ export function CountUp(props: CountUpProps) {
   const final = decimals > 0 ? formatFixed(value, decimals) : groupDigits(roundTo(value));
   const separator = decimals > 0 ? '' : (/\D/.exec(final)?.[0] ?? '');
   const text = useDerivedValue(() => {
-    const now = figure.get();
+    // A browser's first frame may have begun before the run did.
+    const now = Math.max(0, figure.get());
     const shown = now === value ? final : formatFixed(now, decimals).replace(/\B(?=(\d{3})+$)/g, separator);
     return shown + suffix;
   });

@@ -58,7 +58,7 @@ export function SceneLayer({ motion, pivot = [0, 0], children }: SceneLayerProps
     <Animated.View
       style={[StyleSheet.absoluteFill, { transformOrigin }, loop, motion && !still && { ...LAP, ...motion }]}
     >
-      <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
+      <Svg aria-hidden width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
         <G fill="none" stroke={ink} strokeWidth={inkWidth} strokeLinecap="round" strokeLinejoin="round">
           {children}
         </G>
