@@ -80,14 +80,14 @@ test('a language written from right to left turns the pages round with one resta
   expect(starts).toHaveLength(2);
 });
 
-test('a second tab waits until the first one closes', async () => {
-  const { open, page } = await openApp({ database: await sampleDatabase() });
+test('a second tab waits until the first one closes, and says so in the language of the app', async () => {
+  const { open, page } = await openApp({ database: await sampleDatabase({ app_language: 'de' }) });
   await open('/');
   const second = await page.context().newPage();
   await second.goto('/');
-  await second.getByText('Marlevo is open in another tab').waitFor();
+  await second.getByText('Marlevo ist in einem anderen Tab geöffnet').waitFor();
   await page.close();
-  await second.getByRole('tab', { name: 'Home' }).waitFor();
+  await second.getByRole('tab', { name: 'Start' }).waitFor();
 });
 
 test('screens and texts that could not be fetched leave a way on', async () => {

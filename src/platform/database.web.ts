@@ -15,6 +15,12 @@ const LOOK_EVERY_MS = 4 * 60_000;
 const FOLDER = 'expo-sqlite';
 
 let free: Promise<void> | undefined;
+let tellOfWait = (_notice: HTMLElement) => {};
+
+/** Resolves to the page's notice once it shows that another tab is open. */
+export const waitNotice = new Promise<HTMLElement>((resolve) => {
+  tellOfWait = resolve;
+});
 
 /** A private window of Chromium forgets the files once nobody has looked for them for ten minutes. */
 const lookForFiles = () =>
@@ -31,7 +37,10 @@ async function takeDatabases(): Promise<void> {
   }
   const notice = document.getElementById('open-elsewhere');
   // A page that was just reloaded frees the lock a moment later.
-  const patience = setTimeout(() => notice?.removeAttribute('hidden'), PATIENCE_MS);
+  const patience = setTimeout(() => {
+    notice?.removeAttribute('hidden');
+    if (notice) tellOfWait(notice);
+  }, PATIENCE_MS);
   // A tab that went to another site keeps its page, and the lock with it, until Chromium is asked who holds that.
   const asking = setInterval(() => navigator.locks.query(), ASK_EVERY_MS);
   await new Promise<void>((resolve) => {

@@ -1,5 +1,5 @@
 import '@expo/metro-runtime';
-import { databaseUnderWay } from '@/platform/database.web';
+import { databaseUnderWay, waitNotice } from '@/platform/database.web';
 import { getDatabase } from '@/store/database';
 
 /** Where the system sets the colours, a switch keeps its own. What is chosen, which is known by its text, stands out. */
@@ -11,6 +11,19 @@ const FORCED_COLORS = `@media (forced-colors: active) {
   }
 }`;
 document.head.append(Object.assign(document.createElement('style'), { textContent: FORCED_COLORS }));
+
+/** The page says it in English; one that waits has time to fetch the app's language. */
+async function translateNotice(notice: HTMLElement): Promise<void> {
+  const { i18nLanguage, t }: typeof import('@/core/i18n') = require('@/core/i18n');
+  const { isRtlLanguage }: typeof import('@/core/languages') = require('@/core/languages');
+  const { loadCatalogue }: typeof import('@/locales') = require('@/locales');
+  const language = i18nLanguage();
+  if (!(await loadCatalogue(language))) return;
+  Object.assign(notice, { lang: language, dir: isRtlLanguage(language) ? 'rtl' : 'ltr' });
+  notice.firstElementChild!.textContent = t('misc.otherTab.title');
+  notice.lastElementChild!.textContent = t('misc.otherTab.advice');
+}
+void waitNotice.then(translateNotice);
 
 const STEPS = [
   () => require('react-native'),

@@ -2,6 +2,10 @@ export const misc = {
   close: 'إغلاق',
   closeMenu: 'إغلاق القائمة',
   goBack: 'رجوع',
+  otherTab: {
+    title: 'Marlevo مفتوح في علامة تبويب أخرى',
+    advice: 'أغلقه هناك لتتابع هنا.',
+  },
   segments: {
     daily: 'يومي',
     weekly: 'أسبوعي',

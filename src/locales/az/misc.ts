@@ -2,6 +2,10 @@ export const misc = {
   close: 'Bağla',
   closeMenu: 'Menyunu bağla',
   goBack: 'Geri qayıt',
+  otherTab: {
+    title: 'Marlevo başqa tabda açıqdır',
+    advice: 'Orada bağla, burada davam etsin.',
+  },
   segments: {
     daily: 'Gündəlik',
     weekly: 'Həftəlik',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'বন্ধ করুন',
   closeMenu: 'মেনু বন্ধ করুন',
   goBack: 'ফিরে যান',
+  otherTab: {
+    title: 'Marlevo অন্য একটি ট্যাবে খোলা আছে',
+    advice: 'সেখানে বন্ধ করলে এখানে চালু হবে।',
+  },
   segments: {
     daily: 'দৈনিক',
     weekly: 'সাপ্তাহিক',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'Zavřít',
   closeMenu: 'Zavřít nabídku',
   goBack: 'Zpět',
+  otherTab: {
+    title: 'Marlevo je otevřené na jiné kartě',
+    advice: 'Zavři ho tam a bude pokračovat tady.',
+  },
   segments: {
     daily: 'Den',
     weekly: 'Týden',

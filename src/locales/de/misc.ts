@@ -2,6 +2,10 @@ export const misc = {
   close: 'Schließen',
   closeMenu: 'Menü schließen',
   goBack: 'Zurück',
+  otherTab: {
+    title: 'Marlevo ist in einem anderen Tab geöffnet',
+    advice: 'Schließ es dort, dann geht es hier weiter.',
+  },
   segments: {
     daily: 'Täglich',
     weekly: 'Wöchentlich',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'Close',
   closeMenu: 'Close menu',
   goBack: 'Go back',
+  otherTab: {
+    title: 'Marlevo is open in another tab',
+    advice: 'Close it there, and it goes on here.',
+  },
   segments: {
     daily: 'Daily',
     weekly: 'Weekly',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'Cerrar',
   closeMenu: 'Cerrar menú',
   goBack: 'Volver',
+  otherTab: {
+    title: 'Marlevo está abierto en otra pestaña',
+    advice: 'Ciérralo allí para continuar aquí.',
+  },
   segments: {
     daily: 'Diario',
     weekly: 'Semanal',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'Fermer',
   closeMenu: 'Fermer le menu',
   goBack: 'Retour',
+  otherTab: {
+    title: 'Marlevo est ouvert dans un autre onglet',
+    advice: 'Ferme-le là-bas pour continuer ici.',
+  },
   segments: {
     daily: 'Jour',
     weekly: 'Semaine',

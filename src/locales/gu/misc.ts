@@ -2,6 +2,10 @@ export const misc = {
   close: 'બંધ કરો',
   closeMenu: 'મેનૂ બંધ કરો',
   goBack: 'પાછા જાઓ',
+  otherTab: {
+    title: 'Marlevo બીજી ટૅબમાં ખુલ્લું છે',
+    advice: 'ત્યાં બંધ કરો, એટલે અહીં ચાલુ થશે.',
+  },
   segments: {
     daily: 'દૈનિક',
     weekly: 'સાપ્તાહિક',

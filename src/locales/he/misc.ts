@@ -2,6 +2,10 @@ export const misc = {
   close: 'סגירה',
   closeMenu: 'סגירת התפריט',
   goBack: 'חזרה',
+  otherTab: {
+    title: 'Marlevo פתוח בלשונית אחרת',
+    advice: 'סוגרים אותו שם, וממשיכים כאן.',
+  },
   segments: {
     daily: 'יומי',
     weekly: 'שבועי',

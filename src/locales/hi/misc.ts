@@ -2,6 +2,10 @@ export const misc = {
   close: 'बंद करें',
   closeMenu: 'मेन्यू बंद करें',
   goBack: 'वापस जाएं',
+  otherTab: {
+    title: 'Marlevo किसी दूसरे टैब में खुला है',
+    advice: 'उसे वहाँ बंद करें, फिर यह यहाँ चलेगा।',
+  },
   segments: {
     daily: 'रोज़ाना',
     weekly: 'हफ़्तेवार',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'Chiudi',
   closeMenu: 'Chiudi menu',
   goBack: 'Indietro',
+  otherTab: {
+    title: "Marlevo è aperto in un'altra scheda",
+    advice: 'Chiudilo lì per continuare qui.',
+  },
   segments: {
     daily: 'Giorno',
     weekly: 'Settimana',

@@ -2,6 +2,10 @@ export const misc = {
   close: '閉じる',
   closeMenu: 'メニューを閉じる',
   goBack: '戻る',
+  otherTab: {
+    title: 'Marlevoは別のタブで開いています',
+    advice: 'そのタブを閉じると、ここで続けられます。',
+  },
   segments: {
     daily: '日',
     weekly: '週',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'ಮುಚ್ಚಿ',
   closeMenu: 'ಮೆನು ಮುಚ್ಚಿ',
   goBack: 'ಹಿಂದೆ ಹೋಗಿ',
+  otherTab: {
+    title: 'Marlevo ಬೇರೊಂದು ಟ್ಯಾಬ್\u200cನಲ್ಲಿ ತೆರೆದಿದೆ',
+    advice: 'ಅಲ್ಲಿ ಮುಚ್ಚಿದರೆ ಇಲ್ಲಿ ಮುಂದುವರಿಯುತ್ತದೆ.',
+  },
   segments: {
     daily: 'ದೈನಂದಿನ',
     weekly: 'ವಾರದ',

@@ -2,6 +2,10 @@ export const misc = {
   close: '닫기',
   closeMenu: '메뉴 닫기',
   goBack: '뒤로 가기',
+  otherTab: {
+    title: 'Marlevo가 다른 탭에서 열려 있어요',
+    advice: '그 탭을 닫으면 여기서 이어져요.',
+  },
   segments: {
     daily: '일간',
     weekly: '주간',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'അടയ്ക്കുക',
   closeMenu: 'മെനു അടയ്ക്കുക',
   goBack: 'തിരികെ പോകുക',
+  otherTab: {
+    title: 'Marlevo മറ്റൊരു ടാബിൽ തുറന്നിരിക്കുന്നു',
+    advice: 'അവിടെ അടച്ചാൽ ഇവിടെ തുടരും.',
+  },
   segments: {
     daily: 'ദിവസം',
     weekly: 'ആഴ്ച',

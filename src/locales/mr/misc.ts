@@ -2,6 +2,10 @@ export const misc = {
   close: 'बंद करा',
   closeMenu: 'मेनू बंद करा',
   goBack: 'मागे जा',
+  otherTab: {
+    title: 'Marlevo दुसऱ्या टॅबमध्ये उघडं आहे',
+    advice: 'तिथे बंद करा, म्हणजे इथे सुरू होईल.',
+  },
   segments: {
     daily: 'रोजचे',
     weekly: 'आठवड्याचे',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'Tutup',
   closeMenu: 'Tutup menu',
   goBack: 'Kembali',
+  otherTab: {
+    title: 'Marlevo sedang dibuka di tab lain',
+    advice: 'Tutup di sana untuk menyambung di sini.',
+  },
   segments: {
     daily: 'Harian',
     weekly: 'Mingguan',

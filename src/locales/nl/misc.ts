@@ -2,6 +2,10 @@ export const misc = {
   close: 'Sluiten',
   closeMenu: 'Menu sluiten',
   goBack: 'Terug',
+  otherTab: {
+    title: 'Marlevo is open in een ander tabblad',
+    advice: 'Sluit het daar, dan gaat het hier verder.',
+  },
   segments: {
     daily: 'Dag',
     weekly: 'Week',

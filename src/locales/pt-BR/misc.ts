@@ -2,6 +2,10 @@ export const misc = {
   close: 'Fechar',
   closeMenu: 'Fechar menu',
   goBack: 'Voltar',
+  otherTab: {
+    title: 'O Marlevo está aberto em outra aba',
+    advice: 'Feche-o por lá para continuar aqui.',
+  },
   segments: {
     daily: 'Diário',
     weekly: 'Semanal',

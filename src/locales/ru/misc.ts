@@ -2,6 +2,10 @@ export const misc = {
   close: 'Закрыть',
   closeMenu: 'Закрыть меню',
   goBack: 'Назад',
+  otherTab: {
+    title: 'Marlevo открыт в другой вкладке',
+    advice: 'Закрой его там, и он продолжит работу здесь.',
+  },
   segments: {
     daily: 'День',
     weekly: 'Неделя',

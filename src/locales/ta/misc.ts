@@ -2,6 +2,10 @@ export const misc = {
   close: 'மூடு',
   closeMenu: 'மெனுவை மூடு',
   goBack: 'பின் செல்',
+  otherTab: {
+    title: 'Marlevo வேறொரு டேபில் திறந்திருக்கிறது',
+    advice: 'அங்கே மூடினால் இங்கே தொடரும்.',
+  },
   segments: {
     daily: 'தினசரி',
     weekly: 'வாராந்திரம்',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'మూసివేయి',
   closeMenu: 'మెనూ మూసివేయి',
   goBack: 'వెనక్కి',
+  otherTab: {
+    title: 'Marlevo మరో ట్యాబ్\u200cలో తెరిచి ఉంది',
+    advice: 'అక్కడ మూసేస్తే ఇక్కడ కొనసాగుతుంది.',
+  },
   segments: {
     daily: 'రోజువారీ',
     weekly: 'వారానికి',

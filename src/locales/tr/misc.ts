@@ -2,6 +2,10 @@ export const misc = {
   close: 'Kapat',
   closeMenu: 'Menüyü kapat',
   goBack: 'Geri dön',
+  otherTab: {
+    title: 'Marlevo başka bir sekmede açık',
+    advice: 'Orada kapat, burada devam etsin.',
+  },
   segments: {
     daily: 'Günlük',
     weekly: 'Haftalık',

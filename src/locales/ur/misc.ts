@@ -2,6 +2,10 @@ export const misc = {
   close: 'بند کریں',
   closeMenu: 'مینو بند کریں',
   goBack: 'واپس جائیں',
+  otherTab: {
+    title: 'Marlevo کسی اور ٹیب میں کھلا ہے',
+    advice: 'اسے وہاں بند کریں، پھر یہ یہاں چلے گا۔',
+  },
   segments: {
     daily: 'روزانہ',
     weekly: 'ہفتہ وار',

@@ -2,6 +2,10 @@ export const misc = {
   close: 'Đóng',
   closeMenu: 'Đóng menu',
   goBack: 'Quay lại',
+  otherTab: {
+    title: 'Marlevo đang mở ở một tab khác',
+    advice: 'Hãy đóng tab đó để tiếp tục ở đây.',
+  },
   segments: {
     daily: 'Ngày',
     weekly: 'Tuần',

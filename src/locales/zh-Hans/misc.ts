@@ -2,6 +2,10 @@ export const misc = {
   close: '关闭',
   closeMenu: '关闭菜单',
   goBack: '返回',
+  otherTab: {
+    title: 'Marlevo 已在另一个标签页中打开',
+    advice: '关闭那个标签页，即可在这里继续。',
+  },
   segments: {
     daily: '日',
     weekly: '周',
