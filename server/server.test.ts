@@ -2,7 +2,6 @@ import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { PassThrough } from 'node:stream';
 import { brotliCompressSync } from 'node:zlib';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -206,7 +205,7 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   const photos = reportedPhotosBeside(databaseFile);
   mkdirSync(photos);
 
-  const { app, auth, signIn } = await start({ databaseFile });
+  const { ask, auth, signIn } = await start({ databaseFile });
   expect(existsSync(photos)).toBe(false);
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   expect(await ada.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [session] });
@@ -224,11 +223,7 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
     },
   });
   const headers = { Authorization: `Bearer ${await ada.token()}`, 'Content-Type': 'application/json' };
-  const onItsWay = app.request(
-    '/api/sync/push',
-    { method: 'POST', headers, body, duplex: 'half' } as RequestInit,
-    { outgoing: new PassThrough() },
-  );
+  const onItsWay = ask('/api/sync/push', { method: 'POST', headers, body, duplex: 'half' } as RequestInit);
   await ada.send('DELETE', '/api/me');
   sendRest();
   expect((await onItsWay).status).toBe(401);

@@ -51,7 +51,7 @@ export function photoRoutes({ db, api, now }: ServerContext) {
 
   api.post(`${CHAT}/images`, async (c) => {
     const bytes = await readBytes(c, CHAT_IMAGE_MAX_BYTES).catch((error) => {
-      throw error instanceof Refusal ? new Refusal(413, 'image_too_large') : error;
+      throw error instanceof Refusal && error.status === 413 ? new Refusal(413, 'image_too_large') : error;
     });
     const { group, accountId } = callerOf(db, c);
     if (group.isPublic) throw new Refusal(403, 'images_not_allowed');

@@ -41,6 +41,13 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     return body;
   }
 
+  /** Without a network. Each comes from somewhere else, so that no test meets the limits of one caller. */
+  const ask = async (path: string, init?: RequestInit) =>
+    server.app.request(path, init, {
+      incoming: { socket: { remoteAddress: randomUUID() } },
+      outgoing: new Writable().end(),
+    });
+
   /** Past the interceptor, so that a test's faults hit only its own requests. */
   async function auth<Answer>(step: string, body: object): Promise<Answer> {
     const init = {
@@ -48,12 +55,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     };
-    // Each from somewhere else, so that no test meets the limits of one caller.
-    const connection = {
-      incoming: { socket: { remoteAddress: randomUUID() } },
-      outgoing: new Writable().end(),
-    };
-    const response = await server.app.request(`/api/auth/${step}`, init, connection);
+    const response = await ask(`/api/auth/${step}`, init);
     if (!response.ok) throw new CloudError(response.status, (await response.json()).error.code);
     return response.json().catch(() => undefined);
   }
@@ -89,6 +91,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     hooks,
     /** The last code that went to each address. */
     codes,
+    ask,
     call,
     signIn,
     /** Notes all that the server holds, and returns what puts it back by the steps of the README. */

@@ -144,7 +144,7 @@ test.each(seeds)('in whatever order commands arrive, they make the same sessions
         Authorization: `Bearer ${await users[user]!.token()}`,
       };
       const init = body ? { method: 'POST', headers, body: JSON.stringify(body) } : { headers };
-      return (await server.app.request(path, init)).json();
+      return (await server.ask(path, init)).json();
     });
   for (const [index, { due, user, sent: one }] of posts.entries()) {
     await time.pass(Math.max(0, due - Date.now()));

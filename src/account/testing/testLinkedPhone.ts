@@ -140,7 +140,7 @@ export async function createLinkedPhone(
         'X-Device-Id': deviceId,
         ...init.headers,
       };
-      const response = await server.app.request(path, { ...init, headers });
+      const response = await server.ask(path, { ...init, headers });
       const text = await response.text();
       return { status: response.status, body: text && JSON.parse(text) };
     });
@@ -159,8 +159,8 @@ export async function createLinkedPhone(
     if (!net.isOnline || !account) return false;
     const headers = { 'Content-Type': 'application/json', 'X-Device-Key': key };
     const body = JSON.stringify({ baseVersion: 0, cmd });
-    const { app } = account.server;
-    void time.ask(() => app.request('/api/timer/command', { method: 'POST', headers, body }));
+    const { server } = account;
+    void time.ask(() => server.ask('/api/timer/command', { method: 'POST', headers, body }));
     return true;
   }
 
@@ -267,7 +267,7 @@ export async function createLinkedPhone(
       });
       const headers = { 'Content-Type': 'application/json' };
       const end = { method: 'POST', headers, body: JSON.stringify({ secret: user.secret }) };
-      if (net.isOnline) await time.ask(() => server.app.request('/api/auth/sign-out', end));
+      if (net.isOnline) await time.ask(() => server.ask('/api/auth/sign-out', end));
       else leaving = account;
       account = signedIn = undefined;
       await time.settle();
