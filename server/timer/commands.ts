@@ -72,7 +72,11 @@ export const CommandRequest = v.object({
 });
 
 export type CommandRequest = v.InferOutput<typeof CommandRequest>;
-export type GivenCommand = CommandRequest['cmd'] & Pick<CommandRequest, 'device'>;
+export type GivenCommand = CommandRequest['cmd'] &
+  Pick<CommandRequest, 'device'> & {
+    /** The device on whose widget it was given, if that told the server by itself. */
+    readonly widgetOf?: string;
+  };
 /** A command as it is stored, always with its instant. The server itself notes where devices went over to another run. */
 export type Command =
   (GivenCommand & { at: number }) | { type: 'replace'; at: number; story: number; device?: undefined };

@@ -10,7 +10,7 @@ import {
 } from '@/utils/pomodoro';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
-import type { Correction } from '../sync/corrections';
+import { type Correction, createSameness } from '../sync/corrections';
 import type { Command } from './commands';
 import { isGoing, type Origin, type Run, totalOf, until } from './run';
 
@@ -67,8 +67,13 @@ export function play(
   const last = () => runs.at(-1);
   const isOver = () => !isWaiting && last()?.endedBy !== undefined;
   /** What the student did to the run's session before that instant. */
-  const correctionOf = (run: Run, at: number) =>
-    corrections.find((correction) => correction.start === run.start && correction.at <= at);
+  function correctionOf({ start }: Run, at: number): Correction | undefined {
+    const isSame = createSameness(
+      names,
+      runs.map((run) => run.start),
+    );
+    return corrections.find((correction) => isSame(start, correction.start) && correction.at <= at);
+  }
   const change = (changes: Partial<Run>) => void runs.splice(-1, 1, { ...last()!, ...changes });
 
   function go(next: PomoState | undefined, isInBreak = false): void {

@@ -20,19 +20,21 @@ const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
   account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE
 )`;
 const ADD_LOGIN = 'ALTER TABLE timer_device_keys ADD COLUMN login TEXT';
+const ADD_DEVICE = 'ALTER TABLE timer_device_keys ADD COLUMN device TEXT';
+const KeyRequest = v.object({ device: v.optional(text(1, 100)) });
 
 export function timerRoutes(context: ServerContext, sync: SyncService) {
   const { db, api, openApi, inTurn, now, loginEnded } = context;
-  db.upgrade('timer device keys', KEYS_SCHEMA, ADD_LOGIN);
+  db.upgrade('timer device keys', KEYS_SCHEMA, ADD_LOGIN, ADD_DEVICE);
   loginEnded.subscribe((login) => void db.run('DELETE FROM timer_device_keys WHERE login = ?', login));
   const timers = createTimers(context, sync);
   timerSockets(context, timers);
 
   const countCommand = rateLimit(now, COMMANDS_AN_HOUR, HOUR_MS);
 
-  async function command(c: Context, accountId: string) {
+  async function command(c: Context, accountId: string, widgetOf?: string) {
     countCommand(accountId);
-    return c.json(timers.command(accountId, await readBody(c, CommandRequest)));
+    return c.json(timers.command(accountId, await readBody(c, CommandRequest), widgetOf));
   }
 
   api.get('/timer', ({ json, var: { accountId } }) =>
@@ -43,19 +45,21 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
   openApi.post('/timer/command', async (c, next) => {
     const key = c.req.header('X-Device-Key');
     if (key === undefined) return next();
-    const sql = 'SELECT account_id AS id FROM timer_device_keys WHERE hash = ?';
-    const owner = db.first<{ id: string }>(sql, hashOf(key));
+    const sql = 'SELECT account_id AS id, device FROM timer_device_keys WHERE hash = ?';
+    const owner = db.first<{ id: string; device: string | null }>(sql, hashOf(key));
     if (!owner) throw new Refusal(401, 'bad_key');
-    return inTurn(c, owner.id, () => command(c, owner.id));
+    return inTurn(c, owner.id, () => command(c, owner.id, owner.device ?? undefined));
   });
 
-  api.post('/timer/device-key', (c) => {
+  api.post('/timer/device-key', async (c) => {
+    const { device = null } = await readBody(c, KeyRequest);
+    const { accountId, login } = c.var;
     const key = newSecret();
-    db.run('INSERT INTO timer_device_keys VALUES (?, ?, ?)', hashOf(key), c.var.accountId, c.var.login);
+    db.run('INSERT INTO timer_device_keys VALUES (?, ?, ?, ?)', hashOf(key), accountId, login, device);
     db.run(
       `DELETE FROM timer_device_keys WHERE rowid IN (SELECT rowid FROM timer_device_keys
         WHERE account_id = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${MOST_KEYS})`,
-      c.var.accountId,
+      accountId,
     );
     return c.json({ key });
   });

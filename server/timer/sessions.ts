@@ -2,6 +2,7 @@ import { SECOND_MS } from '@/core/time';
 import { MIN_SAVED_MS } from '@/timer/link/protocol';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
+import { autoStopMs } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
 import type { TimerSession } from '../sync/fileRun';
 import type { Counted } from './countOnce';
@@ -30,14 +31,19 @@ function sessionsOfRun(run: Counted, dayStartNow: number): TimerSession[] {
   );
 }
 
-export function dayStartOf(db: ServerDatabase, accountId: string): number {
-  const settings = db.first<{ dayStart: unknown }>(
-    "SELECT data ->> 'day_start_time' AS dayStart FROM settings WHERE account_id = ?",
+/** What the student's settings say of a run, unless its start tells more. */
+export function choicesOf(db: ServerDatabase, accountId: string) {
+  const settings = db.first<{ dayStart: unknown; autoStop: unknown }>(
+    `SELECT data ->> 'day_start_time' AS dayStart, data ->> 'timer_auto_stop_hours' AS autoStop
+      FROM settings WHERE account_id = ?`,
     accountId,
   );
-  return minutesFromHHMM(String(settings?.dayStart));
+  return {
+    dayStart: minutesFromHHMM(String(settings?.dayStart)),
+    stopAfterMs: autoStopMs(settings?.autoStop),
+  };
 }
 
 /** The sessions of a run that has ended, one for each study day of its student. */
 export const sessionsOf = (db: ServerDatabase, accountId: string, run: Counted): TimerSession[] =>
-  totalOf(run.counted) < MIN_SAVED_MS ? [] : sessionsOfRun(run, dayStartOf(db, accountId));
+  totalOf(run.counted) < MIN_SAVED_MS ? [] : sessionsOfRun(run, choicesOf(db, accountId).dayStart);

@@ -5,7 +5,7 @@ import type { ServerContext } from '../context';
 import { type Correction, correctionsOf } from '../sync/corrections';
 import type { Command, GivenCommand } from './commands';
 import { type Course, isDeed, isOpen, play } from './play';
-import { dayStartOf } from './sessions';
+import { choicesOf } from './sessions';
 
 /** How far a device's idea of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
@@ -35,6 +35,9 @@ export const COMMANDS = `
  * ended long ago would seem to go on, and take the place of the present one.
  */
 export const WAITING = 'ALTER TABLE timer_commands RENAME COLUMN counts_from TO is_waiting';
+const WAITS = 1;
+/** It counts, but only until the device tells the same: widgets don't know what others did, or whether they were heard. */
+const IS_WIDGETS = 2;
 
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Course {
@@ -83,7 +86,7 @@ export function createStories({ db, now }: ServerContext) {
   function read(accountId: string, ids: readonly number[]): Story[] {
     const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
       `SELECT story, at, begins_run, command FROM timer_commands INDEXED BY timer_commands_by_story
-        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND is_waiting = 0 ORDER BY at, id`,
+        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND is_waiting != ${WAITS} ORDER BY at, id`,
       accountId,
       JSON.stringify(ids),
     );
@@ -132,10 +135,10 @@ export function createStories({ db, now }: ServerContext) {
   }
 
   /**
-   * Stores a command, which counts once it is released, and tells whether there is a story for it. One that names no run
-   * or cycle is meant for the story `shownId`.
+   * Stores a command, which counts once it is released, and returns its story, if there is one. One that names no run or
+   * cycle is meant for the story `shownId`.
    */
-  function keep(accountId: string, given: GivenCommand, shownId: number | undefined): boolean {
+  function keep(accountId: string, given: GivenCommand, shownId: number | undefined): number | undefined {
     const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };
     const name = pomoId ?? runId;
     const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
@@ -144,17 +147,18 @@ export function createStories({ db, now }: ServerContext) {
     const story = isStart
       ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
       : name !== undefined && storyNamed(accountId, name);
-    if (!story || isCrowded(accountId, story, at, isStart)) return false;
+    if (!story || isCrowded(accountId, story, at, isStart)) return undefined;
     db.run(
       `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, is_waiting)
-        VALUES (?, ?, ?, ?, ?, 1)`,
+        VALUES (?, ?, ?, ?, ?, ?)`,
       accountId,
       story,
       at,
       Number(isStart || given.type === 'skip'),
-      JSON.stringify({ ...(isStart && { dayStart: dayStartOf(db, accountId) }), ...given, at }),
+      JSON.stringify({ ...(isStart && choicesOf(db, accountId)), ...given, at }),
+      given.widgetOf ? IS_WIDGETS : WAITS,
     );
-    return true;
+    return story;
   }
 
   return {
@@ -173,16 +177,21 @@ export function createStories({ db, now }: ServerContext) {
       );
     },
 
-    /** Lets the device's commands count, and returns the stories that this changes. */
-    release: (accountId: string, device: string | undefined) =>
-      db
-        .all<{ story: number }>(
-          `UPDATE timer_commands SET is_waiting = 0
-            WHERE account_id = ? AND is_waiting > 0 AND command ->> 'device' IS ? RETURNING story`,
-          accountId,
-          device ?? null,
-        )
-        .map(({ story }) => story),
+    /** Lets the device's commands count, in place of what its widgets told. Returns the stories that this changes. */
+    release(accountId: string, device: string | undefined): number[] {
+      const own = 'WHERE account_id = ? AND is_waiting > 0 AND is_waiting = ? AND command ->> ? IS ?';
+      const name = device ?? null;
+      return [
+        ...db.all<{ story: number }>(
+          `UPDATE timer_commands SET is_waiting = 0 ${own} RETURNING story`,
+          ...[accountId, WAITS, 'device', name],
+        ),
+        ...db.all<{ story: number }>(
+          `DELETE FROM timer_commands ${own} RETURNING story`,
+          ...[accountId, IS_WIDGETS, 'widgetOf', name],
+        ),
+      ].map(({ story }) => story);
+    },
 
     keep,
 

@@ -225,13 +225,14 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     },
 
     /** Throws if there is no run for the command. What the device told before counts all the same. */
-    command(accountId: string, { cmd, device, more }: CommandRequest): TimerSnapshot {
-      let isKept = false;
+    command(accountId: string, { cmd, device, more }: CommandRequest, widgetOf?: string): TimerSnapshot {
+      let story: number | undefined;
       const snapshot = publish(accountId, () => {
-        isKept = stories.keep(accountId, { ...cmd, device }, load(accountId).storyId);
+        story = stories.keep(accountId, { ...cmd, device, widgetOf }, load(accountId).storyId);
+        if (widgetOf) return settle(accountId, story ? [story] : []);
         return settle(accountId, more ? [] : stories.release(accountId, device));
       });
-      if (!isKept) throw new Refusal(409, 'conflict');
+      if (!story) throw new Refusal(409, 'conflict');
       return snapshot;
     },
   };

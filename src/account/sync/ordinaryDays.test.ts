@@ -14,7 +14,7 @@ afterEach(async () => {
  * Each with what was studied, and what the student does on which device. The first day is a Wednesday. Whoever taps a
  * button or reads a screen has had the device in hand for five seconds; one that is "open" stays so on the desk until it is
  * "shut". "unlucky" loses the answer to the next tap, "close" kills the app, "correct" leaves so many minutes of a session,
- * "call" renames a subject.
+ * "call" renames a subject, and "taps" is what the student does on a widget or notification.
  */
 test.each<[story: string, studied: string, deeds: string]>([
   [
@@ -818,6 +818,89 @@ test.each<[story: string, studied: string, deeds: string]>([
      11:00 laptop stop
      11:10 phone online
      11:20 tablet online`,
+  ],
+  [
+    'paused, resumed and stopped on the notification in flight mode',
+    'Maths 0:40',
+    `09:00 phone start Maths
+     09:10 phone offline
+     09:20 phone taps pause
+     09:40 phone taps resume
+     10:00 phone taps stop
+     10:10 phone online
+     10:11 phone look`,
+  ],
+  [
+    'paused on the notification in flight mode, and opened hours later',
+    'Maths 0:20',
+    `09:00 phone start Maths
+     09:10 phone offline
+     09:20 phone taps pause
+     12:00 phone online
+     12:10 phone shows Maths 0:20 paused`,
+  ],
+  [
+    'paused twice on the notification of the closed app',
+    'Maths 0:40',
+    `09:00 phone start Maths
+     09:10 phone close
+     09:20 phone taps pause
+     09:40 phone taps resume
+     10:00 phone taps pause
+     10:30 phone shows Maths 0:40 paused`,
+  ],
+  [
+    'a pause on the notification of a run that the laptop’s has replaced meanwhile',
+    'All 0:41, History 1:00',
+    `08:30 phone taps start
+     09:00 laptop offline
+     09:11 laptop start History
+     09:12 laptop online
+     09:13 laptop look
+     09:30 phone taps pause
+     09:40 phone look
+     10:11 laptop stop`,
+  ],
+  [
+    'a run of the closed app’s widget, beside the laptop’s Maths',
+    'Maths 3:30, All 0:30',
+    `08:00 phone offline
+     08:01 phone close
+     09:00 laptop start Maths
+     10:00 phone taps start
+     10:30 phone taps stop
+     11:00 phone online
+     11:30 phone look
+     13:00 laptop stop`,
+  ],
+  [
+    'a run of the closed app’s widget that is forgotten ends at the student’s limit',
+    'All 4:00',
+    `08:00 phone limit 4
+     08:10 phone close
+     09:00 phone taps start
+     14:00 laptop shows nothing`,
+  ],
+  [
+    'a cycle ended in its break on the notification of the closed app',
+    'Maths 0:25',
+    `09:00 phone pomodoro Maths
+     09:10 phone close
+     09:26 phone taps stop
+     12:10 phone shows nothing
+     12:11 laptop shows nothing`,
+  ],
+  [
+    'a run that two devices in flight mode began 20 seconds apart, shortened before the phone went on',
+    'Maths 0:40',
+    `08:50 phone offline
+     09:00 phone start Maths
+     09:00:20 laptop start Maths
+     10:00 laptop stop
+     10:01 laptop correct Maths 30
+     10:10 phone open
+     10:20 phone stop
+     10:30 phone online`,
   ],
 ])('%s', async (_, studied, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });

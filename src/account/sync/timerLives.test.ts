@@ -430,6 +430,14 @@ test.each<[story: string, minutes: number[], home: string, abroad: string]>([
     `Wed 14:10 phone start
      Wed 14:36 phone stop`,
   ],
+  [
+    'an hour in the morning on the closed app’s widget',
+    [60],
+    `Wed 23:20 phone close
+     Wed 23:30 phone taps start
+     Thu 00:30 phone taps stop`,
+    'Thu 00:40 phone look',
+  ],
 ])('%s', async (_, minutes, home, abroad) => {
   student = await createStudent();
   inZone('Asia/Tokyo');

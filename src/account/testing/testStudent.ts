@@ -61,7 +61,7 @@ const BUTTONS: Record<Screen, readonly string[]> = {
   ready: ['start', 'stop'],
   over: ['start', 'pomodoro'],
 };
-const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky', 'shut', 'open'];
+const NEEDS_NO_LOOK = ['offline', 'online', 'close', 'lost', 'unlucky', 'shut', 'open', 'taps'];
 const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.includes(verb));
 
 interface Device extends LinkedPhone {
@@ -75,7 +75,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
   const phones = {
-    phone: await createLinkedPhone(time, AHEAD_MS.phone, 'module'),
+    phone: await createLinkedPhone(time, AHEAD_MS.phone, 'linked module'),
     laptop: await createLinkedPhone(time, AHEAD_MS.laptop),
     tablet: await createLinkedPhone(time, AHEAD_MS.tablet),
   };
@@ -195,6 +195,15 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await state().notifySessionsChanged();
   }
 
+  /** On the home screen or a notification, which wakes the phone for a moment. The diary knows nothing of it. */
+  async function tap(device: Device, button: 'start' | 'pause' | 'resume' | 'stop'): Promise<void> {
+    const isAsleep = device.isOpen() && !device.isUp();
+    if (isAsleep) device.clock.sleptMs += performance.now();
+    device.widget()?.[button]();
+    await time.settle();
+    if (isAsleep) device.clock.sleptMs -= performance.now();
+  }
+
   async function act(device: Device, deed: string, isAtOnce = false): Promise<void> {
     const [verb = '', ...words] = deed.split(' ');
     const subject = words.find((word) => /^[A-Z]/.test(word));
@@ -264,6 +273,9 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       case 'dayStart':
         await edit(device, verb, String(amount), subject);
         break;
+      case 'taps':
+        await tap(device, words[0] as 'start');
+        break;
       case 'call':
         await timer.renameSubject(words[0]!, words[1]!);
         break;
@@ -314,7 +326,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     isAtOnce = false,
   ): Promise<void> {
     const device = devices.get(name)!;
-    const needsNoLook = NEEDS_NO_LOOK.includes(String(deed));
+    const needsNoLook = NEEDS_NO_LOOK.includes(String(deed).split(' ')[0]!);
     await until(needsNoLook || isAtOnce ? at : at - LOOK_MS);
     if (!needsNoLook) {
       await takeUp(device);

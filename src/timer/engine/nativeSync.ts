@@ -123,10 +123,10 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       const lastSeen = run.paused ? now : run.segmentStart;
       run.firstStart = firstStartIn(widget) ?? Math.min(run.segmentStart, lastSeen - run.baseElapsed);
       run.nativeOwned = run.target > 0;
-      shared.began('native');
+      shared.began();
     } else {
       run.nativeOwned ||= run.target > 0 && before.paused && !run.paused;
-      shared.tellChange('native', before);
+      shared.tellChange(before);
     }
     const isResumed = run.segmentStart > (before.running ? before.segmentStart : run.firstStart);
     // When the run is paused again by now, `baseElapsed` holds the stretch since the resume too. What was studied
@@ -158,7 +158,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     plans.isBehind = !widget || !queue;
     let result = queue && takeStops(queue);
     facts.pomo = native.readPomo() ?? null;
-    shared.cycle.followBreak();
+    shared.followCycle();
     if (!widget || !queue) {
       if (isEnded && run.running) haltAt(seenMs);
       core.retrySoon();
@@ -185,7 +185,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       const isOnWidget = action.origin === 'widget';
       if (cause === 'end' && facts.pomo) {
         track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done });
-        if (isOnWidget) shared.tellCycleEnded('native');
+        if (isOnWidget) shared.tellCycleEnded();
       }
       sync();
       if (isOnWidget && (cause === 'pause' || cause === 'resume')) shared.tellBreak(cause);

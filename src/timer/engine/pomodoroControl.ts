@@ -63,7 +63,7 @@ export function createPomodoroControl(
       if (!cycle) return;
       native.pomodoroCommand('end');
       track(AnalyticsEvents.pomodoroEnded, { blocks: cycle.done });
-      shared.tellCycleEnded('native');
+      shared.tellCycleEnded();
       sync();
     },
 

@@ -44,7 +44,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     run.running = true;
     run.firstStart = now;
     clock.beginSegment(now);
-    shared.began('app');
+    shared.began();
     changed();
     if (run.target > 0) {
       track(AnalyticsEvents.manualTimerStarted, { minutes: Math.round(run.target / MINUTE_MS) });
@@ -56,7 +56,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const before = { ...run };
     run.baseElapsed = clock.elapsed();
     run.paused = true;
-    shared.tellChange('app', before);
+    shared.tellChange(before);
     changed();
     if (core.isFocusBlock()) native.pomodoroCommand('rearm');
     showNotice();
@@ -67,7 +67,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     run.paused = false;
     clock.beginSegment(services.now());
     run.resumes = resumedAt(run, run.segmentStart, run.baseElapsed);
-    shared.tellChange('app', before);
+    shared.tellChange(before);
     changed();
     if (core.isFocusBlock()) native.pomodoroCommand('rearm');
     showNotice();
@@ -124,7 +124,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   function stop(celebration?: Celebration, isDue = false): StopResult {
     const { session, studiedMs } = sessionNow();
     if (run.offset !== null) {
-      shared.tellStop('app', { runId: run.runId, studiedMs, isDue }, session.endMs);
+      shared.tellStop({ runId: run.runId, studiedMs, isDue }, session.endMs);
     }
     if (facts.pomo && core.isFocusBlock()) {
       native.pomodoroCommand('clear');

@@ -98,7 +98,7 @@ export function createServerSync(
   function tellStartLate(): void {
     if (toldLate === run.runId) return;
     const offset = link.serverOffset();
-    shared.tellStart('app', Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset, true);
+    shared.tellStart(Math.min(run.firstStart + offset, serverNow() - clock.elapsed()), offset, true);
     toldLate = run.runId;
   }
 

@@ -11,6 +11,8 @@ interface StoredCycle {
   /** Server time minus local time. With one offset throughout, both count to the same millisecond. */
   readonly offset: number;
   readonly shortMs: number;
+  /** How many blocks are yet to end, if they begin by themselves. */
+  readonly left: number;
   /** When the next block begins by itself, in local time. */
   readonly nextStart?: number;
 }
@@ -29,19 +31,24 @@ export function createSharedCycle({ facts, services: { values } }: TimerCore) {
     last: stored.get,
     forget: () => stored.set(undefined),
 
-    share({ id, config }: PomoState, serverId: number, offset: number): void {
-      stored.set({ localId: id, serverId, offset, shortMs: config.shortMs });
+    share({ id, config, done }: PomoState, serverId: number, offset: number): void {
+      const left = config.autoStart ? config.every - done : 0;
+      stored.set({ localId: id, serverId, offset, shortMs: config.shortMs, left });
     },
 
-    /** The offset of the block with this local start, if it began by itself. */
+    /** The offset of the block with this local start, if it began by itself. To be called once it has begun. */
     offsetOfBlock(start: number): number | undefined {
       const cycle = stored.get();
-      return cycle?.nextStart === start ? cycle.offset : undefined;
+      if (cycle?.nextStart !== start) return undefined;
+      stored.set({ ...cycle, nextStart: undefined });
+      return cycle.offset;
     },
 
     blockEnded(end: number, offset: number): void {
       const cycle = stored.get();
-      if (cycle) stored.set({ ...cycle, offset, nextStart: end + cycle.shortMs });
+      if (!cycle) return;
+      const left = cycle.left - 1;
+      stored.set({ ...cycle, offset, left, nextStart: left > 0 ? end + cycle.shortMs : undefined });
     },
 
     /** To be called when the break may have changed: a pause moves its end, and with it the next block. */

@@ -1,6 +1,7 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
+import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
 import type { TimerRun } from './run';
@@ -10,26 +11,24 @@ import type { TimerCore } from './timerCore';
 type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offset'>;
 
 /**
- * Where the student did something: in the app, or on a widget or notification. With a device key, the native module
- * tells the server of the latter by itself.
+ * Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. Of taps on
+ * a widget or notification, the native module may have told by itself, as far as it had a connection. The app tells of
+ * them all the same, and the server then goes by that.
  */
-type Side = 'app' | 'native';
-
-/** Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. */
 export function createSharedRun(core: TimerCore) {
   const { run, facts, clock, services } = core;
   const { link, native } = services;
   const cycle = createSharedCycle(core);
   const looks = createLooks(core, cycle);
 
-  function tell(side: Side, command: TimerCommand, at: number): void {
+  function tell(command: TimerCommand, at: number): void {
     if (command.type !== 'cap' && !('isDue' in command && command.isDue)) looks.tellBefore(at);
-    if (side === 'app' || !native.widgetSendsToCloud()) void link.sendTimerCommand(command, at);
+    void link.sendTimerCommand(command, at);
   }
 
   /** The cycle that a block belongs to, as the server knows it. */
   const pomoId = () => cycle.current()?.serverId;
-  const subjectSince = () => facts.settings.subject_births.get(run.subject);
+  const subjectSince = (subject = run.subject) => facts.settings.subject_births.get(subject);
 
   /** The time zone of the place where the run began. After a journey only its offset is known. */
   function zone(): string | undefined {
@@ -39,11 +38,7 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /** Tells the server which pauses and resumes led from one state of the run to the next, or to the present one. */
-  function tellChange(
-    side: Side,
-    before: Segment,
-    { paused, segmentStart, baseElapsed }: Segment = run,
-  ): void {
+  function tellChange(before: Segment, { paused, segmentStart, baseElapsed }: Segment = run): void {
     if (before.offset === null) return;
     const names = { runId: run.runId, pomoId: pomoId() };
     const gained = baseElapsed - before.baseElapsed;
@@ -51,39 +46,39 @@ export function createSharedRun(core: TimerCore) {
     if (before.paused || isNewSegment) run.offset = link.serverOffset();
     const start = segmentStart + (run.offset ?? 0);
     if (!before.paused && (paused || isNewSegment)) {
-      tell(side, { type: 'pause', ...names }, before.segmentStart + before.offset + gained);
+      tell({ type: 'pause', ...names }, before.segmentStart + before.offset + gained);
     } else if (before.paused && gained > 0) {
       const resume = { type: 'resume', ...names, leftMs: core.leftMs(before.baseElapsed) } as const;
-      tell(side, resume, start - (paused ? 0 : gained));
-      tell(side, { type: 'pause', ...names }, start + (paused ? gained : 0));
+      tell(resume, start - (paused ? 0 : gained));
+      tell({ type: 'pause', ...names }, start + (paused ? gained : 0));
     }
     if (!paused && (before.paused || isNewSegment)) {
-      tell(side, { type: 'resume', ...names, leftMs: core.leftMs(baseElapsed) }, start);
+      tell({ type: 'resume', ...names, leftMs: core.leftMs(baseElapsed) }, start);
     }
   }
 
   /** Links the run to the server's timer under this id, and tells of all its pauses so far. */
-  function linkAs(side: Side, runId: number, offset: number, command?: TimerCommand): void {
+  function linkAs(runId: number, offset: number, command?: TimerCommand): void {
     run.runId = runId;
     run.offset = offset;
-    if (command) tell(side, command, runId);
+    if (command) tell(command, runId);
     const isUnbroken = run.baseElapsed === 0;
     const segmentStart = isUnbroken ? run.segmentStart : runId - offset;
     let segment: Segment = { paused: false, segmentStart, baseElapsed: 0, offset };
     // Each pause tells on which day the time was studied. The last change is told with the run as it is.
     for (const [afterMs, baseElapsed] of run.paused ? run.resumes : run.resumes.slice(0, -1)) {
       const next = { ...segment, segmentStart: run.firstStart + afterMs, baseElapsed };
-      tellChange(side, segment, next);
+      tellChange(segment, next);
       segment = next;
     }
-    tellChange(side, segment);
+    tellChange(segment);
   }
 
   /** Tells the server to start the run too. */
-  function tellStart(side: Side, runId: number, offset: number, isAlone?: boolean): void {
+  function tellStart(runId: number, offset: number, isAlone?: boolean): void {
     const block = core.isFocusBlock() ? facts.pomo : null;
     if (block) cycle.share(block, runId, offset);
-    linkAs(side, runId, offset, {
+    linkAs(runId, offset, {
       type: 'start',
       subject: run.subject,
       subjectSince: subjectSince(),
@@ -96,8 +91,8 @@ export function createSharedRun(core: TimerCore) {
     });
   }
 
-  function tellStop(side: Side, stop: Omit<TimerCommand & { type: 'stop' }, 'type'>, endMs: number): void {
-    tell(side, { type: 'stop', pomoId: pomoId(), ...stop }, endMs);
+  function tellStop(stop: Omit<TimerCommand & { type: 'stop' }, 'type'>, endMs: number): void {
+    tell({ type: 'stop', pomoId: pomoId(), ...stop }, endMs);
   }
 
   /**
@@ -110,9 +105,9 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /** To be called while the engine still has the cycle. */
-  function tellCycleEnded(side: Side): void {
+  function tellCycleEnded(): void {
     const current = cycle.current();
-    if (current) tell(side, { type: 'end', pomoId: current.serverId }, countedNow());
+    if (current) tell({ type: 'end', pomoId: current.serverId }, countedNow());
   }
 
   return {
@@ -128,47 +123,58 @@ export function createSharedRun(core: TimerCore) {
     serverName: () => (run.offset === null ? undefined : (pomoId() ?? run.runId)),
 
     /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
-    began(side: Side): void {
+    began(): void {
       const block = core.isFocusBlock() ? facts.pomo : null;
       const current = cycle.current();
       const derived = block?.done ? cycle.offsetOfBlock(run.firstStart) : undefined;
-      const cloudRun = side === 'native' && native.widgetSendsToCloud() ? native.widgetCloudRun() : undefined;
+      const cloudRun = native.widgetCloudRun();
       // Without a connection, the native module told nobody, and still has the run before.
       const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;
-      const teller: Side = own ? 'native' : 'app';
       const offset = own ? own.run - own.local : (derived ?? link.serverOffset());
       run.runId = run.firstStart + offset;
       run.offset = null;
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (derived !== undefined) {
-        linkAs(teller, run.runId, offset);
+        linkAs(run.runId, offset);
       } else if (block && current) {
         // After a complete cycle a new one begins, which bears its own start.
         cycle.share(block, block.done ? current.serverId : run.runId, offset);
         const news = { subject: run.subject, subjectSince: subjectSince(), tz: zone() };
-        linkAs(teller, run.runId, offset, { type: 'skip', pomoId: current.serverId, ...news });
+        linkAs(run.runId, offset, { type: 'skip', pomoId: current.serverId, ...news });
       } else if (own || link.isTimerLinkEnabled()) {
-        tellStart(teller, run.runId, offset);
+        tellStart(run.runId, offset);
       }
     },
 
     /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
-      if (run.offset === null) tellCycleEnded('app');
-      else tellStop('app', { runId: run.runId, studiedMs: 0 }, countedNow());
+      if (run.offset === null) tellCycleEnded();
+      else tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
     tellCap(stopAfterMs = core.stopwatchCapMs()): void {
       if (!run.running || run.target || run.offset === null) return;
-      tell('app', { type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
+      tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
+    },
+
+    /** To be called after the native module was read. A cycle that is gone in a break was ended there, on a widget. */
+    followCycle(): void {
+      cycle.followBreak();
+      const gone = facts.pomo ? undefined : cycle.last();
+      if (!gone?.nextStart) return;
+      tell(
+        { type: 'end', pomoId: gone.serverId },
+        Math.min(services.now(), gone.nextStart - 1) + gone.offset,
+      );
+      cycle.forget();
     },
 
     /** The break was just paused or resumed. */
     tellBreak(type: 'pause' | 'resume'): void {
       const current = cycle.current();
       if (!current || !facts.pomo) return;
-      tell('native', { type, pomoId: current.serverId }, facts.pomo.since + link.serverOffset());
+      tell({ type, pomoId: current.serverId }, facts.pomo.since + link.serverOffset());
     },
 
     /** In a break the server hears of it, since it begins the next blocks by itself. */
@@ -183,17 +189,29 @@ export function createSharedRun(core: TimerCore) {
         subject,
         subjectSince: subjectSince(),
       } as const;
-      tell('app', command, services.now() + link.serverOffset());
+      tell(command, services.now() + link.serverOffset());
     },
 
     /** Tells the server of a run that the native module ended. Returns its names and its end there, if it is linked. */
     endedNatively(stop: PendingStop, isOwn: boolean, isDue: boolean) {
-      const { startMs, pomoBlock, cloudRun } = stop;
+      const { startMs, pomoBlock, cloudRun, subject } = stop;
+      // It began and ended on a widget, and the app hears of it only now.
+      const isNews = !isOwn && !pomoBlock && native.widgetSendsToCloud();
       const derived = pomoBlock ? cycle.offsetOfBlock(startMs) : undefined;
       const ownOffset = isOwn ? run.offset : derived;
-      const offset = cloudRun ? (stop.cloudOffsetMs ?? link.serverOffset()) : ownOffset;
+      const offset = cloudRun || isNews ? (stop.cloudOffsetMs ?? link.serverOffset()) : ownOffset;
       if (offset == null) return undefined;
       const runId = isOwn && run.offset !== null ? run.runId : cloudRun || startMs + offset;
+      if (isNews) {
+        const place = { tz: services.locale().timeZone, dayStart: dayStartMinutes() };
+        const what = {
+          subject,
+          subjectSince: subjectSince(subject),
+          targetMs: null,
+          stopAfterMs: MAX_RUN_MS,
+        };
+        tell({ type: 'start', ...what, ...place }, runId);
+      }
       const cycleId = pomoBlock ? cycle.last()?.serverId : undefined;
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
@@ -202,16 +220,15 @@ export function createSharedRun(core: TimerCore) {
       const pausedMs = stop.endMs - seen.segmentStart - gained;
       const names = { runId, pomoId: cycleId };
       if (seen.paused && gained > 0) {
-        tell('native', { type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
+        tell({ type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
       } else if (!seen.paused && pausedMs > SECOND_MS) {
         // Only the sum of its pauses on a widget is known: they count as one, at the last moment.
-        tell('native', { type: 'pause', ...names }, endMs - pausedMs - 1);
-        tell('native', { type: 'resume', ...names, leftMs: core.leftMs(studiedMs - 1) }, endMs - 1);
+        tell({ type: 'pause', ...names }, endMs - pausedMs - 1);
+        tell({ type: 'resume', ...names, leftMs: core.leftMs(studiedMs - 1) }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
-      // The app tells too, since the module may not know that the run is shared. Being told twice is harmless.
-      else tellStop(cloudRun ? 'native' : 'app', { runId, pomoId: cycleId, studiedMs, isDue }, endMs);
+      else tellStop({ runId, pomoId: cycleId, studiedMs, isDue }, endMs);
       if (cloudRun) native.forgetWidgetCloudRun();
       return { runId, offset, endMs, serverName: cycleId ?? runId };
     },

@@ -9,13 +9,14 @@ export function createDeviceKey({ native, baseUrl }: LinkServices, onHandedOver:
   let isAsking = false;
 
   return {
-    async ensureDeviceKey(scope: AccountScope): Promise<void> {
+    async ensureDeviceKey(scope: AccountScope, device: string): Promise<void> {
       if (!native.cloudTimerAvailable || isAsking) return;
       isAsking = true;
       try {
         const key =
           native.cloudTimerKey() ||
-          (await scope.request<{ key: string }>(PATH, { method: 'POST', body: '{}' })).key;
+          (await scope.request<{ key: string }>(PATH, { method: 'POST', body: JSON.stringify({ device }) }))
+            .key;
         native.setCloudTimerAuth(baseUrl, key);
         onHandedOver();
       } catch (error) {

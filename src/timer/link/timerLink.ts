@@ -49,7 +49,6 @@ export function createTimerLink(services: LinkServices) {
   const farewell = createCommandQueue(values, FAREWELL_KEY);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
-  /** The name under which the server knows this device. */
   const ownName = storedValue<string>(values, DEVICE_KEY);
   const knownEpoch = storedValue<string>(values, EPOCH_KEY);
   const updates = createSignal<TimerLinkUpdate>();
@@ -63,6 +62,12 @@ export function createTimerLink(services: LinkServices) {
   let front: { readonly since: number; readonly lead: number } | undefined;
   let flushing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
+
+  /** The name under which the server knows this device. */
+  function deviceName(): string {
+    if (!ownName.get()) ownName.set(services.deviceId);
+    return ownName.get()!;
+  }
 
   const openedNow = () => ({ since: now(), lead: now() - steady() });
 
@@ -117,9 +122,8 @@ export function createTimerLink(services: LinkServices) {
   }
 
   function post(to: Sender, { cmd, at }: QueuedTimerCommand, more?: true) {
-    if (!ownName.get()) ownName.set(services.deviceId);
     const command = { ...cmd, at: Math.round(at) };
-    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: ownName.get() };
+    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: deviceName() };
     return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
   }
 
@@ -159,7 +163,7 @@ export function createTimerLink(services: LinkServices) {
 
   /** The run was last changed on another device, and this one only shows it. */
   const isFollowing = () =>
-    held?.device !== undefined && held.device !== ownName.get() && queue.all().length === 0;
+    held?.device !== undefined && held.device !== deviceName() && queue.all().length === 0;
 
   /** Tells the account what became of its timer here. Rejects while the server is out of reach. */
   async function sayFarewell(to: Sender): Promise<void> {
@@ -220,7 +224,7 @@ export function createTimerLink(services: LinkServices) {
       connection = createConnection(user, services, {
         async catchUp() {
           if (await read()) await flush();
-          void ensureDeviceKey(user);
+          void ensureDeviceKey(user, deviceName());
         },
         returned: () => void (clock.isMeasured() ? flush() : read().then(flush)),
         opened(wasLost) {
