@@ -33,6 +33,7 @@ await main(async () => {
     stdio: 'inherit',
     env: { ...addresses, ...process.env },
   });
+  process.once('exit', () => expo.kill());
   const [status] = await once(expo, 'exit');
   process.exit(status ?? 0);
 });
