@@ -263,6 +263,23 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     },
   ],
   [
+    'without signal, a clock that is set back over the closed app takes nothing away',
+    [10, 10],
+    async (a, _, { open }) => {
+      await a.setOnline(false);
+      await countDown(a, 0);
+      await pass(10 * MINUTE_MS);
+      await a.state().stopTimer();
+      await quiet();
+      a.kill();
+      a.clock.aheadMs -= 5 * MINUTE_MS;
+      await open(a);
+      await countDown(a, 0);
+      await pass(10 * MINUTE_MS);
+      await a.state().stopTimer();
+    },
+  ],
+  [
     'a run over midnight is cut alike everywhere, by its pause',
     [2, 12],
     async (a, b) => {

@@ -1,8 +1,9 @@
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { CLOCK_LOST_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { LinkServices } from './services';
 import { storedValue } from './storedValue';
 
 const OFFSET_KEY = 'timer_cloud_offset_v1';
+const PASSED_KEY = 'timer_cloud_passed_v1';
 const LONGEST_TRIP_MS = 10 * SECOND_MS;
 const BEST_LASTS_MS = 10 * MINUTE_MS;
 const NATIVE_SLACK_MS = 200;
@@ -11,6 +12,8 @@ const CLOCK_SLACK_MS = SECOND_MS;
 /** How far the server's clock is ahead of this device's. The last estimate serves a launch without a network. */
 export function createServerClock({ now, steady, values, native }: LinkServices) {
   const stored = storedValue<number>(values, OFFSET_KEY);
+  /** The latest instant in server time that this device knows to have passed. */
+  const passed = storedValue<number>(values, PASSED_KEY);
   let offset: number | undefined;
   let best: { rtt: number; at: number } | undefined;
   let handedOver: number | undefined;
@@ -23,8 +26,15 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     return offset;
   }
 
+  /** As it was in the launch before, unless the clock was set back since. */
+  function knownOffset(): number {
+    const known = Number(stored.get()) || 0;
+    const least = (Number(passed.get()) || 0) - now();
+    return least > known && now() >= CLOCK_LOST_MS ? set(least) : known;
+  }
+
   function serverOffset(): number {
-    offset ??= Number(stored.get()) || 0;
+    offset ??= knownOffset();
     const leap = now() - steady() - lead;
     lead += leap;
     if (Math.abs(leap) <= CLOCK_SLACK_MS) return offset;
@@ -53,6 +63,9 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     /** Whether a message that the server sent at that moment got here without delay. */
     isFresh: (serverNow: number) => isMeasured() && now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
 
+    /** Something happened here at that instant, in server time. */
+    noteDeed: (at: number) => passed.set(Math.max(at, Number(passed.get()) || 0)),
+
     /** Learns from a request. False when its answer came so late that it tells nothing of now. */
     noteClock(serverNow: number, sentAt: number, receivedAt: number): boolean {
       serverOffset();
@@ -60,6 +73,7 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
       if (rtt < 0 || rtt > LONGEST_TRIP_MS) return false;
       if (best && rtt > best.rtt && receivedAt - best.at < BEST_LASTS_MS) return true;
       best = { rtt, at: receivedAt };
+      passed.set(serverNow);
       const next = set(serverNow - (sentAt + receivedAt) / 2);
       if (handedOver === undefined || Math.abs(next - handedOver) > NATIVE_SLACK_MS) tellNative();
       return true;

@@ -260,6 +260,7 @@ export function createTimerLink(services: LinkServices) {
     /** Queues the command with its instant in server time, also while the link is not yet on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
       queue.add({ cmd, at });
+      clock.noteDeed(at);
       return flush();
     },
     frontSince,
