@@ -34,11 +34,11 @@ const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
   (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
-/** A reset has dropped the run, and then a hand paused or stopped it on a device that hadn't heard of that. */
+/** A reset has dropped the run, which the student then saw, paused or stopped on a device that hadn't heard of that. */
 function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Command[]): boolean {
   if (command.studiedMs > 0) return false;
   const next = all.find((other) => other.at > command.at && (isDeed(other) || other.type === 'look'));
-  return next !== undefined && !['start', 'resume', 'look'].includes(next.type);
+  return next !== undefined && next.type !== 'start' && next.type !== 'resume';
 }
 
 /**

@@ -1,6 +1,6 @@
 import type { Database } from '@/store/database';
 import { getSessionCount } from '@/store/queries';
-import { DRIVE_ERASING_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY } from './drive/driveKeys';
+import { DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY } from './drive/driveKeys';
 import { POSITION_KEY, SNAPSHOT_KEY, type Values } from './sync/syncState';
 
 const MARK_KEY = 'database_mark';
@@ -17,7 +17,7 @@ const markOf = (db: Database) =>
 
 /** The next sync with the server, and with the drive, begins as on a new device. */
 export const forgetDatabase = (values: Values) =>
-  values.multiRemove([POSITION_KEY, SNAPSHOT_KEY, DRIVE_ERASING_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
+  values.multiRemove([POSITION_KEY, SNAPSHOT_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
 
 /**
  * To be called before a sync. What is remembered of the database holds for that file alone: a browser that runs out of

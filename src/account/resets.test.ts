@@ -1,6 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { logger } from '@/core/logger';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
+import { deleteSession } from '@/store/manualSessions';
+import { getAllSessions } from '@/store/queries';
 import { updateSettings } from '@/store/settings';
 import { startTestServer, type TestServer } from '../../server/testing/testServer';
 import { createSharer, type DriveFile, type Fate, type Sharer } from './testing/testSharer';
@@ -186,6 +188,23 @@ test('a reset that the device can’t do takes nothing of what only the drive ha
   await phone.db.script('DROP TRIGGER full');
   await settle([phone, tablet]);
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1, 2]);
+});
+
+test('what a device deleted before it knew the drive stays deleted, though the drive’s file was once reset', async () => {
+  const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
+  await tablet.study(1);
+  await tablet.sync();
+  await tablet.reset();
+  await tablet.study(2);
+  await tablet.study(3);
+  await tablet.sync();
+  await phone.restore(await tablet.backup(), 'merge');
+  await deleteSession(
+    (await getAllSessions(phone.db)).find(({ duration }) => duration === 120)!.id,
+    phone.db,
+  );
+  await settle([phone, tablet]);
+  for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([3]);
 });
 
 test.each([0, 9 * HOUR_MS, -9 * HOUR_MS])(

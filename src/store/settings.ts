@@ -106,7 +106,9 @@ export async function resetSharedData(
   db: Database = database,
 ): Promise<void> {
   await db.transaction(async (tx) => {
-    await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
+    const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
+    // What a device has deleted or renamed before it ever shared anything with the copy is news there.
+    if (gone.changes === 0 && !shared) return;
     for (const table of ['deleted_sessions', 'deleted_subjects']) await tx.run(`DELETE FROM ${table}`);
     if (shared) await resetSettings(tx, shared);
   });

@@ -137,8 +137,8 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     const copy = await findCopy();
     if (copy === undefined) return { status: 'not_signed_in', localChanged: false };
     const changesBefore = changes;
-    await checkDatabase(db, values);
     await endDriveReset({ db, values });
+    await checkDatabase(db, values);
     const result = await reconcile(copy);
     if (changes === changesBefore) await values.setItem(DRIVE_DIRTY_KEY, 'false');
     await values.setItem(DRIVE_LAST_CHECK_KEY, new Date().toISOString());

@@ -277,6 +277,17 @@ test.each<
     },
   ],
   [
+    'in a pocket, then looked at and stopped',
+    [30],
+    async (pass, tablet) => {
+      await tablet.putAway();
+      await pass(10);
+      await tablet.takeUp();
+      await pass(20);
+      await tablet.state().stopTimer();
+    },
+  ],
+  [
     'paused, and stopped later',
     [10],
     async (pass, tablet) => {
