@@ -174,7 +174,13 @@ export function createWidgetBridge(native?: WidgetModule) {
     addWidgetActionListener: (listener: (action: WidgetAction) => void) => listen('onWidgetAction', listener),
 
     pomodoroCommand,
-    readPomo: () => pomodoroCommand('state'),
+    /** Null when there is no cycle, and undefined when the module failed to tell. */
+    readPomo: () =>
+      attempt<{ pomo: PomoState | null } | undefined>(
+        '[widget] pomodoro state failed:',
+        undefined,
+        (module) => ({ pomo: parsePomo(module.pomodoro?.('state', '')) ?? null }),
+      )?.pomo,
     /** Undefined when the module failed to tell, which is no empty queue. */
     peekPendingStops: () =>
       attempt<PendingStop[] | undefined>(

@@ -157,8 +157,9 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const isEnded = hasActed && widget.isRunning === 'false';
     plans.isBehind = !widget || !queue;
     let result = queue && takeStops(queue);
-    facts.pomo = native.readPomo() ?? null;
-    shared.followCycle();
+    const pomo = native.readPomo();
+    facts.pomo = pomo ?? null;
+    if (pomo !== undefined) shared.followCycle();
     if (!widget || !queue) {
       if (isEnded && run.running) haltAt(seenMs);
       core.retrySoon();

@@ -237,3 +237,15 @@ test('a cycle gives way to another without a word, even in the same break', asyn
   expect(app.state().pomo?.id).toBe(other.id - AHEAD_MS);
   expect(line.commands).toEqual([]);
 });
+
+test('a shared cycle goes on although the module fails to tell of its break', async () => {
+  const { phone, line, app } = await setUp();
+  await line.signIn(app.link);
+  const pomo = inBreak();
+  await line.push({ pomo: { ...pomo, config: { ...pomo.config, autoStart: true } } });
+  await app.show('background');
+  phone.trouble.calls.set('pomodoro', 2);
+  await app.show('active');
+  await phone.pass(SECOND_MS);
+  expect([phone.trouble.calls.get('pomodoro'), line.commands]).toEqual([0, []]);
+});
