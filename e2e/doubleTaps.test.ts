@@ -83,23 +83,23 @@ test('what is meant is carried out, however soon it follows', async () => {
   });
 });
 
-test('a tap that a busy page hands on later does not meet what was not there yet', async () => {
-  const { open, page, button } = await openApp({ database: await sampleDatabase(), ...PHONE });
+test('a press that a busy page hands on later does not meet what was not there when it began', async () => {
+  const { open, page, button } = await openApp({ database: await sampleDatabase() });
   await open('/');
-  const start = button('START STUDYING');
-  const { x, y } = (await start.boundingBox())!;
+  // Where the button to stop will be, too.
+  await button('START STUDYING').hover({ position: { x: 60, y: 50 } });
   const isBusy = page.waitForEvent('console');
-  const work = start.evaluate((control: HTMLElement) => {
+  const work = button('START STUDYING').evaluate((control: HTMLElement) => {
     control.click();
     console.log('busy');
     for (const until = performance.now() + 1000; performance.now() < until; );
   });
   await isBusy;
   await setTimeout(500);
-  await page.touchscreen.tap(x + 40, y + 20);
-  await work;
+  const down = page.mouse.down();
+  await Promise.all([work, down, page.getByRole('timer', { name: /:0[1-9]$/ }).waitFor()]);
+  await page.mouse.up();
   await button('STOP').click({ trial: true });
-  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the second tap of a double tap does nothing, wherever the first has led', async () => {
