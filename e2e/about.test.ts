@@ -80,9 +80,9 @@ test('a dialog keeps the keyboard to itself and gives it back', async () => {
   await page.getByRole('dialog').waitFor();
   for (const control of ['Cancel', 'Confirm', 'Cancel']) {
     await page.keyboard.press('Tab');
-    expect(await focused()).toBe(control);
+    await expect.poll(focused).toBe(control);
   }
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  expect(await focused()).toContain('Reset App Data');
+  await expect.poll(focused).toContain('Reset App Data');
 });

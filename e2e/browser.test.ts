@@ -1,4 +1,5 @@
 import { shiftDay, ymd } from '@/utils/dayKeys';
+import { placeOf } from './support/place';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -40,8 +41,8 @@ test('Back closes what lies over the page, and only then leaves it', async () =>
   await button('Edit session').waitFor();
 
   // Beside the arrow, within its touch area.
-  const arrow = await button('Go back').boundingBox();
-  await page.mouse.click((arrow?.x ?? 0) - 8, (arrow?.y ?? 0) - 8);
+  const arrow = await placeOf(button('Go back'));
+  await page.mouse.click(arrow.x - 8, arrow.y - 8);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
@@ -64,7 +65,7 @@ test('chips follow wheel and mouse, and a new one comes into view', async () => 
   await button('All').hover();
   await page.mouse.wheel(0, 2000);
   await expect(button('+ Add Subject')).toBeInViewport();
-  const y = ((await button('+ Add Subject').boundingBox())?.y ?? 0) + 10;
+  const y = (await placeOf(button('+ Add Subject'))).y + 10;
   await page.mouse.move(10, y);
   await page.mouse.down();
   await page.mouse.move(700, y, { steps: 5 });
@@ -89,8 +90,7 @@ test('a finger that holds a row drags it', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   await open('/rearrange-subjects');
   const row = page.getByRole('listitem', { name: 'All' });
-  const top = async () => (await row.boundingBox())?.y ?? 0;
-  const from = await top();
+  const { y: from } = await placeOf(row);
   const device = await page.context().newCDPSession(page);
   await device.send('Emulation.setTouchEmulationEnabled', { enabled: true });
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
@@ -99,7 +99,7 @@ test('a finger that holds a row drags it', async () => {
   await expect(row).toHaveCSS('z-index', '10');
   for (let y = 10; y <= 120; y += 10) await touch('touchMove', from + 20 + y);
   await touch('touchEnd');
-  await expect.poll(async () => Math.round(await top())).toBe(Math.round(from) + 120);
+  await expect.poll(async () => Math.round((await row.boundingBox())!.y)).toBe(Math.round(from) + 120);
 });
 
 test('the keyboard passes over a tab that was left, and scrolls a sheet without controls', async () => {
@@ -113,6 +113,7 @@ test('the keyboard passes over a tab that was left, and scrolls a sheet without 
 
   await button('About levels').press('Enter');
   await expect(page.getByRole('dialog')).toBeFocused();
+  await placeOf(button('Close'));
   for (const key of ['Tab', 'Tab', 'End']) await page.keyboard.press(key);
   await expect.poll(() => page.evaluate(() => document.activeElement?.scrollTop)).toBeGreaterThan(0);
   await page.keyboard.press('Tab');

@@ -4,6 +4,7 @@ import { chatter, fillChat } from '../server/testing/testChat';
 import { groupOf, student } from '../server/testing/testGroups';
 import type { App } from './support/browser';
 import { paintPhoto } from './support/photos';
+import { placeOf } from './support/place';
 import { databaseWith } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -43,7 +44,7 @@ async function hold(app: App, text: string, until = () => app.button('Reply').wa
 
 /** With a finger, whose lifting must not press what has opened under it. */
 async function holdByTouch({ page, button }: App, target: Locator) {
-  const { x, y } = (await target.boundingBox())!;
+  const { x, y } = await placeOf(target);
   const client = await page.context().newCDPSession(page);
   await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
   await button('Reply').waitFor();
@@ -62,13 +63,10 @@ async function swipe(app: App, target: Locator) {
 
 async function openPhoto(app: App) {
   await app.press(/^Download photo/);
-  const viewer = app.page.getByRole('dialog');
   // A tap counts once the photo is there.
-  await expect(async () => {
-    await app.press('Photo');
-    await viewer.waitFor({ timeout: 2000 });
-  }).toPass({ timeout: 60_000 });
-  return viewer;
+  await app.button('Photo').locator('[src^="blob:"]').waitFor();
+  await app.press('Photo');
+  return app.page.getByRole('dialog');
 }
 
 test('two members talk, and a photo picked offline arrives after a restart', async () => {

@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 import { inNoTime } from './support/clock';
+import { placeOf } from './support/place';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -23,8 +24,7 @@ const PHONE = { size: { width: 360, height: 640 }, touch: true, reducedMotion: t
 
 async function tapTwice(page: Page, name: string | RegExp, gapMs: number) {
   const control = page.getByRole('button', { name, exact: true }).last();
-  await control.click({ trial: true });
-  const box = (await control.boundingBox())!;
+  const box = await placeOf(control);
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await inNoTime(page, async () => {
     await page.touchscreen.tap(x, y);
@@ -70,7 +70,7 @@ test('what is meant is carried out, however soon it follows', async () => {
   await button('Pause session').waitFor();
 
   await tab('Settings').tap();
-  const row = (await button(/^Appearance/).boundingBox())!;
+  const row = await placeOf(button(/^Appearance/));
   const [x, y] = [row.x + 40, row.y + 20];
   await inNoTime(page, async () => {
     await page.touchscreen.tap(x, y);

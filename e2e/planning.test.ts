@@ -1,3 +1,4 @@
+import { placeOf } from './support/place';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -50,7 +51,7 @@ test('the dial arms a countdown', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   await open('/set-timer?tab=timer');
   const dial = page.getByRole('slider');
-  const { x, y, width, height } = (await dial.boundingBox())!;
+  const { x, y, width, height } = await placeOf(dial);
   await page.mouse.move(x + width / 2, y + 20);
   await page.mouse.down();
   await page.mouse.move(x + width - 20, y + height / 2, { steps: 20 });

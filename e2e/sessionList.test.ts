@@ -1,3 +1,4 @@
+import { placeOf } from './support/place';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -21,8 +22,8 @@ test('sessions are found by word and by subject, and the list keeps its place be
   // The tip under the field goes with the focus, but not from under the pointer.
   await search.click();
   await page.getByText('Tip: use commas').waitFor();
-  const row = await rows.first().boundingBox();
-  await page.mouse.click(row!.x + 40, row!.y + row!.height - 4, { delay: 50 });
+  const row = await placeOf(rows.first());
+  await page.mouse.click(row.x + 40, row.y + row.height - 4, { delay: 50 });
   await press('Go back');
 
   // A row further down is scrolled to and pressed at once.

@@ -1,4 +1,3 @@
-import { setTimeout } from 'node:timers/promises';
 import { expect as playwrightExpect } from '@playwright/test';
 import { afterAll, onTestFinished } from 'vitest';
 import { root } from '../../scripts/setup.mjs';
@@ -47,11 +46,12 @@ export async function openApp({ expectedFaults, ...device }: TestDevice = {}): P
     app.server.hooks.intercept = undefined;
     expect(faults, 'faults of the page').toEqual([]);
   });
-  let pause: Promise<void> | undefined;
+  let pause: Promise<unknown> | undefined;
   async function press(name: string | RegExp): Promise<void> {
     await pause;
     await app.press(name);
-    pause = setTimeout(PACE_MS);
+    // By the page's clock, which may be slow or a test's own. A page that was left knows of no last press.
+    pause = app.page.evaluate((ms) => new Promise((over) => setTimeout(over, ms)), PACE_MS).catch(() => {});
   }
   return { ...app, press };
 }
