@@ -102,11 +102,7 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
         style={[
           styles.sheet,
           shadow.sheet,
-          {
-            maxHeight: `${maxHeightRatio * 100}%`,
-            paddingBottom: bottom + space.xl,
-            backgroundColor: colors.elevated,
-          },
+          { maxHeight: `${maxHeightRatio * 100}%`, backgroundColor: colors.elevated },
           position,
         ]}
       >
@@ -137,6 +133,7 @@ function Sheet(props: Omit<AppBottomSheetProps, 'visible'>) {
         </GestureDetector>
         <ScrollView
           style={styles.content}
+          contentContainerStyle={{ paddingBottom: bottom + space.xl }}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
         >
