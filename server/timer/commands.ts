@@ -69,6 +69,8 @@ export const CommandRequest = v.object({
   /** The sender has more in its queue. */
   more: v.optional(v.boolean()),
   device: v.optional(text(1, 100)),
+  /** By then the sender had told of all that was done on its widgets. */
+  toldAt: v.optional(at),
 });
 
 export type CommandRequest = v.InferOutput<typeof CommandRequest>;

@@ -177,8 +177,11 @@ export function createStories({ db, now }: ServerContext) {
       );
     },
 
-    /** Lets the device's commands count, in place of what its widgets told. Returns the stories that this changes. */
-    release(accountId: string, device: string | undefined): number[] {
+    /**
+     * Lets the device's commands count, in place of what its widgets had told by then. Returns the stories that this
+     * changes.
+     */
+    release(accountId: string, device: string | undefined, toldAt = 0): number[] {
       const own = 'WHERE account_id = ? AND is_waiting > 0 AND is_waiting = ? AND command ->> ? IS ?';
       const name = device ?? null;
       return [
@@ -187,8 +190,8 @@ export function createStories({ db, now }: ServerContext) {
           ...[accountId, WAITS, 'device', name],
         ),
         ...db.all<{ story: number }>(
-          `DELETE FROM timer_commands ${own} RETURNING story`,
-          ...[accountId, IS_WIDGETS, 'widgetOf', name],
+          `DELETE FROM timer_commands ${own} AND at <= ? RETURNING story`,
+          ...[accountId, IS_WIDGETS, 'widgetOf', name, toldAt],
         ),
       ].map(({ story }) => story);
     },

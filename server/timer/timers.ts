@@ -225,12 +225,16 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     },
 
     /** Throws if there is no run for the command. What the device told before counts all the same. */
-    command(accountId: string, { cmd, device, more }: CommandRequest, widgetOf?: string): TimerSnapshot {
+    command(
+      accountId: string,
+      { cmd, device, more, toldAt }: CommandRequest,
+      widgetOf?: string,
+    ): TimerSnapshot {
       let story: number | undefined;
       const snapshot = publish(accountId, () => {
         story = stories.keep(accountId, { ...cmd, device, widgetOf }, load(accountId).storyId);
         if (widgetOf) return settle(accountId, story ? [story] : []);
-        return settle(accountId, more ? [] : stories.release(accountId, device));
+        return settle(accountId, more ? [] : stories.release(accountId, device, toldAt));
       });
       if (!story) throw new Refusal(409, 'conflict');
       return snapshot;

@@ -891,6 +891,26 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:11 laptop shows nothing`,
   ],
   [
+    'a later block paused and resumed on the notification of the closed app, and opened in the next break',
+    'Maths 0:50',
+    `09:00 phone pomodoro Maths
+     09:01 phone close
+     09:40 phone taps pause
+     09:50 phone taps resume
+     10:06 phone shows break
+     10:07 phone stop`,
+  ],
+  [
+    'resumed and stopped on the notification, and a glance at the laptop while the phone has yet to tell the rest',
+    'Maths 2:00',
+    `09:00 phone start Maths
+     10:00 laptop pause
+     10:01 phone look
+     11:00 phone taps resume
+     12:00 phone taps stop
+     12:01 laptop shows nothing`,
+  ],
+  [
     'a run that two devices in flight mode began 20 seconds apart, shortened before the phone went on',
     'Maths 0:40',
     `08:50 phone offline

@@ -224,7 +224,7 @@ export function createSharedRun(core: TimerCore) {
       } else if (!seen.paused && pausedMs > SECOND_MS) {
         // Only the sum of its pauses on a widget is known: they count as one, at the last moment.
         tell({ type: 'pause', ...names }, endMs - pausedMs - 1);
-        tell({ type: 'resume', ...names, leftMs: core.leftMs(studiedMs - 1) }, endMs - 1);
+        tell({ type: 'resume', ...names }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);

@@ -5,8 +5,10 @@ const KEY = 'timer_cloud_queue_v1';
 
 export interface QueuedTimerCommand {
   readonly cmd: TimerCommand;
-  /** In server time. */
+  /** In server time, as is `toldAt`. */
   readonly at: number;
+  /** When the app told of it. By then it had told of all that was done on the device's widgets. */
+  readonly toldAt?: number;
 }
 
 /** The commands that the server has yet to take, oldest first. They outlive the app. */

@@ -121,9 +121,9 @@ export function createTimerLink(services: LinkServices) {
     }
   }
 
-  function post(to: Sender, { cmd, at }: QueuedTimerCommand, more?: true) {
+  function post(to: Sender, { cmd, at, toldAt }: QueuedTimerCommand, more?: true) {
     const command = { ...cmd, at: Math.round(at) };
-    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: deviceName() };
+    const body = { baseVersion: held?.version ?? 0, cmd: command, more, device: deviceName(), toldAt };
     return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
   }
 
@@ -259,7 +259,7 @@ export function createTimerLink(services: LinkServices) {
 
     /** Queues the command with its instant in server time, also while the link is not yet on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
-      queue.add({ cmd, at });
+      queue.add({ cmd, at, toldAt: Math.round(now() + clock.serverOffset()) });
       clock.noteDeed(at);
       return flush();
     },
