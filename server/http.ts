@@ -4,6 +4,8 @@ import * as v from 'valibot';
 
 const MAX_BODY_BYTES = 64 * 1024;
 const MAX_BODY_LEVELS = 16;
+/** Twice as many as the fullest push has. */
+const MAX_BODY_VALUES = 50_000;
 
 /** Thrown anywhere below a route, it becomes the answer `{ error: { code } }`. */
 export class Refusal extends Error {
@@ -54,18 +56,20 @@ export async function readBytes(c: Context, maxBytes: number): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-/** Deep JSON takes seconds to parse, and SQLite refuses what is left of it. */
-function isTooDeep(json: string): boolean {
+/** JSON that is deep, or nothing but empty lists, takes far longer to parse than it has bytes. */
+function isTooComplex(json: string): boolean {
   let levels = 0;
+  let values = 0;
   let isText = false;
-  for (let at = 0; at < json.length && levels <= MAX_BODY_LEVELS; at++) {
+  for (let at = 0; at < json.length && levels <= MAX_BODY_LEVELS && values <= MAX_BODY_VALUES; at++) {
     const sign = json[at]!;
     if (sign === '"') isText = !isText;
     else if (isText) at += Number(sign === '\\');
     else if (sign === '[' || sign === '{') levels += 1;
     else if (sign === ']' || sign === '}') levels -= 1;
+    else if (sign === ',') values += 1;
   }
-  return levels > MAX_BODY_LEVELS;
+  return levels > MAX_BODY_LEVELS || values > MAX_BODY_VALUES;
 }
 
 /** The checked JSON body. Demanding its type keeps out the forms of other sites. */
@@ -76,7 +80,7 @@ export async function readBody<Schema extends v.GenericSchema>(
 ): Promise<v.InferOutput<Schema>> {
   if (!c.req.header('Content-Type')?.startsWith('application/json')) throw new Refusal(415, 'not_json');
   const text = (await readBytes(c, maxBytes)).toString();
-  if (isTooDeep(text)) throw new Refusal(400, 'invalid_request');
+  if (isTooComplex(text)) throw new Refusal(400, 'invalid_request');
   let body: unknown;
   try {
     body = JSON.parse(text);

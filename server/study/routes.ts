@@ -90,10 +90,11 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
   /** Older versions say where they are only with their sessions. */
   function placeOf(accountId: string) {
     const { place, dayStart } = db.first<{ place: string | number | null; dayStart: string | null }>(
-      `SELECT ifnull(time_zone, (SELECT utc_offset FROM sessions
-          WHERE account_id = id AND utc_offset NOT NULL ORDER BY start_time DESC LIMIT 1)) AS place,
+      `WITH latest AS (SELECT utc_offset FROM sessions WHERE account_id = ?1
+          ORDER BY start_time DESC LIMIT ${FEED_SESSIONS})
+        SELECT ifnull(time_zone, (SELECT utc_offset FROM latest WHERE utc_offset NOT NULL LIMIT 1)) AS place,
         (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = id) AS dayStart
-        FROM accounts WHERE id = ?`,
+        FROM accounts WHERE id = ?1`,
       accountId,
     )!;
     return {

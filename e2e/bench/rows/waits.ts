@@ -155,14 +155,14 @@ export default async function benchWaits() {
   await during('pulls its whole history again and again', () =>
     inThread(floodRequests, { url: `${address}/api/sync/pull?since=0`, token }),
   );
-  await during('sends deep JSON', () =>
-    inThread(floodRequests, {
-      url: `${address}/api/sync/push`,
-      token,
-      method: 'POST',
-      body: '['.repeat(2_000_000),
-    }),
-  );
+  for (const [what, body] of [
+    ['deep JSON', '['.repeat(2_000_000)],
+    ['empty lists', `[${'[],'.repeat(650_000)}[]]`],
+  ]) {
+    await during(`sends ${what}`, () =>
+      inThread(floodRequests, { url: `${address}/api/sync/push`, token, method: 'POST', body }),
+    );
+  }
   const renames = Array.from({ length: SUBJECTS }, (_, index) => ({
     name: `Subject ${index}`,
     // So long ago that any of its runs may belong to a later subject of that name.
