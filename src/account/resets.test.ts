@@ -175,15 +175,29 @@ test('a file that was brought in stays, though the drive had those sessions befo
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1]);
 });
 
+const FULL = "CREATE TRIGGER full BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END";
+
+test.each(WAYS)('a reset over %s holds, though another device can’t follow it at first', async (way) => {
+  const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
+  await phone.study(1);
+  await settle([phone, tablet]);
+  await phone.reset();
+  await phone.study(2);
+  await phone.sync();
+  await tablet.db.script(FULL);
+  for (let tries = 0; tries < 2; tries++) await tablet.sync();
+  await tablet.db.script('DROP TRIGGER full');
+  await settle([phone, tablet]);
+  for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([2]);
+});
+
 test('a reset that the device can’t do takes nothing of what only the drive has', async () => {
   const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
   await phone.study(1);
   await settle([phone, tablet]);
   await tablet.study(2);
   await tablet.sync();
-  await phone.db.script(
-    "CREATE TRIGGER full BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END",
-  );
+  await phone.db.script(FULL);
   expect(await phone.reset()).toBe(false);
   await phone.db.script('DROP TRIGGER full');
   await settle([phone, tablet]);

@@ -32,32 +32,32 @@ export async function forgetSharedSettings(values: Values, keys = Object.values(
 }
 
 /**
- * Until when, by the drive's time, a reset now takes what its file has: the next sync overwrites that. Without a connection,
- * it is the file as this device last saw it.
+ * To be called before a reset, with one of the sessions that are to go. What the drive's file held by then goes with them:
+ * the next sync overwrites it. Without a connection, that is the file as this device last saw it.
  */
-async function heldOnDrive(values: Values, exportedAt?: string | null): Promise<number | undefined> {
+export async function beginDriveReset(
+  values: Values,
+  sessionId: number,
+  exportedAt?: string | null,
+): Promise<void> {
   // A copy that this device doesn't keep up is not its to overwrite: it may be all that the student has.
-  if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return undefined;
+  if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return;
   const held = Date.parse(exportedAt ?? (await values.getItem(DRIVE_LAST_AT_KEY)) ?? '');
   const known = Number(await values.getItem(DRIVE_ERASED_KEY));
-  return held ? Math.max(held, known + 1) : undefined;
+  const until = Math.max(held, known + 1);
+  if (held) await values.setItem(DRIVE_ERASING_KEY, JSON.stringify({ until, sessionId }));
 }
 
-/** To be called before a reset. If the wipe fails, the drive may have what this device lacks. */
-export async function beginDriveReset({ db, values }: Services, exportedAt?: string | null): Promise<void> {
-  const until = await heldOnDrive(values, exportedAt);
-  if (!until) return;
-  const last = await db.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
-  await values.setItem(DRIVE_ERASING_KEY, JSON.stringify({ until, lastId: last!.id }));
-}
-
-/** To be called after it and, since the app may be killed in between, before each sync with the drive. */
+/**
+ * To be called after it and, since the app may be killed in between, before each sync with the drive. If the session is
+ * still here, the reset failed, and the drive may have what this device lacks.
+ */
 export async function endDriveReset({ db, values }: Services): Promise<void> {
   const begun = await values.getItem(DRIVE_ERASING_KEY);
   if (begun === null) return;
-  const { until, lastId } = JSON.parse(begun);
-  const isWiped = !(await db.first('SELECT 1 FROM sessions WHERE id <= ?', lastId));
-  if (isWiped) await values.setItem(DRIVE_ERASED_KEY, String(until));
+  const { until, sessionId } = JSON.parse(begun);
+  const isDone = !(await db.first('SELECT 1 FROM sessions WHERE id = ?', sessionId));
+  if (isDone) await values.setItem(DRIVE_ERASED_KEY, String(until));
   await values.multiRemove([DRIVE_ERASING_KEY]);
 }
 
@@ -70,9 +70,9 @@ export async function followReset(
   const { settings, erased } = KEYS[copy];
   if (copy === 'server_since') {
     // The device that was reset may keep up no copy on the drive, whose file would bring it all back.
-    const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL LIMIT 1';
-    const held = (await db.first(both, until)) && (await heldOnDrive(values));
-    if (held) await values.setItem(DRIVE_ERASED_KEY, String(held));
+    const both = 'SELECT id FROM sessions WHERE server_since <= ? AND drive_since NOT NULL LIMIT 1';
+    const session = await db.first<{ id: number }>(both, until);
+    if (session) await beginDriveReset(values, session.id);
   }
   const held: Partial<BackupSettings> = JSON.parse((await values.getItem(settings)) ?? '{}');
   const shared = held.changed_at && {
@@ -80,6 +80,7 @@ export async function followReset(
     subject_births: new Map(Object.entries(held.subject_births ?? {})),
   };
   await resetSharedData(copy, until, shared, db);
+  await endDriveReset({ db, values });
   await forgetCloudPosition(db, values);
   await forgetSharedSettings(values, [KEYS[copy]]);
   // Last, so that after a kill all of this is done again.

@@ -38,9 +38,10 @@ export async function eraseEverywhere<Result>(
   wipe: () => Promise<Result>,
   services: Services,
 ): Promise<Result> {
-  const { request, values } = services;
+  const { db, request, values } = services;
   const erasedAt = request && (await deleteCloudData(request, services));
-  await beginDriveReset(services, await services.askDriveTime());
+  const last = await db.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
+  await beginDriveReset(values, last!.id, await services.askDriveTime());
   const result = await wipe().catch(async (error) => {
     await values.multiRemove([DRIVE_ERASING_KEY]);
     throw error;
