@@ -2,9 +2,15 @@ import '@expo/metro-runtime';
 import { databaseUnderWay, waitNotice } from '@/platform/database.web';
 import { getDatabase } from '@/store/database';
 
-/** Where the system sets the colours, a switch keeps its own. What is chosen, which is known by its text, stands out. */
+/**
+ * Where the system sets the colours, switches, sliders and what is drawn without a text keep their own. What is
+ * chosen, which is known by its text, stands out, and a filled button gets an edge.
+ */
 const FORCED_COLORS = `@media (forced-colors: active) {
-  [role=switch]:not(:has([dir])) * { forced-color-adjust: none; }
+  [role=switch]:not(:has([dir])) *, [role=slider] div, [role=button]:not(:has([dir], svg)), div:empty {
+    forced-color-adjust: none;
+  }
+  [role=button][style*="background-color: rgb("]:not(:focus-visible, [aria-pressed]) { outline: 1px solid; }
   :is([aria-pressed=true], [aria-selected=true], [aria-checked=true]:has([dir])):not(:has([role=switch])) {
     &, & * { forced-color-adjust: none; color: HighlightText !important; background: none !important; }
     & { background: Highlight !important; }

@@ -5,7 +5,7 @@ import { contrastOn } from '@/core/color';
 import { type Translate, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
-import { ls, radius, shadow, space } from '@/core/tokens';
+import { ls, radius, shadow, space, stroke } from '@/core/tokens';
 import { useRunColors } from '@/subjects/useRunColors';
 import { waitingCycle } from '@/timer/selectors';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
@@ -146,6 +146,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: space.md,
     borderRadius: radius.pill,
+    // To be seen where the system sets the colours.
+    borderWidth: stroke.thin,
+    borderColor: 'transparent',
   },
   caption: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.sm },
   text: { flexShrink: 1, textAlign: 'center' },
