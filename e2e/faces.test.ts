@@ -47,8 +47,8 @@ test('the controls hide by themselves, but not in a pause or under the menu', as
   await page.clock.runFor(500);
   await sees('Odometer');
   await page.clock.fastForward(10_000);
-  await page.keyboard.press('Escape');
   await showsControls(true);
+  await page.keyboard.press('Escape');
   await page.clock.resume();
   await showsControls(false);
 });

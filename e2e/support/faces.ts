@@ -14,8 +14,9 @@ export const nextRing = (app: App) => app.button(app.texts.home.ringCarousel.nex
 
 export const openFocus = (app: App) => app.press(app.texts.home.a11y.fullScreen);
 
-/** The focus screen's ground, which says whether the controls are shown. */
-export const ground = ({ page }: App) => page.getByRole('button').filter({ has: page.getByRole('timer') });
+/** The focus screen's ground, which says whether the controls are shown, under the menu too. */
+export const ground = ({ page }: App) =>
+  page.locator('role=button').filter({ has: page.locator('role=timer') });
 
 /** From the focus screen without its controls, and back to that. It waits for nothing to stand still. */
 export async function chooseClock(app: App, englishName: string) {
