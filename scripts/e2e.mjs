@@ -3,6 +3,6 @@ import { ensureBuild, ensureChromium, main, runLocal } from './setup.mjs';
 // The browser tests, all or those named: npm run e2e timer
 await main(async () => {
   ensureChromium();
-  ensureBuild();
+  await ensureBuild();
   runLocal('vitest', ['run', '--config', 'e2e/vitest.config.mts', ...process.argv.slice(2)]);
 });

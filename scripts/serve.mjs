@@ -3,7 +3,7 @@ import { ensureServer, root, Trouble } from './setup.mjs';
 
 /** Starts the server with its data in `data/`, for as long as this process lives. */
 export async function serve(port, options) {
-  const { startServer } = await import(ensureServer());
+  const { startServer } = await import(await ensureServer());
   const { HOST, BEHIND_PROXY, MARLEVO_API_URL, MARLEVO_CLERK_KEY: clerkPublishableKey } = process.env;
   const server = await startServer({
     port,

@@ -1,4 +1,4 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { execFile, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import {
   constants,
@@ -16,6 +16,7 @@ import {
 import { createRequire } from 'node:module';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const at = (...path) => join(root, ...path);
@@ -29,12 +30,26 @@ export function run(command, args, trouble = `"${command} ${args.join(' ')}" fai
   if (status !== 0) throw new Trouble(trouble);
 }
 
+const SIGNALS = ['SIGINT', 'SIGTERM'];
+
 /** Runs a command that has much to say, which is returned, and shown only when it fails. */
-function runQuietly(command, args, trouble) {
-  const { status, stdout, stderr } = spawnSync(command, args, { cwd: root, maxBuffer: Infinity });
-  if (status === 0) return String(stdout);
-  process.stderr.write(Buffer.concat([stdout, stderr].filter(Boolean)));
-  throw new Trouble(trouble);
+async function runQuietly(command, args, trouble) {
+  const work = promisify(execFile)(command, args, { cwd: root, maxBuffer: Infinity });
+  work.child.stdin.end();
+  // After Ctrl+C npm would go on for minutes, beside whatever begins next.
+  const end = () => {
+    work.child.kill('SIGKILL');
+    process.exit(1);
+  };
+  for (const signal of SIGNALS) process.on(signal, end);
+  try {
+    return (await work).stdout;
+  } catch ({ stdout, stderr }) {
+    process.stderr.write(stdout + stderr);
+    throw new Trouble(trouble);
+  } finally {
+    for (const signal of SIGNALS) process.off(signal, end);
+  }
 }
 
 /** Writes a file that is there only once it is whole, whatever ends the work before. */
@@ -70,15 +85,16 @@ async function goOnWithNewerNode() {
   const { platform, arch } = process;
   const name = `node${platform === 'darwin' && arch === 'arm64' ? '-bin' : ''}-${platform}-${arch}@${NODE}`;
   console.log(`Fetching Node.js ${NODE} …`);
-  const node = runQuietly(
+  const path = await runQuietly(
     'npm',
     ['exec', '--yes', `--package=${name}`, '--', 'node', '-p', 'process.execPath'],
     `Node.js ${NODE} could not be fetched. Is the network there? Else install it, or a newer one.`,
-  ).trim();
+  );
+  const node = path.trim();
   // A copy, for npm may empty its cache.
-  writeWhole(local('node'), (path) => copyFileSync(node, path, constants.COPYFILE_FICLONE));
+  writeWhole(local('node'), (copy) => copyFileSync(node, copy, constants.COPYFILE_FICLONE));
   const child = spawn(node, process.argv.slice(1), { stdio: 'inherit' });
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  for (const signal of SIGNALS) process.on(signal, () => child.kill(signal));
   const [status] = await once(child, 'exit');
   process.exit(status ?? 1);
 }
@@ -86,7 +102,7 @@ async function goOnWithNewerNode() {
 /** Runs a step's main work, once all that it needs is installed, and ends the process with its outcome. */
 export async function main(work) {
   try {
-    ensurePackages();
+    await ensurePackages();
     // Installing the packages takes away the one that was brought with the last.
     const isThere = existsSync(process.execPath);
     if (!isThere || Number.parseInt(process.versions.node, 10) < NODE) await goOnWithNewerNode();
@@ -111,10 +127,10 @@ function hasPackages() {
   );
 }
 
-function ensurePackages() {
+async function ensurePackages() {
   if (hasPackages()) return;
   console.log('Installing packages (about a minute) …');
-  runQuietly(
+  await runQuietly(
     'npm',
     ['ci', '--include=dev', '--no-audit', '--no-fund'],
     'The packages could not be installed. Is the network there?',
@@ -131,7 +147,7 @@ const isNewerThan = (result, sources) =>
   changedAt(result) >= Math.max(...sources.map((path) => newest(at(path))));
 
 /** Builds for the web unless the last build has the same settings and is newer than every source. */
-export function ensureBuild() {
+export async function ensureBuild() {
   const sources = [
     'src',
     'public',
@@ -148,7 +164,7 @@ export function ensureBuild() {
   console.log('Building the app for the browser (about a minute) …');
   // It is written once the build is whole.
   rmSync(lastStamp, { force: true });
-  runQuietly(
+  await runQuietly(
     local('expo'),
     ['export', '-p', 'web'],
     'The app could not be built for the browser; the reason stands above.',
@@ -158,10 +174,10 @@ export function ensureBuild() {
 }
 
 /** The server as one file, bundled anew unless that is newer than every source. */
-export function ensureServer() {
+export async function ensureServer() {
   const bundle = at('build', 'server.mjs');
   if (!isNewerThan(bundle, ['server', 'src', 'package-lock.json'])) {
-    runQuietly(
+    await runQuietly(
       local('vite'),
       ['build', '--config', 'vitest.config.mts', '--ssr', 'server/server.ts', '--outDir', 'build/server'],
       'The server could not be built; the reason stands above.',

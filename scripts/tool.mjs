@@ -3,7 +3,7 @@ import { ensureBuild, ensureChromium, importTypeScript, main } from './setup.mjs
 // Runs a TypeScript tool of `e2e/` on the production build: node scripts/tool.mjs look
 await main(async () => {
   ensureChromium();
-  ensureBuild();
+  await ensureBuild();
   const module = await importTypeScript(`e2e/${process.argv[2]}/index.ts`);
   await module.default(process.argv.slice(3));
   process.exit();
