@@ -193,8 +193,10 @@ export default async function benchWaits() {
     }),
   );
   server.context.db.run(
-    `UPDATE sessions SET start_time = ?2 - seq * ${MINUTE_MS}, end_time = ?2 - (seq - 1) * ${MINUTE_MS},
-      date = date(?2 / 1000 - seq * 60, 'unixepoch') WHERE account_id = ?1`,
+    `UPDATE sessions SET start_time = ?2 - n * ${MINUTE_MS}, end_time = ?2 - (n - 1) * ${MINUTE_MS},
+        date = date(?2 / 1000 - n * 60, 'unixepoch')
+      FROM (SELECT start_time AS old, row_number() OVER () AS n FROM sessions WHERE account_id = ?1)
+      WHERE account_id = ?1 AND start_time = old`,
     ...[ada.profileId, Date.now()],
   );
   server.context.db.run('REPLACE INTO stale_days VALUES (?, 0)', ada.profileId);
