@@ -60,8 +60,10 @@ export function RatingPromptSheet({ source, onClose }: RatingPromptSheetProps) {
       destination: toStore ? 'store' : 'feedback',
     });
     onClose();
-    if (toStore) setTimeout(() => openStoreListing(`rating_${source}`), MODAL_DISMISS_MS);
-    else router.navigate(`/feedback?rating=${stars}&source=${source}`);
+    setTimeout(() => {
+      if (toStore) void openStoreListing(`rating_${source}`);
+      else router.navigate(`/feedback?rating=${stars}&source=${source}`);
+    }, MODAL_DISMISS_MS);
   }
 
   function dismiss() {

@@ -4,12 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { wait } from '@/core/time';
 import { layout, radius, row, space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { deleteSession, updateSessionNotes } from '@/store/manualSessions';
 import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
-import { ConfirmModal, SettingsSection, selectionAsync, Text, useTimeFormat } from '@/ui';
+import { ConfirmModal, MODAL_DISMISS_MS, SettingsSection, selectionAsync, Text, useTimeFormat } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort } from '@/utils/format';
 import { getAdjustedSession } from '@/utils/periods';
@@ -65,6 +66,8 @@ function SessionDetail({ session }: { session: SessionRow }) {
 
   async function confirmDelete() {
     close();
+    setBusy(true);
+    await wait(MODAL_DISMISS_MS);
     const { source, duration } = session;
     const remove = async () => {
       await deleteSession(session.id);

@@ -17,6 +17,7 @@ import {
   DialogTitle,
   type GlyphName,
   Icon,
+  MODAL_DISMISS_MS,
   Text,
   Touchable,
 } from '@/ui';
@@ -24,6 +25,8 @@ import { formatDuration, formatDurationShort } from '@/utils/format';
 import type { SessionRow } from '@/utils/rows';
 import { CelebratingStudent } from './CelebratingStudent';
 import { useStudyThisWeek } from './useStudyThisWeek';
+
+const afterClosing = (next: () => void) => setTimeout(next, MODAL_DISMISS_MS);
 
 /** Shown when a run was saved, until the user goes on. */
 export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) => void }) {
@@ -49,13 +52,13 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
 
   function close() {
     void clear();
-    ratingMoment.emit(milestone > 0 ? 'streak_milestone' : 'session_complete');
+    afterClosing(() => ratingMoment.emit(milestone > 0 ? 'streak_milestone' : 'session_complete'));
   }
 
   function shareWeek() {
     void clear();
     const source = milestone > 0 ? 'streak_milestone' : 'goal_complete';
-    router.navigate(`/share?period=week&source=${source}`);
+    afterClosing(() => router.navigate(`/share?period=week&source=${source}`));
   }
 
   async function addNote() {

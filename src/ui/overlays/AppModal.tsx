@@ -24,7 +24,7 @@ import { useBack } from './useBack';
 import { useKeyboardLift } from './useKeyboardLift';
 import { useOverlayFade } from './useOverlayFade';
 
-/** How long a screen waits after closing a dialog or sheet before it leaves the app, where nothing fades on. */
+/** How long a screen waits after closing a dialog or sheet before it shows the next thing. */
 export const MODAL_DISMISS_MS = 350;
 const FADE_MS = 150;
 const SPRING = { damping: 15, stiffness: 160, mass: 0.9 };
