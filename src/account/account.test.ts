@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { currentScope } from '@/core/accountScope';
 import { timerLink } from '@/timer/device';
 import { readPerson } from '../../server/me/accounts';
@@ -20,6 +20,7 @@ vi.mock('@/platform/loginSecret', () => {
 });
 
 const state = accountStore.getState;
+beforeEach(() => accountStore.setState(accountStore.getInitialState()));
 
 async function startServer() {
   const server = await startTestServer();
