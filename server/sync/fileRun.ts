@@ -74,18 +74,13 @@ function readHeld(records: CopyRecords, names: Starts, starts: Starts, openSince
 
 /**
  * Which of these edited sessions each new one follows: that of the same start, or else of the same day, or any that is
- * left. Corrected times replace no session that is stored beside them.
+ * left. Corrected times belong to their start alone.
  */
-function partnersOf(
-  sessions: readonly BackupSession[],
-  old: readonly BackupSession[],
-  isSame: IsSame,
-  isStored: (start: number) => boolean,
-) {
+function partnersOf(sessions: readonly BackupSession[], old: readonly BackupSession[], isSame: IsSame) {
   const partners = new Map<BackupSession, BackupSession>();
   const left = new Set(old);
   const hasSameStart: Rule = (session, one) => isSame(session.start_time, one.start_time);
-  const mayFollow: Rule = (session, one) => !one.timed_at || !isStored(session.start_time);
+  const mayFollow: Rule = (_, one) => !one.timed_at;
   const isSameDay: Rule = (session, one) => session.date === one.date && mayFollow(session, one);
   for (const rule of [hasSameStart, isSameDay, mayFollow]) {
     for (const session of sessions) {
@@ -149,7 +144,7 @@ export function fileRun(
 
   const held = readHeld(records, names, [...names, ...own], openSince);
   const stored = new Map(held.map((row) => [row.start_time, row]));
-  const { partners, left } = partnersOf(due, held.filter(isEdited), isSame, (start) => stored.has(start));
+  const { partners, left } = partnersOf(due, held.filter(isEdited), isSame);
   const filed = due.map((session) =>
     withCorrections(session, stored.get(session.start_time), partners.get(session), deletions),
   );

@@ -911,6 +911,17 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:01 laptop shows nothing`,
   ],
   [
+    'a block paused in flight mode, after which the phone showed another one that was shortened there',
+    'Maths 0:22',
+    `09:00 laptop pomodoro Maths
+     09:16 laptop offline
+     09:17 laptop pause
+     13:00 phone correct Maths 5
+     14:00 laptop online
+     14:01 laptop look
+     14:02 laptop stop`,
+  ],
+  [
     'a run that two devices in flight mode began 20 seconds apart, shortened before the phone went on',
     'Maths 0:40',
     `08:50 phone offline

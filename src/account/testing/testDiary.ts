@@ -530,11 +530,21 @@ export function createDiary(dayStartMs = 0) {
     /** The seconds of each day's subjects. */
     secondsByDay(now: number): Record<string, number> {
       const days: Record<string, number> = {};
-      for (const { run, spans } of studied(all, now)) {
-        for (const [from, to] of byDay(spans)) {
-          const key = `${new Date(dayOf(from) * DAY_MS).toISOString().slice(0, 10)} ${subjectOf(run)}`;
-          days[key] = (days[key] ?? 0) + (to - from) / SECOND_MS;
-        }
+      function add(run: Run, day: number, ms: number): void {
+        const key = `${new Date(day * DAY_MS).toISOString().slice(0, 10)} ${subjectOf(run)}`;
+        days[key] = (days[key] ?? 0) + ms / SECOND_MS;
+      }
+      const blocks = studied(all, now);
+      for (const { run, spans } of blocks) {
+        for (const [from, to] of byDay(spans)) add(run, dayOf(from), to - from);
+      }
+      // What the student corrected stays, even if it turns out that there was no such block.
+      for (const deed of all) {
+        if (deed.type !== 'edit') continue;
+        const isThere = blocks.some(
+          ({ run, start }) => run === deed.run && Math.abs(start - deed.block) < TWINS_MS,
+        );
+        if (!isThere) add(deed.run, deed.day, deed.leftMs);
       }
       return days;
     },
