@@ -1,11 +1,15 @@
 import type { AccountScope } from '@/core/accountScope';
 import { logger } from '@/core/logger';
 import type { LinkServices } from './services';
+import { storedValue } from './storedValue';
 
 const PATH = '/api/timer/device-key';
+const GIVEN_TO_KEY = 'timer_cloud_key_device_v1';
 
 /** The key with which widgets send commands by themselves. Only the native module keeps it. */
-export function createDeviceKey({ native, baseUrl }: LinkServices, onHandedOver: () => void) {
+export function createDeviceKey({ native, baseUrl, values }: LinkServices, onHandedOver: () => void) {
+  /** The device for which the server gave the key. Keys of older versions are for none. */
+  const givenTo = storedValue<string>(values, GIVEN_TO_KEY);
   let isAsking = false;
 
   return {
@@ -14,10 +18,11 @@ export function createDeviceKey({ native, baseUrl }: LinkServices, onHandedOver:
       isAsking = true;
       try {
         const key =
-          native.cloudTimerKey() ||
+          (givenTo.get() === device && native.cloudTimerKey()) ||
           (await scope.request<{ key: string }>(PATH, { method: 'POST', body: JSON.stringify({ device }) }))
             .key;
         native.setCloudTimerAuth(baseUrl, key);
+        givenTo.set(device);
         onHandedOver();
       } catch (error) {
         logger.debug('[TimerLink] device key failed:', error);

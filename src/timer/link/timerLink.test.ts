@@ -159,6 +159,14 @@ test('the device key is asked for once, kept by the module alone, and given back
   expect([phone.key, count('DELETE device-key')]).toEqual(['', 1]);
 });
 
+test('a device key that an older version asked for gives way to one that names the device', async () => {
+  const { line, disk, count } = await setUp();
+  disk.delete('timer_cloud_key_device_v1');
+  line.cut();
+  await pass(SECOND_MS);
+  expect(count('POST device-key')).toBe(2);
+});
+
 test('without the native module no device key is asked for', async () => {
   const { count } = await setUp({ cloudTimerAvailable: false });
   expect(count('POST device-key')).toBe(0);
