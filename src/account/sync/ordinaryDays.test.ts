@@ -911,6 +911,34 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:01 laptop shows nothing`,
   ],
   [
+    'a pause on the notification of a run that is over, on a phone that is signed out in flight mode',
+    'Maths 0:40, History 2:00',
+    `09:00 phone start Maths
+     09:10 phone close
+     09:40 laptop stop
+     10:00 laptop start History
+     10:10 phone taps pause
+     10:15 phone offline
+     10:17 phone leave
+     10:19 phone open
+     10:20 phone online
+     10:25 phone shut
+     12:00 laptop shows History 2:00
+     12:00 laptop stop`,
+  ],
+  [
+    'a phone in flight mode that is opened only to sign out, and then given away',
+    'Maths 1:00',
+    `09:00 phone start Maths
+     09:10 phone close
+     09:50 phone offline
+     10:00 phone leave
+     10:01 phone open
+     10:02 phone online
+     10:03 phone lost
+     12:00 laptop shows nothing`,
+  ],
+  [
     'a block paused in flight mode, after which the phone showed another one that was shortened there',
     'Maths 0:22',
     `09:00 laptop pomodoro Maths

@@ -184,15 +184,17 @@ export function createTimerLink(services: LinkServices) {
     connection?.close();
     const unsent = queue.all();
     const begun = unsent.filter(({ cmd }) => cmd.type === 'start').at(-1);
-    const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? undefined);
-    const pomoId = begun ? undefined : held?.pomo?.id;
-    if ((runId ?? pomoId) !== undefined && !isFollowing()) {
-      const at = now() + clock.serverOffset();
+    const isIdle = held?.sessionStart === null && !held.pomo;
+    if (begun || !(isIdle || isFollowing())) {
+      const at = Math.round(now() + clock.serverOffset());
+      const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? undefined);
+      const pomoId = begun ? undefined : held?.pomo?.id;
       farewell.clear();
       for (const entry of unsent) farewell.add(entry);
-      farewell.add({ cmd: { type: 'leave', runId, pomoId }, at });
+      // After a launch without signal only the server knows the run, and the return names the instant of the leave.
+      farewell.add({ cmd: { type: 'leave', runId, pomoId }, at, toldAt: at });
       // This one stays in the queue until the same user signs in again.
-      queue.add({ cmd: { type: 'return', runId, pomoId }, at });
+      queue.add({ cmd: { type: 'return', runId: runId ?? pomoId ?? at, pomoId }, at, toldAt: at });
       await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
     await forgetDeviceKey(user);
