@@ -57,12 +57,16 @@ test('a newer version is offered once in a study day', async () => {
   expect(sent('app_update_prompt_shown')).toEqual([{ type: 'soft' }, { type: 'soft' }]);
 });
 
-test('a required version blocks even the first run', async () => {
+test('a required version blocks even the first run, and Back does not lead past it', async () => {
   mockManifest = { latestVersion: '2.0.0' };
   const app = await openApp();
   expect(app.screen.queryByRole('button', { name: /Get started/i })).toBeNull();
   expect(app.screen.queryByRole('button', { name: /update now/i })).not.toBeNull();
   expect(sent('app_update_prompt_shown')).toEqual([{ type: 'force' }]);
+  const { BackHandler, DeviceEventEmitter } = require('react-native');
+  const leaveApp = jest.spyOn(BackHandler, 'exitApp');
+  DeviceEventEmitter.emit('hardwareBackPress');
+  expect(leaveApp).not.toHaveBeenCalled();
 });
 
 test('the store takes a required update over, and whoever leaves it finds the app closed', async () => {
