@@ -33,12 +33,15 @@ test.each(LACKS)('a browser that can keep nothing says so: %s', async (advice, l
   await notice.last().click({ trial: true });
 });
 
-test('a page whose script could not be fetched says so', async () => {
-  const { page, sees } = await openApp({ expectedFaults: /^/ });
-  await page.route(/\/entry-\w+\.js/, (route) => route.abort());
-  await page.goto('/');
-  await sees('Marlevo could not be loaded');
-});
+test.each(['entry', 'databaseWorker'])(
+  'a page whose script could not be fetched says so: %s',
+  async (name) => {
+    const { page, sees } = await openApp({ expectedFaults: /^/ });
+    await page.route(`**/${name}-*.js`, (route) => route.abort());
+    await page.goto('/');
+    await sees('Marlevo could not be loaded');
+  },
+);
 
 test('a language tag with more behind it than belongs there is understood', async () => {
   const { page, open, sees } = await openApp();

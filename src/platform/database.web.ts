@@ -10,6 +10,7 @@ import { restoreStorage } from './storage.web';
 const LOCK = 'marlevo-databases';
 const PATIENCE_MS = 500;
 const ASK_EVERY_MS = 1000;
+const WORKER = '/databaseWorker';
 const WORKER_PATIENCE_MS = 60;
 const LOOK_EVERY_MS = 4 * 60_000;
 const FOLDER = 'expo-sqlite';
@@ -28,6 +29,21 @@ const lookForFiles = () =>
     .getDirectory()
     .then((root) => root.getDirectoryHandle(FOLDER))
     .catch(() => {});
+
+/** SQLite's binding makes its worker by itself, and would wait for ever for one that can't be fetched. */
+function watchWorker(): void {
+  window.Worker = class extends Worker {
+    constructor(url: string | URL, options?: WorkerOptions) {
+      super(url, options);
+      if (!String(url).includes(WORKER)) return;
+      this.addEventListener('error', (event) => {
+        // What fails while it runs is an `ErrorEvent`.
+        if (event instanceof ErrorEvent) return;
+        document.getElementById('not-loaded')?.removeAttribute('hidden');
+      });
+    }
+  };
+}
 
 /** While another tab holds the databases, the page says so; it goes on by itself when that tab closes. */
 async function takeDatabases(): Promise<void> {
@@ -51,6 +67,7 @@ async function takeDatabases(): Promise<void> {
   clearInterval(asking);
   notice?.setAttribute('hidden', '');
   setInterval(lookForFiles, LOOK_EVERY_MS);
+  watchWorker();
 }
 
 /** Resolves once this tab has the databases to itself. */
@@ -66,7 +83,7 @@ export async function databaseUnderWay(): Promise<void> {
   // The page's thread hands the worker its script, and lists that as loaded once it has.
   await new Promise<void>((resolve) => {
     const loads = new PerformanceObserver((list) => {
-      if (list.getEntries().some(({ name }) => name.includes('/databaseWorker'))) done();
+      if (list.getEntries().some(({ name }) => name.includes(WORKER))) done();
     });
     const done = () => {
       loads.disconnect();
