@@ -1,3 +1,5 @@
+import type { GoalSchedule } from './goal';
+
 /** Settings as they travel between devices. */
 export interface SettingsVersion {
   /** When the student last changed each one, by its name. Older versions leave this out. */
@@ -8,6 +10,10 @@ type Members = Readonly<Record<string, unknown>>;
 
 const textOf = (settings: object, name: string) => JSON.stringify((settings as Members)[name]);
 const stampOf = ({ changed_at }: SettingsVersion, name: string) => changed_at?.[name] ?? 0;
+
+/** The student chooses both at once: a plan of the week would hide a later goal for every day. */
+const GOAL: readonly string[] = ['goal_hours', 'goal_by_day'] satisfies (keyof GoalSchedule)[];
+const chosenWith = (name: string) => (GOAL.includes(name) ? GOAL : [name]);
 
 /** In the order of the names, since settings are compared as text. */
 const stampsOf = (names: readonly string[], stamp: (name: string) => number) =>
@@ -21,8 +27,11 @@ const stampsOf = (names: readonly string[], stamp: (name: string) => number) =>
 /** The stamps of settings after a change: later than all before, even by a clock that is ahead. */
 export const stampsAfter = (before: SettingsVersion, next: object, now: number) =>
   stampsOf([...new Set([...Object.keys(before), ...Object.keys(next)])], (name) => {
-    const isChanged = ![undefined, textOf(before, name)].includes(textOf(next, name));
-    return isChanged ? Math.max(now, stampOf(before, name) + 1) : stampOf(before, name);
+    const choice = chosenWith(name);
+    const isChanged = choice.some((one) => ![undefined, textOf(before, one)].includes(textOf(next, one)));
+    return isChanged
+      ? Math.max(now, ...choice.map((one) => stampOf(before, one) + 1))
+      : stampOf(before, name);
   });
 
 /**

@@ -12,6 +12,7 @@ import { getSettings, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
 import { minutesFromHHMM, setDayStartMinutes } from '@/utils/dayKeys';
+import { GOAL_BY_DAY_NONE, resolveGoalSchedule, STUDY_DAYS_DEFAULT } from '@/utils/goal';
 import { inZone } from '@/utils/testing/fixtures';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
 import { serialize } from '../backup/serialize';
@@ -177,6 +178,21 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await sync(laptop, phone, laptop);
       for (const { db } of [phone, laptop])
         expect(await getSettings(db)).toMatchObject({ day_start_time: '04:00', timer_mode: 'pomodoro' });
+    },
+  ],
+  [
+    'one goal for every day, set offline, replaces the plan of a week that was made elsewhere before',
+    {},
+    async ({ phone, laptop, sync }) => {
+      await sync(phone, laptop);
+      const plan = resolveGoalSchedule([1, 1, 2, 1, 1, 1, 1], STUDY_DAYS_DEFAULT);
+      await updateSettings(plan, laptop.db);
+      await sync(laptop);
+      vi.setSystemTime(Date.now() + MINUTE_MS);
+      const goal = { goal_hours: 3, goal_by_day: GOAL_BY_DAY_NONE };
+      await updateSettings(goal, phone.db);
+      await sync(phone, laptop);
+      for (const { db } of [phone, laptop]) expect(await getSettings(db)).toMatchObject(goal);
     },
   ],
   [
