@@ -38,6 +38,15 @@ export const WAITING = 'ALTER TABLE timer_commands RENAME COLUMN counts_from TO 
 const WAITS = 1;
 /** It counts, but only until the device tells the same: widgets don't know what others did, or whether they were heard. */
 const IS_WIDGETS = 2;
+/** It never counts, since the widgets' own commands say more. It stays, in case the device sends it again. */
+const IS_REPLACED = 3;
+
+interface Row {
+  readonly id: number;
+  readonly story: number;
+  readonly at: number;
+  readonly command: string;
+}
 
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Course {
@@ -86,7 +95,7 @@ export function createStories({ db, now }: ServerContext) {
   function read(accountId: string, ids: readonly number[]): Story[] {
     const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
       `SELECT story, at, begins_run, command FROM timer_commands INDEXED BY timer_commands_by_story
-        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND is_waiting != ${WAITS} ORDER BY at, id`,
+        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND is_waiting IN (0, ${IS_WIDGETS}) ORDER BY at, id`,
       accountId,
       JSON.stringify(ids),
     );
@@ -161,6 +170,33 @@ export function createStories({ db, now }: ServerContext) {
     return story;
   }
 
+  /** Where a widget's pauses make the sum that the device tells of a run, they count in its place. */
+  function keepPauses(told: readonly Row[], taps: readonly Row[]): void {
+    const parse = ({ command }: Row) => JSON.parse(command) as Command;
+    const sums = told
+      .map((row) => ({ ...row, command: parse(row) }))
+      .filter(({ command }) => 'isSum' in command && command.isSum);
+    const pauses = taps
+      .map((row) => ({ ...row, type: parse(row).type }))
+      .filter(({ type }) => type === 'pause' || type === 'resume');
+    for (const [index, { id, story, at: end, command }] of sums.entries()) {
+      const sum = sums[index - 1];
+      if (command.type !== 'resume' || !sum) continue;
+      const { runId = end, pomoId, device } = command;
+      const own = pauses.filter(({ at }) => at > runId && at < end);
+      const pausedMs = own.reduce((ms, { type, at }) => ms + (type === 'pause' ? end - at : at - end), 0);
+      // Phones count whole seconds.
+      if (Math.abs(end - sum.at - pausedMs) >= SECOND_MS) continue;
+      for (const { id, type, at } of own) {
+        const named = JSON.stringify({ type, runId, pomoId, device, at });
+        const sql =
+          'UPDATE OR REPLACE timer_commands SET story = ?, command = ?, is_waiting = 0 WHERE id = ?';
+        db.run(sql, story, named, id);
+      }
+      db.run('UPDATE timer_commands SET is_waiting = ? WHERE id IN (?, ?)', IS_REPLACED, sum.id, id);
+    }
+  }
+
   return {
     storyNamed,
     read,
@@ -184,16 +220,21 @@ export function createStories({ db, now }: ServerContext) {
     release(accountId: string, device: string | undefined, toldAt = 0): number[] {
       const own = 'WHERE account_id = ? AND is_waiting > 0 AND is_waiting = ? AND command ->> ? IS ?';
       const name = device ?? null;
-      return [
-        ...db.all<{ story: number }>(
-          `UPDATE timer_commands SET is_waiting = 0 ${own} RETURNING story`,
-          ...[accountId, WAITS, 'device', name],
-        ),
-        ...db.all<{ story: number }>(
-          `DELETE FROM timer_commands ${own} AND at <= ? RETURNING story`,
-          ...[accountId, IS_WIDGETS, 'widgetOf', name, toldAt],
-        ),
-      ].map(({ story }) => story);
+      const told = db.all<Row>(
+        `UPDATE timer_commands SET is_waiting = 0 ${own} RETURNING id, story, at, command`,
+        ...[accountId, WAITS, 'device', name],
+      );
+      const ofWidgets = [accountId, IS_WIDGETS, 'widgetOf', name, toldAt];
+      const taps = db.all<Row>(
+        `SELECT id, story, at, command FROM timer_commands ${own} AND at <= ?`,
+        ...ofWidgets,
+      );
+      keepPauses(
+        told.toSorted((a, b) => a.id - b.id),
+        taps,
+      );
+      db.run(`DELETE FROM timer_commands ${own} AND at <= ?`, ...ofWidgets);
+      return [...told, ...taps].map(({ story }) => story);
     },
 
     keep,

@@ -939,6 +939,31 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:00 laptop shows nothing`,
   ],
   [
+    'paused and resumed on the notification of the closed app, and History on the laptop in between',
+    'Maths 2:00, History 0:50',
+    `09:00 phone start Maths
+     09:01 phone close
+     10:00 phone taps pause
+     10:05 laptop stop
+     10:06 laptop start History
+     10:56 laptop stop
+     11:00 phone taps resume
+     12:00 phone taps stop
+     12:09 phone unlucky
+     12:10 phone shows nothing`,
+  ],
+  [
+    'the same, but the laptop goes on with the run',
+    'Maths 1:30',
+    `09:00 phone start Maths
+     09:01 phone close
+     09:20 phone taps pause
+     09:30 laptop resume
+     10:00 phone taps resume
+     10:40 phone taps stop
+     10:50 phone look`,
+  ],
+  [
     'a block paused in flight mode, after which the phone showed another one that was shortened there',
     'Maths 0:22',
     `09:00 laptop pomodoro Maths

@@ -222,9 +222,9 @@ export function createSharedRun(core: TimerCore) {
       if (seen.paused && gained > 0) {
         tell({ type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
       } else if (!seen.paused && pausedMs > SECOND_MS) {
-        // Only the sum of its pauses on a widget is known: they count as one, at the last moment.
-        tell({ type: 'pause', ...names }, endMs - pausedMs - 1);
-        tell({ type: 'resume', ...names }, endMs - 1);
+        // Only the sum of its pauses on a widget is known: unless the server heard of each, they count as one, at the end.
+        tell({ type: 'pause', ...names, isSum: true }, endMs - pausedMs - 1);
+        tell({ type: 'resume', ...names, isSum: true }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);

@@ -54,6 +54,11 @@ interface Meant {
   readonly pomoId?: number;
 }
 
+interface Summed {
+  /** The pause from here to the next resume stands for several on a widget, or for one whose instant is unknown. */
+  readonly isSum?: boolean;
+}
+
 interface Named {
   /** When the subject's name came onto the device's list: an older subject may have had the same name. */
   readonly subjectSince?: number;
@@ -76,9 +81,9 @@ export type TimerCommand =
       /** The server hears late of this run. It is not the same as one that another device began at nearly that time. */
       readonly isAlone?: boolean;
     })
-  | (Meant & { readonly type: 'pause' })
+  | (Meant & Summed & { readonly type: 'pause' })
   /** `leftMs` is the time after which the run will end by itself on the device where the student went on. */
-  | (Meant & { readonly type: 'resume'; readonly leftMs?: number })
+  | (Meant & Summed & { readonly type: 'resume'; readonly leftMs?: number })
   /** The student saw the run or break going, and let it go on. Of a break it tells how many blocks are `done`. */
   | (Meant & { readonly type: 'look'; readonly leftMs: number; readonly done?: number })
   /** The device signs out, and the account's timer stands still. A return makes it as if that had never happened. */
