@@ -60,22 +60,30 @@ export interface Story extends Course {
 }
 
 export function createStories({ db, now }: ServerContext) {
-  const find = (accountId: string, where: string, ...values: number[]) =>
+  const find = (accountId: string, where: string, ...values: (number | string)[]) =>
     db.first<{ story: number }>(
       `SELECT story FROM timer_commands WHERE account_id = ?1 AND ${where} LIMIT 1`,
       accountId,
       ...values,
     )?.story;
 
-  /** A block that began by itself has no command: it belongs to the cycle before it. */
-  const storyNamed = (accountId: string, name: number) =>
+  const storyNear = (accountId: string, name: number) =>
     find(
       accountId,
       'at > ?2 AND at < ?3 AND (begins_run OR at = ?4) ORDER BY abs(at - ?4)',
       name - SAME_RUN_MS,
       name + SAME_RUN_MS,
       name,
-    ) ?? find(accountId, `at < ?2 AND ${BEGINS_BLOCK} ORDER BY at DESC`, name);
+    );
+
+  /** A block that began by itself has no command: it belongs to the cycle before it. */
+  const storyNamed = (accountId: string, name: number) =>
+    storyNear(accountId, name) ?? find(accountId, `at < ?2 AND ${BEGINS_BLOCK} ORDER BY at DESC`, name);
+
+  /** Widgets don't know when a run began that their phone took over from another device. */
+  const storyOfWidget = (accountId: string, name: number, shownId: number, device: string) =>
+    storyNear(accountId, name) ??
+    find(accountId, "story = ?2 AND ?3 IN (command ->> 'device', command ->> 'widgetOf')", shownId, device);
 
   /** Starts that lie close together belong to one story, whichever came first. */
   function storyOfStart(accountId: string, at: number): number {
@@ -155,7 +163,9 @@ export function createStories({ db, now }: ServerContext) {
     const isStart = given.type === 'start';
     const story = isStart
       ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
-      : name !== undefined && storyNamed(accountId, name);
+      : name !== undefined &&
+        ((given.widgetOf && shownId && storyOfWidget(accountId, name, shownId, given.widgetOf)) ||
+          storyNamed(accountId, name));
     if (!story || isCrowded(accountId, story, at, isStart)) return undefined;
     db.run(
       `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, is_waiting)

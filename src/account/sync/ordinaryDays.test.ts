@@ -964,6 +964,17 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:50 phone look`,
   ],
   [
+    'the tablet’s run, resumed on the phone and stopped on its notification',
+    'Art 0:25, Maths 1:00',
+    `07:00 phone pomodoro Art
+     07:26 phone stop
+     08:00 tablet start Maths
+     08:30 tablet pause
+     09:30 phone resume
+     10:00 phone taps stop
+     10:30 tablet shows nothing`,
+  ],
+  [
     'a block paused in flight mode, after which the phone showed another one that was shortened there',
     'Maths 0:22',
     `09:00 laptop pomodoro Maths
