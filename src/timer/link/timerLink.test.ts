@@ -122,13 +122,29 @@ test.each([
   expect([line.commands.length, link.hasQueuedTimerCommands()]).toEqual([sent, false]);
 });
 
-test('an older or malformed state reaches nobody, an equal one does', async () => {
+test('an older state takes the place of none, and a malformed one reaches nobody', async () => {
   const { line, link } = await setUp();
   const versions: number[] = [];
   link.subscribeTimerLink(({ state }) => versions.push(state.version));
-  for (const version of [5, 4, 5]) await line.push({ version });
-  await line.push({ version: 6, elapsedBefore: -1 });
-  expect(versions).toEqual([5, 5]);
+  for (const version of [5, 4, 6]) await line.push({ version });
+  await line.push({ version: 7, elapsedBefore: -1 });
+  expect(versions).toEqual([5, 5, 6]);
+});
+
+test('what another device did while a command was on its way is followed once that is answered', async () => {
+  const { line, link } = await setUp();
+  let status = '';
+  link.subscribeTimerLink(({ state }) => {
+    if (!link.hasQueuedTimerCommands()) status = state.status;
+  });
+  const answer = { ...line.state, version: 5, status: 'running' as const, sessionStart: 1, runStartedAt: 1 };
+  line.tripMs = 800;
+  void link.sendTimerCommand({ type: 'resume' }, Date.now());
+  await pass(400);
+  await line.push({ ...answer, version: 6, status: 'paused', runStartedAt: null });
+  line.state = answer;
+  await pass(SECOND_MS);
+  expect(status).toBe('paused');
 });
 
 test('the offset comes from the quickest recent answer, and follows a clock that is set back', async () => {

@@ -78,9 +78,10 @@ export function createTimerLink(services: LinkServices) {
   }
 
   function adopt(update: TimerLinkUpdate): void {
-    if (held && update.state.version < held.version) return;
-    held = update.state;
-    updates.emit(update);
+    const isNews = !held || update.state.version >= held.version;
+    if (isNews) held = update.state;
+    // What came by the socket while a command was on its way waits for the answer, and may be newer than that.
+    updates.emit(isNews ? update : { ...update, state: held!, reason: undefined });
   }
 
   /**
