@@ -61,8 +61,7 @@ test('a session keeps its page while its note, its times and its subject change,
     await press(note === 'First' ? 'Add a note' : 'Edit note');
     await page.getByRole('textbox', { name: 'Session note' }).fill(note);
     await press('Save');
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
-    await page.getByText(note, { exact: true }).waitFor();
+    await page.getByRole('main').getByText(note, { exact: true }).waitFor();
   }
   await page.getByText('By timer, edited').waitFor();
 

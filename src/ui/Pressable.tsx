@@ -11,10 +11,14 @@ export interface PressableProps extends NativeProps {
   ref?: Ref<View>;
 }
 
+/** As toolkits hand it over. A browser's tells of a short touch only as it ends, but keeps when it began. */
+type TouchEvent = GestureResponderEvent & { touchHistory?: { touchBank: { startTimeStamp: number }[] } };
+type Touch = Pick<GestureResponderEvent['nativeEvent'], 'pageX' | 'pageY' | 'timestamp'>;
+
 /** Takes presses, and leaves out those that have met it by chance. */
 export function Pressable({ purpose, ...props }: PressableProps) {
   const { onPressIn, onPress, onLongPress } = props;
-  const touch = useRef<GestureResponderEvent['nativeEvent']>(undefined);
+  const touch = useRef<Touch>(undefined);
   const shownAt = useRef(0);
   useLayoutEffect(() => {
     shownAt.current = performance.now();
@@ -22,8 +26,10 @@ export function Pressable({ purpose, ...props }: PressableProps) {
   return (
     <NativePressable
       {...props}
-      onPressIn={(event) => {
-        touch.current = event.nativeEvent;
+      onPressIn={(event: TouchEvent) => {
+        const { pageX, pageY, identifier, timestamp } = event.nativeEvent;
+        const began = event.touchHistory?.touchBank[Number(identifier)]?.startTimeStamp;
+        touch.current = { pageX, pageY, timestamp: began ?? timestamp };
         onPressIn?.(event);
       }}
       onLongPress={
@@ -37,8 +43,7 @@ export function Pressable({ purpose, ...props }: PressableProps) {
         onPress &&
         ((event) => {
           // What lay over it may have gone between the touch and the browser's click.
-          const from: Partial<GestureResponderEvent['nativeEvent']> =
-            touch.current ?? event?.nativeEvent ?? {};
+          const from: Partial<Touch> = touch.current ?? event?.nativeEvent ?? {};
           const { pageX: x, pageY: y, timestamp: began = performance.now() } = from;
           touch.current = undefined;
           const press = { control: touch, purpose: purpose ?? touch, x, y, began, shownAt: shownAt.current };
