@@ -186,7 +186,8 @@ export function createTimerLink(services: LinkServices) {
     const unsent = queue.all();
     const begun = unsent.filter(({ cmd }) => cmd.type === 'start').at(-1);
     const isIdle = held?.sessionStart === null && !held.pomo;
-    if (begun || !(isIdle || isFollowing())) {
+    // Where the link was never on, what is queued may be another account's.
+    if (scope && (begun || !(isIdle || isFollowing()))) {
       const at = Math.round(now() + clock.serverOffset());
       const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? undefined);
       const pomoId = begun ? undefined : held?.pomo?.id;
