@@ -53,11 +53,14 @@ function network(answers: Record<string, object>) {
 
 const database = () => databaseWith({}, (db) => study(db, 3, 4));
 
+const timer = { version: 1, status: 'idle', subject: 'General', elapsedBefore: 0, sessionStart: null };
+
 async function signIn() {
   const asked = network({
     '/api/auth/verify': { user: { id: 'p1', email: 'ada@example.org' }, isNew: true, secret: 'the secret' },
     '/api/auth/token': { token: 't', lastsMs: 900_000, userId: 'p1' },
     '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
+    '/api/timer': { serverNow: Date.now(), state: timer },
     '/api/sync/pull': { seq: 0, hasMore: false, sessions: [], deletedSessions: [], deletedSubjects: [] },
   });
   const app = await openApp({ path: '/settings/account', database: await database() });

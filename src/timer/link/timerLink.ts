@@ -182,6 +182,7 @@ export function createTimerLink(services: LinkServices) {
    */
   async function leave(user: AccountScope): Promise<void> {
     await flush();
+    if (!held) await read();
     connection?.close();
     const unsent = queue.all();
     const begun = unsent.filter(({ cmd }) => cmd.type === 'start').at(-1);
