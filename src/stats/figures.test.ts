@@ -94,7 +94,7 @@ describe('a week', () => {
       daySeconds: [7200, 0, 7200, 0, 0, 0, 0],
       bestDayIdx: 0,
       prevWeekMult: 2,
-      avgDailyHours: expect.closeTo(4 / 7),
+      avgDailyHours: 0.57,
       slices: [{ name: 'Art' }, { name: 'Law' }],
       bandHours: [2, 0, 0, 0, 0, 2],
     });

@@ -46,11 +46,11 @@ test('a clock of two groups keeps both', () => expect(clockGroups('00:05')).toEq
 test.each([
   [17 * SECOND_MS, 0, '0m'],
   [30 * MINUTE_MS, 30, '30m'],
-  [59 * MINUTE_MS + 42 * SECOND_MS, 59, '59m'],
+  [59 * MINUTE_MS + 42 * SECOND_MS, 1, '1h'],
   [1.5 * HOUR_MS, 1.5, '1.5h'],
   [2.04 * HOUR_MS, 2.04, '2h'],
   [123 * MINUTE_MS, 2.05, '2.1h'],
-  [3.048 * HOUR_MS, 3.048, '3h'],
+  [9.97 * HOUR_MS, 9.97, '10h'],
   [12.5 * HOUR_MS, 12.5, '13h'],
 ])('%s ms are %s, written %s', (ms, value, text) => {
   expect(durationParts(ms).value).toBe(value);

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { RTL_LETTER } from '@/core/languages';
 import { localeTag, weekdayIndex, weekStartsOn } from '@/core/locale';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { HOUR_MS } from '@/core/time';
 import { azerbaijaniStandIn, type DateWriter } from './azerbaijaniDates';
 import { daysBetween, pad, parseYmd, shiftDay, todayDate, ymd } from './dayKeys';
 import type { DayKey } from './rows';
@@ -184,13 +184,14 @@ export function groupDigits(value: number): string {
   return format.format(value);
 }
 
-/** A duration as one number with its unit: whole minutes below an hour, else hours. */
+export const msToHours = (ms: number) => roundTo(ms / HOUR_MS, 2);
+
+/** A duration as one number with its unit: minutes below an hour, else hours. */
 export function durationParts(ms: number): DurationParts {
-  if (ms < HOUR_MS) {
-    const value = Math.floor(ms / MINUTE_MS);
-    return { value, decimals: 0, suffix: t('time.minuteSuffix'), unit: 'minute' };
+  const hours = msToHours(ms);
+  if (hours < 1) {
+    return { value: roundTo(hours * 60), decimals: 0, suffix: t('time.minuteSuffix'), unit: 'minute' };
   }
-  const hours = ms / HOUR_MS;
   const decimals = hours < 10 && !Number.isInteger(roundTo(hours, 1)) ? 1 : 0;
   return { value: hours, decimals, suffix: t('time.hourSuffix'), unit: 'hour' };
 }

@@ -116,8 +116,10 @@ test.each([
   ['streak', 9, 7, '7 of 7 days', '0 days to go'],
   ['perfect_weeks', 3, 4, '3 of 4 weeks', '3 of 4 weeks'],
   ['duration', 5 * HOUR_MS - 20_000, 5 * HOUR_MS, '5h of 5h', '1 min to go'],
-  ['duration', 0.3 * MINUTE_MS, HOUR_MS, '0m of 1h', '59 min to go'],
-  ['max_day', 0.98 * HOUR_MS, 2 * HOUR_MS, '58m of 2h', '1 hour to go'],
+  ['duration', 0.6 * MINUTE_MS, HOUR_MS, '1m of 1h', '59 min to go'],
+  ['duration', 0.3 * MINUTE_MS, HOUR_MS, '1m of 1h', '1 hour to go'],
+  ['duration', 0.04 * HOUR_MS, 10 * HOUR_MS, '2m of 10h', '10 hours to go'],
+  ['max_day', 0.96 * HOUR_MS, 3 * HOUR_MS, '58m of 3h', '2 hours to go'],
   ['max_day', 1.5 * HOUR_MS, 4 * HOUR_MS, '1.5h of 4h', '2.5 hours to go'],
   ['duration', 12.4 * HOUR_MS, 25 * HOUR_MS, '12h of 25h', '13 hours to go'],
 ] as const)('%s at %d of %d reads "%s" and "%s"', (type, current, goal, done, left) => {

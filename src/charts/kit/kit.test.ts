@@ -20,7 +20,7 @@ test('no whole minute of a day is lost on its way through hours', () => {
 });
 
 test('labels round to the nearest', () => {
-  expect([0.25, 0.999, 1.995, 2.5].map(formatDecimalHours)).toEqual(['15m', '59m', '1h 59m', '2h 30m']);
+  expect([0.05, 0.999, 1.995, 2.5].map(formatDecimalHours)).toEqual(['3m', '1h', '2h', '2h 30m']);
   expect([0, 1.25, 2.05].map((hours) => hoursLabel(hours))).toEqual(['0.0h', '1.3h', '2.1h']);
   expect([0.4, 0.6].map(minutesLabel)).toEqual(['—', '1m']);
 });

@@ -6,9 +6,11 @@ import { formatDuration, formatDurationShort, formatFixed, roundTo } from '@/uti
 /** What stands for a figure or a name that there is none of. */
 export const NONE = '—';
 
-/** In whole minutes, like every other time beside it. */
-export function formatDecimalHours(value: number): string {
-  const { hours: h, minutes: m } = formatDuration(hoursToMs(value));
+/** To the nearest minute. */
+export function formatDecimalHours(hours: number): string {
+  const minutes = roundTo(hours * 60);
+  const h = Math.floor(minutes / 60);
+  const m = minutes % 60;
   if (h === 0) return t('time.minutesShort', { m });
   return m === 0 ? t('time.hoursCompact', { value: h }) : t('time.hm', { h, m });
 }

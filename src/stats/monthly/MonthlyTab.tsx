@@ -7,11 +7,12 @@ import { YearMonthPicker } from '@/charts/pickers/YearMonthPicker';
 import { SmoothLineChart } from '@/charts/SmoothLineChart';
 import { SubjectFocusEvolutionChart } from '@/charts/SubjectFocusEvolutionChart';
 import { useTranslation } from '@/core/i18n';
+import { SECOND_MS } from '@/core/time';
 import { openWrappedStory } from '@/recap/openWrappedStory';
 import { useSetting } from '@/timer/useSetting';
 import { Text } from '@/ui';
 import { parseYmd } from '@/utils/dayKeys';
-import { formatDateParts } from '@/utils/format';
+import { formatDateParts, msToHours } from '@/utils/format';
 import { monthlyGoalHours } from '@/utils/goal';
 import { Banner, StartSessionBanner } from '../frame/Banner';
 import { KpiRow } from '../frame/KpiRow';
@@ -83,7 +84,7 @@ export function MonthlyTab({
   );
 }
 
-const hoursOf = ({ totalSeconds }: MonthlyFigures) => totalSeconds / 3600;
+const hoursOf = ({ totalSeconds }: MonthlyFigures) => msToHours(totalSeconds * SECOND_MS);
 
 function MonthCard({ figures }: { figures: MonthlyFigures }) {
   const { t } = useTranslation();

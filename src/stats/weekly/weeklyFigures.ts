@@ -1,10 +1,12 @@
 import { peakIndex } from '@/charts/kit/geometry';
+import { SECOND_MS } from '@/core/time';
 import { daysBetween, shiftDay } from '@/utils/dayKeys';
+import { msToHours } from '@/utils/format';
 import { getAdjustedSession, ratioDelta, sumSeconds } from '@/utils/periods';
 import type { DayKey } from '@/utils/rows';
 import { countPomodoros, type Rows, rowsBetween, secondsByBand, secondsBySlot, subjectSlices } from '../sums';
 
-const toHours = (seconds: number) => seconds / 3600;
+const toHours = (seconds: number) => msToHours(seconds * SECOND_MS);
 
 /** The figures of the week that begins on a day, from all rows, latest first. */
 export function computeWeeklyFigures(all: Rows, first: DayKey) {
