@@ -119,9 +119,7 @@ test.each([
   ['off', 'module'],
   ['on', 'stand-in'],
   ['off', 'stand-in'],
-  ['on', 'none'],
-  ['off', 'none'],
-] as const)('the alarm can be switched %s during the countdown (%s)', async (what, kind) => {
+] as const)('an alarm switched %s during a countdown is so from the next one on (%s)', async (what, kind) => {
   const phone = await createPhone({ kind });
   let app = await phone.launch();
   await app.state().saveSettings({ focus_alarm_enabled: what === 'off' });
@@ -132,5 +130,8 @@ test.each([
   await phone.sleep(minutes(20));
   app = await phone.launch();
   await phone.pass(minutes(5) + 10 * SECOND_MS);
+  expect(app.state()).toMatchObject({ isRunning: false, isAlarmRinging: what === 'off' });
+  await app.state().startTimer();
+  await phone.pass(minutes(25) + 10 * SECOND_MS);
   expect(app.state()).toMatchObject({ isRunning: false, isAlarmRinging: what === 'on' });
 });

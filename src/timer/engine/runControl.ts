@@ -86,6 +86,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     run.nativeOwned = false;
     run.target = plans.armedMs;
     run.capMs = 0;
+    plans.sessionAlarm = facts.settings.focus_alarm_enabled;
     prepareNext();
     changed();
     void notifications.endSessionNotifications();

@@ -69,7 +69,7 @@ export function createSettingsControl(
     }
     const isNewDayStart = facts.settingsLoaded && settings.day_start_time !== before.day_start_time;
     followRenames(deletions, settings);
-    if (settings.focus_alarm_enabled !== before.focus_alarm_enabled) {
+    if (!run.running && settings.focus_alarm_enabled !== before.focus_alarm_enabled) {
       plans.sessionAlarm = settings.focus_alarm_enabled;
     }
     facts.settings = settings;

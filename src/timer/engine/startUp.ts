@@ -60,6 +60,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     run.runId ||= run.firstStart + link.serverOffset();
     clock.beginSegment(run.segmentStart);
     plans.seenMs = stored.seenMs;
+    if (widget.alarmEnabled) plans.sessionAlarm = widget.alarmEnabled === 'true';
     // The keys or the widget state may lack the app's last write. The keys are right unless the module has acted
     // since: then the widget state is.
     if (!isFurther(widget, run)) plans.handledActionSeq = stored.actionSeq;
