@@ -28,8 +28,9 @@ interface Times {
   duration: number;
 }
 
-function validateSubject(subject: string): void {
-  if (!trimName(subject)) throw new ManualSessionError(t('sessions.errors.needsSubject'));
+function validateSubject(subject?: string): void {
+  if (subject !== undefined && !trimName(subject))
+    throw new ManualSessionError(t('sessions.errors.needsSubject'));
 }
 
 function wholeSeconds(durationSec: number): number {
@@ -41,14 +42,15 @@ function wholeSeconds(durationSec: number): number {
 }
 
 /** Checks what the user entered, by the study days of the place where it was. */
-function validateTimes(
-  { startTimeMs, durationSec }: Pick<ManualSessionInput, 'startTimeMs' | 'durationSec'>,
+function validate(
+  { startTimeMs, durationSec, subject }: { startTimeMs: number; durationSec: number; subject?: string },
   dayOf: (instant: number) => DayKey = dayKeyFor,
 ): Times {
   if (!Number.isFinite(startTimeMs) || startTimeMs <= 0) {
     throw new ManualSessionError(t('sessions.errors.invalidStart'));
   }
   const duration = wholeSeconds(durationSec);
+  validateSubject(subject);
   const start = Math.round(startTimeMs);
   const end = start + duration * 1000;
   if (end > Date.now() + FUTURE_TOLERANCE_MS) throw new ManualSessionError(t('sessions.errors.inFuture'));
@@ -66,8 +68,7 @@ export async function insertManualSession(
   input: ManualSessionInput,
   db: Database = database,
 ): Promise<number> {
-  const { date, start: wanted, end, duration } = validateTimes(input);
-  validateSubject(input.subject);
+  const { date, start: wanted, end, duration } = validate(input);
   return db.transaction(async (tx) => {
     const start = await freeStart(tx, wanted);
     if (start === undefined) throw new ManualSessionError(t('sessions.errors.duplicateTime'));
@@ -122,7 +123,7 @@ function timesOf(
   const start = Math.round(startTimeMs);
   const isMoved = start !== (old.moved_to ?? old.start_time);
   const utc_offset = isMoved ? (utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
-  const { date, end, duration } = validateTimes({ startTimeMs, durationSec }, (instant) =>
+  const { date, end, duration } = validate({ startTimeMs, durationSec }, (instant) =>
     dayKeyIn({ start_time: start, utc_offset }, instant),
   );
   return {
@@ -141,7 +142,7 @@ export async function updateSession(
   db: Database = database,
 ): Promise<void> {
   const { startTimeMs, durationSec, subject, notes } = given;
-  if (subject !== undefined) validateSubject(subject);
+  validateSubject(subject);
   await db.transaction(async (tx) => {
     const old = await findSession(tx, id);
     const isRetimed = startTimeMs !== undefined || durationSec !== undefined;
