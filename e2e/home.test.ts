@@ -100,6 +100,7 @@ test('a new subject takes neither the name nor the colour of another', async () 
   await page.getByRole('button', { name: '__proto__' }).click();
   await press('More options');
   await press('Add a subject');
+  await expect(page.getByRole('dialog').locator('[aria-selected=true]')).toHaveCount(0);
   await add('Art');
   await page.getByRole('button', { name: 'Art', exact: true }).click();
 });

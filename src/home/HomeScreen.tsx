@@ -46,8 +46,7 @@ export function HomeScreen() {
   const entries = useMenuEntries({
     pickSound: () => setDialog('sound'),
     setGoal: () => setDialog('goal'),
-    // A subject that was begun goes on as it was left.
-    addSubject: () => (draft.name ? setDialog('subject') : addSubject()),
+    addSubject: () => setDialog('subject'),
   });
   const openMenu = () => {
     selectionAsync();

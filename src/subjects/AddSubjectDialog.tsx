@@ -36,7 +36,7 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
     const rival = conflictingSubject(draft.color, stored, subjects);
     if (rival !== null) return edit({ error: duplicateColorMessage(label(rival)) });
     if (!(await addSubject(name, draft.color))) return edit({ error: t(SAVE_FAILED) });
-    edit({ name: '' });
+    onChange(EMPTY_DRAFT);
     onClose();
   };
 
