@@ -3,18 +3,15 @@ import { inNoTime } from './support/clock';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('the form says why it refuses an hour to come, but not before it is touched', async () => {
+test('the form says why it refuses an hour to come', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   const save = page.getByRole('button', { name: 'Log session' });
   const reason = page.getByText("That session hasn't happened yet.");
   await page.clock.install({ time: new Date().setHours(9, 20) });
 
   await open('/log-session');
-  await page.getByRole('button', { name: 'Piano' }).click();
-  await expect(save).toBeDisabled();
-  await expect(reason).toHaveCount(0);
-  await save.click({ force: true });
   await reason.waitFor();
+  await expect(save).toBeDisabled();
   await page.getByRole('button', { name: 'Decrease hour' }).click();
   await reason.waitFor({ state: 'detached' });
   await expect(save).toBeEnabled();

@@ -14,7 +14,6 @@ import {
   goBack,
   ListRow,
   PageScroller,
-  Pressable,
   SettingsSection,
   Text,
   TimeStepper,
@@ -87,16 +86,9 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const overlap = warning?.draft === draft ? warning.overlap : undefined;
 
   const refusal = useRefusal(draft, now);
-  // In the morning the form opens on an hour to come. That is no mistake of the student's, who has yet to
-  // say when it was: the reason waits for the first change of the times, or a press of the button.
-  const [explains, setExplains] = useState(false);
-  const problem = failure ?? (explains ? refusal : undefined);
+  const problem = failure ?? refusal;
 
   const change = (part: Partial<SessionDraft>) => setDraft((current) => ({ ...current, ...part }));
-  function changeTimes(part: Partial<SessionDraft>) {
-    change(part);
-    setExplains(true);
-  }
 
   async function save() {
     if (handling.current) return;
@@ -137,17 +129,17 @@ export function SessionForm({ initial, session }: SessionFormProps) {
           {session?.source === 'timer' ? (
             <RecordedDay day={draft.day} />
           ) : (
-            <DayChooser day={draft.day} today={today} onChange={(day) => changeTimes({ day })} />
+            <DayChooser day={draft.day} today={today} onChange={(day) => change({ day })} />
           )}
           <Text variant="micro" color="textSecondary" style={styles.startedAt}>
             {t('sessions.log.startedAt')}
           </Text>
-          <TimeStepper value={draft.clock} onChange={(clock) => changeTimes({ clock })} presets={[]} />
+          <TimeStepper value={draft.clock} onChange={(clock) => change({ clock })} presets={[]} />
         </SettingsSection>
         <SettingsSection title={t('sessions.log.durationSection')}>
           <DurationPicker
             minutes={draft.minutes}
-            onChange={(minutes) => changeTimes({ minutes })}
+            onChange={(minutes) => change({ minutes })}
             presets={PRESETS}
             minMinutes={1}
             maxMinutes={MAX_MINUTES}
@@ -174,25 +166,14 @@ export function SessionForm({ initial, session }: SessionFormProps) {
         ]}
       >
         <Banner tone={problem ? 'error' : 'warn'} text={problem ?? warningText} />
-        <View>
-          <Button
-            full
-            label={overlap ? t('sessions.log.saveAnyway') : saveLabel}
-            disabled={refusal !== undefined}
-            loading={saving}
-            purpose={overlap ? 'saveAnyway' : 'save'}
-            onPress={save}
-          />
-          {refusal !== undefined && (
-            // The disabled button takes no press, and this one in front of it says why.
-            <Pressable
-              accessible={false}
-              tabIndex={-1}
-              onPress={() => setExplains(true)}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
-        </View>
+        <Button
+          full
+          label={overlap ? t('sessions.log.saveAnyway') : saveLabel}
+          disabled={refusal !== undefined}
+          loading={saving}
+          purpose={overlap ? 'saveAnyway' : 'save'}
+          onPress={save}
+        />
       </View>
       <NoteSheet
         visible={writesNote}
