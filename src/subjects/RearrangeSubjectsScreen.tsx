@@ -87,8 +87,6 @@ export function RearrangeSubjectsScreen() {
             label={subjectLabel(subject)}
             color={subjectColors.get(subject) ?? colors.accent}
             index={index}
-            page={page}
-            scrolled={scrolled}
             order={order}
             onDrop={save}
             onStep={(by) => step(subject, by)}
