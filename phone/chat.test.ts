@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith } from '../e2e/support/sampleDatabase';
-import { announced, device, liveTexts, openApp } from './openApp';
+import { announced, device, liveTexts, openApp, pushTap, respond } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -70,7 +70,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   mockFetch = async (address, { body }) => {
     const path = new URL(address).pathname;
     if (!isOnline || path.endsWith('ticket')) throw new Error('No network');
-    const text = JSON.stringify(answers[path]?.(body as never) ?? {});
+    const text = JSON.stringify(answers[path.replace('/g2', '/g1')]?.(body as never) ?? {});
     return { ok: true, status: 200, text: async () => text };
   };
   mkdirSync(join(device.folder, 'cache'));
@@ -112,6 +112,14 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   answers[`${CHAT}/sync`] = () => ({ messages: news, profiles, rev: 4 });
   await app.wait(60_000);
   expect(announced().slice(-2)).toEqual(['Chat', 'bob, Thanks!']);
+
+  app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');
+  // The same chat's tap opens nothing, and a tap may be told twice.
+  for (const group of ['g1', 'g2', 'g2']) await respond(pushTap('group_chat', group));
+  await app.wait();
+  expect(app.screen.queryAllByDisplayValue('Half a sent')).toEqual([]);
+  await app.press('Go back');
+  expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
 
   Object.defineProperty(require('react-native').Platform, 'Version', { value: 35 });
   // Without a real layout the list never counts as ready, and lets no press through.

@@ -1,12 +1,6 @@
 import { expect, test } from '@jest/globals';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { device, openApp } from './openApp';
-
-function respond(response: object) {
-  const { act } = require('@testing-library/react-native/pure');
-  const { DeviceEventEmitter } = require('react-native');
-  return act(async () => DeviceEventEmitter.emit('onDidReceiveNotificationResponse', response));
-}
+import { device, openApp, pushTap, respond } from './openApp';
 
 test('a reminder’s start action leads to the home tab, with nothing left below it', async () => {
   const app = await openApp({ database: await sampleDatabase() });
@@ -24,12 +18,6 @@ test('a reminder’s start action leads to the home tab, with nothing left below
   }
 });
 
-const pushTap = (type: string, groupId: string) => ({
-  actionIdentifier: 'tap',
-  notification: {
-    request: { content: {}, trigger: { type: 'push', remoteMessage: { data: { type, groupId } } } },
-  },
-});
 const shownPath = () => require('expo-router/build/global-state/store').store.getRouteInfo().pathname;
 
 test('a group’s push opens its page, also when the tap started the app, and only once', async () => {

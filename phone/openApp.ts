@@ -78,6 +78,20 @@ export function startProcess(): void {
   device.plugIn();
 }
 
+/** The student chose something of a notification. */
+export function respond(response: object) {
+  const { act } = require('@testing-library/react-native/pure');
+  const { DeviceEventEmitter } = require('react-native');
+  return act(async () => DeviceEventEmitter.emit('onDidReceiveNotificationResponse', response));
+}
+
+export const pushTap = (type: string, groupId: string) => ({
+  actionIdentifier: 'tap',
+  notification: {
+    request: { content: {}, trigger: { type: 'push', remoteMessage: { data: { type, groupId } } } },
+  },
+});
+
 /** Starts the app in a new process, as the phone does. */
 export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {
   const now = Date.now();
