@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { whiteOn } from '@/core/color';
 import { font } from '@/core/tokens';
 import { useLoop } from '@/ui';
+import { underWhite, WHITE } from '../shapes/colors';
 import { layout } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { ClockText } from './ClockText';
@@ -22,19 +22,19 @@ const drift = (travel: number) =>
     animationTimingFunction: 'ease-in-out',
   }) satisfies CSSAnimationProperties;
 
-/** Digits on a band of colour that drifts from side to side. */
+/** White digits on a band of colour that drifts from side to side. */
 export function AuroraClock({ time, accent, longEdge, shortEdge, still }: ClockFaceProps) {
   const size = Math.min((0.72 * longEdge) / 4.4, 0.3 * shortEdge);
   const width = Math.min(0.9 * longEdge, 6 * size);
   const height = 2.1 * size;
   return (
     <View style={[layout.centred, layout.clipped, { width, height, borderRadius: 0.28 * height }]}>
-      <Band width={1.6 * width} height={height} color={accent} travel={still ? 0 : 0.3 * width} />
+      <Band width={1.6 * width} height={height} color={underWhite(accent)} travel={still ? 0 : 0.3 * width} />
       <ClockText
         family={font.extrabold}
         size={size}
         leading={1.2}
-        color={whiteOn(accent)}
+        color={WHITE}
         style={{
           letterSpacing: 0.01 * size,
           textShadowColor: 'rgba(0,0,0,0.28)',

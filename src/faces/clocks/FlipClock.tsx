@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { whiteOn } from '@/core/color';
 import { font, MAX_FONT_SCALE, shadow } from '@/core/tokens';
+import { underWhite, WHITE } from '../shapes/colors';
 import { disc, layout } from '../shapes/layout';
 import { Dots } from './ClockColon';
 import { ClockText } from './ClockText';
@@ -20,7 +20,7 @@ export function FlipClock({ time, accent, longEdge, shortEdge }: ClockFaceProps)
       gap={gap}
       cellGap={gap / 2}
       colon={<Dots dot={disc(gap / 2, accent)} gap={0.28 * ASPECT * width} />}
-      cell={(digit) => <FlipCard digit={digit} width={width} color={accent} />}
+      cell={(digit) => <FlipCard digit={digit} width={width} color={underWhite(accent)} />}
     />
   );
 }
@@ -36,7 +36,7 @@ function FlipCard({ digit, width, color }: { digit: number; width: number; color
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         family={font.extrabold}
         size={0.58 * height}
-        color={whiteOn(color)}
+        color={WHITE}
       >
         {digit}
       </ClockText>

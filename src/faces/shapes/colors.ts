@@ -1,5 +1,10 @@
+import { ensureContrast } from '@/core/color';
+
 /** The ground of the faces that shine, whatever the theme, and the text on it. */
 export const DARK_CANVAS = '#07070B';
 export const DARK_CANVAS_INK = '#F2F2F5';
 
 export const WHITE = '#FFFFFF';
+
+/** The accent as a ground for white digits: as it is, unless they would vanish on it. */
+export const underWhite = (accent: string) => ensureContrast(accent, WHITE, 1.7);
