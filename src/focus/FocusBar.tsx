@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ensureContrast, flattenOn, withAlpha } from '@/core/color';
+import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { radius, stroke } from '@/core/tokens';
 import { useWindowSize } from '@/platform/windowSize';
@@ -79,10 +79,9 @@ function QuotesChip({ look, onUse }: Pick<FocusBarProps, 'look' | 'onUse'>) {
   const { t } = useTranslation();
   const isOn = useSetting('focus_quotes_enabled');
   const save = useSave();
-  const tint = withAlpha(look.accent, 0.18);
-  const color = isOn ? ensureContrast(look.accent, flattenOn(tint, look.canvas), 4.5) : look.dim;
+  const color = isOn ? look.accent : look.dim;
   const surface = isOn
-    ? { backgroundColor: tint, borderColor: look.accent }
+    ? { backgroundColor: withAlpha(look.accent, 0.18), borderColor: look.accent }
     : { backgroundColor: look.chip, borderColor: look.line };
   return (
     <Touchable

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ensureContrast } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { font, radius, space, typeface } from '@/core/tokens';
 import { disc } from '@/faces/shapes/layout';
@@ -33,7 +32,7 @@ export function RunSummary({ look }: { look: FocusLook }) {
       {status ? (
         <Text
           variant="caption"
-          color={isPaused ? ensureContrast(look.accent, look.canvas, 4.5) : look.dim}
+          color={isPaused ? look.accent : look.dim}
           numberOfLines={1}
           style={styles.status}
         >

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ensureContrast, withAlpha } from '@/core/color';
+import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { clockFont, font, lh, ls } from '@/core/tokens';
 import { useTextFit } from '@/platform/textFit';
@@ -16,7 +16,6 @@ export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: Cl
   const { t } = useTranslation();
   const size = Math.max(28, Math.min((0.84 * shortEdge) / 3.16, (0.72 * longEdge) / 2.2));
   const rule = { height: 1, marginVertical: 0.1 * size, backgroundColor: withAlpha(colors.text, 0.18) };
-  const unitColor = ensureContrast(accent, colors.background, 4.5);
   const groups = groupsOf(time);
   const units = UNITS.slice(-groups.length);
   return (
@@ -36,7 +35,7 @@ export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: Cl
                 {groups[place]}
               </ClockText>
             </View>
-            <Unit key={size} name={t(`focus.editorialUnits.${name}`)} numeralSize={size} color={unitColor} />
+            <Unit key={size} name={t(`focus.editorialUnits.${name}`)} numeralSize={size} color={accent} />
           </View>
         </Fragment>
       ))}

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import Svg, { Circle, type CircleProps, Defs, LinearGradient, Stop } from 'react-native-svg';
-import { flattenOn, lighten, withAlpha } from '@/core/color';
+import { lighten, withAlpha } from '@/core/color';
 import { radius as corner, font, typeface } from '@/core/tokens';
 import { Arc, circleOf } from '../shapes/Arc';
 import { disc, layout, square } from '../shapes/layout';
 import { usePaint } from '../shapes/usePaint';
 import { RingLabels, RingOverlay, RingTopSlot } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { accentInk, type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
+import { type DrawingProps, type RingProps, ringCanvas, ringGeometry, statusColor } from './ring';
 import { useBreath } from './useBreath';
 import { useRingProgress } from './useRingProgress';
 
@@ -43,13 +43,7 @@ export function AuroraRing(props: RingProps) {
       <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.7)} color={colors.text} />
       <RingOverlay size={size}>
         {subject ? (
-          <SubjectChip
-            subject={subject}
-            size={size}
-            scale={scale}
-            color={accent}
-            ground={colors.background}
-          />
+          <SubjectChip subject={subject} size={size} scale={scale} color={accent} ink={statusColor(props)} />
         ) : null}
         {subStatusText ? (
           <RingLabels {...label} text={subStatusText} uppercase={false} family={font.medium} />
@@ -104,13 +98,15 @@ interface SubjectChipProps {
   size: number;
   scale: number;
   color: string;
-  ground: string;
+  ink: string;
 }
 
-function SubjectChip({ subject, size, scale, color, ground }: SubjectChipProps) {
-  const backgroundColor = withAlpha(color, 0.14);
-  const chip = { maxWidth: 0.6 * size, backgroundColor, borderColor: withAlpha(color, 0.3) };
-  const ink = accentInk(color, flattenOn(backgroundColor, ground));
+function SubjectChip({ subject, size, scale, color, ink }: SubjectChipProps) {
+  const chip = {
+    maxWidth: 0.6 * size,
+    backgroundColor: withAlpha(color, 0.14),
+    borderColor: withAlpha(color, 0.3),
+  };
   return (
     <RingTopSlot size={size} box={Math.max(20, 26 * scale)}>
       <View style={[layout.row, styles.chip, chip]}>

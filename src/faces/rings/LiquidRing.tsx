@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { contrastOn, withAlpha } from '@/core/color';
+import { contrast, contrastOn, flattenOn, withAlpha } from '@/core/color';
 import { clamp } from '@/core/numbers';
 import { circleOf } from '../shapes/Arc';
 import { disc, layout, square } from '../shapes/layout';
@@ -19,7 +19,9 @@ export function LiquidRing(props: RingProps) {
   const shown = useRingProgress(progress);
   const level = useAnimatedStyle(() => ({ height: innerD * shown.get() }));
   const crest = useAnimatedStyle(() => ({ opacity: Math.min(1, 25 * shown.get()) }));
-  const wetInk = contrastOn(accent);
+  // A subject's colour may be one on which the theme's ink can't be read.
+  const reads = contrast(flattenOn(withAlpha(colors.onAccent, 0.75), accent), accent) >= 3;
+  const wetInk = reads ? colors.onAccent : contrastOn(accent);
   const texts = { size, strokeWidth, displayTime, percent: Math.round(100 * clamp(progress, 0, 1)) };
   return (
     <View style={[layout.centred, square(size)]}>
@@ -38,7 +40,7 @@ export function LiquidRing(props: RingProps) {
         </Animated.View>
         <Texts {...texts} timeColor={colors.text} labelColor={colors.textSecondary} />
         <Animated.View aria-hidden style={[styles.fromBottom, layout.clipped, level]}>
-          <Texts {...texts} timeColor={wetInk} labelColor={wetInk} />
+          <Texts {...texts} timeColor={wetInk} labelColor={withAlpha(wetInk, 0.75)} />
         </Animated.View>
       </View>
     </View>

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { lighten, withAlpha } from '@/core/color';
+import { ensureContrast, lighten, withAlpha } from '@/core/color';
 import { Arc, circleOf } from '../shapes/Arc';
 import { DARK_CANVAS, DARK_CANVAS_INK, WHITE } from '../shapes/colors';
 import { layout, square } from '../shapes/layout';
 import { Bead, Pivot } from '../shapes/Pivot';
 import { RingIcon, RingLabels, RingOverlay } from './RingLabels';
 import { RingTime, ringTimeSize } from './RingTime';
-import { accentInk, type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
+import { type DrawingProps, type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useRingProgress } from './useRingProgress';
 
 const WIDEST_GLOW = 14;
@@ -24,7 +24,7 @@ export function NeonRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, statusText, subStatusText, accent } = props;
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);
-  const color = isRunning ? accentInk(accent, DARK_CANVAS) : withAlpha(DARK_CANVAS_INK, 0.62);
+  const color = isRunning ? ensureContrast(accent, DARK_CANVAS, 3) : withAlpha(DARK_CANVAS_INK, 0.62);
   const label = { size, scale, color };
   return (
     <View style={[layout.centred, square(size)]}>

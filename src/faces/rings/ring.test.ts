@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { contrast } from '@/core/color';
 import { APP_COLORS, resolveTheme, subjectColorFor } from '@/core/theme';
-import { DARK_CANVAS } from '../shapes/colors';
 import { polar } from '../shapes/polar';
-import { accentInk, ringCanvas, ringGeometry, travelled } from './ring';
+import { type RingProps, ringCanvas, ringGeometry, statusColor, travelled } from './ring';
 
 test('A ring touches its box, with room around it for what reaches further out', () => {
   const { radius, innerD, scale } = ringGeometry(300, 9);
@@ -31,13 +30,14 @@ test('Small steps of the progress set its direction; a jump or a standstill keep
 });
 
 test.each(['light', 'dark', 'oled'])(
-  'small texts in any subject colour can be read in the %s theme',
+  'a status wears any subject colour as it is, unless it could not be read in the %s theme',
   (theme) => {
+    const colors = resolveTheme(theme);
     for (const { primary } of APP_COLORS) {
-      for (const ground of [resolveTheme(theme).background, DARK_CANVAS]) {
-        const ink = accentInk(subjectColorFor(primary, theme), ground);
-        expect(contrast(ink, ground)).toBeGreaterThanOrEqual(4.5);
-      }
+      const accent = subjectColorFor(primary, theme);
+      const worn = statusColor({ isRunning: true, accent, colors } as RingProps);
+      expect(contrast(worn, colors.background)).toBeGreaterThanOrEqual(3);
+      expect(worn === accent).toBe(contrast(accent, colors.background) >= 3);
     }
   },
 );

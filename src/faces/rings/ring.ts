@@ -42,12 +42,9 @@ export function ringGeometry(size: number, strokeWidth: number) {
   return { radius: innerD / 2, circumference: Math.PI * innerD, innerD, scale: size / BASE_SIZE };
 }
 
-/** The accent for small texts, as readable on their ground as any other text. */
-export const accentInk = (accent: string, ground: string) => ensureContrast(accent, ground, 4.5);
-
-/** A status wears the accent during a run. */
+/** A status wears the accent during a run, as it is, unless it couldn't be read. */
 export const statusColor = ({ isRunning, accent, colors }: RingProps) =>
-  isRunning ? accentInk(accent, colors.background) : colors.textSecondary;
+  isRunning ? ensureContrast(accent, colors.background, 3) : colors.textSecondary;
 
 /** The largest jump of the progress that counts as time passing. */
 export const STEP = 0.05;
