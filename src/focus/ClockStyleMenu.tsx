@@ -14,8 +14,6 @@ import type { FocusLook } from './useFocusLook';
 const TILE_WIDTH = 76;
 /** What a row is higher than its tile. */
 const ROW_PADDING = 16;
-/** What the menu's card is higher than its list. */
-const CARD_PADDING = 2 * (space.xs + stroke.thin);
 
 interface ClockStyleMenuProps {
   look: FocusLook;
@@ -35,12 +33,9 @@ export function ClockStyleMenu({
   const save = useSave();
   const { longEdge, shortEdge } = useClockEdges();
   const spaceBelow = useWindowSize().height - (anchor.y + anchor.height + space.xs) - layout.gutter;
+  const maxHeight = Math.max(160, Math.min(spaceBelow, longEdge / 2));
   const tileHeight = Math.round((TILE_WIDTH * shortEdge) / longEdge);
-  const rowHeight = tileHeight + ROW_PADDING;
-  const room = Math.max(160, Math.min(spaceBelow - CARD_PADDING, longEdge / 2));
-  // The last row is cut in half, and so tells that there are more.
-  const rows = Math.floor(room / rowHeight - 0.5);
-  const maxHeight = (rows + 0.5) * rowHeight;
+  const tilesInView = Math.ceil(maxHeight / (tileHeight + ROW_PADDING)) + 1;
 
   function choose(id: ClockStyleId) {
     onUse();
@@ -63,7 +58,7 @@ export function ClockStyleMenu({
         height={tileHeight}
         accent={accent}
         still={clock !== chosen}
-        inView={place <= rows + 1}
+        inView={place < tilesInView}
       />
     ),
   }));

@@ -59,7 +59,7 @@ function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
         tabIndex={-1}
         aria-label={t('misc.closeMenu')}
       />
-      <View pointerEvents="box-none" style={[styles.window, { paddingBottom: bottom + layout.gutter }]}>
+      <View pointerEvents="box-none" style={[styles.window, { paddingBottom: bottom + space.xs }]}>
         <View style={[styles.gap, { height: anchor.y + anchor.height + space.xs }]} />
         <DialogFrame label={props.accessibilityLabel} pointerEvents="box-none" style={styles.line}>
           <FadeInView
