@@ -2,12 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { layout, radius, space, stroke } from '@/core/tokens';
-import { useWindowSize } from '@/platform/windowSize';
+import { radius, stroke } from '@/core/tokens';
 import { ChipScroller, Touchable } from '@/ui';
 import { baseGradient, type ShareTheme } from './themes';
-
-const SIDE = 48;
 
 interface ThemeSwatchesProps {
   themes: readonly ShareTheme[];
@@ -18,11 +15,8 @@ interface ThemeSwatchesProps {
 export function ThemeSwatches({ themes, shown, onPick }: ThemeSwatchesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  // The window's edge cuts a swatch in half, which tells that there are more.
-  const room = useWindowSize().width - layout.gutter - SIDE / 2;
-  const whole = Math.round(room / (SIDE + space.sm));
   return (
-    <ChipScroller shown={themes.indexOf(shown)} gap={room / whole - SIDE} style={styles.scroller}>
+    <ChipScroller shown={themes.indexOf(shown)} style={styles.scroller}>
       {themes.map((theme, index) => (
         <Touchable
           key={theme.id}
@@ -51,7 +45,7 @@ export function ThemeSwatches({ themes, shown, onPick }: ThemeSwatchesProps) {
 const styles = StyleSheet.create({
   scroller: { maxWidth: '100%' },
   round: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
-  ring: { width: SIDE, height: SIDE, borderWidth: stroke.thick },
+  ring: { width: 48, height: 48, borderWidth: stroke.thick },
   disc: { width: 38, height: 38, borderWidth: stroke.thin },
   dot: { width: 14, height: 14 },
 });

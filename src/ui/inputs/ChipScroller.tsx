@@ -13,14 +13,12 @@ interface ChipScrollerProps {
   shown?: number;
   /** It is to reach a gutter's width beyond the content on both sides. */
   style?: StyleProp<ViewStyle>;
-  /** Between the chips. */
-  gap?: number;
   /** Each with a key. */
   children: ReactNode;
 }
 
 /** A row of chips that scrolls sideways, by finger, wheel or mouse. */
-export function ChipScroller({ shown, style, gap = space.sm, children }: ChipScrollerProps) {
+export function ChipScroller({ shown, style, children }: ChipScrollerProps) {
   const scroller = useRef<ScrollView>(null);
   const chip = useRef<View>(null);
   useMouseScrolling(scroller);
@@ -42,7 +40,7 @@ export function ChipScroller({ shown, style, gap = space.sm, children }: ChipScr
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={() => show(false)}
       style={[styles.scroller, style]}
-      contentContainerStyle={[styles.row, { gap }]}
+      contentContainerStyle={styles.row}
     >
       {Children.toArray(children)
         .filter(isValidElement)
@@ -57,5 +55,5 @@ export function ChipScroller({ shown, style, gap = space.sm, children }: ChipScr
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0, marginVertical: -OVERHANG },
-  row: { paddingHorizontal: layout.gutter, paddingVertical: OVERHANG },
+  row: { gap: space.sm, paddingHorizontal: layout.gutter, paddingVertical: OVERHANG },
 });
