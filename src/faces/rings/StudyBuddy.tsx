@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg from 'react-native-svg';
-import { rtlSign } from '@/core/direction';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { useLoop } from '@/ui';
 import { buddyArt } from './buddyArt';
@@ -40,11 +39,6 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
       {shapes}
     </Svg>
   );
-  /** What stands on the desk next to the figure, on the other side from right to left. */
-  const beside = (x: number, width: number) => [
-    styles.beside,
-    { start: x * unit, width: width * unit, transform: [{ scaleX: rtlSign() }] },
-  ];
   const head = (
     <>
       {draw(art.head)}
@@ -67,8 +61,8 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
         </Animated.View>
       </Animated.View>
 
-      <View style={beside(-16, 28)}>{draw(art.bottle, 28)}</View>
-      <View style={beside(38, 30)}>
+      <View style={[styles.beside, { start: -16 * unit, width: 28 * unit }]}>{draw(art.bottle, 28)}</View>
+      <View style={[styles.beside, { start: 38 * unit, width: 30 * unit }]}>
         {draw(art.mug, 30)}
         <Animated.View style={[about(15, 41), LOOPS.steam, loop]}>{draw(art.steam, 30)}</Animated.View>
       </View>
