@@ -186,7 +186,7 @@ function MomentumTooltip({ label, currentSeconds, previousSeconds, left }: Momen
       : lead > 0
         ? [t('stats.charts.ahead', { duration }), 'success']
         : [t('stats.charts.behind', { duration }), 'danger'];
-  const look = { left, borderColor: colors.border, backgroundColor: colors.elevated };
+  const look = { left, borderColor: colors.border, backgroundColor: withAlpha(colors.elevated, 0.45) };
   return (
     <FadeInView duration={150} style={[styles.tooltip, look]}>
       <Text variant="metaStrong" style={styles.day}>
