@@ -21,7 +21,7 @@ test('every clock shows a run, and the phone gets back its bar and its sleep', a
   expect(phone()).toEqual({ isBarHidden: true, staysAwake: true });
   for (const clock_style of Object.keys(focus.clockStyles)) await app.saveSettings({ clock_style });
 
-  await app.press(/^00:00:\d\d$/);
+  await app.press('More options');
   expect(device.isBarHidden).toBe(false);
   await app.wait(4000);
   expect(device.isBarHidden).toBe(true);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { openApp } from './openApp';
+import { openApp, repeats } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -45,7 +45,10 @@ const ANSWERS: Record<string, object> = {
     items: [{ ...people[1], date: '2026-03-11', duration: 600, source: 'manual' }],
   },
   '/api/groups/g/presence': {
-    members: [{ ...people[1], status: 'paused', elapsedBefore: 3909 }],
+    members: [
+      { ...people[1], status: 'paused', elapsedBefore: 3909 },
+      { ...people[2], status: 'studying', startedAt: 0, elapsedBefore: 60 },
+    ],
     serverNow: 0,
   },
   '/api/groups/open': { group: { ...group, id: 'open', isPublic: true, role: 'member' } },
@@ -87,7 +90,9 @@ test("every screen of a signed-in user's groups shows", async () => {
   expect(app.texts()).toContain("You're #1");
   await app.press('Groups', 'tab');
   await app.press('Squad');
-  expect(app.texts()).toEqual(expect.arrayContaining(['1:05:09', '#1 of 3']));
+  expect(app.texts()).toContain('#1 of 3');
+  app.screen.getByLabelText('1h 5m');
+  expect(await repeats(app, 3)).toBeLessThan(2);
   await app.press('Activity', 'tab');
   expect(app.texts()).toContain('logged');
   await app.press('Members', 'tab');

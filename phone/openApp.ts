@@ -64,6 +64,30 @@ export function liveTexts(screen: any): string[] {
     .map(textOf);
 }
 
+/** The labels and texts that TalkBack finds on the screen. */
+// biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
+function heard(node: any): string[] {
+  if (Array.isArray(node)) return node.flatMap(heard);
+  const { props = {}, type, children } = node ?? {};
+  if (!type || props['aria-hidden'] || props.importantForAccessibility === 'no-hide-descendants') return [];
+  if (type === 'Text') return [textOf(node)];
+  return [props['aria-label'] ?? props.accessibilityLabel ?? '', ...heard(children ?? [])];
+}
+
+/** Lets time pass, and tells how often it would have said a figure anew, the one that changed most. */
+export async function repeats({ screen, wait }: Awaited<ReturnType<typeof openApp>>, seconds: number) {
+  const changes: number[] = [];
+  let before = heard(screen.toJSON());
+  for (let second = 0; second < seconds; second++) {
+    await wait();
+    const now = heard(screen.toJSON());
+    for (const [place, text] of now.entries())
+      if (/\d/.test(text) && text !== before[place]) changes[place] = (changes[place] ?? 0) + 1;
+    before = now;
+  }
+  return Math.max(0, ...changes.filter(Boolean));
+}
+
 /** All that TalkBack was told to say since the process began. */
 export const announced = (): string[] =>
   require('react-native').AccessibilityInfo.announceForAccessibility.mock.calls.flat();

@@ -1,7 +1,9 @@
 import { expect, test } from '@jest/globals';
 import { MINUTE_MS } from '@/core/time';
+import { focus } from '@/locales/en/focus';
+import { home } from '@/locales/en/home';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { announced, liveTexts, openApp } from './openApp';
+import { announced, liveTexts, openApp, repeats } from './openApp';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -52,4 +54,24 @@ test('a notice is said when its page comes to the front, and not while it lies b
   await app.leave();
   await app.wait();
   expect(notices()).toHaveLength(2);
+});
+
+test('running time is said anew once a minute at most, in every ring and on every clock', async () => {
+  const app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
+  const most: Record<string, number> = {};
+  await app.press(/Start studying/i);
+  for (const ring_style of Object.keys(home.ringStyles)) {
+    await app.saveSettings({ ring_style });
+    most[ring_style] = await repeats(app, ring_style === 'liquid' ? 60 : 3);
+  }
+  await app.press('Open full-screen clock');
+  for (const clock_style of Object.keys(focus.clockStyles)) {
+    await app.saveSettings({ clock_style });
+    most[`${clock_style} clock`] = await repeats(app, 3);
+  }
+  await app.press('More options');
+  most.controls = await repeats(app, 3);
+  await app.wait(25 * MINUTE_MS);
+  most.break = await repeats(app, 60);
+  expect(Object.entries(most).filter(([, times]) => times > 1)).toEqual([]);
 });

@@ -14,7 +14,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { useWindowSize } from '@/platform/windowSize';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { goBack, Pressable, useAnchor, useBack } from '@/ui';
+import { goBack, Pressable, RunningClock, useAnchor, useBack } from '@/ui';
 import { ClockStyleMenu } from './ClockStyleMenu';
 import { FocusBar } from './FocusBar';
 import { FocusGlow } from './FocusGlow';
@@ -94,9 +94,9 @@ function Clock({ look: { clock, accent }, id }: { look: FocusLook; id: string })
   // Browsers and large tablets don't turn to landscape: there too, the face must fit the width.
   const edges = { longEdge: width, shortEdge: Math.min(width, height) };
   return (
-    <View nativeID={id} accessible role="timer" aria-label={time} pointerEvents="none">
+    <RunningClock nativeID={id} time={time} pointerEvents="none">
       <clock.Component time={time} accent={accent} colors={colors} {...edges} />
-    </View>
+    </RunningClock>
   );
 }
 

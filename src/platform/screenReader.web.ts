@@ -3,6 +3,7 @@ import type { ScreenReader } from './screenReader';
 const ANNOUNCED_MS = 3000;
 
 export const screenReader: ScreenReader = {
+  saysChanges: false,
   // A browser doesn't tell, but its screen readers scroll as they read.
   isOn: async () => false,
   announce(text) {

@@ -11,6 +11,7 @@ export { Live } from './Live';
 export { Pressable } from './Pressable';
 export { RichText } from './RichText';
 export { Ruler } from './Ruler';
+export { RunningClock } from './RunningClock';
 export { Text } from './Text';
 export { Touchable, type TouchableProps } from './Touchable';
 

@@ -107,6 +107,12 @@ export function formatMinutes(minutes: number): string {
   return m > 0 ? t('timer.duration.hm', { h, m }) : t('timer.duration.h', { h });
 }
 
+/** A clock's text as a duration without the seconds. */
+export function clockInMinutes(clock: string): string {
+  const [minutes = 0, hours = 0] = clock.split(':').map(Number).reverse().slice(1);
+  return formatMinutes(60 * hours + minutes);
+}
+
 /** Today, yesterday, or the weekday and date, with the year when it is another one. */
 export function formatDayLabel(key: DayKey, today = todayDate()): string {
   const todayKey = ymd(today);

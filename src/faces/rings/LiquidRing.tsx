@@ -60,7 +60,7 @@ function Texts({ size, strokeWidth, displayTime, percent, timeColor, labelColor 
   return (
     <View style={[styles.fromBottom, layout.centred, { height: innerD }]}>
       <RingTime displayTime={displayTime} fontSize={ringTimeSize(innerD, 0.7)} color={timeColor} />
-      <RingOverlay size={size}>
+      <RingOverlay aria-hidden size={size}>
         <RingIcon {...label} name="water" />
         <RingLabels {...label} text={`${percent}%`} />
       </RingOverlay>

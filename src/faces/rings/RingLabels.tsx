@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { font, lh, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
@@ -9,16 +9,14 @@ import { type GlyphName, Icon } from '@/ui';
 /** In a smaller one the letters shrink no further, so they move closer. */
 const SMALL_RING = 190;
 
-interface LayerProps {
+interface LayerProps extends ViewProps {
   size: number;
   children: ReactNode;
 }
 
 /** The layer over a face that holds its texts; touches pass through it. */
-export const RingOverlay = ({ size, children }: LayerProps) => (
-  <View pointerEvents="none" style={[styles.layer, { width: size, height: size }]}>
-    {children}
-  </View>
+export const RingOverlay = ({ size, ...rest }: LayerProps) => (
+  <View {...rest} pointerEvents="none" style={[styles.layer, { width: size, height: size }]} />
 );
 
 /** Centres its content, `box` high, between the top of the ring and the clock. */

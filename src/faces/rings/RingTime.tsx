@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { LTR } from '@/core/direction';
 import { font, typeface } from '@/core/tokens';
+import { RunningClock } from '@/ui';
 
 const SMALLEST = 26;
 /** The width of "00:00" in the text's own size. */
@@ -44,7 +45,7 @@ export function RingTime(props: RingTimeProps) {
     marginHorizontal: -glow - 1,
   };
   return (
-    <View accessible role="timer" aria-label={displayTime} style={[LTR, styles.row, { opacity }]}>
+    <RunningClock time={displayTime} style={[LTR, styles.row, { opacity }]}>
       {displayTime.split(':').map((digits, place) => (
         <Fragment key={place}>
           {place > 0 && (
@@ -60,7 +61,7 @@ export function RingTime(props: RingTimeProps) {
           </Text>
         </Fragment>
       ))}
-    </View>
+    </RunningClock>
   );
 }
 

@@ -7,7 +7,7 @@ import { SECOND_MS } from '@/core/time';
 import { AvatarWithDot } from '@/groups/Avatar';
 import { liveSeconds, personName } from '@/groups/people';
 import type { LiveMember } from '@/groups/records';
-import { ListRow, SettingsSection, Text } from '@/ui';
+import { ListRow, RunningClock, SettingsSection, Text } from '@/ui';
 import { formatDuration } from '@/utils/format';
 
 interface LiveListProps {
@@ -39,6 +39,7 @@ function Clocks({ members, offset }: LiveListProps) {
       {members.map((member) => {
         const name = personName(member);
         const isPaused = member.status === 'paused';
+        const clock = clockOf(liveSeconds(member, now + offset));
         return (
           <ListRow
             key={member.profileId}
@@ -55,13 +56,15 @@ function Clocks({ members, offset }: LiveListProps) {
               />
             }
             trailing={
-              <Text
-                variant="bodyStrong"
-                color={isPaused ? 'textSecondary' : 'success'}
-                style={[LTR, styles.clock]}
-              >
-                {clockOf(liveSeconds(member, now + offset))}
-              </Text>
+              <RunningClock time={clock}>
+                <Text
+                  variant="bodyStrong"
+                  color={isPaused ? 'textSecondary' : 'success'}
+                  style={[LTR, styles.clock]}
+                >
+                  {clock}
+                </Text>
+              </RunningClock>
             }
           />
         );
