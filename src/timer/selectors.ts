@@ -15,7 +15,10 @@ export type TimerMode = 'countdown' | 'pomodoro' | 'timer';
 export const waitingCycle = ({ pomo }: StudyTimerState): PomoState | null =>
   pomo?.phase === 'focus' ? null : pomo;
 
-export const isPomodoroArmed = ({ pomodoroAvailable, settings, pomo }: StudyTimerState) =>
+type Choice = Pick<StudyTimerState, 'pomodoroAvailable' | 'settings' | 'pomo'>;
+
+/** Whether the start button begins a pomodoro cycle. */
+export const isPomodoroArmed = ({ pomodoroAvailable, settings, pomo }: Choice) =>
   pomodoroAvailable && settings.timer_mode === 'pomodoro' && !pomo;
 
 export const canChooseMode = (state: StudyTimerState) => !state.isRunning && !waitingCycle(state);

@@ -8,7 +8,6 @@ const KEY = 'timer_countdown_armed_ms_v1';
 export function createCountdown({ run, plans, changed, services: { values } }: TimerCore) {
   function arm(ms: number): void {
     plans.armedMs = Math.max(0, ms);
-    if (!run.running) run.target = plans.armedMs;
     changed();
   }
 

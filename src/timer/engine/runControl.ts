@@ -84,7 +84,6 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     run.resumes = [];
     run.savedMs = 0;
     run.nativeOwned = false;
-    run.target = plans.armedMs;
     run.capMs = 0;
     plans.sessionAlarm = facts.settings.focus_alarm_enabled;
     prepareNext();

@@ -1,6 +1,7 @@
 import { SECOND_MS } from '@/core/time';
 import { formatDuration } from '@/utils/format';
 import { breakLeftMs, effectiveConfig } from '@/utils/pomodoro';
+import { isPomodoroArmed } from '../selectors';
 import type { StudyTimerState } from '../state';
 import { studiedOnDay, type TimerRun } from './run';
 
@@ -27,8 +28,7 @@ export function shownTimes({ run, facts, elapsedMs, now, pomodoroAvailable }: Sh
     if (run.running) return run.target > 0 ? remainingMs : elapsedMs;
     if (waiting) return waiting.phase === 'ready' ? waiting.config.focusMs : breakRemainingMs;
     if (run.target > 0) return run.target;
-    const isPomodoro = pomodoroAvailable && settings.timer_mode === 'pomodoro';
-    return isPomodoro ? effectiveConfig(settings).focusMs : todayTotal;
+    return isPomodoroArmed({ ...facts, pomodoroAvailable }) ? effectiveConfig(settings).focusMs : todayTotal;
   }
 
   const { display: displayTime, displayClock } = formatDuration(shownMs());

@@ -1,10 +1,11 @@
-import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { updateSettings } from '@/store/settings';
 import { saveTimerSession } from '@/store/timerSessions';
 import { setDayStartMinutes } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
 import { inZone } from '@/utils/testing/fixtures';
+import { goalFraction, ringProgress, timerMode, waitingCycle } from '../selectors';
 import type { StudyTimerState } from '../state';
 import { createPhone } from '../testing/testPhone';
 
@@ -350,6 +351,60 @@ test.each([
   expect((await phone.launch()).state()).toMatchObject({
     completedSessionDuration: 0,
     goalJustReached: false,
+  });
+});
+
+describe.each(['module', 'stand-in', 'none'] as const)('with the native side %s', (kind) => {
+  const chooseElsewhere = async (app: App, phone: Phone, timer_mode: 'timer' | 'pomodoro') => {
+    await updateSettings({ timer_mode }, phone.db);
+    await app.state().refreshAfterRemoteChange();
+  };
+
+  test.each<[string, (app: App, phone: Phone) => unknown]>([
+    ['a countdown', () => {}],
+    ['pomodoro, chosen elsewhere', (app, phone) => chooseElsewhere(app, phone, 'pomodoro')],
+    [
+      'a stopwatch, chosen elsewhere after pomodoro',
+      async (app, phone) => {
+        await chooseElsewhere(app, phone, 'pomodoro');
+        await chooseElsewhere(app, phone, 'timer');
+      },
+    ],
+    [
+      'pomodoro, chosen elsewhere during a run',
+      async (app, phone) => {
+        await study(app, phone, MINUTE_MS, 45 * MINUTE_MS);
+        await chooseElsewhere(app, phone, 'pomodoro');
+        await app.state().stopTimer();
+      },
+    ],
+    ['a stopwatch after a reset', (app) => app.state().wipeData()],
+    [
+      'the next block, with a countdown chosen in the break',
+      async (app, phone) => {
+        await app.state().startPomodoro();
+        await phone.pass(26 * MINUTE_MS);
+        await app.state().setTargetMs(45 * MINUTE_MS);
+      },
+    ],
+  ])('the clock shows what the start button runs: %s', async (_, choose) => {
+    const phone = await createPhone({ kind });
+    const first = await phone.launch();
+    await first.state().setTargetMs(45 * MINUTE_MS);
+    await choose(first, phone);
+    for (const open of [() => first, phone.launch]) {
+      await phone.pass(SECOND_MS);
+      const { state } = await open();
+      const shown = state();
+      const mode = timerMode(shown);
+      const cycle = waitingCycle(shown);
+      if (cycle) expect(ringProgress(shown)).toBeCloseTo(shown.breakRemainingMs / cycle.config.shortMs);
+      if (mode === 'pomodoro') expect(ringProgress(shown)).toBe(goalFraction(shown));
+      await state().startTimer();
+      expect(state().pomo !== null).toBe(mode === 'pomodoro' || cycle !== null);
+      if (!cycle) expect(state().displayClock).toBe(mode === 'timer' ? '00:00' : shown.displayClock);
+      await state().stopTimer();
+    }
   });
 });
 

@@ -1,5 +1,6 @@
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
+import { isPomodoroArmed } from '../selectors';
 import type { StudyTimerState } from '../state';
 import { createCelebration } from './celebration';
 import { createCountdown } from './countdown';
@@ -67,7 +68,7 @@ export function createStudyTimer(services: TimerServices) {
     nativeSync.sync();
     if (run.running) return;
     if (pomodoro.waiting()) await pomodoro.skipBreak();
-    else if (native.pomodoroAvailable && facts.settings.timer_mode === 'pomodoro') await pomodoro.start();
+    else if (isPomodoroArmed(snapshots.getState())) await pomodoro.start();
     else control.start();
     await keys.written();
   }

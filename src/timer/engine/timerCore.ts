@@ -5,6 +5,7 @@ import { subjectColorFor } from '@/core/theme';
 import { DEFAULT_SETTINGS } from '@/store/settings';
 import { getTodayKey } from '@/utils/dayKeys';
 import { autoStopMs } from '@/utils/timerDefaults';
+import { isPomodoroArmed } from '../selectors';
 import { DEFAULT_STATE, type StudyTimerState } from '../state';
 import { createFinishedRuns } from './finishedRuns';
 import { createRunClock, NO_RUN, type TimerRun } from './run';
@@ -35,7 +36,7 @@ type TimerFacts = Pick<
 interface TimerPlans {
   /** The start-up went through: the run is restored and the native side in step. */
   ready: boolean;
-  /** The countdown the user chose; the target returns to it after every run. */
+  /** The countdown the user chose. It waits while pomodoro is chosen, which another device may do, too. */
   armedMs: number;
   /** Whether the alarm rings at the end of this countdown, or of the next. */
   sessionAlarm: boolean;
@@ -97,6 +98,9 @@ export function createTimerCore(services: TimerServices) {
   const { pomodoroAvailable } = services.native;
   const snapshots = createStore(() => ({ ...DEFAULT_STATE, pomodoroAvailable }));
   const followers: (() => void)[] = [];
+  /** The countdown that the start button runs; 0 when that begins something else. */
+  const nextTarget = () =>
+    facts.pomo || isPomodoroArmed({ ...facts, pomodoroAvailable }) ? 0 : plans.armedMs;
   const stopwatchCapMs = () => run.capMs || autoStopMs(facts.settings.timer_auto_stop_hours);
 
   return {
@@ -118,6 +122,7 @@ export function createTimerCore(services: TimerServices) {
     follow: (follower: () => void) => void followers.push(follower),
 
     changed(): void {
+      if (!run.running) run.target = nextTarget();
       const elapsedMs = clock.elapsed();
       if (!plans.isBehind) plans.seenMs = elapsedMs;
       // Until the run is restored, an idle timer says nothing about the keys.
