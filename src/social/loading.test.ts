@@ -1,10 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
+import { MINUTE_MS } from '@/core/time';
 import { groupApi } from '@/groups/groupApi';
-import type { BoardRow, GroupSummary, LeaderboardPage } from '@/groups/records';
+import type { BoardRow, GroupDetail, GroupSummary, LeaderboardPage, LiveMember } from '@/groups/records';
 import { writeScreenCache } from './common/screenCache';
 import { boardEntries, ownPlace } from './group/entries';
-import { createGroupPage } from './group/groupPage';
+import { createGroupPage, type GroupPage } from './group/groupPage';
 import { createGlobalBoard } from './leaderboard/globalBoard';
 import { createGroupsList } from './list/groupsList';
 import { createSharingEditor } from './profile/sharingEditor';
@@ -157,4 +158,39 @@ test('a refused switch springs back alone', async () => {
   await saves;
   expect(editor.shown.getState()).toEqual({ ...all, shareLive: false });
   expect(groupApi.saveSharing).toHaveBeenLastCalledWith({ ...all, consented: undefined, shareLive: false });
+});
+
+test.each<[string, (page: GroupPage) => Promise<void>]>([
+  ['is opened again', (page) => page.refresh()],
+  ['stays open', (page) => page.follow('poll')],
+])('whoever has joined and studies is listed at once as the page %s', async (how, load) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const people = (ids: string[]) => ids.map((profileId) => ({ profileId }));
+  const group = { id: how } as GroupSummary;
+  let joined = ['ada'];
+  let studying: string[] = [];
+  const get = vi
+    .spyOn(groupApi, 'get')
+    .mockImplementation(async () => ({ group, members: people(joined), chatEnabled: false }) as GroupDetail);
+  const board = () => ({ rows: rows(...joined), meRow: null, me: 'ada', nextOffset: null, today: '' });
+  vi.spyOn(groupApi, 'leaderboard').mockImplementation(async () => board());
+  vi.spyOn(groupApi, 'presence').mockImplementation(async () => {
+    // They come just after the list was asked for.
+    joined = ['ada', ...studying.filter((id) => id !== 'nobody')];
+    return { members: people(studying) as LiveMember[], serverNow: 0 };
+  });
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    vi.useRealTimers();
+  });
+  const page = createGroupPage(how, 'ada');
+  for (const ids of [[], ['ben'], ['ben', 'nobody']]) {
+    studying = ids;
+    get.mockClear();
+    await load(page);
+    const { detail, lists } = page.state.getState();
+    expect([detail?.members?.length, lists.week?.rows.length]).toEqual([joined.length, joined.length]);
+    expect(get.mock.calls.length).toBeLessThanOrEqual(2);
+    vi.setSystemTime(Date.now() + MINUTE_MS);
+  }
 });

@@ -124,6 +124,19 @@ export function createGroupPage(id: string, userId: string) {
     loadList(period, () => groupApi.leaderboard(id, period), force);
   const loadFeed = (force = false) => loadList('feed', () => groupApi.activity(id), force);
 
+  /** A list that the reader has grown stays as it is. */
+  const isGrown = (name: ListName) =>
+    getState().lists[name] !== undefined && getState().lists[name] !== firstPages[name];
+
+  /** Whoever studies and isn't listed has joined since the lists were loaded. */
+  async function listNewcomers(): Promise<void> {
+    const { detail, live, period } = getState();
+    const listed = detail?.members?.map(({ profileId }) => profileId);
+    if (!listed || !live?.presence.members?.some(({ profileId }) => !listed.includes(profileId))) return;
+    markSocialStale();
+    await Promise.all([loadGroup(), isGrown(period) || loadBoard()]);
+  }
+
   /** A later page counts only for the very list that it was asked for. */
   async function grow<Name extends ListName>(name: Name, grown: (list: Lists[Name]) => Promise<Lists[Name]>) {
     const list = getState().lists[name] as Lists[Name] | undefined;
@@ -160,18 +173,19 @@ export function createGroupPage(id: string, userId: string) {
         loadBoard(force),
         showsFeed && loadFeed(force),
       ]);
+      await listNewcomers();
     },
 
-    /** For others join, leave and study while the page is open. A list that the reader has grown stays as it is. */
+    /** For others join, leave and study while the page is open. */
     async follow(reason: RefreshReason): Promise<void> {
-      const { tab, period, lists } = getState();
-      const isGrown = (name: ListName) => lists[name] !== undefined && lists[name] !== firstPages[name];
+      const { tab, period } = getState();
       await Promise.all([
         loadGroup(true),
         loadPresence(reason),
         isGrown(period) || loadBoard(true),
         tab !== 'activity' || isGrown('feed') || loadFeed(true),
       ]);
+      await listNewcomers();
     },
 
     selectTab(tab: GroupTab): void {
