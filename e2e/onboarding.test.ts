@@ -11,9 +11,8 @@ test('the first run keeps what was chosen in it, asks for notifications, and com
   await open('/');
   await expect(page.getByRole('progressbar')).toHaveAccessibleName('Step 1 of 7');
   await expect(button('Go back')).toHaveCount(0);
-  const steam = () =>
-    page.locator('path[d^="M103 91.5"]').evaluate((path) => getComputedStyle(path).getPropertyValue('d'));
-  await expect.poll(steam, 'the steam moves').not.toBe(await steam());
+  const steam = () => page.locator('path[d^="M103 91.5"]').boundingBox();
+  await expect.poll(steam, 'the steam moves').not.toEqual(await steam());
   await stepOn(page, 3);
   await sees('Block the apps.');
   await press('Continue');

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { catalogue as arabic } from '@/locales/ar';
 import { LANDSCAPE, nextRing, openFocus } from './support/faces';
 import { askedForRating } from './support/rating';
@@ -49,6 +50,28 @@ test('subjects are renamed, recoloured and removed', async () => {
   await expect(button('Edit Piano')).toHaveCount(0);
   await open('/sessions');
   await sees('Botany');
+});
+
+test('the picture over the settings moves whole layers, and rests out of sight', async () => {
+  const moving = (page: Page) =>
+    page.evaluate(() => {
+      const running = document.getAnimations().filter(({ playState }) => playState === 'running');
+      const targets = running.map(({ effect }) => (effect as KeyframeEffect).target?.tagName);
+      return [...new Set(targets)];
+    });
+  const size = { width: 360, height: 640 };
+  const { open, page } = await openApp({ size, database: await sampleDatabase() });
+  await open('/settings');
+  const seesItMove = () => expect.poll(() => moving(page)).toEqual(['DIV']);
+  await seesItMove();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 900);
+  await expect.poll(() => moving(page)).toEqual([]);
+  await page.mouse.wheel(0, -900);
+  await seesItMove();
+  const calm = await openApp({ database: await sampleDatabase(), reducedMotion: true });
+  await calm.open('/settings');
+  await expect.poll(() => moving(calm.page)).toEqual([]);
 });
 
 test('all reminder days can be off, and a switch that was not saved says so and goes back', async () => {

@@ -1,4 +1,6 @@
 import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { languageName } from '@/account/language/languageChoice';
 import { useAccount } from '@/account/useAccount';
 import { WEB_APP_URL } from '@/core/config';
@@ -20,6 +22,8 @@ export function SettingsHubScreen() {
   const appLanguage = useSetting('app_language');
   const reminds = useSetting('reminders_enabled');
   const reminderTime = useSetting('reminder_time');
+  const heroEnd = useRef(0);
+  const [isHeroGone, setHeroGone] = useState(false);
 
   function subtitleOf({ subtitle }: HubRow) {
     if (subtitle === 'account') return user?.email ?? user?.name ?? t('settings.hub.accountSubtitle');
@@ -40,8 +44,17 @@ export function SettingsHubScreen() {
   }
 
   return (
-    <SettingsPage top={layout.headerGap}>
-      <SettingsHero />
+    <SettingsPage
+      top={layout.headerGap}
+      onScroll={({ nativeEvent }) => setHeroGone(nativeEvent.contentOffset.y > heroEnd.current)}
+    >
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          heroEnd.current = layout.y + layout.height;
+        }}
+      >
+        <SettingsHero rests={isHeroGone} />
+      </View>
       {HUB_SECTIONS.map(({ titleKey, items }, section) => (
         <SettingsSection key={titleKey} first={section === 0} title={t(titleKey)} variant="rows">
           {items.map((item, index) => (

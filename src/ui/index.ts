@@ -75,7 +75,7 @@ export { Fold } from './motion/Fold';
 export { KeyboardLift } from './motion/KeyboardLift';
 export { ProgressDot } from './motion/ProgressDot';
 export { EASE_OUT_CUBIC, riseIn } from './motion/riseIn';
-export { MorphPath, SCENE_LAP_MS, Scene, SceneLayer, type SceneMotion } from './motion/Scene';
+export { SCENE_LAP_MS, Scene, SceneLayer, type SceneMotion, Steam, sway } from './motion/Scene';
 export {
   Skeleton,
   SkeletonBox,

@@ -6,7 +6,7 @@ import { pageMetrics, print } from '../measure';
 const SECONDS = 4;
 
 export default async function benchSettings() {
-  console.log('\nFirst run and settings: script time for a second of');
+  console.log('\nFirst run and settings: the page’s work in a second of');
   const browser = await startBrowser();
   const database = await sampleDatabase({ onboarding_complete: false });
   const app = await browser.openApp({ database, simulatedModule: {} });
@@ -14,9 +14,9 @@ export default async function benchSettings() {
   const metric = await pageMetrics(app);
   async function watch(what: string) {
     await page.waitForTimeout(2000);
-    const before = await metric('ScriptDuration');
+    const before = await metric('TaskDuration');
     await page.waitForTimeout(SECONDS * 1000);
-    print(what, (((await metric('ScriptDuration')) - before) * 1000) / SECONDS, 'ms');
+    print(what, (((await metric('TaskDuration')) - before) * 1000) / SECONDS, 'ms');
   }
 
   await app.open('/');

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { Circle, Ellipse, G, Line, Path, Rect } from 'react-native-svg';
 import { lighten } from '@/core/color';
 import { buddyArt, INKS } from '@/faces/rings/buddyArt';
-import { MorphPath, SCENE_LAP_MS, Scene, SceneLayer, type SceneMotion } from '@/ui';
+import { LOOPS } from '@/faces/rings/buddyMotion';
+import { SCENE_LAP_MS, Scene, SceneLayer, type SceneMotion, Steam, sway } from '@/ui';
 
 const GOLD = '#FBBF24';
 const FLAME = '#F97316';
@@ -45,9 +46,7 @@ const BLINK: SceneMotion = {
   animationDuration: SCENE_LAP_MS / 2,
 };
 
-const ORBIT: SceneMotion = {
-  animationName: { from: turned(-50), '50%': turned(50), to: turned(-50) },
-};
+const PAGE_TURN: SceneMotion = { ...LOOPS.pageTurn, animationDuration: SCENE_LAP_MS };
 
 /** The mascot waves from its desk, before a great stopwatch and among what there is to earn. */
 export function OnboardingHero({ size, accent }: { size: number; accent: string }) {
@@ -86,7 +85,7 @@ export function OnboardingHero({ size, accent }: { size: number; accent: string 
           />
         ))}
       </SceneLayer>
-      <SceneLayer motion={ORBIT} pivot={[64, 64]}>
+      <SceneLayer motion={sway(50)} pivot={[64, 64]}>
         <Circle cx={64} cy={28.5} r={3.4} fill={GOLD} strokeWidth={1.6} />
       </SceneLayer>
       <SceneLayer motion={WAVE} pivot={[77, 86]}>
@@ -122,21 +121,11 @@ export function OnboardingHero({ size, accent }: { size: number; accent: string 
           {art.eyes}
         </G>
       </SceneLayer>
-      <SceneLayer>
-        <MorphPath
-          from="M103 91.5C100.5 88.5 105.5 87 103 83.5M107.5 91.5C105 88.5 110 86 107.5 81"
-          to="M103 91.5C105.5 88.5 100.5 86 103 81M107.5 91.5C110 88.5 105 87 107.5 83.5"
-          turns={[0, 0.25, 0.5, 0.75, 1]}
-          stroke={SLATE}
-          strokeWidth={1.5}
-        />
-        <MorphPath
-          from="M64 92.5C71 88.5 78 88.5 84.5 90.3L84.5 100.3C78 98.5 71 98.7 64 101.8Z"
-          to="M64 92.5C68 85 73 82 79 81.5L80 92.5C74 92.5 68 96 64 101.8Z"
-          turns={[0.34, 0.46, 0.6]}
-          fill={tint}
-          strokeWidth={1.6}
-        />
+      <Steam x={[103, 107.5]} y={91.5} stroke={SLATE} strokeWidth={1.5} />
+      <SceneLayer motion={PAGE_TURN} pivot={[64, 97]}>
+        <G transform={BUDDY} stroke="none">
+          {art.turningPage}
+        </G>
       </SceneLayer>
       {badge(0, 12, 63, <Path d="M-4.2 0.3L-1.3 3.2L4.3 -3" stroke={LEAF} strokeWidth={2.6} />)}
       {badge(1, 116, 56, <Path d="M-4.2 4V1.5M0 4V-1.2M4.2 4V-4" stroke={accent} strokeWidth={2.8} />)}

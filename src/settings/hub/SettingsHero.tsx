@@ -3,16 +3,12 @@ import { Circle, Ellipse, G, Line, Path, Rect } from 'react-native-svg';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { buddyArt, INKS } from '@/faces/rings/buddyArt';
-import { MorphPath, Scene, SceneLayer, type SceneMotion, useReduceMotion } from '@/ui';
+import { SCENE_LAP_MS, Scene, SceneLayer, Steam, sway, useReduceMotion } from '@/ui';
 
 /** Where the mascot's own drawing stands in this one. */
 const BUDDY = 'translate(56 21.5) scale(1.2)';
 
-const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
-
-const sway = (degrees: number): SceneMotion => ({
-  animationName: { from: turned(-degrees), '50%': turned(degrees), to: turned(-degrees) },
-});
+const TAIL = { ...sway(9), animationDuration: SCENE_LAP_MS / 2 };
 
 /** The outline of a cog about the origin. */
 function cog(radius: number, teeth: number): string {
@@ -32,7 +28,7 @@ function cog(radius: number, teeth: number): string {
 }
 
 /** The mascot has made itself at home: music on, the lamp lit, the cat asleep on its books. */
-export function SettingsHero() {
+export function SettingsHero({ rests }: { rests: boolean }) {
   const { theme, colors } = useTheme();
   const { accent } = colors;
   const isDark = isDarkTheme(theme);
@@ -46,6 +42,7 @@ export function SettingsHero() {
       ink={outline}
       inkWidth={1.7}
       still={useReduceMotion()}
+      rests={rests}
       style={styles.scene}
     >
       <SceneLayer>
@@ -114,6 +111,11 @@ export function SettingsHero() {
           d="M130.6 62Q131.9 63.3 133.2 62M136.8 62Q138.1 63.3 139.4 62M134.7 64.8H135.3"
           strokeWidth={1.1}
         />
+        <Path
+          d="M122.5 46H126L122.5 50H126M127.5 39H132L127.5 44H132"
+          strokeWidth={1.1}
+          strokeOpacity={0.55}
+        />
         <Path d="M5 80H175" strokeWidth={2} />
         <Path d="M34 84.5H62M68 84.5H74M112 84.5H146" strokeOpacity={0.25} />
       </SceneLayer>
@@ -135,26 +137,10 @@ export function SettingsHero() {
         <Circle cx={58.8} cy={30} r={1.1} fill={accent} stroke={accent} />
         <Circle cx={64.8} cy={28} r={1.1} fill={accent} stroke={accent} />
       </SceneLayer>
-      <SceneLayer>
-        <MorphPath
-          from="M160 66C166 67 169 64 168 59C167.5 56.5 168.5 54.5 171 54.5"
-          to="M160 66C166 67 171 66 172 61C172.5 58.5 171 56 168.5 55.5"
-          turns={[0, 0.25, 0.5, 0.75, 1]}
-          strokeWidth={2.4}
-        />
-        <MorphPath
-          from="M49.5 67C47.5 64.5 51.5 63 49.5 60M53.5 67C51.5 64.5 55.5 62 53.5 57.5"
-          to="M49.5 67C51.5 64.5 47.5 62 49.5 57.5M53.5 67C55.5 64.5 51.5 63 53.5 60"
-          turns={[0, 0.5, 1]}
-          strokeWidth={1.2}
-          strokeOpacity={0.55}
-        />
-        <Path
-          d="M122.5 46H126L122.5 50H126M127.5 39H132L127.5 44H132"
-          strokeWidth={1.1}
-          strokeOpacity={0.55}
-        />
+      <SceneLayer motion={TAIL} pivot={[160, 66]}>
+        <Path d="M160 66C166 67 170 65 169.5 60C169 57 170 55 172.5 55" strokeWidth={2.4} />
       </SceneLayer>
+      <Steam x={[49.5, 53.5]} y={67} strokeWidth={1.2} strokeOpacity={0.6} />
     </Scene>
   );
 }

@@ -1,10 +1,16 @@
-import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 import { layout } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 
-export const SettingsPage = ({ top = layout.groupGap, children }: { top?: number; children: ReactNode }) => (
-  <ScrollView contentContainerStyle={useContentPadding(top)} showsVerticalScrollIndicator={false}>
-    {children}
-  </ScrollView>
+interface SettingsPageProps extends Pick<ScrollViewProps, 'onScroll' | 'children'> {
+  top?: number;
+}
+
+export const SettingsPage = ({ top = layout.groupGap, ...page }: SettingsPageProps) => (
+  <ScrollView
+    contentContainerStyle={useContentPadding(top)}
+    showsVerticalScrollIndicator={false}
+    scrollEventThrottle={100}
+    {...page}
+  />
 );

@@ -20,6 +20,8 @@ interface Canvas {
   ink: string;
   inkWidth: number;
   still?: boolean;
+  /** Nobody sees it now: it waits where it is. */
+  rests?: boolean;
 }
 
 const CanvasContext = createContext<Canvas>({ width: 1, height: 1, ink: 'none', inkWidth: 0 });
@@ -51,8 +53,8 @@ interface SceneLayerProps {
 
 /** Shapes that move together. The view moves, so nothing is drawn again. */
 export function SceneLayer({ motion, pivot = [0, 0], children }: SceneLayerProps) {
-  const { width, height, ink, inkWidth, still } = use(CanvasContext);
-  const loop = useLoop();
+  const { width, height, ink, inkWidth, still, rests } = use(CanvasContext);
+  const loop = useLoop(!rests);
   const transformOrigin = [`${(100 * pivot[0]) / width}%`, `${(100 * pivot[1]) / height}%`, 0];
   return (
     <Animated.View
@@ -67,23 +69,34 @@ export function SceneLayer({ motion, pivot = [0, 0], children }: SceneLayerProps
   );
 }
 
-const AnimatedPath = Animated.createAnimatedComponent(Path);
+const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
 
-interface MorphPathProps extends Omit<PathProps, 'd'> {
-  /** Two outlines with the same commands. */
-  from: string;
-  to: string;
-  /** The moments of the lap, 0 to 1, at which it has the one and the other shape in turn; it ends as `from`. */
-  turns: readonly number[];
+/** To one side, to the other and back. */
+export const sway = (degrees: number): SceneMotion => ({
+  animationName: { from: turned(-degrees), '50%': turned(degrees), to: turned(-degrees) },
+});
+
+const LOW = { opacity: 0.6, transform: [{ rotate: '-9deg' }, { scaleX: 0.85 }, { scaleY: 0.8 }] };
+const HIGH = { opacity: 1, transform: [{ rotate: '7deg' }, { scaleX: 1.15 }, { scaleY: 1.15 }] };
+const WISPS = [
+  { from: LOW, '50%': HIGH, to: LOW },
+  { from: HIGH, '50%': LOW, to: HIGH },
+];
+
+interface SteamProps extends Omit<PathProps, 'd' | 'x' | 'y'> {
+  /** Where the two wisps leave the cup. */
+  x: readonly [number, number];
+  y: number;
 }
 
-/** A shape of a scene that changes into another and back. */
-export function MorphPath({ from, to, turns, ...path }: MorphPathProps) {
-  const { still } = use(CanvasContext);
-  const loop = useLoop();
-  const shapes = turns.map((turn, index) => [`${Math.round(100 * turn)}%`, { d: index % 2 ? to : from }]);
-  const animationName = Object.fromEntries([['0%', { d: from }], ...shapes]);
-  return (
-    <AnimatedPath {...path} d={from} animatedProps={still ? undefined : { ...LAP, ...loop, animationName }} />
-  );
-}
+/** The steam of a scene's cup. */
+export const Steam = ({ x, y, ...path }: SteamProps) =>
+  WISPS.map((animationName, wisp) => (
+    <SceneLayer
+      key={wisp}
+      motion={{ animationName, animationDuration: SCENE_LAP_MS / 2 }}
+      pivot={[x[wisp]!, y]}
+    >
+      <Path {...path} d={`M${x[wisp]} ${y}c-2.3 -3 2.3 -5.5 0 -9`} />
+    </SceneLayer>
+  ));
