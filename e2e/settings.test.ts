@@ -135,7 +135,7 @@ test('a language shows at once, stays when another cannot be fetched, and asks b
 });
 
 test('a few stars after a run lead to the feedback screen', async () => {
-  const app = await openApp({ database: await sampleDatabase({ has_rated: false }), hasAddresses: true });
+  const app = await openApp({ database: await sampleDatabase({ has_rated: false }) });
   await app.open('/');
   await askedForRating(app);
   await expect(app.button('Rate')).toBeDisabled();

@@ -3,8 +3,6 @@ import { DAY_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp } from './openApp';
 
-Object.assign(require('../app.config.js').extra, { supportEmail: 'support@marlevo.test' });
-
 test('a later day start re-files the sessions and leaves a paused run alone', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const days = () => app.sessions().map(({ date }: { date: string }) => date);

@@ -1,11 +1,4 @@
-import {
-  type Browser,
-  type BrowserContext,
-  chromium,
-  type Locator,
-  type Page,
-  type Route,
-} from '@playwright/test';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
 import { catalogue as english } from '@/locales/en';
 import { findChromium, root } from '../../scripts/setup.mjs';
 import { startTestServer, type TestServer, type TestUser } from '../../server/testing/testServer';
@@ -27,8 +20,6 @@ export interface Device {
   texts?: typeof english;
   /** The e-mail address of the account that it is signed in to. */
   account?: string;
-  /** The build names an address for feedback, and the store's page. */
-  hasAddresses?: boolean;
   /** The native module also offers home-screen widgets, the app blocker and the ringtone picker. */
   simulatedModule?: Simulation;
 }
@@ -71,17 +62,6 @@ async function putDatabase(bytes: string): Promise<void> {
     }
   }
   throw new Error('The app has made no database yet');
-}
-
-/** The build's values stand as JSON in a string of its main script. */
-async function withAddresses(route: Route): Promise<void> {
-  const response = await route.fetch();
-  const script = await response.text();
-  const values = '\\"extra\\":{';
-  const named =
-    '\\"supportEmail\\":\\"support@marlevo.example\\",\\"storeUrl\\":\\"https://store.example/?id=app\\",';
-  const body = script.replace(values, values + named);
-  await route.fulfill({ response, body });
 }
 
 /** Settles what differs from one browser to the next. */
@@ -156,7 +136,6 @@ export async function startBrowser(flags: string[] = []) {
       return user;
     };
     if (device.account) await signIn(device.account);
-    if (device.hasAddresses) await page.route(/\/entry-\w+\.js/, withAddresses);
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
     return {
       page,

@@ -11,10 +11,10 @@ export const WEB_APP_URL = ownOrigin ? '' : API_BASE_URL;
 /** Holds the version folders of the focus sounds; the app's own server has them. */
 export const FOCUS_SOUNDS_BASE_URL = `${buildValues.focusSoundsUrl ?? `${API_BASE_URL}/focus-sounds`}/`;
 
-/** Both are empty in a build that names none: nothing may lead there then. */
-export const WEBSITE_URL = buildValues.websiteUrl ?? '';
-export const SUPPORT_EMAIL = buildValues.supportEmail ?? '';
-/** The app's page in the store, as a web address that ends in a query. In a browser it is empty unless named. */
+export const WEBSITE_URL = buildValues.websiteUrl ?? 'https://marlevo.example';
+export const PRIVACY_POLICY_URL = `${WEBSITE_URL}/privacy`;
+export const TERMS_URL = `${WEBSITE_URL}/terms`;
+export const SUPPORT_EMAIL = buildValues.supportEmail ?? 'support@marlevo.example';
+/** The app's page in the store, as a web address that ends in a query. */
 export const STORE_URL =
-  buildValues.storeUrl ??
-  (ownOrigin ? '' : `https://play.google.com/store/apps/details?id=${buildValues.applicationId}`);
+  buildValues.storeUrl ?? `https://play.google.com/store/apps/details?id=${buildValues.applicationId}`;

@@ -1,5 +1,5 @@
 import { AnalyticsEvents, track } from '@/core/analytics';
-import { API_BASE_URL, STORE_URL, SUPPORT_EMAIL } from '@/core/config';
+import { STORE_URL, SUPPORT_EMAIL } from '@/core/config';
 import { t } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { buildValues } from '@/platform/buildValues';
@@ -34,7 +34,7 @@ export async function openStoreListing(source = 'rate'): Promise<void> {
 
 export function buildShareMessage(source: string, stats: ShareStats = {}): string {
   const { hours = 0, minutes = 0, streak = 0 } = stats;
-  const link = STORE_URL ? storeUrl(source) : API_BASE_URL;
+  const link = storeUrl(source);
   if (streak >= 2) return t('stats.share.streak', { count: streak, link });
   if (!hours && !minutes) return t('stats.share.pitch', { link });
   const time = hours > 0 ? t('time.hm', { h: hours, m: minutes }) : t('time.minutesShort', { m: minutes });

@@ -1,4 +1,3 @@
-import { STORE_URL, SUPPORT_EMAIL } from '@/core/config';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { DAY_MS } from '@/core/time';
@@ -27,9 +26,9 @@ export async function ensureInstallTime(): Promise<number> {
   return installTime;
 }
 
-/** Whether the user may be asked now, and is heard with a few stars, too. Whoever then asks calls `markRatingPromptShown`. */
+/** Whether the user may be asked now. Whoever then asks calls `markRatingPromptShown`. */
 export async function shouldShowRatingPrompt(hasRated: boolean): Promise<boolean> {
-  if (hasRated || !SUPPORT_EMAIL || !STORE_URL) return false;
+  if (hasRated) return false;
   try {
     const daysInstalled = daysBetween(dayKeyFor(await ensureInstallTime()), getTodayKey());
     return (

@@ -4,5 +4,4 @@ export const buildValues: BuildValues = {
   version: '1.0.0',
   applicationId: 'app.test',
   apiBaseUrl: 'https://marlevo.example',
-  supportEmail: 'support@marlevo.example',
 };

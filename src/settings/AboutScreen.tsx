@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
 import { isAnalyticsEnabled, setAnalyticsEnabled } from '@/core/analytics';
-import { STORE_URL, SUPPORT_EMAIL, WEBSITE_URL } from '@/core/config';
+import { PRIVACY_POLICY_URL, TERMS_URL, WEBSITE_URL } from '@/core/config';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { openFeedbackEmail, openStoreListing, shareApp } from '@/feedback/outreach';
@@ -12,29 +12,16 @@ import { ResetSection } from './about/ResetSection';
 import { SettingsPage } from './page/SettingsPage';
 import { settingsStyles } from './page/settingsStyles';
 
-type Row = [icon: GlyphName, label: PlainTextKey, onPress: () => void];
+const openPage = (address: string) => () =>
+  openInAppBrowser(address).catch((error) => logger.warn('[about] failed to open page:', error));
 
-const openPage = (path: string) => () =>
-  openInAppBrowser(`${WEBSITE_URL}${path}`).catch((error) =>
-    logger.warn('[about] failed to open page:', error),
-  );
-
-const WEBSITE_ROWS: Row[] = [
-  ['shield-check-outline', 'settings.about.privacyPolicy', openPage('/privacy')],
-  ['file-document-outline', 'settings.about.terms', openPage('/terms')],
-  ['web', 'settings.about.website', openPage('')],
-];
-const RATING_ROW: Row = ['star-outline', 'settings.about.rateUs', () => openStoreListing('settings_rate')];
-const FEEDBACK_ROW: Row = [
-  'email-outline',
-  'settings.about.feedback',
-  () => openFeedbackEmail('settings_about'),
-];
-const ROWS: Row[] = [
-  ...(WEBSITE_URL ? WEBSITE_ROWS : []),
-  ...(STORE_URL ? [RATING_ROW] : []),
+const ROWS: [icon: GlyphName, label: PlainTextKey, onPress: () => void][] = [
+  ['shield-check-outline', 'settings.about.privacyPolicy', openPage(PRIVACY_POLICY_URL)],
+  ['file-document-outline', 'settings.about.terms', openPage(TERMS_URL)],
+  ['web', 'settings.about.website', openPage(WEBSITE_URL)],
+  ['star-outline', 'settings.about.rateUs', () => openStoreListing('settings_rate')],
   ['share-variant-outline', 'settings.about.share', () => shareApp('settings')],
-  ...(SUPPORT_EMAIL ? [FEEDBACK_ROW] : []),
+  ['email-outline', 'settings.about.feedback', () => openFeedbackEmail('settings_about')],
 ];
 
 export function AboutScreen() {

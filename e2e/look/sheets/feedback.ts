@@ -4,7 +4,6 @@ import type { Sheet } from '../sheet';
 
 const asked = (act?: (app: App) => Promise<void>): Sheet => ({
   settings: { has_rated: false },
-  device: { hasAddresses: true },
   views: [{ path: '/', caption: 'rating', act: (app) => askedForRating(app).then(() => act?.(app)) }],
 });
 

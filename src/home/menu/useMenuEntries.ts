@@ -1,5 +1,4 @@
 import { router } from 'expo-router';
-import { SUPPORT_EMAIL } from '@/core/config';
 import { useTranslation } from '@/core/i18n';
 import { openFeedbackEmail } from '@/feedback/outreach';
 import { useFocusSound } from '@/focus/sounds/useFocusSound';
@@ -43,11 +42,6 @@ export function useMenuEntries({
   const widgetsEntry: MenuEntry[] = widgetBridge.homeWidgetsAvailable
     ? [{ icon: 'view-grid-plus-outline', label: t('home.menu.widgets'), run: goTo('/widgets') }]
     : [];
-  const feedbackEntry: MenuEntry = {
-    icon: 'message-draw',
-    label: t('home.menu.sendFeedback'),
-    run: () => openFeedbackEmail('home_menu'),
-  };
   return [
     [
       { icon: 'clock-plus-outline', label: t('home.menu.logPastSession'), run: goTo('/log-session') },
@@ -68,6 +62,12 @@ export function useMenuEntries({
       { icon: 'plus-circle-outline', label: t('home.menu.addSubject'), run: addSubject },
       ...widgetsEntry,
     ],
-    ...(SUPPORT_EMAIL ? [[feedbackEntry]] : []),
+    [
+      {
+        icon: 'message-draw',
+        label: t('home.menu.sendFeedback'),
+        run: () => openFeedbackEmail('home_menu'),
+      },
+    ],
   ];
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
-import { SUPPORT_EMAIL } from '@/core/config';
 import { t } from '@/core/i18n';
 import { type ThemeColors, useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
@@ -33,7 +32,7 @@ function lookOf(
       tint: colors.textSecondary,
       title: t('social.global.keptOffTitle'),
       line: t('social.global.keptOffBody'),
-      offersSupport: SUPPORT_EMAIL !== '',
+      offersSupport: true,
     };
   }
   if (held) {
