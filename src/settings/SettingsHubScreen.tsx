@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { languageName } from '@/account/language/languageChoice';
 import { useAccount } from '@/account/useAccount';
-import { WEB_APP_URL } from '@/core/config';
+import { API_BASE_URL } from '@/core/config';
 import { useTranslation } from '@/core/i18n';
 import { APP_LANGUAGES } from '@/core/languages';
 import { layout } from '@/core/tokens';
@@ -18,7 +18,7 @@ import { SettingsPage } from './page/SettingsPage';
 export function SettingsHubScreen() {
   const { t, language } = useTranslation();
   const { formatTime } = useTimeFormat();
-  const { isSignedIn, user } = useAccount();
+  const { isSignedIn } = useAccount();
   const appLanguage = useSetting('app_language');
   const reminds = useSetting('reminders_enabled');
   const reminderTime = useSetting('reminder_time');
@@ -26,7 +26,6 @@ export function SettingsHubScreen() {
   const [isHeroGone, setHeroGone] = useState(false);
 
   function subtitleOf({ subtitle }: HubRow) {
-    if (subtitle === 'account') return user?.email ?? user?.name ?? t('settings.hub.accountSubtitle');
     if (subtitle === 'language') {
       const name = languageName(appLanguage === 'system' ? language : appLanguage);
       return t('settings.language.plusMore', { language: name, n: APP_LANGUAGES.length - 1 });
@@ -40,7 +39,7 @@ export function SettingsHubScreen() {
   function open({ route }: HubRow) {
     if (route !== WEB_APP) router.navigate(route);
     else if (!isSignedIn) router.navigate('/sign-in');
-    else void shareMessage(t('settings.hub.webShareMessage', { url: WEB_APP_URL }));
+    else void shareMessage(t('settings.hub.webShareMessage', { url: API_BASE_URL }));
   }
 
   return (

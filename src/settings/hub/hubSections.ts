@@ -1,5 +1,4 @@
 import type { Href } from 'expo-router';
-import { WEB_APP_URL } from '@/core/config';
 import type { PlainTextKey } from '@/core/i18n';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import type { GlyphName } from '@/ui';
@@ -11,8 +10,8 @@ export interface HubRow {
   route: Href | typeof WEB_APP;
   icon: GlyphName;
   labelKey: PlainTextKey;
-  /** A text's key, or what the row shows the state of. */
-  subtitle: PlainTextKey | 'account' | 'language' | 'reminder';
+  /** A text's key, or the setting that the row shows. */
+  subtitle: PlainTextKey | 'language' | 'reminder';
 }
 
 const row = (
@@ -31,9 +30,14 @@ export const HUB_SECTIONS: readonly { titleKey: PlainTextKey; items: readonly Hu
   {
     titleKey: 'settings.hub.account',
     items: [
-      row('/settings/account', 'account-circle-outline', 'settings.hub.account', 'account'),
-      WEB_APP_URL !== '' && row(WEB_APP, 'laptop', 'settings.hub.web', 'settings.hub.webSubtitle'),
-    ].filter((item) => item !== false),
+      row(
+        '/settings/account',
+        'account-circle-outline',
+        'settings.hub.account',
+        'settings.hub.accountSubtitle',
+      ),
+      row(WEB_APP, 'laptop', 'settings.hub.web', 'settings.hub.webSubtitle'),
+    ],
   },
   {
     titleKey: 'settings.hub.preferences',
