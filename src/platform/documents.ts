@@ -7,8 +7,6 @@ import { shareFile } from './shareFile';
 export interface DocumentService {
   /** A browser asks for no folder, and shows the download by itself. */
   save(name: string, text: string): Promise<'saved' | 'downloaded' | 'cancelled'>;
-  /** Whether other apps take such a file; most browsers pass on none. */
-  readonly canShare: boolean;
   /** Resolves to whether the device has a share sheet for it. */
   share(name: string, text: string, title: string): Promise<boolean>;
   /** The text of the picked file; null when none was picked. */
@@ -24,8 +22,6 @@ export const documents: DocumentService = {
     folder.createFile(name, TYPE).write(text);
     return 'saved';
   },
-
-  canShare: true,
 
   async share(name, text, dialogTitle) {
     const file = new File(Paths.cache, `${name}.json`);

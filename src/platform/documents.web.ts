@@ -17,8 +17,6 @@ export const documents: DocumentService = {
     return 'downloaded';
   },
 
-  canShare: navigator.canShare?.({ files: [new File([], 'backup.json', { type: TYPE })] }) ?? false,
-
   share: (name, text, title) => shareFile(fileOf(name, text), title),
 
   pick: () =>

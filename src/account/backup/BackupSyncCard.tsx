@@ -2,7 +2,6 @@ import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { AppDialog, Divider, SettingsSection } from '@/ui';
 import { AutoSyncRows } from '../drive/AutoSyncRows';
-import { useDrive } from '../drive/driveBackup';
 import { FileRows } from './FileRows';
 import { useCardDialog } from './useCardDialog';
 
@@ -10,20 +9,15 @@ import { useCardDialog } from './useCardDialog';
 export function BackupSyncCard({ cloudOn = false }: { cloudOn?: boolean }) {
   const { t } = useTranslation();
   const dialog = useCardDialog();
-  const { driveConfigured } = useDrive();
   return (
     <SettingsSection
       first={!cloudOn}
       variant="rows"
-      title={t(cloudOn && driveConfigured ? 'settings.backup.driveSection' : 'settings.backup.section')}
+      title={t(cloudOn ? 'settings.backup.driveSection' : 'settings.backup.section')}
     >
       <FileRows dialog={dialog} />
-      {driveConfigured && (
-        <>
-          <Divider inset="row" spacing={space.md} />
-          <AutoSyncRows dialog={dialog} />
-        </>
-      )}
+      <Divider inset="row" spacing={space.md} />
+      <AutoSyncRows dialog={dialog} />
       <AppDialog {...dialog.props} />
     </SettingsSection>
   );

@@ -5,7 +5,6 @@ import { useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
 import { wait } from '@/core/time';
-import { documents } from '@/platform/documents';
 import { Divider, ListRow, MODAL_DISMISS_MS } from '@/ui';
 import { reachesOtherDevices } from '../startAfresh';
 import { cloudSyncStore } from '../useCloudSync';
@@ -132,12 +131,8 @@ export function FileRows({ dialog }: { dialog: CardDialog }) {
     <>
       <ListRow {...row('export')} icon="tray-arrow-up" onPress={handleExport} />
       <Divider inset="text" />
-      {documents.canShare && (
-        <>
-          <ListRow {...row('drive')} icon="cloud-upload-outline" onPress={handleSaveToDrive} />
-          <Divider inset="text" />
-        </>
-      )}
+      <ListRow {...row('drive')} icon="cloud-upload-outline" onPress={handleSaveToDrive} />
+      <Divider inset="text" />
       <ListRow {...row('import')} icon="tray-arrow-down" onPress={handleImport} />
     </>
   );

@@ -14,11 +14,17 @@ import { signOutOfDrive, syncDriveNow, toggleAutoSync, useDrive } from './driveB
 export function AutoSyncRows({ dialog }: { dialog: CardDialog }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { account, autoSyncEnabled, isSyncing, lastSyncedAt } = useDrive();
+  const { account, autoSyncEnabled, driveConfigured, isSyncing, lastSyncedAt } = useDrive();
   const [toggling, setToggling] = useState(false);
 
   async function toggle(enabling: boolean) {
     track(AnalyticsEvents.autoSyncTapped, { enabling });
+    if (!driveConfigured) {
+      return dialog.showError(
+        t('settings.backup.notAvailableTitle'),
+        t('settings.backup.notAvailableMessage'),
+      );
+    }
     setToggling(true);
     await toggleAutoSync(enabling).catch((error) => logger.warn('[Sync] switching failed:', error));
     setToggling(false);

@@ -229,6 +229,9 @@ export const settings = {
       '«دمج» يضيف النسخة الاحتياطية إلى بياناتك الحالية. «استبدال» يمسح كل شيء أولًا ثم يستعيد النسخة الاحتياطية وحدها.',
     merge: 'دمج',
     replace: 'استبدال',
+    notAvailableTitle: 'غير متاح بعد',
+    notAvailableMessage:
+      'تسجيل الدخول بحساب Google غير مهيّأ في هذا الإصدار. ستعمل المزامنة التلقائية بعد بناء التطبيق ببيانات اعتماد Google.',
     notSignedInTitle: 'لم تسجّل الدخول',
     notSignedInMessage: 'فعّل المزامنة التلقائية لربط حسابك على Google.',
     driveSection: 'نسخة احتياطية على Google Drive (اختياري)',

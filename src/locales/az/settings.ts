@@ -212,6 +212,9 @@ export const settings = {
       'Birləşdir ehtiyat nüsxəni indiki məlumatlarına əlavə edir. Əvəz et isə əvvəlcə hər şeyi silir və yalnız ehtiyat nüsxəni bərpa edir.',
     merge: 'Birləşdir',
     replace: 'Əvəz et',
+    notAvailableTitle: 'Hələ əlçatan deyil',
+    notAvailableMessage:
+      'Bu buraxılışda Google ilə giriş qurulmayıb. Tətbiq Google giriş məlumatları ilə yığılandan sonra avtomatik sinxron işləyəcək.',
     notSignedInTitle: 'Daxil olmamısan',
     notSignedInMessage: 'Google hesabını qoşmaq üçün avtomatik sinxronu aç.',
     driveSection: 'Google Drive ehtiyat nüsxəsi (istəyə bağlı)',

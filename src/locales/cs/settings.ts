@@ -222,6 +222,9 @@ export const settings = {
       'Volba Sloučit přidá zálohu k tvým současným datům. Volba Nahradit nejdřív všechno smaže a obnoví jen zálohu.',
     merge: 'Sloučit',
     replace: 'Nahradit',
+    notAvailableTitle: 'Zatím nedostupné',
+    notAvailableMessage:
+      'Přihlášení přes Google není v tomto sestavení nastavené. Automatická synchronizace začne fungovat, až bude aplikace sestavená s přístupovými údaji Google.',
     notSignedInTitle: 'Bez přihlášení',
     notSignedInMessage: 'Zapni automatickou synchronizaci a připoj svůj účet Google.',
     driveSection: 'Záloha na Google Drive (nepovinné)',

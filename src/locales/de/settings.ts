@@ -215,6 +215,9 @@ export const settings = {
       'Beim Zusammenführen kommt das Backup zu deinen aktuellen Daten hinzu. Beim Ersetzen wird erst alles gelöscht und dann nur das Backup wiederhergestellt.',
     merge: 'Zusammenführen',
     replace: 'Ersetzen',
+    notAvailableTitle: 'Noch nicht verfügbar',
+    notAvailableMessage:
+      'Die Google-Anmeldung ist in dieser Version nicht eingerichtet. Auto-Sync funktioniert, sobald die App mit Google-Zugangsdaten erstellt wird.',
     notSignedInTitle: 'Nicht angemeldet',
     notSignedInMessage: 'Schalte Auto-Sync ein, um dein Google-Konto zu verbinden.',
     driveSection: 'Backup in Google Drive (optional)',

@@ -211,6 +211,9 @@ export const settings = {
       'Merge adds the backup to your current data. Replace wipes everything first and restores only the backup.',
     merge: 'Merge',
     replace: 'Replace',
+    notAvailableTitle: 'Not available yet',
+    notAvailableMessage:
+      "Google sign-in isn't configured in this build. Auto-sync will work once the app is built with Google credentials.",
     notSignedInTitle: 'Not signed in',
     notSignedInMessage: 'Turn on auto-sync to connect your Google account.',
     driveSection: 'Google Drive backup (optional)',

@@ -221,6 +221,9 @@ export const settings = {
       'Combinar agrega la copia de seguridad a tus datos actuales. Reemplazar lo borra todo primero y restaura solo la copia de seguridad.',
     merge: 'Combinar',
     replace: 'Reemplazar',
+    notAvailableTitle: 'Aún no está disponible',
+    notAvailableMessage:
+      'El inicio de sesión con Google no está configurado en esta versión. La sincronización automática funcionará cuando la app se compile con las credenciales de Google.',
     notSignedInTitle: 'No has iniciado sesión',
     notSignedInMessage: 'Activa la sincronización automática para conectar tu cuenta de Google.',
     driveSection: 'Copia de seguridad en Google Drive (opcional)',

@@ -222,6 +222,9 @@ export const settings = {
       "Fusionner ajoute la sauvegarde à tes données actuelles. Remplacer efface d'abord tout et ne restaure que la sauvegarde.",
     merge: 'Fusionner',
     replace: 'Remplacer',
+    notAvailableTitle: 'Pas encore disponible',
+    notAvailableMessage:
+      "La connexion Google n'est pas configurée dans cette version. La synchro auto fonctionnera une fois l'application compilée avec des identifiants Google.",
     notSignedInTitle: 'Non connecté',
     notSignedInMessage: 'Active la synchro auto pour connecter ton compte Google.',
     driveSection: 'Sauvegarde Google Drive (facultative)',

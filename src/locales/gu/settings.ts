@@ -209,6 +209,9 @@ export const settings = {
       'મર્જ કરશો તો બેકઅપ તમારા હાલના ડેટામાં ઉમેરાશે. બદલશો તો પહેલાં બધું ભૂંસાઈ જશે અને ફક્ત બેકઅપ રિસ્ટોર થશે.',
     merge: 'મર્જ કરો',
     replace: 'બદલો',
+    notAvailableTitle: 'હજુ ઉપલબ્ધ નથી',
+    notAvailableMessage:
+      'આ બિલ્ડમાં Google સાઇન ઇન સેટ કરેલું નથી. એપ Google ક્રેડેન્શિયલ સાથે બિલ્ડ થશે પછી ઑટો-સિંક ચાલશે.',
     notSignedInTitle: 'સાઇન ઇન કરેલું નથી',
     notSignedInMessage: 'તમારું Google એકાઉન્ટ જોડવા ઑટો-સિંક ચાલુ કરો.',
     driveSection: 'Google Drive બેકઅપ (વૈકલ્પિક)',

@@ -212,6 +212,9 @@ export const settings = {
       'מיזוג מוסיף את הגיבוי לנתונים הנוכחיים שלך. החלפה מוחקת תחילה את כל הנתונים ומשחזרת רק את הגיבוי.',
     merge: 'מיזוג',
     replace: 'החלפה',
+    notAvailableTitle: 'עדיין לא זמין',
+    notAvailableMessage:
+      'ההתחברות עם Google לא מוגדרת בגרסה הזו. הסנכרון האוטומטי יפעל כשהאפליקציה תיבנה עם פרטי גישה של Google.',
     notSignedInTitle: 'לא מחובר',
     notSignedInMessage: 'יש להפעיל סנכרון אוטומטי כדי לחבר את חשבון Google שלך.',
     driveSection: 'גיבוי ב-Google Drive (לא חובה)',

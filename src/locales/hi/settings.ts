@@ -209,6 +209,9 @@ export const settings = {
       'मर्ज करने पर बैकअप आपके मौजूदा डेटा में जुड़ जाएगा। बदलने पर पहले सब कुछ मिट जाएगा और सिर्फ़ बैकअप रीस्टोर होगा।',
     merge: 'मर्ज करें',
     replace: 'बदलें',
+    notAvailableTitle: 'अभी उपलब्ध नहीं',
+    notAvailableMessage:
+      'इस बिल्ड में Google साइन इन सेट नहीं है। ऐप के Google क्रेडेंशियल के साथ बनने पर ऑटो-सिंक काम करेगा।',
     notSignedInTitle: 'साइन इन नहीं है',
     notSignedInMessage: 'अपना Google अकाउंट जोड़ने के लिए ऑटो-सिंक चालू करें।',
     driveSection: 'Google Drive बैकअप (वैकल्पिक)',

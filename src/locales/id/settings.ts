@@ -207,6 +207,9 @@ export const settings = {
       'Gabungkan akan menambahkan cadangan ke datamu saat ini. Ganti akan menghapus semuanya dulu, lalu memulihkan isi cadangan saja.',
     merge: 'Gabungkan',
     replace: 'Ganti',
+    notAvailableTitle: 'Belum tersedia',
+    notAvailableMessage:
+      'Login Google belum dikonfigurasi di build ini. Sinkronisasi otomatis akan berfungsi setelah aplikasi dibuat dengan kredensial Google.',
     notSignedInTitle: 'Belum masuk',
     notSignedInMessage: 'Aktifkan sinkronisasi otomatis untuk menghubungkan akun Google kamu.',
     driveSection: 'Cadangan Google Drive (opsional)',

@@ -219,6 +219,9 @@ export const settings = {
       'Unisci aggiunge il backup ai dati attuali. Sostituisci prima cancella tutto, poi ripristina solo il backup.',
     merge: 'Unisci',
     replace: 'Sostituisci',
+    notAvailableTitle: 'Non ancora disponibile',
+    notAvailableMessage:
+      "L'accesso con Google non è configurato in questa build. La sincronizzazione automatica funzionerà quando l'app verrà compilata con le credenziali Google.",
     notSignedInTitle: 'Accesso non effettuato',
     notSignedInMessage: 'Attiva la sincronizzazione automatica per collegare il tuo account Google.',
     driveSection: 'Backup su Google Drive (facoltativo)',

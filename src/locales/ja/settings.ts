@@ -206,6 +206,9 @@ export const settings = {
       '「統合」は現在のデータにバックアップを追加します。「置き換え」はすべて消去してから、バックアップの内容だけを復元します。',
     merge: '統合',
     replace: '置き換え',
+    notAvailableTitle: 'まだ利用できません',
+    notAvailableMessage:
+      'このビルドではGoogleログインが設定されていません。Googleの認証情報を含めてビルドすると、自動同期が使えるようになります。',
     notSignedInTitle: 'ログインしていません',
     notSignedInMessage: '自動同期をオンにして、Googleアカウントを接続してください。',
     driveSection: 'Google Driveバックアップ（任意）',

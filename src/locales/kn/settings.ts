@@ -208,6 +208,9 @@ export const settings = {
     importMessage: 'ವಿಲೀನ ಮಾಡಿದರೆ ಬ್ಯಾಕಪ್ ನಿಮ್ಮ ಈಗಿನ ಡೇಟಾಗೆ ಸೇರುತ್ತದೆ. ಬದಲಿಸಿದರೆ ಮೊದಲು ಎಲ್ಲವೂ ಅಳಿಸಿಹೋಗಿ, ಬ್ಯಾಕಪ್ ಮಾತ್ರ ಮರುಸ್ಥಾಪನೆಯಾಗುತ್ತದೆ.',
     merge: 'ವಿಲೀನ',
     replace: 'ಬದಲಿಸಿ',
+    notAvailableTitle: 'ಇನ್ನೂ ಲಭ್ಯವಿಲ್ಲ',
+    notAvailableMessage:
+      'ಈ ಬಿಲ್ಡ್\u200cನಲ್ಲಿ Google ಸೈನ್ ಇನ್ ಸೆಟ್ ಆಗಿಲ್ಲ. Google ರುಜುವಾತುಗಳೊಂದಿಗೆ ಆ್ಯಪ್ ಬಿಲ್ಡ್ ಆದ ಮೇಲೆ ಆಟೋ-ಸಿಂಕ್ ಕೆಲಸ ಮಾಡುತ್ತದೆ.',
     notSignedInTitle: 'ಸೈನ್ ಇನ್ ಆಗಿಲ್ಲ',
     notSignedInMessage: 'ನಿಮ್ಮ Google ಖಾತೆ ಜೋಡಿಸಲು ಆಟೋ-ಸಿಂಕ್ ಆನ್ ಮಾಡಿ.',
     driveSection: 'Google Drive ಬ್ಯಾಕಪ್ (ಐಚ್ಛಿಕ)',

@@ -202,6 +202,9 @@ export const settings = {
     importMessage: '병합은 현재 데이터에 백업을 더해요. 덮어쓰기는 모두 지운 뒤 백업만 복원해요.',
     merge: '병합',
     replace: '덮어쓰기',
+    notAvailableTitle: '아직 사용할 수 없어요',
+    notAvailableMessage:
+      '이 빌드에는 Google 로그인이 설정돼 있지 않아요. Google 인증 정보를 넣어 앱을 빌드하면 자동 동기화를 쓸 수 있어요.',
     notSignedInTitle: '로그인되지 않음',
     notSignedInMessage: '자동 동기화를 켜서 Google 계정을 연결하세요.',
     driveSection: 'Google Drive 백업(선택)',

@@ -209,6 +209,9 @@ export const settings = {
       'Gabung akan menambah sandaran pada data semasa anda. Ganti akan memadam semuanya dahulu dan memulihkan sandaran sahaja.',
     merge: 'Gabung',
     replace: 'Ganti',
+    notAvailableTitle: 'Belum tersedia',
+    notAvailableMessage:
+      'Log masuk Google belum dikonfigurasikan dalam binaan ini. Segerak automatik akan berfungsi setelah aplikasi dibina dengan bukti kelayakan Google.',
     notSignedInTitle: 'Belum log masuk',
     notSignedInMessage: 'Hidupkan segerak automatik untuk menyambungkan akaun Google anda.',
     driveSection: 'Sandaran Google Drive (pilihan)',

@@ -212,6 +212,9 @@ export const settings = {
       'Samenvoegen voegt de back-up toe aan je huidige gegevens. Vervangen wist eerst alles en zet alleen de back-up terug.',
     merge: 'Samenvoegen',
     replace: 'Vervangen',
+    notAvailableTitle: 'Nog niet beschikbaar',
+    notAvailableMessage:
+      'Inloggen met Google is in deze build niet ingesteld. Automatische sync werkt zodra de app met inloggegevens voor Google is gebouwd.',
     notSignedInTitle: 'Niet ingelogd',
     notSignedInMessage: 'Zet automatische sync aan om je Google-account te koppelen.',
     driveSection: 'Back-up op Google Drive (optioneel)',

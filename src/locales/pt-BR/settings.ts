@@ -218,6 +218,9 @@ export const settings = {
       'Mesclar adiciona o backup aos seus dados atuais. Substituir apaga tudo antes e restaura só o backup.',
     merge: 'Mesclar',
     replace: 'Substituir',
+    notAvailableTitle: 'Ainda não disponível',
+    notAvailableMessage:
+      'O login do Google não está configurado nesta versão. A sincronização automática vai funcionar quando o app for compilado com as credenciais do Google.',
     notSignedInTitle: 'Você não entrou',
     notSignedInMessage: 'Ative a sincronização automática para conectar sua conta do Google.',
     driveSection: 'Backup no Google Drive (opcional)',

@@ -213,6 +213,9 @@ export const settings = {
       'Birleştir, yedeği mevcut verilerine ekler. Değiştir ise önce her şeyi siler, sonra yalnızca yedeği geri yükler.',
     merge: 'Birleştir',
     replace: 'Değiştir',
+    notAvailableTitle: 'Henüz kullanılamıyor',
+    notAvailableMessage:
+      'Google ile oturum açma bu sürümde yapılandırılmamış. Uygulama Google kimlik bilgileriyle derlendiğinde otomatik senkronizasyon çalışacak.',
     notSignedInTitle: 'Oturum açılmadı',
     notSignedInMessage: 'Google hesabını bağlamak için otomatik senkronizasyonu aç.',
     driveSection: 'Google Drive yedeği (isteğe bağlı)',

@@ -211,6 +211,9 @@ export const settings = {
       'ضم کریں: بیک اپ آپ کے موجودہ ڈیٹا میں شامل ہو جائے گا۔ بدل دیں: پہلے سب کچھ مٹ جائے گا، پھر صرف بیک اپ بحال ہوگا۔',
     merge: 'ضم کریں',
     replace: 'بدل دیں',
+    notAvailableTitle: 'ابھی دستیاب نہیں',
+    notAvailableMessage:
+      'اس بلڈ میں Google سائن ان سیٹ اپ نہیں ہے۔ ایپ Google کی اسناد کے ساتھ بنے گی تو آٹو سنک کام کرے گا۔',
     notSignedInTitle: 'آپ سائن ان نہیں ہیں',
     notSignedInMessage: 'اپنا Google اکاؤنٹ جوڑنے کے لیے آٹو سنک آن کریں۔',
     driveSection: 'Google Drive بیک اپ (اختیاری)',

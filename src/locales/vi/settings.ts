@@ -206,6 +206,9 @@ export const settings = {
       'Gộp sẽ thêm bản sao lưu vào dữ liệu hiện tại. Thay thế sẽ xóa hết trước rồi chỉ khôi phục bản sao lưu.',
     merge: 'Gộp',
     replace: 'Thay thế',
+    notAvailableTitle: 'Chưa khả dụng',
+    notAvailableMessage:
+      'Bản dựng này chưa được thiết lập đăng nhập Google. Tự động đồng bộ sẽ hoạt động khi ứng dụng được dựng với thông tin xác thực của Google.',
     notSignedInTitle: 'Chưa đăng nhập',
     notSignedInMessage: 'Bật tự động đồng bộ để kết nối tài khoản Google của bạn.',
     driveSection: 'Sao lưu Google Drive (không bắt buộc)',

@@ -198,6 +198,8 @@ export const settings = {
     importMessage: '“合并”会把备份添加到当前数据中。“替换”会先清空所有数据，只恢复备份的内容。',
     merge: '合并',
     replace: '替换',
+    notAvailableTitle: '暂不可用',
+    notAvailableMessage: '此版本未配置 Google 登录。应用使用 Google 凭据构建后，即可使用自动同步。',
     notSignedInTitle: '未登录',
     notSignedInMessage: '请开启自动同步，以关联你的 Google 账号。',
     driveSection: 'Google Drive 备份（可选）',
