@@ -1,5 +1,4 @@
 import { t } from '@/core/i18n';
-import { hashOf, unnamed } from '@/groups/people';
 import type { GroupSummary } from '@/groups/records';
 import type { ChatProfileMap } from './records';
 
@@ -9,7 +8,11 @@ const NAME_COLORS = [
 ];
 
 /** Someone's own colour, the same on every device. */
-export const nameColor = (profileId: string) => NAME_COLORS[hashOf(profileId) % NAME_COLORS.length]!;
+export function nameColor(profileId: string): string {
+  let hash = 0;
+  for (let at = 0; at < profileId.length; at++) hash = (hash * 31 + profileId.charCodeAt(at)) | 0;
+  return NAME_COLORS[Math.abs(hash) % NAME_COLORS.length]!;
+}
 
 /** Who is in a chat, as its viewer sees them. */
 export interface People {
@@ -21,7 +24,7 @@ export function senderName({ profiles, meId }: People, profileId: string): strin
   if (profileId === meId) return t('chat.you');
   const profile = profiles[profileId];
   if (!profile) return t('chat.deletedAccount');
-  return profile.username || profile.displayName?.trim() || unnamed(profileId);
+  return profile.username || profile.displayName?.trim() || t('social.group.someone');
 }
 
 export const chatTitle = ({ emoji, name }: Pick<GroupSummary, 'emoji' | 'name'>) =>

@@ -2,18 +2,8 @@ import { t } from '@/core/i18n';
 import { SECOND_MS } from '@/core/time';
 import type { LiveMember, Person } from './records';
 
-/** A number that tells someone from others, the same on every device. */
-export function hashOf(profileId: string): number {
-  let hash = 0;
-  for (let at = 0; at < profileId.length; at++) hash = (hash * 31 + profileId.charCodeAt(at)) | 0;
-  return Math.abs(hash);
-}
-
-/** Those who have no name are told apart by a number. */
-export const unnamed = (profileId: string) => `${t('social.group.someone')} · ${hashOf(profileId) % 100_000}`;
-
-export const personName = ({ profileId, username, displayName }: Person) =>
-  username ? `@${username}` : displayName || unnamed(profileId);
+export const personName = ({ username, displayName }: Person) =>
+  username ? `@${username}` : displayName || t('social.group.someone');
 
 /** What stands for someone without a picture. */
 export function initialOf(name: string): string {
