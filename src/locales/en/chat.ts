@@ -104,7 +104,7 @@ export const chat = {
   tapToRemove: 'Tap to remove',
   notifyTitle: 'Chat notifications',
   notify_all: 'All messages',
-  notify_mentions: 'Mentions and replies only',
+  notify_mentions: 'Only mentions and replies',
   notify_off: 'Off',
   moreActions: 'More options',
   deleteShort: 'Delete',

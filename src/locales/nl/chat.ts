@@ -107,7 +107,7 @@ export const chat = {
   tapToRemove: 'Tik om te verwijderen',
   notifyTitle: 'Chatmeldingen',
   notify_all: 'Alle berichten',
-  notify_mentions: 'Alleen vermeldingen en antwoorden',
+  notify_mentions: 'Alleen vermeldingen en reacties',
   notify_off: 'Uit',
   moreActions: 'Meer opties',
   deleteShort: 'Verwijderen',

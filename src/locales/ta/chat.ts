@@ -105,7 +105,7 @@ export const chat = {
   tapToRemove: 'அகற்ற தட்டவும்',
   notifyTitle: 'அரட்டை அறிவிப்புகள்',
   notify_all: 'எல்லா செய்திகளும்',
-  notify_mentions: 'மென்ஷன்கள் மற்றும் பதில்கள் மட்டும்',
+  notify_mentions: 'குறிப்புகள் மற்றும் பதில்கள் மட்டும்',
   notify_off: 'முடக்கம்',
   moreActions: 'மேலும் விருப்பங்கள்',
   deleteShort: 'நீக்கு',
