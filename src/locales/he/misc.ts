@@ -3,8 +3,8 @@ export const misc = {
   closeMenu: 'סגירת התפריט',
   goBack: 'חזרה',
   otherTab: {
-    title: 'Marlevo פתוח בלשונית אחרת',
-    advice: 'סוגרים אותו שם, וממשיכים כאן.',
+    title: 'Marlevo פתוחה בלשונית אחרת',
+    advice: 'סוגרים אותה שם, וממשיכים כאן.',
   },
   segments: {
     daily: 'יומי',
