@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { accentSurface } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
@@ -6,9 +5,9 @@ import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
-import { FitText, Icon, KeyboardLift, Live, Text, Touchable } from '@/ui';
+import { FitText, Icon, KeyboardLift, Touchable } from '@/ui';
 import { trimName } from '@/utils/names';
-import { findSubject, type OnboardingSubject, subjectChips, withSubject } from '../flow';
+import { findSubject, type OnboardingSubject, subjectChips } from '../flow';
 import { StepShell } from '../StepShell';
 import { share } from '../sizes';
 
@@ -37,13 +36,6 @@ export function StepSubjects(props: StepSubjectsProps) {
   const marginTop = share(contentHeight, 0.045, space.md, space.xxxl);
   const plain = { backgroundColor: colors.surface, borderColor: colors.border };
   const canAdd = trimName(draft) !== '';
-  const [tried, setTried] = useState<string>();
-  const isRefused = canAdd && draft === tried && !withSubject(subjects, draft);
-
-  function add() {
-    setTried(draft);
-    onAdd(draft);
-  }
 
   return (
     <StepShell
@@ -82,7 +74,7 @@ export function StepSubjects(props: StepSubjectsProps) {
           <TextInput
             value={draft}
             onChangeText={onDraftChange}
-            {...fieldProps({ onSubmitEditing: () => canAdd && add() })}
+            {...fieldProps({ onSubmitEditing: () => canAdd && onAdd(draft) })}
             maxLength={MAX_NAME_LENGTH}
             returnKeyType="done"
             aria-label={t('onboarding.subjects.addPlaceholder')}
@@ -102,19 +94,12 @@ export function StepSubjects(props: StepSubjectsProps) {
             dim={0.85}
             aria-label={t('onboarding.subjects.addA11y')}
             disabled={!canAdd}
-            onPress={add}
+            onPress={() => onAdd(draft)}
             style={[styles.add, { backgroundColor: colors.accent, opacity: canAdd ? 1 : 0.4 }]}
           >
             <Icon name="plus" color="onAccent" />
           </Touchable>
         </View>
-        <Live style={styles.refusal}>
-          {isRefused && (
-            <Text variant="caption" color="danger">
-              {t('home.subjectExists')}
-            </Text>
-          )}
-        </Live>
       </KeyboardLift>
     </StepShell>
   );
@@ -132,6 +117,5 @@ const styles = StyleSheet.create({
   name: { textAlign: 'center' },
   entry: { flexDirection: 'row', gap: space.sm },
   field: { flex: 1, minWidth: 0, padding: space.md, borderRadius: radius.md, borderWidth: stroke.thin },
-  refusal: { marginTop: space.xs + 2 },
   add: { width: 48, borderRadius: radius.md, alignItems: 'center', justifyContent: 'center' },
 });
