@@ -134,6 +134,19 @@ test('a language shows at once, stays when another cannot be fetched, and asks b
   await sees(arabic.settings.language.phone);
 });
 
+test('a build without sign-in to Google says so at its switch, and still saves a file for the drive', async () => {
+  const { open, page, press, sees } = await openApp({ database: await sampleDatabase() });
+  await open('/settings/backup');
+  const autoSync = page.getByRole('switch', { name: 'Auto-sync across devices' });
+  await autoSync.click();
+  await sees('Not available yet');
+  await press('OK');
+  await expect(autoSync).not.toBeChecked();
+  const download = page.waitForEvent('download');
+  await press(/^Save to Drive/);
+  await download;
+});
+
 test('a few stars after a run lead to the feedback screen', async () => {
   const app = await openApp({ database: await sampleDatabase({ has_rated: false }) });
   await app.open('/');
