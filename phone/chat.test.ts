@@ -121,7 +121,6 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   await app.press('Go back');
   expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
 
-  Object.defineProperty(require('react-native').Platform, 'Version', { value: 35 });
   // Without a real layout the list never counts as ready, and lets no press through.
   const { act } = require('@testing-library/react-native/pure');
   await act(async () => app.screen.UNSAFE_getAllByProps({ 'aria-label': 'Photo' })[0].props.onPress());

@@ -93,6 +93,17 @@ test('a block that ends in the pocket stops the rain and rings at the alarm volu
   expect(device.shown.has(id)).toBe(false);
 });
 
+test('a silent phone plays the rain, and the preview of an alarm after it', async () => {
+  device.isSilent = true;
+  const app = await openWith({ focus_sound_id: 'rain' });
+  const heard = () =>
+    [...device.players].flatMap(({ uri, playing }) => (playing ? uri.split('/').at(-1) : []));
+  await app.press('Play Rain');
+  await app.go('/focus-alarm');
+  await app.press('Play Siren');
+  expect(heard()).toEqual(['focus_rain', 'alarm_siren']);
+});
+
 test.each([
   ['countdown', 25, 'SET_ALARM_CLOCK'],
   ['stopwatch', 0, 'SET_EXACT_AND_ALLOW_WHILE_IDLE'],
@@ -184,7 +195,7 @@ test('a sound is downloaded, checked and played from the documents', async () =>
 
 test('an own file rings while the app is in view, and the default while it is not', async () => {
   const app = await openWith({});
-  device.pickedFile = { uri: 'file:///picked', name: 'Bells.wav' };
+  device.pickedFile = { uri: 'file:///picked', name: 'Bells.wav', mimeType: 'audio/x-wav' };
   writeFileSync(join(device.folder, 'picked'), 'bells');
   await app.go('/focus-alarm');
   app.screen.getByText(/Rings only while Marlevo is on the screen/);

@@ -13,7 +13,7 @@ let endProcess = () => {};
 
 beforeEach(() => {
   faults = [];
-  device.isMute = false;
+  Object.assign(device, { isMute: false, isSilent: false, apiLevel: 35 });
   device.folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();
   for (const level of ['error', 'warn'] as const) {

@@ -39,7 +39,12 @@ export function openSound(
   const player = createAudioPlayer({ uri }, { updateInterval: onSecond ? 1000 : 60_000 });
   player.loop = loop;
   if (title !== undefined) {
-    setAudioModeAsync({ shouldPlayInBackground: true, interruptionMode: 'doNotMix' }).catch(() => {});
+    setAudioModeAsync({
+      shouldPlayInBackground: true,
+      interruptionMode: 'doNotMix',
+      // Left out, it is off: for all sounds, and for good.
+      playsInSilentMode: true,
+    }).catch(() => {});
     // Else Android stops it after three minutes in the background.
     player.setActiveForLockScreen(true, { title });
   }
