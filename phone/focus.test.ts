@@ -104,6 +104,30 @@ test('a silent phone plays the rain, and the preview of an alarm after it', asyn
   expect(heard()).toEqual(['focus_rain', 'alarm_siren']);
 });
 
+const PAUSE = 'Pause session';
+const RESUME = 'Resume session';
+
+test.each<[string, (string | RegExp)[], boolean, boolean]>([
+  ['nothing else happens', [], true, true],
+  ['the run is paused', [PAUSE], false, true],
+  ['the run is paused and resumed', [PAUSE, RESUME], true, true],
+  ['the run is stopped', [/^stop$/i], false, false],
+  ['the rain is played and paused', ['Play Rain', 'Pause Rain'], false, false],
+  ['the rain is played and the run paused', ['Play Rain', PAUSE], false, true],
+])('when %s during a call, the rain follows that after it', async (_, deeds, afterCall, onceResumed) => {
+  const app = await openWith({ focus_sound_id: 'rain' });
+  const { act } = require('@testing-library/react-native/pure');
+  const rains = () => [...device.players].some(({ playing }) => playing);
+  await app.press('Play Rain');
+  await act(async () => device.beginCall());
+  expect(rains()).toBe(false);
+  for (const deed of deeds) await app.press(deed);
+  await act(async () => device.endCall());
+  expect(rains()).toBe(afterCall);
+  if (app.screen.queryByRole('button', { name: RESUME })) await app.press(RESUME);
+  expect(rains()).toBe(onceResumed);
+});
+
 test.each([
   ['countdown', 25, 'SET_ALARM_CLOCK'],
   ['stopwatch', 0, 'SET_EXACT_AND_ALLOW_WHILE_IDLE'],

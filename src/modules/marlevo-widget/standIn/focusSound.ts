@@ -5,7 +5,10 @@ type FocusSoundCalls = Required<
   Pick<WidgetModule, 'playFocusSound' | 'sendFocusSoundCommand' | 'getFocusSoundState'>
 >;
 
-/** The sound heard while studying. The user and a pause of the run hold it; the user may play it in a pause. */
+/**
+ * The sound heard while studying. The user, a pause of the run and the device hold it; the user may play it in a
+ * pause.
+ */
 export function createFocusSound(
   open: typeof openSound,
   changed: (state: FocusSoundState) => void,
@@ -15,10 +18,13 @@ export function createFocusSound(
   let soundId = '';
   let heldByUser = false;
   let heldByTimer = false;
+  /** Paused on the lock screen, by headphones or by a call. After a call the device resumes it, come what may. */
+  let heldByDevice = false;
+  let playAnew = () => {};
 
   const state = (): FocusSoundState => ({
     active: sound !== undefined,
-    playing: sound !== undefined && !heldByUser && !heldByTimer,
+    playing: sound !== undefined && !heldByUser && !heldByTimer && !heldByDevice,
     soundId,
   });
 
@@ -36,27 +42,37 @@ export function createFocusSound(
 
   function command(name: string): void {
     if (!sound) return;
+    if (name === 'resume' && heldByDevice) {
+      // A new player is none that the device will resume.
+      playAnew();
+      return;
+    }
     if (name === 'stop') unload();
     if (name === 'pause' || name === 'resume') heldByUser = name === 'pause';
     if (name === 'resume' || name.startsWith('timer_')) heldByTimer = name === 'timer_pause';
     update();
   }
 
+  function onToggle(playing: boolean): void {
+    const isByUser = playing && !heldByDevice;
+    heldByDevice = !playing;
+    if (isByUser) command('resume');
+    else update();
+  }
+
+  function playFocusSound(uri: string, id: string, title: string): void {
+    unload();
+    sound = open(uri, { loop: true, title, onEnd: () => command('stop'), onToggle, onSecond });
+    soundId = id;
+    playAnew = () => playFocusSound(uri, id, title);
+    heldByUser = false;
+    heldByTimer = false;
+    heldByDevice = false;
+    update();
+  }
+
   return {
-    playFocusSound(uri, id, title) {
-      unload();
-      sound = open(uri, {
-        loop: true,
-        title,
-        onEnd: () => command('stop'),
-        onToggle: (playing) => command(playing ? 'resume' : 'pause'),
-        onSecond,
-      });
-      soundId = id;
-      heldByUser = false;
-      heldByTimer = false;
-      update();
-    },
+    playFocusSound,
     sendFocusSoundCommand: command,
     getFocusSoundState: state,
   };
