@@ -128,6 +128,13 @@ test.each<[string, (string | RegExp)[], boolean, boolean]>([
   expect(rains()).toBe(onceResumed);
 });
 
+test('the alarm sounds once on Android 7, where nothing would end it', async () => {
+  device.apiLevel = 25;
+  await openWith({});
+  const [{ notification }] = device.triggers.values();
+  expect(notification.android.loopSound).not.toBe(true);
+});
+
 test.each([
   ['countdown', 25, 'SET_ALARM_CLOCK'],
   ['stopwatch', 0, 'SET_EXACT_AND_ALLOW_WHILE_IDLE'],

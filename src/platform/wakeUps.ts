@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
 import notifyKit, {
   AlarmType,
   AndroidCategory,
@@ -48,6 +49,8 @@ export const reachesClosedApp: boolean = true;
 const PREFIX = 'wake-up-';
 const TRACE = 'trace';
 const CHANNEL = 'study-breaks';
+/** From here on a notification can go by itself. */
+const TIMEOUT_API_LEVEL = 26;
 const ANSWERS = [EventType.PRESS, EventType.ACTION_PRESS, EventType.DISMISSED];
 
 const instantOf = (id = '') => (id.startsWith(PREFIX) ? Number(id.slice(PREFIX.length)) : undefined);
@@ -75,7 +78,7 @@ const notificationOf = async ({ at, title, body, until, ringing }: WakeUp) => ({
     ...(ringing && {
       // Without it, Android takes the channel's sound for a notification's, which a silent phone mutes.
       category: AndroidCategory.ALARM,
-      loopSound: true,
+      loopSound: Number(Platform.Version) >= TIMEOUT_API_LEVEL,
       // A pressed button takes its notification away, and the sound with it, without the app's help.
       actions: [{ title: ringing.stopLabel, pressAction: { id: 'stop' } }],
     }),
