@@ -24,9 +24,6 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => (await unlocked()).delete(key),
   };
 });
-jest.mock('expo-document-picker', () => ({
-  getDocumentAsync: async () => ({ assets: [{ uri: 'file:///picked-folder/marlevo-backup-2026-03-11' }] }),
-}));
 jest.mock('@react-native-google-signin/google-signin', () => {
   const signIn = async () => {
     mockKept.set('google', 'ada@example.org');
@@ -102,6 +99,9 @@ test('a backup goes into a folder and back, and to the drive when the app is lef
   await app.press(/Export backup/);
   expect(app.texts()).toContain('Backup saved');
   await app.press('OK');
+  // As Android 9 sees it.
+  const uri = 'file:///picked-folder/marlevo-backup-2026-03-11';
+  device.pickedFile = { uri, mimeType: 'application/octet-stream' };
   await app.press(/Import backup/);
   await app.press('Merge');
   expect(app.texts()).toContain('Merged successfully. 0 new sessions added.');

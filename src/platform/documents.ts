@@ -14,6 +14,8 @@ export interface DocumentService {
 }
 
 const TYPE = 'application/json';
+/** What Android 7 to 9, which know of no JSON, take such a file for. */
+const UNKNOWN_TYPE = 'application/octet-stream';
 
 export const documents: DocumentService = {
   async save(name, text) {
@@ -30,7 +32,7 @@ export const documents: DocumentService = {
   },
 
   async pick() {
-    const { assets } = await getDocumentAsync({ type: TYPE, copyToCacheDirectory: true });
+    const { assets } = await getDocumentAsync({ type: [TYPE, UNKNOWN_TYPE], copyToCacheDirectory: true });
     return assets?.[0] ? new File(assets[0].uri).text() : null;
   },
 };
