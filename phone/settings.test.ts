@@ -66,6 +66,9 @@ test('the goals of each day open with the slider’s goal, also while that is be
   const { act, fireEvent } = require('@testing-library/react-native/pure');
   const nativeEvent = { actionName: 'increment' };
   await act(async () => fireEvent(app.screen.getByRole('slider'), 'accessibilityAction', { nativeEvent }));
+  // The screen reader would say a range after the text, in whole numbers.
+  const { props } = app.screen.getByRole('slider');
+  expect([props['aria-valuetext'], props['aria-valuenow']]).toEqual(['2.5h', undefined]);
   // Something long is being written.
   let end = () => {};
   const { database } = require('@/store/database');

@@ -40,6 +40,15 @@ export const actionProps = (actions: readonly ControlAction[]): ViewProps => ({
     actions.find(({ name }) => name === nativeEvent.actionName)?.run(),
 });
 
+export interface SliderRange {
+  value: number;
+  min: number;
+  max: number;
+}
+
+/** Where a slider stands, beside its text. The phone's screen reader would say both, this one in whole numbers. */
+export const rangeProps = (_range: SliderRange): ViewProps => ({});
+
 /** Takes a part of the screen out of reach of touches, keys and screen readers while it is hidden. */
 export const hiddenProps = (hidden: boolean): ViewProps => ({
   pointerEvents: hidden ? 'none' : 'auto',

@@ -7,7 +7,7 @@ import type {
   View,
   ViewProps,
 } from 'react-native';
-import type { ControlAction, GridSteps } from './control';
+import type { ControlAction, GridSteps, SliderRange } from './control';
 
 /** The browser's toolkit lets the space bar press buttons only, and a button is "pressed", never "selected". */
 export function controlProps(props: PressableProps): PressableProps {
@@ -73,6 +73,12 @@ export function actionProps(actions: readonly ControlAction[]): ViewProps {
   };
   return props;
 }
+
+export const rangeProps = ({ value, min, max }: SliderRange): ViewProps => ({
+  'aria-valuemin': min,
+  'aria-valuemax': max,
+  'aria-valuenow': value,
+});
 
 export function hiddenProps(hidden: boolean): ViewProps {
   const props: ViewProps & { inert: boolean } = { inert: hidden };

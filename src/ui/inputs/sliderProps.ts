@@ -1,5 +1,5 @@
 import type { ViewProps } from 'react-native';
-import { actionProps } from '@/platform/control';
+import { actionProps, rangeProps } from '@/platform/control';
 
 interface SliderState {
   label: string;
@@ -21,10 +21,8 @@ export const TAP_MS = 2 ** 31 - 1;
 export const sliderProps = ({ label, value, min, max, text, onStep }: SliderState): ViewProps => ({
   role: 'slider',
   'aria-label': label,
-  'aria-valuemin': min,
-  'aria-valuemax': max,
-  'aria-valuenow': value,
   'aria-valuetext': text,
+  ...rangeProps({ value, min, max }),
   ...actionProps([
     { name: 'increment', key: 'ArrowRight', run: () => onStep(1) },
     { name: 'decrement', key: 'ArrowLeft', run: () => onStep(-1) },
