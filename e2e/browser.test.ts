@@ -102,6 +102,18 @@ test('a finger that holds a row drags it', async () => {
   await expect.poll(async () => Math.round((await row.boundingBox())!.y)).toBe(Math.round(from) + 120);
 });
 
+test('Enter follows a link', async () => {
+  const { open, page } = await openApp({ database: await sampleDatabase() });
+  for (const [from, to] of [
+    ['/settings/study', '/daily-goals'],
+    ['/set-timer', '/focus-alarm'],
+  ] as const) {
+    await open(from);
+    await page.getByRole('link').press('Enter');
+    await expect(page).toHaveURL(to);
+  }
+});
+
 test('the keyboard passes over a tab that was left, and scrolls a sheet without controls', async () => {
   const { page, open, button } = await openApp({ database: await sampleDatabase() });
   await open('/stats');

@@ -9,17 +9,21 @@ import type {
 } from 'react-native';
 import type { ControlAction, GridSteps, SliderRange } from './control';
 
-/** The browser's toolkit lets the space bar press buttons only, and a button is "pressed", never "selected". */
+/**
+ * The browser's toolkit leaves out a key that presses: Enter on a link, the space bar on all else but a button. And a
+ * button is "pressed", never "selected".
+ */
 export function controlProps(props: PressableProps): PressableProps {
   const { 'aria-selected': selected, ...rest } = props;
   if (props.role === 'button') {
     const button = { ...rest, 'aria-pressed': selected };
     return button;
   }
+  const key = props.role === 'link' ? 'Enter' : ' ';
   const other = {
     ...props,
     onKeyDown(event: GestureResponderEvent & { key: string }) {
-      if (event.key !== ' ' || props.disabled) return;
+      if (event.key !== key || props.disabled) return;
       event.preventDefault();
       event.stopPropagation();
       props.onPress?.(event);
