@@ -122,7 +122,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await ada.page.getByRole('tab', { name: 'Members' }).click();
   await ada.sees('Try again');
   await ada.press(/^Open chat/);
-  await expect(bubble(ada, 'My notes').getByRole('img', { name: 'Sending' })).toBeVisible();
+  await expect(bubble(ada, 'My notes')).toHaveAccessibleName(/, Sending$/);
   await expect(bubble(ada, 'Almost')).toBeVisible();
   await ada.page.unrouteAll();
   await ada.open('/');

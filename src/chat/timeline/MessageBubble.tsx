@@ -98,7 +98,8 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
     borderWidth: isMine ? 0 : stroke.thin,
     opacity: status === 'sending' ? 0.75 : 1,
   };
-  const said = placeholder ?? (m.text || t('chat.photo'));
+  const said = [isMine ? t('chat.a11y.you') : name, placeholder ?? (m.text || t('chat.photo')), time];
+  if (status !== 'sent') said.push(t(`chat.a11y.${status}`));
   const actions = hasActions
     ? [
         { name: 'options', label: t('chat.moreActions'), key: 'ArrowLeft', run: hold },
@@ -122,7 +123,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
           <Body
             ref={bubble}
             role="article"
-            aria-label={[isMine ? t('chat.a11y.you') : name, said, time].join(', ')}
+            aria-label={said.join(', ')}
             accessibilityHint={hasActions ? t('chat.a11y.hint') : undefined}
             actions={actions}
             onPress={tap}
