@@ -1,6 +1,6 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { openApp, repeats } from './openApp';
+import { announced, openApp, repeats } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -108,6 +108,12 @@ test("every screen of a signed-in user's groups shows", async () => {
     await app.go(route);
     expect(app.texts()).toContain('Save');
   }
+});
+
+test('an invite that leads nowhere says so', async () => {
+  const app = await openApp({ path: '/join/AAAA', database: await databaseWith({}, async () => {}) });
+  await app.wait();
+  expect(announced().join()).toContain("This invite doesn't work any more");
 });
 
 test('without sync the feed reports each change of a run, and nothing in between', async () => {

@@ -139,14 +139,17 @@ const GONE = {
 export function GoneCard({ of }: { of: keyof typeof GONE }) {
   const { t } = useTranslation();
   const { emoji, message } = GONE[of];
+  useShownText(t(message));
   return (
-    <NoticeCard emoji={emoji} message={t(message)}>
-      <Button
-        variant="secondary"
-        label={t('social.screens.groups')}
-        onPress={() => router.dismissTo('/friends')}
-      />
-    </NoticeCard>
+    <View role="alert">
+      <NoticeCard emoji={emoji} message={t(message)}>
+        <Button
+          variant="secondary"
+          label={t('social.screens.groups')}
+          onPress={() => router.dismissTo('/friends')}
+        />
+      </NoticeCard>
+    </View>
   );
 }
 
