@@ -32,28 +32,30 @@ export function checked<Schema extends v.GenericSchema>(
 export interface Turn {
   /** So much of its body is there, and kept. */
   hold(bytes: number): void;
-  /** Waits until the account's earlier requests are done, and those of others that came meanwhile. */
-  begin(): Promise<void>;
+  /** Lets the account's other requests go on while this one waits. */
+  letOthers<Result>(wait: () => Promise<Result>): Promise<Result>;
 }
 
 export async function readBytes(c: Context, maxBytes: number): Promise<Buffer> {
   if (Number(c.req.header('Content-Length')) > maxBytes) throw new Refusal(413, 'too_large');
   const turn: Turn | undefined = c.get('turn');
-  const chunks: Uint8Array[] = [];
-  let size = 0;
   const reader = c.req.raw.body?.getReader();
-  const read = () =>
+  const next = () =>
     reader?.read().catch(() => {
       throw new Refusal(400, 'cut_off');
     });
-  for (let chunk = await read(); chunk?.value; chunk = await read()) {
-    size += chunk.value.length;
-    turn?.hold(chunk.value.length);
-    if (size > maxBytes) throw new Refusal(413, 'too_large');
-    chunks.push(chunk.value);
+  async function readAll(): Promise<Buffer> {
+    const chunks: Uint8Array[] = [];
+    let size = 0;
+    for (let chunk = await next(); chunk?.value; chunk = await next()) {
+      size += chunk.value.length;
+      turn?.hold(chunk.value.length);
+      if (size > maxBytes) throw new Refusal(413, 'too_large');
+      chunks.push(chunk.value);
+    }
+    return Buffer.concat(chunks);
   }
-  await turn?.begin();
-  return Buffer.concat(chunks);
+  return turn ? turn.letOthers(readAll) : readAll();
 }
 
 /** JSON that is deep, or nothing but empty lists, takes far longer to parse than it has bytes. */

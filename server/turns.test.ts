@@ -19,7 +19,7 @@ function setUp(workMs?: number) {
   const done: string[] = [];
   const app = new Hono();
   app.use('/:account/*', (c, next) => inTurn(c, c.req.param('account'), next));
-  app.get('/:account/work/:ms', (c) => {
+  app.all('/:account/work/:ms', (c) => {
     busyFor(Number(c.req.param('ms')));
     done.push(c.req.param('account'));
     return c.body(null);
@@ -31,17 +31,23 @@ function setUp(workMs?: number) {
   return {
     clock,
     done,
-    work: async (account: string, ms = 0, answer?: Writable) =>
-      (await request(`/${account}/work/${ms}`, {}, answer)).status,
+    work: async (account: string, ms = 0, answer?: Writable, init = {}) =>
+      (await request(`/${account}/work/${ms}`, init, answer)).status,
     send: async (account: string, body: BodyInit) =>
       (await request(`/${account}/body`, { method: 'POST', body, duplex: 'half' } as RequestInit)).status,
   };
 }
 
-test('requests of one account let others in between, and take their share of the thread', async () => {
-  const { clock, done, work } = setUp(500);
-  await Promise.all(['ada', 'ada', 'ada', 'ben'].map((account) => work(account)));
-  expect(done).toEqual(['ada', 'ben', 'ada', 'ada']);
+test('requests of one account let others in between, whether they are read or not', async () => {
+  for (const init of [{}, { method: 'POST' }, { method: 'POST', body: '{}' }]) {
+    const { done, work } = setUp();
+    await Promise.all(['ada', 'ada', 'ada', 'ben'].map((account) => work(account, 0, undefined, init)));
+    expect(done).toEqual(['ada', 'ben', 'ada', 'ada']);
+  }
+});
+
+test('an account takes its share of the thread', async () => {
+  const { clock, work } = setUp(500);
   expect(await work('ada', 510)).toBe(200);
   expect([await work('ada'), await work('ben')]).toEqual([429, 200]);
   clock.now += 10 * MINUTE_MS;

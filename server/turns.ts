@@ -35,34 +35,46 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
     let held = 0;
     let start: NodeJS.CpuUsage | undefined;
     let end = () => {};
+
+    async function begin(): Promise<void> {
+      const { last } = account;
+      account.last = new Promise((resolve) => {
+        end = resolve;
+      });
+      await last;
+      // Those before it may have used up the share.
+      countWork(accountId, 0);
+      const unread = sum([...account.answers].map(({ writableLength }) => writableLength));
+      if (unread > MAX_BYTES) throw new Refusal(429, 'rate_limited');
+      start = process.cpuUsage();
+    }
+
+    function rest(): void {
+      const { user, system } = process.cpuUsage(start);
+      if (start) countWork(accountId, (user + system) / 1000);
+      start = undefined;
+    }
+
     const turn: Turn = {
       hold(bytes) {
         if (account.bytes + bytes > MAX_BYTES) throw new Refusal(429, 'rate_limited');
         account.bytes += bytes;
         held += bytes;
       },
-      async begin() {
-        if (start) return;
-        const { last } = account;
-        account.last = new Promise((resolve) => {
-          end = resolve;
-        });
-        await last;
-        // Those before it may have used up the share.
-        countWork(accountId, 0);
-        const unread = sum([...account.answers].map(({ writableLength }) => writableLength));
-        if (unread > MAX_BYTES) throw new Refusal(429, 'rate_limited');
-        start = process.cpuUsage();
+      async letOthers(wait) {
+        rest();
+        end();
+        const result = await wait();
+        await begin();
+        return result;
       },
     };
     c.set('turn', turn);
     try {
-      // Others begin once their body is there.
-      if (['GET', 'DELETE'].includes(c.req.method) || c.req.raw.bodyUsed) await turn.begin();
+      await begin();
       return await work();
     } finally {
-      const { user, system } = process.cpuUsage(start);
-      if (start) countWork(accountId, (user + system) / 1000);
+      rest();
       account.bytes -= held;
       // What has come meanwhile from others goes first, also before a request that came with this one.
       setImmediate(() => {

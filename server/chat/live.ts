@@ -61,8 +61,8 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
   });
 
   api.post(`${CHAT}/ws-ticket`, (c) => {
-    const { group } = callerOf(db, c);
-    return c.json({ ticket: tickets.issue({ ...c.var, groupId: group.id }) });
+    const { accountId, login } = c.var;
+    return c.json({ ticket: tickets.issue({ accountId, login, groupId: callerOf(db, c).group.id }) });
   });
 
   openApi.get(

@@ -42,7 +42,9 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
     for (const { socket } of listenersOf(accountId)) socket.close();
   });
 
-  context.api.post('/timer/ws-ticket', (c) => c.json({ ticket: tickets.issue({ ...c.var }) }));
+  context.api.post('/timer/ws-ticket', ({ json, var: { accountId, login } }) =>
+    json({ ticket: tickets.issue({ accountId, login }) }),
+  );
 
   context.openApi.get(
     '/timer/ws',
