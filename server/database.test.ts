@@ -92,3 +92,20 @@ test('a file runs each step once, whole or not at all, and keeps its rows until 
   open((db) => db.run('DELETE FROM notes'));
   expect(readFileSync(file, 'latin1')).not.toContain('quiet');
 });
+
+test('a deletion waits for no other program, and leaves the log once that has read', async () => {
+  const file = folderWithFile();
+  const db = openDatabase(file);
+  onTestFinished(db.close);
+  const log = () => readFileSync(`${file}-wal`, 'latin1');
+  db.script(`${BASE}; INSERT INTO notes VALUES ('private')`);
+  const backup = openSqlite(file);
+  backup.script('BEGIN; SELECT * FROM notes');
+  db.run('DELETE FROM notes');
+  const start = Date.now();
+  db.emptyLog();
+  expect(Date.now() - start).toBeLessThan(1000);
+  expect(log()).toContain('private');
+  backup.close();
+  await expect.poll(log, { timeout: 5000 }).not.toContain('private');
+});

@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { chmodSync, mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { SECOND_MS } from '@/core/time';
 import { openSqlite } from '@/platform/nodeSqlite';
@@ -19,6 +19,11 @@ export interface ServerDatabase {
   upgrade(family: string, ...steps: string[]): void;
   /** All of the work or, when it throws, none. Inside another transaction it joins that one. */
   transaction<Result>(work: () => Result): Result;
+  /**
+   * What was deleted leaves the log beside the file, too. While another program reads, such as a backup, it can't: then
+   * nobody waits, and it is tried again until it has worked.
+   */
+  emptyLog(): void;
   close(): void;
 }
 
@@ -29,8 +34,9 @@ export const IN_MEMORY = ':memory:';
  * that ends. The data itself stays free for other programs.
  */
 function takeOver(path: string): () => void {
-  // Students' data is for no other user of this machine.
-  mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
+  // Students' data is for no other user of this machine, also where the folder was copied or is older.
+  mkdirSync(dirname(path), { recursive: true });
+  chmodSync(dirname(path), 0o700);
   const lock = openSqlite(`${path}-lock`);
   try {
     lock.script('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE');
@@ -65,6 +71,7 @@ export function openDatabase(path: string): ServerDatabase {
   // What is acknowledged is on the disk, and what is deleted leaves it.
   exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON');
   exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
+  let nextTry: ReturnType<typeof setTimeout> | undefined;
   const db: ServerDatabase = {
     run: (sql, ...values) => explained(path, () => Number(file.run(sql, values).changes)),
     first: <Row>(sql: string, ...values: SqlValue[]) =>
@@ -92,10 +99,24 @@ export function openDatabase(path: string): ServerDatabase {
         if (file.isInTransaction()) file.script('ROLLBACK');
       }
     },
+    emptyLog() {
+      clearTimeout(nextTry);
+      nextTry = setTimeout(db.emptyLog, SECOND_MS).unref();
+      exec('PRAGMA busy_timeout = 0');
+      try {
+        if (db.first<{ busy: number }>('PRAGMA wal_checkpoint(TRUNCATE)')!.busy === 0) clearTimeout(nextTry);
+      } catch (error) {
+        console.error('What was deleted is still in the log:', error);
+      }
+      exec(`PRAGMA busy_timeout = ${OTHERS_MS}`);
+    },
     close() {
+      clearTimeout(nextTry);
       file.close();
       release();
     },
   };
+  // The server may have ended before it had worked.
+  if (path !== IN_MEMORY) db.emptyLog();
   return db;
 }

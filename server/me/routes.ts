@@ -106,8 +106,7 @@ export function meRoutes(context: ServerContext): void {
       accountDeleting.emit(c.var.accountId);
       db.run('DELETE FROM accounts WHERE id = ?', c.var.accountId);
     });
-    // The log beside the file still holds what it was.
-    db.script('PRAGMA wal_checkpoint(TRUNCATE)');
+    db.emptyLog();
     return c.body(null, 204);
   });
 
