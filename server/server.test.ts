@@ -174,6 +174,7 @@ test('bad input is refused with a code and changes nothing', async () => {
     ['PATCH', '/api/me', { displayName: 'Ada', username: 'bob' }, '409 username_taken'],
     ['PATCH', '/api/me', { username: 'A!' }, '400 username_invalid'],
     ['PATCH', '/api/me', { language: 'de' }, '400 invalid_request'],
+    ['PATCH', '/api/me', { avatarUrl: 'https://img.clerk.com/a"),url("//b.org' }, '400 invalid_request'],
     ['PATCH', '/api/me', { displayName: 'x'.repeat(70_000) }, '413 too_large'],
     ['PUT', '/api/me/push-token', { token: '' }, '400 invalid_request'],
     ['GET', '/api/sync/pull?since=-1', undefined, '400 invalid_request'],

@@ -27,8 +27,8 @@ const Name = v.pipe(
   line(NAME_MAX_LENGTH),
   v.check((name) => trimName(name) !== ''),
 );
-/** Only from there, for the devices of all who see the account fetch it. */
-const Picture = v.pipe(text(1, 2048), v.startsWith('https://img.clerk.com/'));
+/** Only from there, for the devices of all who see the account fetch it. In a browser it becomes part of a style. */
+const Picture = v.pipe(text(1, 2048), v.regex(/^https:\/\/img\.clerk\.com\/[\w.~:/?#[\]@!$&'()*+,;=%-]*$/));
 
 const Patch = v.pipe(
   v.partial(
