@@ -7,8 +7,8 @@ await main(async () => {
   try {
     const waiting = review(join(root, 'data', 'server.db'), ...process.argv.slice(2));
     for (const [kind, rows] of Object.entries(waiting)) {
-      if (rows.length > 0) console.table(rows);
-      else console.log(`No ${kind} wait for a check.`);
+      console.log(rows.length > 0 ? `\nThese ${kind} wait for a check:` : `\nNo ${kind} wait for a check.`);
+      for (const row of rows) console.log({ ...row });
     }
   } catch (error) {
     throw new Trouble(error.message);

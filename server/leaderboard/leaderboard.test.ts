@@ -191,9 +191,7 @@ test('a person sees who was reported or paused, and can keep them off the board'
   expect(review(databaseFile).accounts).toMatchObject([
     { username: 'ada', state: 'held', weekHours: 105, reports: 'other: Never sleeps' },
   ]);
-  expect(review(databaseFile, 'keep-off', ada.profileId).accounts).toMatchObject([
-    { state: 'kept_off', reports: null },
-  ]);
+  expect(review(databaseFile, 'keep-off', ada.profileId).accounts).toEqual([]);
   const second = await startTestServer({ databaseFile, now: () => now });
   const group = await publicGroupOf(await student(second, 'ada'), await student(second, 'ben'));
   expect(await boardOf(await student(second, 'ada'))).toMatchObject({ rows: [], me: { keptOff: true } });
@@ -254,7 +252,8 @@ test('who was removed stays out, with whatever account, until a person lifts it'
     await eve.send('DELETE', '/api/me');
     return { ada, eve };
   });
-  for (const { profileId } of [ada, eve]) review(databaseFile, 'ban', profileId);
+  const left = [ada, eve].map(({ profileId }) => review(databaseFile, 'ban', profileId).accounts.length);
+  expect(left).toEqual([1, 0]);
 
   const OUT = expect.stringContaining('403 forbidden');
   const again = ['ada@example.org', 'ada+2@example.org', 'eve@example.org'];

@@ -5,16 +5,16 @@ import { membershipsOf } from '../groups/store';
 import { forgetFormer, ownerOf, type ReviewState, setReview } from './fairPlay';
 import { boardDay } from './routes';
 
-/** Those that are reported, paused or kept off the board. */
+/** Those that are reported or paused, and nobody has settled yet. */
 export const accountsToCheck = (db: ServerDatabase) =>
   db.all(
     `SELECT id, username, display_name AS name, state, round(week / 3600.0, 1) AS weekHours, round(month / 3600.0, 1) AS monthHours,
       (SELECT group_concat(concat_ws(': ', reason, note), '; ') FROM member_reports WHERE account_id = id) AS reports
       FROM accounts LEFT JOIN board_reviews USING (owner)
       LEFT JOIN standings ON standings.account_id = id
-      WHERE state != 'approved' OR reports IS NOT NULL
+      WHERE state = 'held' OR reports IS NOT NULL
       UNION ALL SELECT id, NULL, '(deleted)', state, NULL, NULL, NULL
-        FROM former_accounts LEFT JOIN board_reviews USING (owner)`,
+        FROM former_accounts LEFT JOIN board_reviews USING (owner) WHERE coalesce(state, 'held') = 'held'`,
   );
 
 function settleReports(db: ServerDatabase, id: string): void {
