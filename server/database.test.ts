@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { chmodSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { expect, onTestFinished, test } from 'vitest';
 import { openSqlite } from '@/platform/nodeSqlite';
@@ -57,6 +57,13 @@ test('a file is taken only while its server lives, and another program beside it
   const db = openDatabase(file);
   expect(db.first(count)).toEqual({ notes: 2 });
   db.close();
+});
+
+test('other users of the machine can’t read the folder, however it came there', () => {
+  const file = folderWithFile();
+  chmodSync(dirname(file), 0o755);
+  openDatabase(file).close();
+  expect(statSync(dirname(file)).mode & 0o077).toBe(0);
 });
 
 test('a damaged file is named, with what to do', () => {

@@ -34,9 +34,14 @@ export const IN_MEMORY = ':memory:';
  * that ends. The data itself stays free for other programs.
  */
 function takeOver(path: string): () => void {
-  // Students' data is for no other user of this machine, also where the folder was copied or is older.
-  mkdirSync(dirname(path), { recursive: true });
-  chmodSync(dirname(path), 0o700);
+  const folder = dirname(path);
+  mkdirSync(folder, { recursive: true });
+  try {
+    // Students' data is for no other user of this machine, also in a folder that was copied there.
+    chmodSync(folder, 0o700);
+  } catch {
+    // Some drives know no owners.
+  }
   const lock = openSqlite(`${path}-lock`);
   try {
     lock.script('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE');
