@@ -16,6 +16,7 @@ const ROWS_AT_ONCE = 2000;
 /** With what may only go as a whole. */
 const LONG_TABLES = [
   ['timer_commands', 'story'],
+  ['packed_commands', 'until'],
   ['sessions', 'start_time'],
   ['deleted_sessions', 'start_time'],
   ['erased_lengths', 'start_time'],

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import * as v from 'valibot';
-import { HOUR_MS } from '@/core/time';
+import { DAY_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { Refusal, readBody, text } from '../http';
 import { rateLimit } from '../rateLimit';
@@ -12,7 +12,7 @@ import { createTimers } from './timers';
 
 const MOST_KEYS = 20;
 /** The most that one account may send. A device keeps the rest in its queue, and sends it later. */
-const COMMANDS_AN_HOUR = 3000;
+const COMMANDS_A_DAY = 3000;
 
 /** With such a key a phone's widgets send commands while the app is closed. It opens nothing else. */
 const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
@@ -30,7 +30,7 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
   const timers = createTimers(context, sync);
   timerSockets(context, timers);
 
-  const countCommand = rateLimit(now, COMMANDS_AN_HOUR, HOUR_MS);
+  const countCommand = rateLimit(now, COMMANDS_A_DAY, DAY_MS);
 
   async function command(c: Context, accountId: string, widgetOf?: string) {
     countCommand(accountId);

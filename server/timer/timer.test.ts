@@ -133,6 +133,24 @@ test('what a device tells of yesterday is none of today’s business', async () 
   expect(await sessions()).toMatchObject([{ duration: 30 * 60 }, { duration: 10 * 60 }]);
 });
 
+test('what happened long ago is packed, and a late command changes it all the same', async () => {
+  const { server, clock, send, sessions } = await setUp();
+  const DAY = 24 * 60;
+  const rows = (table: string) => server.context.db.all(`SELECT * FROM ${table}`).length;
+  for (let day = 0; day < 30; day++) {
+    clock.now = at(day * DAY + 60);
+    await send(start(day * DAY));
+    await send(stop(day * DAY + 60, 60, at(day * DAY)));
+  }
+  expect([rows('timer_commands') < 30, rows('packed_commands') > 1]).toEqual([true, true]);
+  // Another device was without signal: it had paused one run, and begun another beside the next one.
+  await send(pause(3 * DAY + 20, at(3 * DAY)));
+  await send(start(4 * DAY + 30));
+  await send(stop(4 * DAY + 50, 20, at(4 * DAY + 30)));
+  expect((await sessions()).slice(-3).map(({ duration }) => duration / 60)).toEqual([20, 20, 40]);
+  expect(await sessions()).toHaveLength(31);
+});
+
 test('a late note on an old run costs no more than a new one, and a day takes only so many runs', async () => {
   const { server, ada, send, sessions } = await setUp();
   const first = T - 9000 * HOUR_MS;

@@ -7,6 +7,7 @@ import { Refusal } from '../http';
 import type { SyncService } from '../sync/routes';
 import type { CommandRequest } from './commands';
 import { countOnce } from './countOnce';
+import { withPacking } from './packing';
 import { dueAt, isOpen } from './play';
 import { isGoing, type Run, totalOf } from './run';
 import { sessionsOf } from './sessions';
@@ -67,7 +68,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     if (db.first(IS_FIRST)) db.script(FORGET_RUNS);
     db.upgrade('shared timer', COMMANDS, TIMERS, WAITING);
   });
-  const stories = createStories(context);
+  const stories = withPacking(context, createStories(context));
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
 
@@ -153,6 +154,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const state = { ...last.state, ...(shown ? stateOf(shown, run, now()) : IDLE), version };
     const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
     save(accountId, { state, settledAt: now(), storyId: latest?.id, due });
+    stories.pack(accountId, latest?.id);
     const justEnded = ended
       .filter(({ spans }) => endOf([{ spans }]) > last.settledAt)
       .sort((a, b) => a.start - b.start);

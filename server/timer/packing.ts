@@ -1,0 +1,119 @@
+import { deflateSync, inflateSync } from 'node:zlib';
+import { DAY_MS } from '@/core/time';
+import { MAX_RUN_MS } from '@/utils/timerDefaults';
+import type { ServerContext } from '../context';
+import type { createStories } from './stories';
+
+type Stories = ReturnType<typeof createStories>;
+
+const WEEK_MS = 7 * DAY_MS;
+/** Beside an instant lie the stories that it names, beside these those that they change, and then what counts for those. */
+const STEPS = [1, 2, 3];
+
+/** Stories that began in the same week, with the instants of their first and their last command. */
+const SCHEMA = `
+  CREATE TABLE packed_commands (
+    account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+    since INTEGER NOT NULL,
+    until INTEGER NOT NULL,
+    commands BLOB NOT NULL
+  );
+  CREATE INDEX packed_commands_by_end ON packed_commands (account_id, until)`;
+
+const COLUMNS = 'story, at, begins_run, is_waiting, command';
+
+/**
+ * Nearly no command is asked for again once it is a week old, yet any may be: a device can tell months later of what was
+ * done there without signal. So they are packed, to a tenth of their size, until something happens beside them.
+ */
+export function withPacking({ db, now }: ServerContext, stories: Stories) {
+  db.upgrade('packed commands', SCHEMA);
+  /** When each account's commands may be packed next. */
+  const turns = new Map<string, number>();
+
+  function unpackBeside(accountId: string, instant: number): void {
+    let [from, to] = [instant, instant];
+    for (const _ of STEPS) {
+      from -= MAX_RUN_MS;
+      to += MAX_RUN_MS;
+      const packs = db.all<{ commands: Uint8Array }>(
+        'DELETE FROM packed_commands WHERE account_id = ? AND until >= ? AND since <= ? RETURNING commands',
+        ...[accountId, from, to],
+      );
+      for (const { commands } of packs) {
+        db.run(
+          `INSERT OR IGNORE INTO timer_commands (account_id, ${COLUMNS})
+            SELECT ?, value ->> 0, value ->> 1, value ->> 2, value ->> 3, value ->> 4 FROM json_each(?)`,
+          ...[accountId, inflateSync(commands).toString()],
+        );
+      }
+      const found = db.first<{ first: number | null; last: number | null }>(
+        `SELECT min(story) AS first, max(at) AS last FROM timer_commands WHERE account_id = ?1 AND story IN
+          (SELECT story FROM timer_commands WHERE account_id = ?1 AND at BETWEEN ?2 AND ?3)`,
+        ...[accountId, from, to],
+      )!;
+      from = Math.min(from, found.first ?? from);
+      to = Math.max(to, found.last ?? to);
+    }
+  }
+
+  /** To be called with all starts and other instants that are about to be looked for. */
+  function unpackFor(accountId: string, ...instants: (number | undefined)[]): void {
+    for (const at of instants) {
+      if (at !== undefined && at < now() - WEEK_MS) db.transaction(() => unpackBeside(accountId, at));
+    }
+  }
+
+  /** How far back those stories look that have anything since then. */
+  function reachOf(accountId: string, since: number): number {
+    const sql = 'SELECT min(story) AS first FROM timer_commands WHERE account_id = ? AND at >= ?';
+    const { first } = db.first<{ first: number | null }>(sql, accountId, since)!;
+    return Math.min(since, first ?? since) - MAX_RUN_MS;
+  }
+
+  return {
+    ...stories,
+
+    storyNamed(accountId: string, name: number) {
+      unpackFor(accountId, name);
+      return stories.storyNamed(accountId, name);
+    },
+
+    read(accountId: string, ids: readonly number[]) {
+      unpackFor(accountId, ...ids);
+      return stories.read(accountId, ids);
+    },
+
+    keep(...[accountId, given, shownId]: Parameters<Stories['keep']>) {
+      const { at, runId, pomoId } = given as { at?: number; runId?: number; pomoId?: number };
+      unpackFor(accountId, at, runId, pomoId, shownId);
+      return stories.keep(accountId, given, shownId);
+    },
+
+    forgetEnded(accountId: string, shownId: number | undefined) {
+      db.run('DELETE FROM packed_commands WHERE account_id = ?', accountId);
+      stories.forgetEnded(accountId, shownId);
+    },
+
+    /** To be called now and then. The story `shownId` stays. */
+    pack(accountId: string, shownId = now()): void {
+      if ((turns.get(accountId) ?? 0) > now()) return;
+      turns.set(accountId, now() + DAY_MS);
+      const since = STEPS.reduce((at) => reachOf(accountId, at), Math.min(now() - WEEK_MS, shownId));
+      // What still waits for its device is looked for by that.
+      const past = `account_id = ?1 AND story IN (
+        SELECT story FROM timer_commands WHERE account_id = ?1 AND at < ?2 EXCEPT
+        SELECT story FROM timer_commands WHERE account_id = ?1 AND (at >= ?2 OR is_waiting IN (1, 2)))`;
+      const weeks = db.all<{ since: number; until: number; commands: string }>(
+        `SELECT min(story) AS since, max(at) AS until, json_group_array(json_array(${COLUMNS}) ORDER BY id) AS commands
+          FROM timer_commands WHERE ${past} GROUP BY story / ${WEEK_MS}`,
+        ...[accountId, since],
+      );
+      for (const { since, until, commands } of weeks) {
+        const values = [accountId, since, until, deflateSync(commands)];
+        db.run('INSERT INTO packed_commands VALUES (?, ?, ?, ?)', ...values);
+      }
+      if (weeks.length > 0) db.run(`DELETE FROM timer_commands WHERE ${past}`, accountId, since);
+    },
+  };
+}
