@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type TextPiece, useTranslation } from '@/core/i18n';
 import { font, space, typeface } from '@/core/tokens';
 import { Button, Text } from '@/ui';
-import { formatFixed, formatMultiplier, getWeekdayNames, roundTo } from '@/utils/format';
+import { formatFixed, formatMultiplier, getWeekdayNames } from '@/utils/format';
 import { StatsCard } from '../frame/StatsCard';
 import type { StatsOverview } from '../overview/overview';
 import { type WeeklyFigures, weekRank } from './weeklyFigures';
@@ -39,8 +39,7 @@ export function WeeklyRecapCard({ figures, overview, weekOffset }: WeeklyRecapCa
     <StatsCard title={t('stats.recap.title')}>
       <Text variant="bodySm">
         {sentence(
-          // After a few minutes of study, it would be "0x".
-          prevWeekMult !== null && roundTo(figures.hours, 1) > 0 && roundTo(prevWeekMult, 1) > 0
+          prevWeekMult !== null && figures.hours > 0
             ? richText('stats.recap.studiedVsLast', { hours, mult: formatMultiplier(prevWeekMult) })
             : richText('stats.recap.studied', { hours }),
         )}
