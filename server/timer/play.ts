@@ -1,3 +1,5 @@
+import { MINUTE_MS } from '@/core/time';
+import { DRIFT_MS } from '@/timer/link/protocol';
 import {
   afterBreak,
   afterFocus,
@@ -33,6 +35,24 @@ export const isDeed = (command: Command) => DEEDS.includes(command.type) && !isD
 const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
   (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
+
+/** So soon after a stop or pause, a look goes on with the run. Later it may have been a mere glance. */
+const SOON_MS = 20 * MINUTE_MS;
+
+/** Whether the next thing that the student did there was to pause or end what that device still showed going. */
+function wasUsed(look: Command, all: readonly Command[], { spans }: Run, isWaiting: boolean): boolean {
+  const next = all
+    .slice(all.indexOf(look) + 1)
+    .find((other) =>
+      other.device === look.device
+        ? isDeed(other) || other.type === 'look'
+        : ['start', 'resume', 'skip'].includes(other.type),
+    );
+  if (!next || next.device !== look.device) return false;
+  // Once it has heard of the stop or pause, it shows no more than was studied.
+  if (next.type === 'stop') return next.studiedMs > totalOf(spans) + DRIFT_MS;
+  return next.type === 'pause' || (!isWaiting && ['skip', 'end'].includes(next.type));
+}
 
 /** A reset has dropped the run, which the student then saw, paused or stopped on a device that hadn't heard of that. */
 function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Command[]): boolean {
@@ -188,6 +208,7 @@ export function play(
       case 'look':
         if (isGoing(run)) change({ seenAt: at });
         if (haltedAt >= at || correctionOf(run, at)?.end === null) return;
+        if (at - haltedAt > SOON_MS && !wasUsed(command, commands, run, isWaiting)) return;
         if (!command.done) goOn(at, command);
         else if (cycle) takeBreak(at, command.leftMs, command.done);
         return;

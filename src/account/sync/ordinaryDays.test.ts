@@ -273,6 +273,86 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:00 phone stop`,
   ],
   [
+    'a stop without signal, a glance at the laptop three hours later, and one at the tablet',
+    'Maths 1:00',
+    `08:00 phone start Maths
+     08:59 phone offline
+     09:00 phone stop
+     12:00 laptop shows Maths 4:00
+     13:00 tablet shows Maths 5:00
+     18:00 phone online
+     18:01 phone shows nothing
+     18:05 laptop shows nothing`,
+  ],
+  [
+    'the same, and the laptop is stopped in the evening, since it still ticks',
+    'Maths 1:00:05',
+    `08:00 phone start Maths
+     08:59 phone offline
+     09:00 phone stop
+     12:00 laptop look
+     18:00 laptop stop
+     18:10 phone online`,
+  ],
+  [
+    'a pause without signal, a glance at the laptop, and half an hour more once it has heard of the pause',
+    'Maths 1:30',
+    `08:00 phone start Maths
+     08:59 phone offline
+     09:00 phone pause
+     12:00 laptop look
+     13:00 phone online
+     13:01 phone resume
+     13:31 laptop shows Maths 1:30
+     13:31 laptop pause
+     18:00 laptop stop`,
+  ],
+  [
+    'a pause without signal, and a stop in the evening on the laptop, which had shown the run at noon',
+    'Maths 1:00',
+    `08:00 phone start Maths
+     08:59 phone offline
+     09:00 phone pause
+     12:00 laptop look
+     13:00 phone online
+     13:01 phone look
+     18:00 laptop shows Maths 1:00 paused
+     18:00 laptop stop`,
+  ],
+  [
+    'a stop on the notification without signal, and a glance at the laptop, where the countdown runs out',
+    'Maths 1:00',
+    `08:00 phone start Maths 300
+     08:59 phone offline
+     09:00 phone taps stop
+     12:00 laptop shows Maths 1:00 left
+     14:00 laptop shows nothing
+     18:00 phone online`,
+  ],
+  [
+    'a break paused without signal, and a glance at the laptop in the next one',
+    'Maths 0:25',
+    `08:00 phone pomodoro Maths
+     08:05 phone offline
+     08:26 phone pause
+     08:57 laptop shows break
+     09:00 phone online
+     09:01 phone look
+     09:05 laptop shows break paused
+     09:06 laptop stop`,
+  ],
+  [
+    'a stop without signal, and an hour beside the laptop that afternoon',
+    'Maths 2:00',
+    `08:00 phone start Maths
+     08:59 phone offline
+     09:00 phone stop
+     14:00 laptop open
+     14:30 tablet look
+     15:00 laptop stop
+     18:00 phone online`,
+  ],
+  [
     'half an hour beside a phone without net, whose run is over, and its stop',
     'Maths 1:30',
     `09:00 phone start Maths

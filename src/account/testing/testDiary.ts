@@ -10,6 +10,8 @@ const PATIENCE_MS = 2 * HOUR_MS;
 const SHORTEST_MS = 5 * SECOND_MS;
 /** Starts on two devices that are closer than this are one. */
 const TWINS_MS = MINUTE_MS;
+/** So soon after a stop or pause, a look at another device goes on with the run. */
+const SOON_MS = 20 * MINUTE_MS;
 
 export interface Start {
   /** Only for a countdown. */
@@ -21,7 +23,7 @@ export interface Start {
 
 type Deed = { readonly at: number; readonly run: Run; readonly by?: View } & (
   | ({ readonly type: 'start' } & Start)
-  | { readonly type: 'pause' | 'stop' }
+  | { readonly type: 'pause' | 'stop'; readonly shown?: Pick<Course, 'phase'> }
   /** The student goes on from what the device showed; a look says no more than that. */
   | {
       readonly type: 'resume' | 'skip' | 'look';
@@ -93,6 +95,7 @@ interface Course {
 
 /** What the deeds make of a run by that instant, played in the order of theirs. */
 function play(deeds: readonly Deed[], until: number): Course {
+  const inOrder = [...deeds].sort((a, b) => a.at - b.at);
   const blocks: Span[][] = [];
   let phase = 'over' as Phase;
   let [since, studied, breakLeft, done, capMs] = [0, 0, 0, 0, 0];
@@ -147,6 +150,19 @@ function play(deeds: readonly Deed[], until: number): Course {
     }
   }
 
+  /** The student then paused or ended what that device still showed going. */
+  function wasUsed(look: Deed): boolean {
+    const next = inOrder
+      .slice(inOrder.indexOf(look) + 1)
+      .find(({ type, by }) =>
+        by === look.by
+          ? BUTTONS.includes(type) || type === 'look'
+          : ['start', 'resume', 'skip'].includes(type),
+      );
+    if (!next || next.by !== look.by || next.type === 'look' || !('shown' in next)) return false;
+    return next.shown !== undefined && countsOn(next.shown.phase);
+  }
+
   function obey(deed: Deed): void {
     const { at } = deed;
     const isOver = phase === 'over';
@@ -159,6 +175,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       ({ capMs } = deed);
       beginBlock(at);
     } else if (deed.type === 'look' && (countsOn(phase) || isDeleted)) seenAt = at;
+    else if (deed.type === 'look' && at - since > SOON_MS && !wasUsed(deed)) return;
     else if (deed.type === 'look' && deed.shown.phase === 'break') {
       ({ done, breakLeft } = deed.shown);
       change('break', at);
@@ -195,7 +212,7 @@ function play(deeds: readonly Deed[], until: number): Course {
     } else if (countsOn(phase)) change(phase === 'running' ? 'paused' : 'break paused', at);
   }
 
-  for (const deed of [...deeds].sort((a, b) => a.at - b.at)) {
+  for (const deed of inOrder) {
     pass(deed.at);
     // Only the device that the student used last takes the run along.
     if (deed.type === 'leave' && deed.by !== lastBy) continue;
@@ -235,6 +252,7 @@ export interface View {
  * 2. An instant belongs to the run begun last; an earlier one goes on after it.
  * 3. A stopwatch that no hand ended was over when the student began the next run after the last look at it.
  * 4. A look goes on with what the screen shows: at once if the server has confirmed that, else with the next button.
+ *    So it does long after a stop or pause that the device hadn't heard of.
  * 5. What the student deletes or shortens takes nothing from other runs. A run goes on after its deletion only by a button.
  * 6. Devices show the run that goes and was begun last; the others give way.
  */
