@@ -204,6 +204,22 @@ test('a reset that the device can’t do takes nothing of what only the drive ha
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1, 2]);
 });
 
+test.each([0, 1, 2, 3, 4])(
+  'a reset that is cut short on a new phone leaves the drive its copy: %i',
+  async (fate) => {
+    const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
+    await tablet.study(1);
+    await tablet.sync();
+    await phone.db.script(
+      "CREATE TRIGGER full BEFORE UPDATE OF theme ON settings BEGIN SELECT RAISE(ABORT, 'full'); END",
+    );
+    expect(await phone.reset(fate)).toBe(false);
+    await phone.db.script('DROP TRIGGER full');
+    await settle([phone, tablet]);
+    for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1]);
+  },
+);
+
 test('what a device deleted before it knew the drive stays deleted, though the drive’s file was once reset', async () => {
   const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
   await tablet.study(1);

@@ -4,11 +4,11 @@ import { kvStore } from '@/core/kvStore';
 import { replaceDamagedDatabase } from '@/store/damagedDatabase';
 import { type Database, database, isDatabaseDamaged } from '@/store/database';
 import { askDriveTime } from './drive/driveBackup';
-import { DRIVE_ENABLED_KEY, DRIVE_ERASING_KEY } from './drive/driveKeys';
+import { DRIVE_ENABLED_KEY } from './drive/driveKeys';
 import { hasOwner } from './identity/deviceOwner';
 import { forgetDatabase } from './knownDatabase';
 import { refreshAfterRemoteChange } from './refreshApp';
-import { beginDriveReset, endDriveReset, forgetSharedSettings } from './resets';
+import { forgetSharedSettings, noteDriveCopy } from './resets';
 import { pull } from './sync/pull';
 import { ERASED_KEY, forgetCloudPosition, type Values } from './sync/syncState';
 import { syncTurn } from './syncTurn';
@@ -38,15 +38,10 @@ export async function eraseEverywhere<Result>(
   wipe: () => Promise<Result>,
   services: Services,
 ): Promise<Result> {
-  const { db, request, values } = services;
+  const { request, values } = services;
   const erasedAt = request && (await deleteCloudData(request, services));
-  const last = await db.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
-  await beginDriveReset(values, last!.id, await services.askDriveTime());
-  const result = await wipe().catch(async (error) => {
-    await values.multiRemove([DRIVE_ERASING_KEY]);
-    throw error;
-  });
-  await endDriveReset(services);
+  await noteDriveCopy(services, await services.askDriveTime());
+  const result = await wipe();
   await forgetSharedSettings(values);
   if (erasedAt) await values.setItem(ERASED_KEY, String(erasedAt));
   return result;

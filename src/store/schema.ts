@@ -44,6 +44,10 @@ const TABLES = {
     ...SETTINGS_COLUMNS,
     // No longer used.
     font_family: "TEXT DEFAULT 'System'",
+    // All that the drive's copy held until then, by its own time, is gone. The next reset takes along what it held when
+    // it was last seen.
+    drive_erased_at: 'INTEGER',
+    drive_seen_at: 'INTEGER',
   },
   // What a damaged setting held before it was rebuilt.
   unreadable_settings: { name: 'TEXT NOT NULL', content: 'TEXT' },
@@ -211,6 +215,8 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
     sql: `UPDATE sessions SET server_since = 0
       WHERE cloud_dirty IS NULL AND LENGTH(subject) <= 100 AND duration <= 86400`,
   },
+  column(73, 'settings', 'drive_erased_at'),
+  column(74, 'settings', 'drive_seen_at'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

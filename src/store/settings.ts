@@ -86,12 +86,16 @@ export type SharedCopy = 'server_since' | 'drive_since';
 
 type Stamps = Pick<AppSettings, 'changed_at' | 'subject_births'>;
 
+const ERASE_DRIVE = `UPDATE settings
+  SET drive_erased_at = IFNULL(MAX(drive_seen_at, IFNULL(drive_erased_at, 0) + 1), drive_erased_at)`;
+
 /** Deletes every session and deletion record, and resets the settings that describe the user. */
 export async function resetAllData(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects', 'unreadable_settings'])
       await tx.run(`DELETE FROM ${table}`);
     await resetSettings(tx);
+    await tx.run(ERASE_DRIVE);
   });
 }
 
@@ -106,6 +110,11 @@ export async function resetSharedData(
   db: Database = database,
 ): Promise<void> {
   await db.transaction(async (tx) => {
+    if (copy === 'server_since') {
+      // The device that was reset may keep up no copy on the drive, whose file would bring it all back.
+      const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL';
+      await tx.run(`${ERASE_DRIVE} WHERE EXISTS (${both})`, until);
+    }
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
     // What a device has deleted or renamed before it ever shared anything with the copy is news there.
     if (gone.changes === 0 && !shared) return;

@@ -10,7 +10,3 @@ export const DRIVE_DIRTY_KEY = 'sync_dirty';
 export const DRIVE_OWNER_KEY = 'sync_account';
 /** The text of the local settings after the last drive sync. */
 export const DRIVE_SETTINGS_KEY = 'sync_settings_snapshot';
-/** All that the copy held until then, by its `exportedAt`, is gone. */
-export const DRIVE_ERASED_KEY = 'sync_erased_at';
-/** A reset that was begun: what `DRIVE_ERASED_KEY` is to be once this session is gone. */
-export const DRIVE_ERASING_KEY = 'sync_erasing';

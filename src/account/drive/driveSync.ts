@@ -7,14 +7,12 @@ import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { exportEnvelope } from '../backup/serialize';
 import { checkDatabase } from '../knownDatabase';
-import { endDriveReset, followReset } from '../resets';
+import { followReset } from '../resets';
 import type { Values } from '../sync/syncState';
 import type { DriveClient, DriveRemoteMeta } from './driveClient';
 import {
   DRIVE_DIRTY_KEY,
   DRIVE_ENABLED_KEY,
-  DRIVE_ERASED_KEY,
-  DRIVE_ERASING_KEY,
   DRIVE_LAST_AT_KEY,
   DRIVE_LAST_CHECK_KEY,
   DRIVE_OWNER_KEY,
@@ -59,8 +57,8 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     if (!account) return undefined;
     if ((await values.getItem(DRIVE_OWNER_KEY)) !== account.email) {
       // Whatever is known is about another account's copy.
-      await db.run('UPDATE sessions SET drive_since = NULL');
-      await values.multiRemove([DRIVE_ERASED_KEY, DRIVE_ERASING_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
+      await db.script('UPDATE sessions SET drive_since = NULL; UPDATE settings SET drive_erased_at = NULL');
+      await values.multiRemove([DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
       await values.setItem(DRIVE_OWNER_KEY, account.email);
     }
     return drive.getRemoteMeta();
@@ -74,7 +72,9 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
       lastId,
     );
 
-  const erasedAt = async () => Number(await values.getItem(DRIVE_ERASED_KEY));
+  const erasedAt = async () =>
+    (await db.first<{ drive_erased_at: number | null }>('SELECT drive_erased_at FROM settings'))
+      ?.drive_erased_at ?? 0;
 
   async function upload(copy: DriveRemoteMeta | null): Promise<void> {
     // First, for a reset from now on means what is exported here.
@@ -94,7 +94,9 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
 
   /** Follows a reset that the file's writer knew of and this device doesn't. */
   async function agreeOnReset(theirs: number): Promise<void> {
-    if (theirs > (await erasedAt())) await followReset('drive_since', theirs, { db, values });
+    if (theirs <= (await erasedAt())) return;
+    await followReset('drive_since', theirs, { db, values });
+    await db.run('UPDATE settings SET drive_erased_at = ?', theirs);
   }
 
   /** Merges the copy, unless its writer hadn't heard of a reset that this device knows of. */
@@ -137,7 +139,6 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     const copy = await findCopy();
     if (copy === undefined) return { status: 'not_signed_in', localChanged: false };
     const changesBefore = changes;
-    await endDriveReset({ db, values });
     await checkDatabase(db, values);
     const result = await reconcile(copy);
     if (changes === changesBefore) await values.setItem(DRIVE_DIRTY_KEY, 'false');

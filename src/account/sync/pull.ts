@@ -27,6 +27,7 @@ async function agreeOnReset(exchange: Exchange, { erased_at: theirs }: SyncPullP
     await request(`/api/sync/data?erased_at=${ours}`, { method: 'DELETE' });
   } else if (theirs > ours) {
     await followReset('server_since', theirs, exchange);
+    await values.setItem(ERASED_KEY, String(theirs));
     exchange.localChanged = true;
   } else if (noted === null) await values.setItem(ERASED_KEY, String(theirs));
   return theirs !== ours;
