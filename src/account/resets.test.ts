@@ -220,6 +220,28 @@ test.each([0, 1, 2, 3, 4])(
   },
 );
 
+test.each(WAYS)(
+  'a reset over %s holds, though Android’s backup brings back the data from before',
+  async (way) => {
+    const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
+    phone.hold();
+    await updateSettings(CHOSEN, phone.db);
+    await phone.study(1, 'Law');
+    await settle([phone, tablet]);
+    phone.net.isOnline = false;
+    await phone.study(2);
+    await tablet.reset();
+    await tablet.study(3);
+    await tablet.sync();
+    await phone.moveToNewPhone();
+    await settle([phone, tablet]);
+    for (const device of [phone, tablet]) {
+      expect(await device.minutes()).toEqual([2, 3]);
+      expect(await device.settings()).toMatchObject(RESET);
+    }
+  },
+);
+
 test('what a device deleted before it knew the drive stays deleted, though the drive’s file was once reset', async () => {
   const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
   await tablet.study(1);

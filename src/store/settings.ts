@@ -101,7 +101,7 @@ export async function resetAllData(db: Database = database): Promise<void> {
 
 /**
  * The student has reset the data on another device: all that this copy held until then, by its own time, goes here, too.
- * `shared` are the stamps of the settings that it held, if it held any.
+ * `shared` are the stamps of the settings that it held. Android's backup brings sessions back without them: then it held all.
  */
 export async function resetSharedData(
   copy: SharedCopy,
@@ -119,7 +119,7 @@ export async function resetSharedData(
     // What a device has deleted or renamed before it ever shared anything with the copy is news there.
     if (gone.changes === 0 && !shared) return;
     for (const table of ['deleted_sessions', 'deleted_subjects']) await tx.run(`DELETE FROM ${table}`);
-    if (shared) await resetSettings(tx, shared);
+    await resetSettings(tx, shared);
   });
 }
 

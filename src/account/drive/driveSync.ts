@@ -55,7 +55,9 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
   async function findCopy(): Promise<DriveRemoteMeta | null | undefined> {
     const account = await drive.signInSilently();
     if (!account) return undefined;
-    if ((await values.getItem(DRIVE_OWNER_KEY)) !== account.email) {
+    const owner = await values.getItem(DRIVE_OWNER_KEY);
+    if (owner === null) await values.setItem(DRIVE_OWNER_KEY, account.email);
+    else if (owner !== account.email) {
       // Whatever is known is about another account's copy.
       await db.script('UPDATE sessions SET drive_since = NULL; UPDATE settings SET drive_erased_at = NULL');
       await values.multiRemove([DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);

@@ -1,6 +1,7 @@
 import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
+import { database } from '@/store/database';
 import { getSessionCount } from '@/store/queries';
 import { keepOnlySessions } from '@/store/settings';
 import { signOutOfDrive } from '../drive/driveBackup';
@@ -33,6 +34,8 @@ export async function startForOwner(user: AccountScope, start: (user: AccountSco
   async function accept(): Promise<void> {
     close();
     if (owner !== user.userId) await syncTurn(() => kvStore.multiRemove(KEYS_OF_ACCOUNT));
+    // The account was made anew, and has had nothing yet.
+    if (owner && owner !== user.userId) await database.run('UPDATE sessions SET server_since = NULL');
     if (!isOwn) {
       // Its copy there would bring the former owner's settings and renames along.
       await signOutOfDrive();

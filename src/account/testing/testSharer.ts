@@ -127,6 +127,14 @@ export async function createSharer(
       for (const step of isDriveFirst ? steps.reverse() : steps) await step();
     },
 
+    /** Another phone gets this one's database from Android's backup, and none of its stored values. */
+    async moveToNewPhone(): Promise<void> {
+      await sharer.signOut();
+      device.stored.clear();
+      if (file) await values.setItem(DRIVE_ENABLED_KEY, 'true');
+      sharer.signIn();
+    },
+
     reset: (fate: Fate = 'answered') => suffer(fate, () => device.reset()),
 
     async restore(text: string, mode: MergeMode, fate: Fate = 'answered'): Promise<boolean> {
