@@ -110,7 +110,9 @@ export async function mergeSessions(
       continue;
     }
     const session = asFiledHere(incoming, held);
-    const next = cloudPull ? joined(session, held) : joined(held, session);
+    const theirs = joined(session, held);
+    // Two devices may have renamed a subject differently, which leaves no stamp. They agree on the copy's name.
+    const next = cloudPull ? theirs : { ...joined(held, session), ...(copy && { subject: theirs.subject }) };
     const isOnServer = cloudPull ? isSameVersion(next, session) : held.cloud_dirty === null;
     if (isSameVersion(next, held) && isOnServer === (held.cloud_dirty === null)) continue;
     joint.push({ ...next, cloud_dirty: cloudPull && isOnServer ? null : (held.cloud_dirty ?? 0) + 1 });
