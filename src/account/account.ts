@@ -61,7 +61,7 @@ async function signOut(): Promise<void> {
   try {
     await leaving.signOut();
   } catch (error) {
-    timerLink.setTimerLinkActive(true);
+    timerLink.stay();
     throw error;
   }
 }

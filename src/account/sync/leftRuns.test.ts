@@ -77,6 +77,25 @@ test.each<[string, number[], number[], (world: World) => Promise<unknown>]>([
     },
   ],
   [
+    'the phone is opened on a slow net only to sign out',
+    [20],
+    [],
+    async ({ phone, laptop, signIn, ada, ben, pass }) => {
+      await phone.state().startTimer();
+      await pass(20);
+      phone.kill();
+      phone.net.tripMs = 2 * SECOND_MS;
+      await phone.launch();
+      await signIn(phone, ada);
+      await pass(1 / 60);
+      await Promise.all([phone.signOut(), pass(1)]);
+      phone.net.tripMs = 0;
+      expect(laptop.state().isRunning).toBe(false);
+      await phone.state().resetTimer();
+      await signIn(phone, ben);
+    },
+  ],
+  [
     'a phone that only showed the run leaves it where it goes on',
     [40],
     [],

@@ -55,6 +55,8 @@ export function createTimerLink(services: LinkServices) {
   const changes = createSignal<string>();
   const accountLeft = createSignal<number | undefined>();
   let scope: AccountScope | undefined;
+  /** That of a user who is signing out: what is queued by then goes with the farewell. */
+  let parting: AccountScope | undefined;
   let connection: Connection | undefined;
   /** The latest state that the server told. */
   let held: ServerTimerState | undefined;
@@ -147,7 +149,7 @@ export function createTimerLink(services: LinkServices) {
   }
 
   async function sendAll(): Promise<void> {
-    for (let [head, next] = queue.all(); scope && head; [head, next] = queue.all()) {
+    for (let [head, next] = queue.all(); scope && scope !== parting && head; [head, next] = queue.all()) {
       if (!(await send(scope, head, next && true))) break;
     }
     flushing = undefined;
@@ -184,6 +186,7 @@ export function createTimerLink(services: LinkServices) {
     await flush();
     if (!held) await read();
     connection?.close();
+    parting = scope;
     const unsent = queue.all();
     const begun = unsent.filter(({ cmd }) => cmd.type === 'start').at(-1);
     const isIdle = held?.sessionStart === null && !held.pomo;
@@ -275,6 +278,11 @@ export function createTimerLink(services: LinkServices) {
     /** Server time minus local time. */
     serverOffset: clock.serverOffset,
     leave,
+    /** The user could not be signed out after all. */
+    stay(): void {
+      parting = undefined;
+      connection?.setActive(true);
+    },
     sayFarewell,
     /** The account was deleted, and its timer with it. */
     forgetAccount: () => forgetAccount(),
