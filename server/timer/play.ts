@@ -1,5 +1,5 @@
 import { MINUTE_MS } from '@/core/time';
-import { DRIFT_MS } from '@/timer/link/protocol';
+import { DRIFT_MS, isSameRun } from '@/timer/link/protocol';
 import {
   afterBreak,
   afterFocus,
@@ -38,21 +38,6 @@ const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
 
 /** So soon after a stop or pause, a look goes on with the run. Later it may have been a mere glance. */
 const SOON_MS = 20 * MINUTE_MS;
-
-/** Whether the next thing that the student did there was to pause or end what that device still showed going. */
-function wasUsed(look: Command, all: readonly Command[], { spans }: Run, isWaiting: boolean): boolean {
-  const next = all
-    .slice(all.indexOf(look) + 1)
-    .find((other) =>
-      other.device === look.device
-        ? isDeed(other) || other.type === 'look'
-        : ['start', 'resume', 'skip'].includes(other.type),
-    );
-  if (!next || next.device !== look.device) return false;
-  // Once it has heard of the stop or pause, it shows no more than was studied.
-  if (next.type === 'stop') return next.studiedMs > totalOf(spans) + DRIFT_MS;
-  return next.type === 'pause' || (!isWaiting && ['skip', 'end'].includes(next.type));
-}
 
 /** A reset has dropped the run, which the student then saw, paused or stopped on a device that hadn't heard of that. */
 function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Command[]): boolean {
@@ -147,6 +132,24 @@ export function play(
     change({ spans, lengthMs: studied + leftMs, endedBy: undefined });
   }
 
+  /**
+   * Whether the student went on with what a device still showed going, although it had been stopped or paused elsewhere. What
+   * they did next tells, by whether it was going there, too.
+   */
+  function isMeant(look: Command, { start, spans }: Run): boolean {
+    const isSoon = look.at - haltedAt <= SOON_MS;
+    const isOwn = ({ device }: Command) => device === look.device;
+    const next = commands
+      .slice(commands.indexOf(look) + 1)
+      .find((other) => isDeed(other) || (!isSoon && other.type === 'look' && isOwn(other)));
+    if (!next || next.type === 'look') return isSoon;
+    const wasHalted =
+      next.type === 'resume' ||
+      (next.type === 'stop' && isSameRun(next.runId, start) && next.studiedMs <= totalOf(spans) + DRIFT_MS) ||
+      (isWaiting && (next.type === 'skip' || next.type === 'end') && !(isSoon && isOwn(next)));
+    return !wasHalted && (isSoon || isOwn(next));
+  }
+
   /** As `goOn`, where the device showed a break. */
   function takeBreak(at: number, leftMs: number, done: number): void {
     end(at);
@@ -208,7 +211,7 @@ export function play(
       case 'look':
         if (isGoing(run)) change({ seenAt: at });
         if (haltedAt >= at || correctionOf(run, at)?.end === null) return;
-        if (at - haltedAt > SOON_MS && !wasUsed(command, commands, run, isWaiting)) return;
+        if (!isMeant(command, run)) return;
         if (!command.done) goOn(at, command);
         else if (cycle) takeBreak(at, command.leftMs, command.done);
         return;

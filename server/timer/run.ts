@@ -9,7 +9,7 @@ import type { PomoState } from '@/utils/pomodoro';
 // - `countOnce.ts` gives each instant to the run that was begun last. An earlier one stands still only for that time.
 // - A stopwatch that no hand ended was over when the student began the next run.
 // - Who opens a device and lets its run go on has done nothing. But a stop, a pause or such an end before it didn't hold,
-//   if that was a moment ago, or if the run is next paused or ended there.
+//   if that was a moment ago, or if the run is next paused or ended there (`isMeant` in `play.ts`).
 // - What the student deletes or shortens takes no time from other runs. What is deleted stays so, unless it went on later.
 // - Devices show the open run that goes or, of several, that was begun last. The others end at that moment.
 

@@ -353,6 +353,43 @@ test.each<[story: string, studied: string, deeds: string]>([
      18:00 phone online`,
   ],
   [
+    'a block paused for five minutes without signal, and a glance at the laptop meanwhile',
+    'Maths 0:25',
+    `09:00 phone pomodoro Maths
+     09:05 phone offline
+     09:10 phone pause
+     09:12 laptop shows Maths 0:13 left
+     09:15 phone resume
+     09:16 phone online
+     09:17 phone look
+     09:28 laptop shows Maths 0:02 left
+     09:31 laptop shows break
+     09:32 laptop stop`,
+  ],
+  [
+    'a break paused without signal, a glance at the laptop’s next block, and that block begun on the phone',
+    'Maths 0:35',
+    `09:00 phone pomodoro Maths
+     09:05 phone offline
+     09:26 phone pause
+     09:32 laptop shows Maths 0:23 left
+     09:35 phone start
+     09:37 phone online
+     09:38 phone look
+     09:40 laptop shows Maths 0:20 left
+     09:45 phone stop`,
+  ],
+  [
+    'a pause and then a stop without signal, and a glance at the laptop in between',
+    'Maths 0:10',
+    `09:00 phone start Maths
+     09:05 phone offline
+     09:10 phone pause
+     09:12 laptop look
+     09:15 phone stop
+     10:00 phone online`,
+  ],
+  [
     'half an hour beside a phone without net, whose run is over, and its stop',
     'Maths 1:30',
     `09:00 phone start Maths

@@ -150,17 +150,14 @@ function play(deeds: readonly Deed[], until: number): Course {
     }
   }
 
-  /** The student then paused or ended what that device still showed going. */
-  function wasUsed(look: Deed): boolean {
+  /** What the student did next tells whether they went on there, by whether it was going for them. */
+  function isMeant(look: Deed): boolean {
+    const isSoon = look.at - since <= SOON_MS;
     const next = inOrder
       .slice(inOrder.indexOf(look) + 1)
-      .find(({ type, by }) =>
-        by === look.by
-          ? BUTTONS.includes(type) || type === 'look'
-          : ['start', 'resume', 'skip'].includes(type),
-      );
-    if (!next || next.by !== look.by || next.type === 'look' || !('shown' in next)) return false;
-    return next.shown !== undefined && countsOn(next.shown.phase);
+      .find(({ type, by }) => BUTTONS.includes(type) || (!isSoon && type === 'look' && by === look.by));
+    if (!next || next.type === 'look' || !('shown' in next) || !next.shown) return isSoon;
+    return countsOn(next.shown.phase) && (isSoon || next.by === look.by);
   }
 
   function obey(deed: Deed): void {
@@ -175,7 +172,7 @@ function play(deeds: readonly Deed[], until: number): Course {
       ({ capMs } = deed);
       beginBlock(at);
     } else if (deed.type === 'look' && (countsOn(phase) || isDeleted)) seenAt = at;
-    else if (deed.type === 'look' && at - since > SOON_MS && !wasUsed(deed)) return;
+    else if (deed.type === 'look' && !isMeant(deed)) return;
     else if (deed.type === 'look' && deed.shown.phase === 'break') {
       ({ done, breakLeft } = deed.shown);
       change('break', at);
