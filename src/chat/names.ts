@@ -1,4 +1,5 @@
 import { t } from '@/core/i18n';
+import { hashOf } from '@/core/numbers';
 import type { GroupSummary } from '@/groups/records';
 import type { ChatProfileMap } from './records';
 
@@ -8,11 +9,7 @@ const NAME_COLORS = [
 ];
 
 /** Someone's own colour, the same on every device. */
-export function nameColor(profileId: string): string {
-  let hash = 0;
-  for (let at = 0; at < profileId.length; at++) hash = (hash * 31 + profileId.charCodeAt(at)) | 0;
-  return NAME_COLORS[Math.abs(hash) % NAME_COLORS.length]!;
-}
+export const nameColor = (profileId: string) => NAME_COLORS[hashOf(profileId) % NAME_COLORS.length]!;
 
 /** Who is in a chat, as its viewer sees them. */
 export interface People {

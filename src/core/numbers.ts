@@ -7,3 +7,10 @@ export const sum = (values: readonly number[]) => values.reduce((total, value) =
 
 /** The number that any value is or spells. An object is none, and isn't asked for its value. */
 export const numberOf = (value: unknown) => (typeof value === 'object' ? Number.NaN : Number(value));
+
+/** The same number for the same text, on every device. */
+export function hashOf(text: string): number {
+  let hash = 0;
+  for (let at = 0; at < text.length; at++) hash = (hash * 31 + text.charCodeAt(at)) | 0;
+  return Math.abs(hash);
+}

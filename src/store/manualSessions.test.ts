@@ -75,19 +75,16 @@ test('another subject leaves a session’s break and end alone', async () => {
 
 test('a corrected session keeps its identity, and moves on the screen alone', async () => {
   const id = await insertManualSession(input, db);
+  const identity = async () =>
+    (await db.first<{ start_time: number }>('SELECT start_time FROM sessions'))!.start_time;
+  const first = await identity();
   await updateSession(id, { ...input, startTimeMs: ELEVEN }, db);
   expect(await getSessionById(id, db)).toMatchObject({ start_time: ELEVEN, end_time: ELEVEN + 600_000 });
-  expect(await db.first('SELECT start_time, moved_to FROM sessions')).toEqual({
-    start_time: TEN,
-    moved_to: ELEVEN,
-  });
+  expect(await identity()).toBe(first);
   await updateSession(id, input, db);
-  expect(await db.first('SELECT start_time, moved_to FROM sessions')).toEqual({
-    start_time: TEN,
-    moved_to: null,
-  });
+  expect([await startOf(id), await identity()]).toEqual([TEN, first]);
   await deleteSession(id, db);
-  expect(await givenUp()).toEqual([TEN]);
+  expect(await givenUp()).toEqual([first]);
   expect(await startOf(await insertManualSession(input, db))).toBe(TEN + 1);
   await expect(deleteSession(id, db)).rejects.toThrow('no longer exists');
 });

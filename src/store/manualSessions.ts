@@ -1,4 +1,6 @@
 import { t } from '@/core/i18n';
+import { hashOf } from '@/core/numbers';
+import { SECOND_MS } from '@/core/time';
 import { dayKeyFor, dayKeyIn, dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import { trimName } from '@/utils/names';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRecord } from '@/utils/rows';
@@ -63,23 +65,33 @@ function validate(
   return { date, start, end, duration };
 }
 
+/**
+ * The start tells sessions apart on all devices, and the form opens on the same one everywhere. So a session is known by an
+ * instant of that second that follows from its subject and length: "Maths 60" and "History 45", entered on two devices, are
+ * two, and "Maths 60" on both is one.
+ */
+const identityOf = (start: number, subject: string, duration: number) =>
+  start + (hashOf(`${subject} ${duration}`) % SECOND_MS);
+
 /** Stores a session entered by hand and returns its id. */
 export async function insertManualSession(
   input: ManualSessionInput,
   db: Database = database,
 ): Promise<number> {
-  const { date, start: wanted, end, duration } = validate(input);
+  const { date, start, end, duration } = validate(input);
+  const wanted = identityOf(start, input.subject, duration);
   return db.transaction(async (tx) => {
-    const start = await freeStart(tx, wanted);
-    if (start === undefined) throw new ManualSessionError(t('sessions.errors.duplicateTime'));
+    const free = await freeStart(tx, wanted);
+    if (free === undefined) throw new ManualSessionError(t('sessions.errors.duplicateTime'));
     const { lastInsertRowId } = await tx.run(
-      `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, notes, entered_at, utc_offset)
-        VALUES (?, ?, ?, ?, ?, 'manual', ?, ?, ?)`,
+      `INSERT INTO sessions (date, subject, duration, start_time, moved_to, end_time, source, notes, entered_at, utc_offset)
+        VALUES (?, ?, ?, ?, ?, ?, 'manual', ?, ?, ?)`,
       date,
       input.subject,
       duration,
-      start,
-      end + start - wanted,
+      free,
+      start + free - wanted,
+      end + free - wanted,
       normalizeNotes(input.notes),
       Date.now(),
       utcOffsetAt(start),

@@ -53,7 +53,7 @@ const correct = async ({ db, hold, markDirty }: Sharer, id: number, change: obje
 };
 
 const listOf = async ({ db }: Sharer) =>
-  (await getAllSessions(db)).map(({ subject, duration }) => `${subject} ${duration / 60}`);
+  (await getAllSessions(db)).map(({ subject, duration }) => `${subject} ${duration / 60}`).sort();
 
 const cells = WAYS.flatMap((way) =>
   [false, true].flatMap((isDriveFirst) => [0, 1, 2, 3].map((away) => [way, isDriveFirst, away] as const)),
@@ -84,6 +84,22 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
     async (phone, laptop) => {
       await log(phone, 'Maths', 60);
       await correct(laptop, await log(laptop, 'Art', 45), { subject: 'History', durationSec: 3000 });
+    },
+  ],
+  [
+    'two, and files from before they met',
+    ['History 45', 'Maths 60'],
+    async (phone, laptop, tablet) => {
+      await log(phone, 'Maths', 60);
+      await log(laptop, 'History', 45);
+      const files = [await phone.backup(), await laptop.backup()];
+      for (const device of [phone, laptop, phone]) await device.sync();
+      for (const device of [phone, laptop, tablet]) {
+        for (const file of files) {
+          await device.restore(file, 'merge');
+          await device.sync();
+        }
+      }
     },
   ],
   [
@@ -132,8 +148,7 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
         await device.sync(isDriveFirst);
       }
     }
-    const list = await listOf(devices[0]);
-    expect(list.toSorted(), `${way} ${isDriveFirst} ${away}`).toEqual(expected);
-    for (const device of devices) expect(await listOf(device)).toEqual(list);
+    for (const device of devices)
+      expect(await listOf(device), `${way} ${isDriveFirst} ${away}`).toEqual(expected);
   }
 });

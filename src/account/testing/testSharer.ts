@@ -100,6 +100,7 @@ export async function createSharer(
     file,
     isSignedIn: () => isSignedIn,
     hold,
+    markDirty: drive.markDirty,
 
     signIn(): void {
       if (user) device.launch(request);
