@@ -102,6 +102,27 @@ test('a press that a busy page hands on later does not meet what was not there w
   await button('STOP').click({ trial: true });
 });
 
+test('a dialog that has done its work takes no more presses', async () => {
+  const { open, page, button } = await openApp({ database: await sampleDatabase() });
+  await open('/');
+  await button('+ Add Subject').click();
+  await page.keyboard.type('Latin');
+  // As a slow device hands them on: also between the end of the work and the picture of it, and after that.
+  await button('Add').evaluate(async (control: HTMLElement) => {
+    const { port1, port2 } = new MessageChannel();
+    while (control.isConnected) {
+      control.click();
+      port2.postMessage('');
+      await new Promise((next) => {
+        port1.onmessage = next;
+      });
+    }
+  });
+  await button('Latin').waitFor();
+  await button('+ Add Subject').click();
+  await expect(page.getByRole('textbox')).toHaveValue('');
+});
+
 test('the second tap of a double tap does nothing, wherever the first has led', async () => {
   const { open, page, sees, button } = await openApp({
     database: await sampleDatabase({ goal_hours: 2 }),
@@ -131,6 +152,8 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   });
   await expect(dialog).toHaveCount(0);
 
+  // Here the choice lies over the goal's slider.
+  await page.setViewportSize({ width: 412, height: 915 });
   await open('/settings/study');
   await tapTwice(page, /^Stop the stopwatch after/, 180);
   await tapTwice(page, '4 h', 120);
@@ -140,6 +163,7 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   await page.getByRole('link', { name: /each day/ }).tap();
   await expect(button(/Monday/)).toContainText('2.5h');
 
+  await page.setViewportSize(PHONE.size);
   await open('/settings/backup');
   await button(/^Import/).tap();
   await tapTwice(page, 'Replace', 120);

@@ -128,6 +128,36 @@ test('a second tap within 300 ms presses nothing that has come under the finger'
   expect(isPaused()).toBe(false);
 });
 
+test('a dialog that has closed takes no press, and the slider beneath it no second tap', async () => {
+  const app = await openApp({ database: await sampleDatabase(), path: '/settings/study' });
+  const { act } = require('@testing-library/react-native/pure');
+  const { DeviceEventEmitter } = require('react-native');
+  const { GestureDetector, State } = require('react-native-gesture-handler');
+  const [, tap] = app.screen.UNSAFE_getByType(GestureDetector).props.gesture.toGestureArray();
+  const tapSlider = () => {
+    const touch = { handlerTag: tap.handlerTag, x: 0, absoluteX: 30, absoluteY: 310 };
+    const states = [State.UNDETERMINED, State.BEGAN, State.ACTIVE, State.END];
+    return act(async () => {
+      for (const [passed, state] of states.slice(1).entries())
+        DeviceEventEmitter.emit('onGestureHandlerStateChange', { ...touch, oldState: states[passed], state });
+    });
+  };
+  const goal = () => app.screen.getByRole('slider').props['aria-valuetext'];
+  await app.press(/^Stop the stopwatch/);
+  const [four, six] = ['4 h', '6 h'].map((name) => app.screen.getByRole('button', { name }));
+  const touch = { pageX: 40, pageY: 300, timestamp: performance.now() };
+  await act(async () => app.fireEvent.press(four, { nativeEvent: touch }));
+  await tapSlider();
+  // Android hands on what was touched while the script was busy.
+  await act(async () => six.props.onClick({}));
+  await app.wait();
+  expect(app.texts()).toContain('4 h');
+  expect(goal()).toBe('2h');
+  await tapSlider();
+  await app.wait();
+  expect(goal()).toBe('30 min');
+});
+
 test('a screen that fails leads to another try, and the run goes on', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const before = app.sessions().length;

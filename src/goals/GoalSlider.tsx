@@ -6,7 +6,7 @@ import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
-import { sliderProps, TAP_MS, Text } from '@/ui';
+import { sliderProps, TAP_MS, Text, useMeantTouch } from '@/ui';
 import { formatGoal, GOAL_MAX, GOAL_MIN, GOAL_STEP, goalFromX, goalToX } from '@/utils/goal';
 
 interface GoalSliderProps {
@@ -32,6 +32,7 @@ export function GoalSlider({ value, onValueChange, min = GOAL_MIN, max = GOAL_MA
   const held = useSharedValue(UNTOUCHED);
   /** The goal that the finger on it chose last. */
   const chosen = useSharedValue(UNTOUCHED);
+  const { isMeant, judge } = useMeantTouch();
 
   function goalAt(x: number) {
     'worklet';
@@ -42,6 +43,7 @@ export function GoalSlider({ value, onValueChange, min = GOAL_MIN, max = GOAL_MA
   }
   function settleAt(x: number) {
     'worklet';
+    if (!isMeant.get()) return;
     const goal = goalAt(x);
     chosen.set(UNTOUCHED);
     if (held.get() === UNTOUCHED) held.set(place);
@@ -53,13 +55,16 @@ export function GoalSlider({ value, onValueChange, min = GOAL_MIN, max = GOAL_MA
   }
   const drag = Gesture.Pan()
     .activeOffsetX([-8, 8])
+    .onBegin(judge)
     .onUpdate(({ x }) => {
+      if (!isMeant.get()) return;
       held.set(clamp((x - OVERHANG) / width.get(), 0, 1));
       goalAt(x);
     })
     .onEnd(({ x }) => settleAt(x));
   const tap = Gesture.Tap()
     .maxDuration(TAP_MS)
+    .onBegin(judge)
     .onEnd(({ x }) => settleAt(x));
 
   // Both the fill and the thumb's carriage are as long as the track and are pushed back from its full end.

@@ -25,6 +25,12 @@ export const controlProps = (props: PressableProps): PressableProps => props;
 /** Whether the browser, which counts a mouse's clicks, says that this one begins anew. */
 export const isFirstClick = (_press: GestureResponderEvent): boolean => false;
 
+/** When the touch began whose gesture is just beginning, by the clock of `performance.now`. */
+export const touchBegan = (): number => {
+  'worklet';
+  return performance.now();
+};
+
 /** To be called when a control is held: in the browser, the finger's lifting would press what has opened under it. */
 export const leaveOutLift = () => {};
 

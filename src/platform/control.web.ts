@@ -38,6 +38,9 @@ export function isFirstClick({ nativeEvent }: GestureResponderEvent): boolean {
   return click?.detail === 0 || (click?.pointerType === 'mouse' && click.detail === 1);
 }
 
+/** A busy page is told of it later. */
+export const touchBegan = () => window.event?.timeStamp ?? performance.now();
+
 export function leaveOutLift() {
   const lifted = new AbortController();
   const options = { capture: true, passive: false, signal: lifted.signal };

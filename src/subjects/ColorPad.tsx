@@ -7,6 +7,7 @@ import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { stroke } from '@/core/tokens';
 import { actionProps } from '@/platform/control';
+import { useMeantTouch } from '@/ui';
 
 export const THUMB = 22;
 const KEY_STEP = 0.02;
@@ -35,6 +36,7 @@ export function ColorPad(props: ColorPadProps) {
   const { point, onMove, horizontal = false, thumbColor, ringColor, label, value, style, children } = props;
   const { colors } = useTheme();
   const size = useSharedValue({ width: 0, height: 0 });
+  const { isMeant, judge } = useMeantTouch();
 
   function choose(x: number, y: number) {
     'worklet';
@@ -46,9 +48,15 @@ export function ColorPad(props: ColorPadProps) {
   function touch({ x, y }: { x: number; y: number }) {
     'worklet';
     const { width, height } = size.get();
-    if (width > 0) choose(x / width, y / height);
+    if (width > 0 && isMeant.get()) choose(x / width, y / height);
   }
-  const drag = Gesture.Pan().minDistance(0).onBegin(touch).onUpdate(touch);
+  const drag = Gesture.Pan()
+    .minDistance(0)
+    .onBegin((event) => {
+      judge(event);
+      touch(event);
+    })
+    .onUpdate(touch);
 
   const thumb = useAnimatedStyle(() => {
     const { width, height } = size.get();

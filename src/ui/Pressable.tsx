@@ -4,6 +4,7 @@ import type { GestureResponderEvent, PressableProps as NativeProps, View } from 
 import { Pressable as NativePressable } from 'react-native';
 import { isFirstClick, leaveOutLift } from '@/platform/control';
 import { isMeant } from './doubleTap';
+import { usePresses } from './usePresses';
 
 export interface PressableProps extends NativeProps {
   /** What it is pressed for, where that changes under the finger or the next page has the same control there. */
@@ -20,6 +21,7 @@ export function Pressable({ purpose, ...props }: PressableProps) {
   const { onPressIn, onPress, onLongPress } = props;
   const touch = useRef<Touch>(undefined);
   const shownAt = useRef(0);
+  const carryOut = usePresses();
   useLayoutEffect(() => {
     shownAt.current = performance.now();
   }, [purpose]);
@@ -47,7 +49,7 @@ export function Pressable({ purpose, ...props }: PressableProps) {
           const { pageX: x, pageY: y, timestamp: began = performance.now() } = from;
           touch.current = undefined;
           const press = { control: touch, purpose: purpose ?? touch, x, y, began, shownAt: shownAt.current };
-          if (isMeant({ ...press, isFirst: isFirstClick(event) })) onPress(event);
+          if (isMeant({ ...press, isFirst: isFirstClick(event) })) carryOut(() => onPress(event));
         })
       }
     />

@@ -5,7 +5,6 @@ import { useTheme } from '@/core/theme';
 import { controlProps } from '@/platform/control';
 import { Hint } from '@/platform/Hint';
 import { HitSlop } from '@/platform/HitSlop';
-import { onePressAtATime } from './doubleTap';
 import { type PressHaptic, pressHaptic } from './haptics';
 import { Pressable, type PressableProps } from './Pressable';
 
@@ -38,15 +37,13 @@ export function Touchable(props: TouchableProps) {
   const { colors } = useTheme();
   const [hovered, setHovered] = useState(false);
   const [pressed, setPressed] = useState(false);
-  const [carryOut] = useState(onePressAtATime);
   const isChoice = (rest['aria-checked'] ?? rest['aria-selected']) !== undefined;
-  const press: PressableProps['onPress'] = (event) =>
-    carryOut(() => {
-      if (haptic) pressHaptic(haptic);
-      const work: unknown = onPress?.(event);
-      // A choice may be changed back before it is stored.
-      return isChoice ? undefined : work;
-    });
+  const press: PressableProps['onPress'] = (event) => {
+    if (haptic) pressHaptic(haptic);
+    const work = onPress?.(event);
+    // A choice may be changed back before it is stored.
+    return isChoice ? undefined : work;
+  };
   return (
     <AnimatedPressable
       {...controlProps({ role: 'button', ...rest, onPress: onPress && press })}

@@ -1,3 +1,5 @@
+import { makeMutable } from 'react-native-reanimated';
+
 /** Android's own limit, from the end of the first tap to the beginning of the second. */
 const DOUBLE_TAP_MS = 300;
 /** How far from the first tap the second one may land: less than from one control's middle to the next one's. */
@@ -19,6 +21,8 @@ export interface Press {
 }
 
 let last: (Press & { ended: number }) | undefined;
+/** Where that was and when it ended, for the thread that follows gestures. */
+const spot = makeMutable({ x: Number.NaN, y: Number.NaN, ended: 0 });
 
 const isOnSpot = (press: Press, first: Press) =>
   press.control === first.control ||
@@ -33,8 +37,19 @@ export function isMeant(press: Press): boolean {
   const isSecond = last && press.began - last.ended < DOUBLE_TAP_MS && isOnSpot(press, last);
   const isEarly = press.began < press.shownAt;
   if ((isSecond || isEarly) && press.purpose !== last?.purpose) return false;
-  last = { ...press, ended: performance.now() };
+  const ended = performance.now();
+  last = { ...press, ended };
+  const { x = Number.NaN, y = Number.NaN } = press;
+  spot.set({ x, y, ended });
   return true;
+}
+
+/** The same for a touch that a gesture follows. What it meets is never what was pressed. */
+export function isMeantTouch(x: number, y: number, began: number, shownAt: number): boolean {
+  'worklet';
+  const first = spot.get();
+  const isSecond = began - first.ended < DOUBLE_TAP_MS && Math.hypot(x - first.x, y - first.y) < REACH;
+  return !isSecond && began >= shownAt;
 }
 
 const ENTER = {};
@@ -43,18 +58,4 @@ const ENTER = {};
 export function fieldSubmitted(): void {
   const now = performance.now();
   last = { control: ENTER, purpose: ENTER, began: now, shownAt: now, ended: now };
-}
-
-/** For one control: carries out no press while the last one is under way. */
-export function onePressAtATime() {
-  let isUnderWay = false;
-  return (press: () => unknown): void => {
-    if (isUnderWay) return;
-    const work = press();
-    if (!(work instanceof Promise)) return;
-    isUnderWay = true;
-    void work.finally(() => {
-      isUnderWay = false;
-    });
-  };
 }

@@ -91,6 +91,7 @@ export { goBack } from './goBack';
 export { impactAsync, notificationAsync, selectionAsync, vibrate } from './haptics';
 export { type ClockTime, clockFromMinutes, clockTo24h } from './inputs/clockTime';
 export { sliderProps, TAP_MS } from './inputs/sliderProps';
+export { useMeantTouch } from './inputs/useMeantTouch';
 export { useKeyboardClearance } from './motion/useKeyboardClearance';
 export { useLoop } from './motion/useLoop';
 export { useReduceMotion } from './motion/useReduceMotion';

@@ -16,6 +16,7 @@ import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { dialPoint, type Hand, handPosition, moveHand, positionAt } from './clockDial';
 import { sliderProps } from './sliderProps';
+import { useMeantTouch } from './useMeantTouch';
 
 interface ClockDialPickerProps {
   minutes: number;
@@ -38,6 +39,7 @@ export function ClockDialPicker(props: ClockDialPickerProps) {
   const [hand, setHand] = useState<Hand>('hours');
   /** The duration under the finger, ahead of the one that the screen was last drawn with. */
   const touched = useSharedValue(UNTOUCHED);
+  const { isMeant, judge } = useMeantTouch();
 
   const isHours = hand === 'hours';
   const count = isHours ? Math.floor(maxMinutes / 60) + 1 : 60;
@@ -58,6 +60,7 @@ export function ClockDialPicker(props: ClockDialPickerProps) {
 
   function touch({ x, y }: { x: number; y: number }) {
     'worklet';
+    if (!isMeant.get()) return;
     const from = touched.get() === UNTOUCHED ? minutes : touched.get();
     const next = moveHand(hand, positionAt(x, y, size, count), from, minMinutes, maxMinutes);
     touched.set(next);
@@ -65,7 +68,10 @@ export function ClockDialPicker(props: ClockDialPickerProps) {
   }
   const drag = Gesture.Pan()
     .minDistance(0)
-    .onBegin(touch)
+    .onBegin((event) => {
+      judge(event);
+      touch(event);
+    })
     .onUpdate(touch)
     // Held on until the screen has been drawn with the last change.
     .onFinalize(() => touched.set(withDelay(100, withTiming(UNTOUCHED, { duration: 0 }))));

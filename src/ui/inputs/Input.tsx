@@ -11,11 +11,12 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke, useText } from '@/core/tokens';
 import { fieldProps } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
-import { fieldSubmitted, onePressAtATime } from '../doubleTap';
+import { fieldSubmitted } from '../doubleTap';
 import { type GlyphName, Icon } from '../Icon';
 import { Live } from '../Live';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { usePresses } from '../usePresses';
 
 interface InputProps extends Omit<TextInputProps, 'placeholderTextColor'> {
   label?: string;
@@ -40,7 +41,7 @@ export function Input(props: InputProps) {
   const { onTrailingPress, trailingLabel, size, style, ref, ...given } = rest;
   const field = fieldProps(given);
   const { onSubmitEditing: submit } = field;
-  const [carryOut] = useState(onePressAtATime);
+  const carryOut = usePresses();
   const { colors } = useTheme();
   const text = useText();
   const [focused, setFocused] = useState(false);
