@@ -155,7 +155,8 @@ test('the tab remembers a swipe, and a failed load can be tried again, or left t
   app.server.hooks.intercept = (request, answer, connection) =>
     request.url.endsWith('/api/groups') ? refuseWith(429)(request, answer, connection) : answer();
   await app.open('/friends');
-  await app.sees('Try again');
+  await tab(app, 'Groups').click();
+  await app.page.getByRole('alert').waitFor();
   app.server.hooks.intercept = undefined;
   await app.page.clock.fastForward('01:00');
   await expect(app.page.getByText('Try again')).toHaveCount(0);

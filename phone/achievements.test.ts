@@ -1,6 +1,6 @@
 import { expect, jest, test } from '@jest/globals';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { openApp } from './openApp';
+import { announced, openApp } from './openApp';
 
 /** The app on its home tab, with its level taken as celebrated. */
 async function openWithHistory() {
@@ -30,6 +30,8 @@ test('a failed read stores no level, and a rise is celebrated once', async () =>
   await app.go('/achievements');
   await app.wait(2000);
   expect([moments, await readCelebratedLevel()]).toEqual([['level_up'], level]);
+  const said = announced().filter((text) => text.startsWith('Level'));
+  expect(said).toEqual([expect.stringMatching(`^Level ${level}, [A-Z]`)]);
 
   for (const [opener, text] of [
     [/About levels/, 'Transcendent'],

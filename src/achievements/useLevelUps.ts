@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { t } from '@/core/i18n';
 import { ratingMoment } from '@/core/ratingMoment';
+import { screenReader } from '@/platform/screenReader';
 import { createLevelWatch } from './levelWatch';
+import { levelTitle } from './rules/levels';
 
 /** The confetti has its moment first. */
 const RATING_DELAY_MS = 1200;
@@ -9,14 +12,15 @@ const RATING_DELAY_MS = 1200;
 export function useLevelUps(level: number | undefined, isSheetOpen: boolean): number {
   const [hasRisen] = useState(createLevelWatch);
   const [count, setCount] = useState(0);
-  const celebrate = useEffectEvent(() => {
+  const celebrate = useEffectEvent((reached: number) => {
     setCount(count + 1);
+    screenReader.announce(`${t('achievements.levelCard.level')} ${reached}, ${levelTitle(reached)}`);
     if (!isSheetOpen) setTimeout(() => ratingMoment.emit('level_up'), RATING_DELAY_MS);
   });
   useEffect(() => {
     if (level === undefined) return;
     let isCurrent = true;
-    void hasRisen(level, () => isCurrent).then((isUp) => isUp && celebrate());
+    void hasRisen(level, () => isCurrent).then((isUp) => isUp && celebrate(level));
     return () => {
       isCurrent = false;
     };

@@ -87,7 +87,7 @@ function RestBar() {
   const { colors } = useTheme();
   const { barHeight: height } = useHomeMetrics();
   return (
-    <View accessible aria-label={t('home.goal.restDayA11y')} style={[styles.rest, styles.barLine]}>
+    <View accessible role="img" aria-label={t('home.goal.restDayA11y')} style={[styles.rest, styles.barLine]}>
       {Array.from({ length: REST_SEGMENTS }, (_, index) => (
         <View key={index} style={[styles.bar, { height, backgroundColor: colors.border }]} />
       ))}

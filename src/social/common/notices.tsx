@@ -68,26 +68,32 @@ export function RefreshFailed(props: Retry) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isBusy, retry } = useRetry(props);
+  const text = t('social.errors.generic');
+  useShownText(text);
   return (
-    <Touchable
-      dim={0.6}
-      disabled={isBusy}
-      aria-busy={isBusy}
-      onPress={retry}
-      style={[styles.strip, { backgroundColor: colors.surfaceAlt }]}
-    >
-      <Icon name="cloud-off-outline" size={18} color="textSecondary" />
-      <Text variant="meta" color="textSecondary" style={styles.fill}>
-        {t('social.errors.generic')}
-      </Text>
-      {isBusy ? (
-        <Spinner padded={false} />
-      ) : (
-        <Text variant="metaStrong" color="accent">
+    <View role="alert">
+      <Touchable
+        dim={0.6}
+        disabled={isBusy}
+        aria-busy={isBusy}
+        onPress={retry}
+        style={[styles.strip, { backgroundColor: colors.surfaceAlt }]}
+      >
+        <Icon name="cloud-off-outline" size={18} color="textSecondary" />
+        <Text variant="meta" color="textSecondary" style={styles.fill}>
+          {text}
+        </Text>
+        {/* Were it taken away, each try would be told anew. */}
+        <Text variant="metaStrong" color="accent" style={isBusy && styles.covered}>
           {t('social.errors.retry')}
         </Text>
-      )}
-    </Touchable>
+        {isBusy && (
+          <View aria-hidden style={styles.busy}>
+            <Spinner padded={false} />
+          </View>
+        )}
+      </Touchable>
+    </View>
   );
 }
 
@@ -174,5 +180,7 @@ const styles = StyleSheet.create({
     padding: space.md,
     borderRadius: radius.md,
   },
+  covered: { opacity: 0 },
+  busy: { position: 'absolute', end: space.md },
   notice: { alignItems: 'center', gap: space.md, paddingVertical: space.xxl },
 });

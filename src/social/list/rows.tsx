@@ -68,19 +68,13 @@ export function GroupRow({ group }: { group: GroupSummary }) {
 export function DiscoverRow({ group }: { group: GroupSummary }) {
   const { t } = useTranslation();
   const { name, description, memberCount, studyingNow } = group;
-  const members = t('social.groups.members', { count: memberCount });
   const studying = studyingNow > 0 && t('social.publicGroups.studying', { count: studyingNow });
   return (
     <View style={styles.row}>
       <GroupIcon emoji={group.emoji} />
       <View style={styles.texts}>
         <View style={[styles.line, styles.firstLine]}>
-          <Text
-            variant="bodyStrong"
-            numberOfLines={1}
-            aria-label={[name, members, studying].filter(Boolean).join(', ')}
-            style={styles.name}
-          >
+          <Text variant="bodyStrong" numberOfLines={1} style={styles.name}>
             {name}
           </Text>
           <Button
@@ -97,10 +91,10 @@ export function DiscoverRow({ group }: { group: GroupSummary }) {
             {description}
           </Text>
         ) : null}
-        <View aria-hidden style={styles.line}>
+        <View accessible style={styles.line}>
           <Icon name="account-multiple-outline" size={15} color="textTertiary" />
           <Text variant="meta" color="textTertiary">
-            {members}
+            {t('social.groups.members', { count: memberCount })}
           </Text>
           {studying && <LiveDot />}
           {studying && (
