@@ -104,23 +104,33 @@ test('a press that a busy page hands on later does not meet what was not there w
 
 test('a dialog that has done its work takes no more presses', async () => {
   const { open, page, button } = await openApp({ database: await sampleDatabase() });
+  const openEmpty = async () => {
+    await button('+ Add Subject').click();
+    await expect(page.getByRole('textbox')).toHaveValue('');
+  };
   await open('/');
-  await button('+ Add Subject').click();
-  await page.keyboard.type('Latin');
-  // As a slow device hands them on: also between the end of the work and the picture of it, and after that.
-  await button('Add').evaluate(async (control: HTMLElement) => {
-    const { port1, port2 } = new MessageChannel();
-    while (control.isConnected) {
-      control.click();
-      port2.postMessage('');
-      await new Promise((next) => {
-        port1.onmessage = next;
-      });
-    }
-  });
-  await button('Latin').waitFor();
-  await button('+ Add Subject').click();
-  await expect(page.getByRole('textbox')).toHaveValue('');
+  for (const [subject, from] of [
+    ['Latin', ''],
+    ['Greek', 'Greek'],
+  ] as const) {
+    await openEmpty();
+    await page.keyboard.type(subject);
+    // As a slow device hands them on: also between the end of the work and the picture of it, and after that.
+    const presses = button('Add').evaluate(async (control: HTMLElement, from) => {
+      const { port1, port2 } = new MessageChannel();
+      while (control.isConnected) {
+        if (document.querySelector('main')!.textContent!.includes(from)) control.click();
+        port2.postMessage('');
+        await new Promise((next) => {
+          port1.onmessage = next;
+        });
+      }
+    }, from);
+    if (from) await page.keyboard.press('Enter');
+    await presses;
+    await button(subject).waitFor();
+  }
+  await openEmpty();
 });
 
 test('the second tap of a double tap does nothing, wherever the first has led', async () => {

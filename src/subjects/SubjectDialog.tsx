@@ -2,7 +2,18 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { modal, space } from '@/core/tokens';
-import { AppModal, Button, DialogBody, DialogTitle, type GlyphName, Icon, Input, Live, Text } from '@/ui';
+import {
+  AppModal,
+  Button,
+  DialogBody,
+  DialogTitle,
+  type GlyphName,
+  Icon,
+  Input,
+  Live,
+  Text,
+  usePresses,
+} from '@/ui';
 import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { ColorPickerSheet } from './ColorPickerSheet';
 import { SubjectColorPicker } from './SubjectColorPicker';
@@ -47,6 +58,9 @@ export function SubjectDialog(props: SubjectDialogProps) {
   } = props;
   const { t } = useTranslation();
   const [mixing, setMixing] = useState(false);
+  // The field's Enter and the button are one control.
+  const carryOut = usePresses();
+  const confirm = () => carryOut(onConfirm);
   const excess = draft.name.length - MAX_SUBJECT_LENGTH;
   const error = draft.error || (excess > 0 ? t('chat.tooLong', { count: excess }) : '');
   return (
@@ -70,7 +84,7 @@ export function SubjectDialog(props: SubjectDialogProps) {
           // One that is longer since an older version can only become shorter.
           maxLength={Math.max(draft.name.length, MAX_SUBJECT_LENGTH)}
           onChangeText={(name) => onChange({ name })}
-          onSubmitEditing={onConfirm}
+          onSubmitEditing={confirm}
         />
         <DialogBody>
           <View style={styles.choices}>
@@ -92,7 +106,7 @@ export function SubjectDialog(props: SubjectDialogProps) {
         </Live>
         <View style={styles.buttons}>
           <Button label={texts.cancel} variant="secondary" onPress={onClose} share />
-          <Button label={texts.confirm} onPress={onConfirm} share />
+          <Button label={texts.confirm} onPress={confirm} share />
         </View>
       </AppModal>
       <ColorPickerSheet

@@ -102,4 +102,5 @@ export { type DropdownAnchor, useAnchor } from './overlays/useAnchor';
 export { useBack } from './overlays/useBack';
 export { useOverlayFade } from './overlays/useOverlayFade';
 export { useTimeFormat } from './timeFormat';
+export { usePresses } from './usePresses';
 export { useShownText } from './useShownText';
