@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { weekStartsOn } from '@/core/locale';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { getSessionsInRange } from '@/store/queries';
 import { sessionsChanged, settingsLoaded } from '@/timer/signals';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
+import { minutesFromHHMM } from '@/utils/dayKeys';
 
 // Without home-screen widgets the feeds aren't even loaded.
 const feeds = widgetBridge.homeWidgetsAvailable
@@ -13,12 +15,26 @@ const feeds = widgetBridge.homeWidgetsAvailable
 const pushQuotes = () => void feeds?.then((loaded) => loaded.pushWidgetQuotePool());
 const pushInsights = () => void feeds?.then((loaded) => loaded.pushWidgetInsights());
 
-/** Keeps the widgets' quotes and insights current. */
-export function useWidgetFeeds(): void {
+/** Keeps the home-screen widgets in line with the settings, and their quotes and insights current. */
+export function useHomeWidgets(): void {
   const loaded = useStudyTimer((state) => state.settingsLoaded);
+  const theme = useSetting('theme');
+  const accent = useSetting('primary_color');
   const weekStart = useSetting('week_start');
   const locale = useSetting('locale_override');
   const dayStart = useSetting('day_start_time');
+
+  useEffect(() => {
+    if (loaded) widgetBridge.setWidgetTheme(theme, accent);
+  }, [loaded, theme, accent]);
+
+  useEffect(() => {
+    if (loaded) widgetBridge.setWidgetWeekStart(weekStartsOn());
+  }, [loaded, weekStart, locale]);
+
+  useEffect(() => {
+    if (loaded) widgetBridge.setWidgetDayStart(minutesFromHHMM(dayStart));
+  }, [loaded, dayStart]);
 
   useEffect(() => {
     if (!loaded) return;

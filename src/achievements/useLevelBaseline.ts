@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { firstFrame } from '@/core/firstFrame';
+import { goalScheduleSaved } from '@/goals/signals';
+import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
+import { rebaselineCelebratedLevel, syncWeekAnchorBaseline } from './levelBaseline';
+
+/** Lets no level be celebrated that only another goal or week start has brought. */
+export function useLevelBaseline(): void {
+  const loaded = useStudyTimer((state) => state.settingsLoaded);
+  const weekStart = useSetting('week_start');
+  const locale = useSetting('locale_override');
+  const goalHours = useSetting('goal_hours');
+  const goalByDay = useSetting('goal_by_day');
+
+  useEffect(() => {
+    if (loaded) void firstFrame.then(() => syncWeekAnchorBaseline({ goalHours, goalByDay }));
+  }, [loaded, weekStart, locale, goalHours, goalByDay]);
+
+  useEffect(
+    () =>
+      goalScheduleSaved.subscribe((saved) => {
+        void rebaselineCelebratedLevel({ goalHours: saved.goal_hours, goalByDay: saved.goal_by_day });
+      }),
+    [],
+  );
+}

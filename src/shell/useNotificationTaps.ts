@@ -1,0 +1,32 @@
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+import { notifications } from '@/timer/notifications/notifications';
+
+function openQuietly(open: () => void) {
+  try {
+    open();
+  } catch {
+    // A tap that leads nowhere is dropped.
+  }
+}
+
+/** The way from a notification into the app, once its pages are there. */
+export function useNotificationTaps(inApp: boolean): void {
+  useEffect(() => {
+    if (!inApp) return;
+    const taps = notifications.addGroupPushResponseListener((groupId, kind) => {
+      const id = encodeURIComponent(groupId);
+      openQuietly(() => router.navigate(kind === 'chat' ? `/groups/chat/${id}` : `/groups/${id}`));
+    });
+    const starts = notifications.addStartSessionResponseListener(() =>
+      openQuietly(() => {
+        if (router.canDismiss()) router.dismissAll();
+        router.navigate('/(tabs)');
+      }),
+    );
+    return () => {
+      taps.remove();
+      starts.remove();
+    };
+  }, [inApp]);
+}
