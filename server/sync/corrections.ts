@@ -32,8 +32,8 @@ export const correctionsOf = (
   );
 
 /**
- * How much later the run's sessions start on devices that began it later: its blocks by as much as the run, and the pieces
- * of later days by their mark.
+ * How much later the run's sessions start on devices that began it later. Begun 5 seconds after the phone, a tablet has
+ * its first session and its blocks 5 seconds later, and those of later days by the difference of their marks.
  */
 export const delaysOf = (names: readonly number[]) =>
   names
@@ -41,8 +41,8 @@ export const delaysOf = (names: readonly number[]) =>
     .flatMap((name) => [name - names[0]!, markOf(name) - markOf(names[0]!)]);
 
 /**
- * For a run that goes by these names, tells whether a session is the one that a device knows by the start `old`. That may
- * also be the start of another of the run's `own` sessions.
+ * For a run that goes by these names, tells whether a session is the one that a device knows by the start `old`. It
+ * isn't when another of the run's `own` sessions starts there.
  */
 export function createSameness(names: readonly number[], own: readonly number[]) {
   const delays = delaysOf(names);

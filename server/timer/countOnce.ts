@@ -43,6 +43,8 @@ export function countOnce(
   /** When the runs were begun that left something, latest first. */
   const begins: number[] = [];
   for (const { story, run } of runs) {
+    // A stopwatch from 9:00 that nobody stopped was over at 10:00, when the student began the next run. It doesn't go
+    // on when that ends.
     const isForgotten = run.targetMs === null && run.endedBy === 'itself';
     const wentOnAt = Math.max(run.spans.at(-1)?.[0] ?? 0, run.seenAt ?? 0);
     const next = begins.findLast((at) => at > wentOnAt) ?? Number.POSITIVE_INFINITY;

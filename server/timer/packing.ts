@@ -7,7 +7,7 @@ import type { createStories } from './stories';
 type Stories = ReturnType<typeof createStories>;
 
 const WEEK_MS = 7 * DAY_MS;
-/** Beside an instant lie the stories that it names, beside these those that they change, and then what counts for those. */
+/** A deed concerns the stories of that instant, the runs that lose time to these, and what else takes time from those. */
 const STEPS = [1, 2, 3];
 
 /** Stories that began in the same week, with the instants of their first and their last command. */

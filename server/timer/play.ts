@@ -133,8 +133,8 @@ export function play(
   }
 
   /**
-   * Whether the student went on with what a device still showed going, although it had been stopped or paused elsewhere. What
-   * they did next tells, by whether it was going there, too.
+   * Whether the student went on with what a device still showed going, although it had been stopped or paused
+   * elsewhere. What they did next tells: who taps resume saw the run paused, and before had only glanced at the other.
    */
   function isMeant(look: Command, { start, spans }: Run): boolean {
     const isSoon = look.at - haltedAt <= SOON_MS;

@@ -30,7 +30,8 @@ export function stateOf({ waiting, origin, device }: Story, run: Counted | undef
   const spans = targetMs === null ? run.counted : run.spans;
   const past = isGoing(run) ? spans.slice(0, -1) : spans;
   const lostMs = totalOf(until(run.spans, now)) - totalOf(until(run.counted, now));
-  // A device may have shown more or less of a countdown than was studied, when the student went on there.
+  // A countdown of 30 minutes was paused after 10, but a tablet that hadn't heard of it counted on to 15, and there the
+  // student went on. All devices then show 15 of 30, though 5 of these were never studied.
   const unseenMs = targetMs === null ? 0 : lengthMs - targetMs;
   return {
     status: isGoing(run) ? 'running' : 'paused',

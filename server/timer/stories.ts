@@ -180,7 +180,7 @@ export function createStories({ db, now }: ServerContext) {
     return story;
   }
 
-  /** Where a widget's pauses make the sum that the device tells of a run, they count in its place. */
+  /** A phone tells of 10 minutes of pauses in all. If its widget told of one of 4 and one of 6, these count instead. */
   function keepPauses(told: readonly Row[], taps: readonly Row[]): void {
     const parse = ({ command }: Row) => JSON.parse(command) as Command;
     const sums = told

@@ -6,6 +6,7 @@ import { forgetCloudPosition, SNAPSHOT_KEY, type Values } from './sync/syncState
 
 // Two copies are shared between devices: the account's and the drive's. Each says until when, by its own time, all that
 // it held is gone. A device knows since when each copy has had a session (`store/schema.ts`), so no two clocks meet.
+// After a reset at 12:00, what a device sent there at 11:00 goes, and what it sends at 13:00 stays.
 
 interface Services {
   readonly db: Database;

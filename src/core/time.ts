@@ -3,7 +3,7 @@ export const MINUTE_MS = 60 * SECOND_MS;
 export const HOUR_MS = 60 * MINUTE_MS;
 /** A day without a clock change; step through the calendar with `utils/dayKeys`. */
 export const DAY_MS = 24 * HOUR_MS;
-/** A device whose clock stands before this has lost the time, and will find it again. */
+/** A device whose clock stands before this has lost the time, as with an empty battery, and will find it again. */
 export const CLOCK_LOST_MS = Date.UTC(2020, 0);
 
 export const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));

@@ -18,10 +18,13 @@ export interface DayPiece {
   durationSec: number;
 }
 
-/** A run went on after a pause: how long after its start, and with how much studied by then. */
+/**
+ * A run went on after a pause: how long after its start, and with how much studied by then. Begun at 9:00, paused at
+ * 9:20 and resumed at 9:50, it has [50 min, 20 min].
+ */
 export type Resume = readonly [afterMs: number, studiedMs: number];
 
-/** The most that was studied so long after a run's start. */
+/** The most that was studied so long after a run's start: of the run above, 20 minutes by 9:40 and 30 by 10:00. */
 export function studiedBy(afterMs: number, resumes: readonly Resume[]): number {
   let [from, studied] = [0, 0];
   for (const resume of resumes) {
@@ -40,14 +43,15 @@ function resumedAfter(afterMs: number, resumes: readonly Resume[]): number | und
 }
 
 /**
- * How long after the begin of a later day its piece starts. A session is known by its start, and other runs may have gone
- * on into the same day.
+ * How long after the begin of its day a run's later piece starts. Several runs may have gone on over one midnight, and
+ * no two sessions may start at 0:00 sharp, since a session is known by its start. So it is up to a second, as its run's
+ * start tells.
  */
 export const markOf = (startMs: number) => Math.floor(startMs / SECOND_MS) % SECOND_MS;
 
 /**
- * Cuts a run where study days begin. The studied seconds go to the earliest days first, as far as the run
- * isn't known to have stood still there.
+ * Cuts a run where study days begin. The studied seconds go to the earliest days first: of 40 minutes between 23:30 and
+ * 0:30, 30 belong to the first day. With a pause from 23:50 to 0:10 among the `resumes`, it is 20.
  */
 export function splitAtDayBoundaries(
   startMs: number,

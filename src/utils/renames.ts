@@ -21,7 +21,10 @@ export const nameAfter = (records: readonly Deletion[], subject: string, since =
     subject,
   );
 
-/** The present name of each of these, where it is another one, for somebody who knew the subjects so born. */
+/**
+ * The present name of each of these subjects, where it is another one. The births tell which subject is meant: when
+ * Maths was renamed to Algebra on Monday and another Maths added on Tuesday, only the older one is called Algebra now.
+ */
 export function renamesOf(
   records: readonly Deletion[],
   names: Iterable<string>,

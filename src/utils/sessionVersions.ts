@@ -19,12 +19,16 @@ const stampOf = (row: Stamps, part: Part) => row[part] ?? row.edited_at ?? 0;
 
 /**
  * The stamp of what is done to a session now: later than all that was done to it before, even by a clock that is
- * ahead. By a second, for a correction of the times or the note raises the subject's stamp by a millisecond.
+ * ahead. By a whole second: the millisecond by which `changed` raises an unchanged subject's stamp must never outdo it.
  */
 export const nextStamp = (now: number, { timed_at, noted_at, edited_at, entered_at }: Stamps) =>
   Math.max(now, Math.max(timed_at ?? 0, noted_at ?? 0, edited_at ?? 0, entered_at ?? 0) + SECOND_MS);
 
-/** A session after the student's change, or undefined when it changes nothing. */
+/**
+ * A session after the student's change, or undefined when it changes nothing. When new times are all that changes, the
+ * subject's stamp rises by a millisecond, from none to 1: `edited_at` then says that a hand was here, and yet a subject
+ * that was chosen on another device, say at 9:00, is the later one.
+ */
 export function changed<Row extends SessionRecord>(
   row: Row,
   change: SessionChange,
@@ -61,6 +65,7 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
     subject: label.subject,
     notes: noted.notes,
     edited_at: label.edited_at,
+    // Without a stamp of their own they had the subject's, which is another one now.
     timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
     noted_at: noted === label ? noted.noted_at : stampOf(noted, 'noted_at'),
     // The server knows which blocks of a shared cycle were whole.

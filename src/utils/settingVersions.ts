@@ -36,7 +36,7 @@ export const stampsAfter = (before: SettingsVersion, next: object, now: number) 
 
 /**
  * What two versions make together. Per setting the later change wins, and one that a version lacks is no opinion of
- * it. Where no times tell, as from older versions, what still is as both last `agreed` was not changed since.
+ * it. Where no times tell, as from older versions, a value that still is as both last `agreed` gives way to the other.
  */
 export function joinedSettings<Version extends SettingsVersion>(
   ours: Version,
@@ -49,7 +49,8 @@ export function joinedSettings<Version extends SettingsVersion>(
     const laterBy = stampOf(theirs, name) - stampOf(ours, name);
     const isTimed = theirs.changed_at !== undefined || old === undefined;
     if (isTimed && laterBy !== 0) return laterBy > 0;
-    // The same change, joined with other subjects here and there: devices that follow each other would never agree.
+    // One change may look different on two devices: each has joined the subjects with others. Unless both choose the
+    // same version, they go on swapping theirs.
     if (isTimed && stampOf(ours, name) > 0) return their < our;
     return our === old || their !== old;
   }

@@ -33,7 +33,7 @@ export function createDeadlines(
   const overrunMs = () =>
     run.running && !run.paused ? clock.elapsed() - (run.target || core.stopwatchCapMs()) : -1;
 
-  /** The run stood still or was over when its day ended. */
+  /** The run stood still or was over when its day ended, and is this device's alone. */
   const isLeftFromEarlierDay = () =>
     run.running &&
     (run.paused ? studiedOnDay(run, run.baseElapsed, services.now()) === 0 : overrunMs() >= 0) &&
@@ -42,7 +42,6 @@ export function createDeadlines(
     !core.isFocusBlock();
 
   return {
-    /** Ends the run or the break whose time is up. */
     endWhatIsDue(): void {
       const breakEnd = facts.pomo?.breakEnd;
       const isBlockOver = core.isFocusBlock() && overrunMs() >= 0;

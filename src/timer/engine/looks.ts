@@ -4,16 +4,19 @@ import type { SharedCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
 
 /**
- * Whoever opens the app and lets the run or break go on has done nothing. But a stop or pause that another device had
- * yet to tell was then not the student's last word. The server hears of it once it has confirmed what is shown. Without
- * a connection that may be wrong: then it hears of it only with the next thing that the student does here.
+ * Tells the server that the student opened the app and let the run or break go on. Say a tablet without signal stopped
+ * the run at 10:00, and at 10:10 the phone still shows it going, and the student studies on. When the tablet's stop
+ * arrives at noon, the server has to know that it wasn't the last word.
+ *
+ * It hears of a look once it has confirmed what the phone shows. Without a connection that may be wrong: then it hears
+ * of it only with the next thing that the student does here.
  */
 export function createLooks({ run, facts, services, ...core }: TimerCore, cycle: SharedCycle) {
   const { link } = services;
   let openedAt = 0;
-  /** The start of what the server was last told of since then. */
+  /** The start of the run or cycle that the server knows to have been seen since `openedAt`. */
   let told: number | undefined;
-  /** What the student saw. */
+  /** What the student saw, until the server is told. */
   let seen: { readonly command: TimerCommand; readonly at: number } | undefined;
 
   /** Of the run or the whole cycle. */

@@ -55,7 +55,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const span = { firstStart: startMs, runId: 0, offset: null, ...linked };
     const isCountedDown = isCompleted && !pomoBlock;
     const start = savedStart(span, studiedMs, endMs);
-    // The app saw a pause, and the module tells only the sum: what came after that pause counts as one stretch.
+    // Paused in the app after 20 minutes, and ended on a widget with 30 studied: the module doesn't tell when the other
+    // 10 were, so they count as the last ones before the end.
     const resumes = run.paused
       ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
       : run.resumes;
@@ -98,11 +99,12 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     return own && { duration: own.durationSec * 1000, saved: own.durationSec > 0 };
   }
 
-  /** The app writes the one, and the module the other if it told the server; a block's start is its cycle's. */
+  /** When the module's run began, if anything tells. What an earlier run left there is passed over. */
   function firstStartIn({ sessionStartEpochMs, cloudRunLocal }: WidgetState): number | undefined {
-    const blockStart = core.isFocusBlock() ? facts.pomo?.since : undefined;
-    const starts = [amountIn(sessionStartEpochMs), amountIn(cloudRunLocal), blockStart ?? 0];
-    return starts.find((start) => start > 0 && !finished.isOver(start));
+    const writtenByApp = amountIn(sessionStartEpochMs);
+    const toldToServer = amountIn(cloudRunLocal);
+    const ofBlock = (core.isFocusBlock() && facts.pomo?.since) || 0;
+    return [writtenByApp, toldToServer, ofBlock].find((start) => start > 0 && !finished.isOver(start));
   }
 
   /** Makes the run what the widget state says: a new one, or the same paused or resumed. */
@@ -116,7 +118,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     run.target = amountIn(widget.targetMs) || run.target;
     run.baseElapsed = widget.baseElapsedMs ? amountIn(widget.baseElapsedMs) : run.baseElapsed;
     const gained = run.baseElapsed - before.baseElapsed;
-    // The module needn't keep the start of a segment that is over. One that the app never saw counts as just over.
+    // Of a paused run the module needn't tell when it last went on. If the app missed that, it was paused just now.
     const lastStart = before.paused && gained > 0 ? now - gained : run.segmentStart || now;
     clock.beginSegment(amountIn(widget.startEpochMs) || lastStart);
     if (!before.running) {
@@ -129,8 +131,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       shared.tellChange(before);
     }
     const isResumed = run.segmentStart > (before.running ? before.segmentStart : run.firstStart);
-    // When the run is paused again by now, `baseElapsed` holds the stretch since the resume too. What was studied
-    // before the resume is then known only from the pause that the app had seen.
+    // Paused after 20 minutes, resumed, and paused again after 25: the resume came at 20, which only `before` knows.
+    // Where the app saw no pause before, nothing tells.
     if (isResumed && (!run.paused || before.paused)) {
       run.resumes = resumedAt(run, run.segmentStart, (run.paused ? before : run).baseElapsed);
     }

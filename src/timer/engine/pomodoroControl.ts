@@ -50,7 +50,6 @@ export function createPomodoroControl(
       await isStored;
     },
 
-    /** Ends the break and starts the next focus block. */
     async skipBreak(): Promise<void> {
       sync();
       if (!waiting() || run.running) return;

@@ -26,7 +26,7 @@ export interface TimerRun {
   /** The part of its time that an earlier session holds: the run ended, was saved and then went on. */
   savedMs: number;
   subject: string;
-  /** The countdown's length; 0 for a stopwatch. */
+  /** The countdown's length; 0 for a stopwatch. Before the start, that of the run to come. */
   target: number;
   /** Where the server ends the stopwatch; 0 where the user's own setting does. */
   capMs: number;
@@ -53,7 +53,7 @@ export const NO_RUN: Readonly<TimerRun> = {
 // The two clocks drift apart a little without anybody setting one.
 const CLOCK_SLACK_MS = SECOND_MS;
 
-/** Whether a device that had lost the time got it back between these instants: then they tell no duration. */
+/** Whether a clock that had lost the time leapt to the present in between: then these instants tell no duration. */
 export const wasClockSet = (from: number, to: number) => from < CLOCK_LOST_MS && to >= CLOCK_LOST_MS;
 
 /**

@@ -102,7 +102,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const studiedMs = Math.min(elapsed, run.target || (block ? elapsed : core.stopwatchCapMs()));
     const overrun = run.paused ? 0 : elapsed - studiedMs;
     const isLinked = run.offset !== null;
-    // A stopwatch that ran past its cap ended there; nobody knows when a forgotten countdown was left.
+    // A stopwatch limited to 4 hours that is found after 9 ended 5 hours ago. A countdown ends when that is noticed.
     const localEnd = run.target > 0 ? now : now - overrun;
     const endMs = isLinked ? Math.max(shared.countedNow() - overrun, run.runId + studiedMs) : localEnd;
     const startMs = savedStart(run, studiedMs, endMs);

@@ -37,7 +37,10 @@ export function createSharedRun(core: TimerCore) {
     return isThere ? services.locale().timeZone : zoneOfOffset(utcOffset);
   }
 
-  /** Tells the server which pauses and resumes led from one state of the run to the next, or to the present one. */
+  /**
+   * Tells the server which pauses and resumes led from one state of the run to the next, or to the present one. On a
+   * widget there may have been several: paused after 20 minutes then, and after 25 now, the run went on in between.
+   */
   function tellChange(before: Segment, { paused, segmentStart, baseElapsed }: Segment = run): void {
     if (before.offset === null) return;
     const names = { runId: run.runId, pomoId: pomoId() };
@@ -74,7 +77,6 @@ export function createSharedRun(core: TimerCore) {
     tellChange(segment);
   }
 
-  /** Tells the server to start the run too. */
   function tellStart(runId: number, offset: number, isAlone?: boolean): void {
     const block = core.isFocusBlock() ? facts.pomo : null;
     if (block) cycle.share(block, runId, offset);
@@ -128,13 +130,14 @@ export function createSharedRun(core: TimerCore) {
       const current = cycle.current();
       const derived = block?.done ? cycle.offsetOfBlock(run.firstStart) : undefined;
       const cloudRun = native.widgetCloudRun();
-      // Without a connection, the native module told nobody, and still has the run before.
+      // A module without a connection has told nobody of this run, and still names the one before.
       const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;
       const offset = own ? own.run - own.local : (derived ?? link.serverOffset());
       run.runId = run.firstStart + offset;
       run.offset = null;
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (derived !== undefined) {
+        // The server has begun this block by itself, too.
         linkAs(run.runId, offset);
       } else if (block && current) {
         // After a complete cycle a new one begins, which bears its own start.
@@ -170,7 +173,6 @@ export function createSharedRun(core: TimerCore) {
       cycle.forget();
     },
 
-    /** The break was just paused or resumed. */
     tellBreak(type: 'pause' | 'resume'): void {
       const current = cycle.current();
       if (!current || !facts.pomo) return;
@@ -222,7 +224,8 @@ export function createSharedRun(core: TimerCore) {
       if (seen.paused && gained > 0) {
         tell({ type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
       } else if (!seen.paused && pausedMs > SECOND_MS) {
-        // Only the sum of its pauses on a widget is known: unless the server heard of each, they count as one, at the end.
+        // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server
+        // heard of each, they count as one, from 9:20 on.
         tell({ type: 'pause', ...names, isSum: true }, endMs - pausedMs - 1);
         tell({ type: 'resume', ...names, isSum: true }, endMs - 1);
       }

@@ -61,8 +61,8 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     clock.beginSegment(run.segmentStart);
     plans.seenMs = stored.seenMs;
     if (widget.alarmEnabled) plans.sessionAlarm = widget.alarmEnabled === 'true';
-    // The keys or the widget state may lack the app's last write. The keys are right unless the module has acted
-    // since: then the widget state is.
+    // The keys or the widget state may lack the app's last write. The keys are right unless the module has acted since.
+    // Then the counter stays unknown, so that the sync takes over what the widget state says.
     if (!isFurther(widget, run)) plans.handledActionSeq = stored.actionSeq;
   }
 

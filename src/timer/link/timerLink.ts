@@ -82,7 +82,8 @@ export function createTimerLink(services: LinkServices) {
   function adopt(update: TimerLinkUpdate): void {
     const isNews = !held || update.state.version >= held.version;
     if (isNews) held = update.state;
-    // What came by the socket while a command was on its way waits for the answer, and may be newer than that.
+    // While a command is on its way, listeners pass over what the socket brings. When that is newer than the command's
+    // answer, they get it now.
     updates.emit(isNews ? update : { ...update, state: held!, reason: undefined });
   }
 
@@ -144,6 +145,7 @@ export function createTimerLink(services: LinkServices) {
     } catch (error) {
       if (isPassing(failureOf(error))) return false;
       queue.removeHead(head);
+      // The server has no such run, or won't have it: listeners hear which command was refused.
       return (failureOf(error).status !== 409 && cmd.type !== 'start') || read(cmd);
     }
   }
@@ -197,9 +199,9 @@ export function createTimerLink(services: LinkServices) {
       const pomoId = begun ? undefined : held?.pomo?.id;
       farewell.clear();
       for (const entry of unsent) farewell.add(entry);
-      // After a launch without signal only the server knows the run, and the return names the instant of the leave.
       farewell.add({ cmd: { type: 'leave', runId, pomoId }, at, toldAt: at });
-      // This one stays in the queue until the same user signs in again.
+      // This one stays in the queue until the same user signs in again. It has to name something: after a launch
+      // without signal, when only the server knows the run, that is the instant of the leave.
       queue.add({ cmd: { type: 'return', runId: runId ?? pomoId ?? at, pomoId }, at, toldAt: at });
       await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
@@ -249,6 +251,7 @@ export function createTimerLink(services: LinkServices) {
       user.onClose(() => {
         clearTimeout(retry);
         scope = connection = undefined;
+        // Another device's run is no longer shown here, and one of this device goes on.
         if (held && isFollowing()) {
           const state = { ...held, ...NOTHING };
           updates.emit({ state, serverNow: now() + clock.serverOffset(), source: 'read' });
