@@ -74,7 +74,8 @@ function readHeld(records: CopyRecords, names: Starts, starts: Starts, openSince
 
 /**
  * Which of these edited sessions each new one follows: that of the same start, or else of the same day, or any that is
- * left. Corrected times belong to their start alone.
+ * left: a note on a run's second day moves to the first when a late stop leaves no other. Corrected times belong to their
+ * start alone.
  */
 function partnersOf(sessions: readonly BackupSession[], old: readonly BackupSession[], isSame: IsSame) {
   const partners = new Map<BackupSession, BackupSession>();
