@@ -8,7 +8,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { openSqlite } from '@/platform/nodeSqlite';
 import { openDatabase, type ServerDatabase } from './database';
 
-const BASE = 'CREATE TABLE IF NOT EXISTS notes (text TEXT)';
+const BASE = 'CREATE TABLE notes (text TEXT)';
 const ADD = "ALTER TABLE notes ADD COLUMN mood TEXT DEFAULT 'fine'";
 const SHOUT = 'UPDATE notes SET text = upper(text)';
 
@@ -72,6 +72,14 @@ test('a damaged file is named, with what to do', () => {
   expect(() => openDatabase(file)).toThrow(`${file} is damaged. Stop the server`);
 });
 
+test('a file from before the first release is refused, with what to do', () => {
+  const file = folderWithFile();
+  const old = openSqlite(file);
+  old.script('CREATE TABLE schema_steps (family, done); CREATE TABLE accounts (id)');
+  old.close();
+  expect(() => openDatabase(file)).toThrow(`Move the folder ${dirname(file)} away: the server begins anew`);
+});
+
 test('a file runs each step once, whole or not at all, and keeps its rows until they are deleted', () => {
   const file = folderWithFile();
   const open = (work: (db: ServerDatabase) => void) => {
@@ -84,8 +92,10 @@ test('a file runs each step once, whole or not at all, and keeps its rows until 
     }
   };
 
-  // As a file looks that is older than all steps.
-  open((db) => db.script(`DROP TABLE schema_steps; ${BASE}; INSERT INTO notes VALUES ('kept')`));
+  open((db) => {
+    db.upgrade('notes', BASE);
+    db.run("INSERT INTO notes VALUES ('kept')");
+  });
   expect(open((db) => db.upgrade('notes', BASE, SHOUT))).toEqual([{ text: 'KEPT' }]);
   open((db) => {
     db.run("UPDATE notes SET text = 'quiet'");

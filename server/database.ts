@@ -13,8 +13,8 @@ export interface ServerDatabase {
   all<Row>(sql: string, ...values: SqlValue[]): Row[];
   script(sql: string): void;
   /**
-   * Makes a family's tables or brings those of an older file up to date. The first step creates them, and each
-   * later one changes what those before it left; a file runs every step once.
+   * Makes a family's tables or brings those of an older file up to date. The first step creates them, and each later
+   * one changes what those before it left; a file runs every step once.
    */
   upgrade(family: string, ...steps: string[]): void;
   /** All of the work or, when it throws, none. Inside another transaction it joins that one. */
@@ -53,6 +53,9 @@ function takeOver(path: string): () => void {
   return lock.close;
 }
 
+const ANEW =
+  'the server begins anew, and devices send their sessions again once their students have signed in.';
+
 /** SQLite itself names neither the file nor a way out. */
 function explained<Result>(path: string, work: () => Result): Result {
   try {
@@ -60,10 +63,19 @@ function explained<Result>(path: string, work: () => Result): Result {
   } catch (error) {
     if (!/malformed|not a database/.test(String(error))) throw error;
     const advice =
-      'Stop the server and go back to the last backup, as the README says. Without one, move the file away: ' +
-      'the server begins anew, and devices send their sessions again once their students have signed in.';
-    throw new Error(`${path} is damaged. ${advice}`, { cause: error });
+      'Stop the server and go back to the last backup, as the README says. Without one, move the file away: ';
+    throw new Error(`${path} is damaged. ${advice}${ANEW}`, { cause: error });
   }
+}
+
+/** Notes which steps each family's tables have been through. What came before the first release kept no such list. */
+function prepare(path: string, file: ReturnType<typeof openSqlite>): void {
+  const tables = file.all('SELECT name FROM sqlite_master', []) as { name: string }[];
+  if (tables.some(({ name }) => name === 'upgrades')) return;
+  if (tables.length > 0) {
+    throw new Error(`${path} is from before version 1.0.0. Move the folder ${dirname(path)} away: ${ANEW}`);
+  }
+  file.script('CREATE TABLE upgrades (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
 }
 
 /** How long a statement waits while another program writes into the file. */
@@ -75,7 +87,7 @@ export function openDatabase(path: string): ServerDatabase {
   const exec = (sql: string) => explained(path, () => file.script(sql));
   // What is acknowledged is on the disk, and what is deleted leaves it.
   exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON');
-  exec('CREATE TABLE IF NOT EXISTS schema_steps (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
+  explained(path, () => prepare(path, file));
   let nextTry: ReturnType<typeof setTimeout> | undefined;
   const db: ServerDatabase = {
     run: (sql, ...values) => explained(path, () => Number(file.run(sql, values).changes)),
@@ -84,13 +96,13 @@ export function openDatabase(path: string): ServerDatabase {
     all: <Row>(sql: string, ...values: SqlValue[]) => explained(path, () => file.all(sql, values)) as Row[],
     script: exec,
     upgrade(family, ...steps) {
-      const known = db.first<{ done: number }>('SELECT done FROM schema_steps WHERE family = ?', family);
+      const known = db.first<{ done: number }>('SELECT done FROM upgrades WHERE family = ?', family);
       const done = known?.done ?? 0;
       if (done === steps.length) return;
       if (done > steps.length) throw new Error(`A newer version has changed the tables of ${path}.`);
       db.transaction(() => {
         for (const step of steps.slice(done)) exec(step);
-        db.run('REPLACE INTO schema_steps VALUES (?, ?)', family, steps.length);
+        db.run('REPLACE INTO upgrades VALUES (?, ?)', family, steps.length);
       });
     },
     transaction(work) {
