@@ -9,15 +9,7 @@ import { groupRoutes } from './groups/routes';
 import { Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
-import {
-  ACCOUNTS_SCHEMA,
-  ADD_CLEARED,
-  ADD_CLOCK,
-  ADD_OWNER,
-  ADD_ZONE,
-  createOwners,
-  PAST_CHOICES,
-} from './me/accounts';
+import { ACCOUNTS_SCHEMA, createOwners } from './me/accounts';
 import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
@@ -44,7 +36,7 @@ const networkOf = (address: string) =>
 
 export function createApp(db: ServerDatabase, options: AppOptions) {
   const now = options.now ?? (() => Date.now());
-  db.upgrade('accounts', ACCOUNTS_SCHEMA, ADD_ZONE, PAST_CHOICES, ADD_CLEARED, ADD_OWNER, ADD_CLOCK);
+  db.upgrade('accounts', ACCOUNTS_SCHEMA);
   const context: ServerContext = {
     db,
     now,

@@ -13,14 +13,6 @@ const CODES_IN_A_ROW = { byCaller: 10, byAll: 40 };
 const TRIES_AN_HOUR = { byCaller: 20, byAll: 100 };
 
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS sign_in_codes (
-    email TEXT PRIMARY KEY,
-    hash TEXT NOT NULL,
-    expires_at INTEGER NOT NULL,
-    tries INTEGER NOT NULL
-  )`;
-const BY_CALLER = `
-  DROP TABLE sign_in_codes;
   CREATE TABLE sign_in_codes (
     email TEXT NOT NULL,
     caller TEXT NOT NULL,
@@ -32,7 +24,7 @@ const BY_CALLER = `
 
 /** One-time codes by which someone shows that an address is theirs. */
 export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
-  db.upgrade('sign-in codes', SCHEMA, BY_CALLER);
+  db.upgrade('sign-in codes', SCHEMA);
   const countCode = rateLimit(now, CODES_IN_A_ROW.byCaller, CODE_MS, 'too_many_requests');
   const countAllCodes = rateLimit(now, CODES_IN_A_ROW.byAll, CODE_MS, 'too_many_requests');
   const countTry = rateLimit(now, TRIES_AN_HOUR.byCaller, HOUR_MS, 'verification_failed');

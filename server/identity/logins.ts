@@ -7,22 +7,21 @@ const TOKEN_MS = 15 * MINUTE_MS;
 const MOST_TOKENS = 100;
 
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS logins (
+  CREATE TABLE logins (
     hash TEXT PRIMARY KEY,
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE
   );
-  CREATE TABLE IF NOT EXISTS login_tokens (
+  CREATE TABLE login_tokens (
     hash TEXT PRIMARY KEY,
     login TEXT NOT NULL REFERENCES logins ON DELETE CASCADE,
     expires_at INTEGER NOT NULL
-  )`;
-const FIND_TOKENS = `
+  );
   CREATE INDEX login_tokens_by_end ON login_tokens (expires_at);
   CREATE INDEX login_tokens_by_login ON login_tokens (login)`;
 
 /** A signed-in device holds a lasting secret, and trades it for the short-lived tokens that requests carry. */
 export function createLogins({ db, now, loginEnded }: ServerContext) {
-  db.upgrade('logins', SCHEMA, FIND_TOKENS);
+  db.upgrade('logins', SCHEMA);
   return {
     begin(accountId: string): string {
       const secret = newSecret();

@@ -10,7 +10,7 @@ import { hashOf, keyBeside } from '../secrets';
 
 /** Every table with something of an account says `REFERENCES accounts ON DELETE CASCADE`. */
 export const ACCOUNTS_SCHEMA = `
-  CREATE TABLE IF NOT EXISTS accounts (
+  CREATE TABLE accounts (
     id TEXT PRIMARY KEY,
     login TEXT NOT NULL UNIQUE,
     display_name TEXT,
@@ -18,24 +18,16 @@ export const ACCOUNTS_SCHEMA = `
     avatar_url TEXT,
     avatar_emoji TEXT,
     language TEXT,
-    language_updated_at INTEGER
-  )`;
-export const ADD_ZONE = 'ALTER TABLE accounts ADD COLUMN time_zone TEXT';
-
-/** The names and the picture that a review took away, as a list. */
-export const ADD_CLEARED = 'ALTER TABLE accounts ADD COLUMN cleared TEXT';
-
-/** How far the clock was ahead from which the account's last push came. */
-export const ADD_CLOCK = 'ALTER TABLE accounts ADD COLUMN clock_off INTEGER NOT NULL DEFAULT 0';
-
-/** Whose account it is, as a keyed hash: what a review has decided about someone outlives the account. */
-export const ADD_OWNER = `
-  ALTER TABLE accounts ADD COLUMN owner TEXT;
+    language_updated_at INTEGER,
+    time_zone TEXT,
+    -- The names and the picture that a review took away, as a list.
+    cleared TEXT,
+    -- Whose account it is, as a keyed hash: what a review has decided about someone outlives the account.
+    owner TEXT NOT NULL,
+    -- How far the clock was ahead from which the account's last push came.
+    clock_off INTEGER NOT NULL DEFAULT 0
+  );
   CREATE INDEX accounts_by_owner ON accounts (owner)`;
-
-/** Older versions took any time for that of a choice. */
-export const PAST_CHOICES =
-  "UPDATE accounts SET language_updated_at = MIN(language_updated_at, 1000 * strftime('%s'))";
 
 /** The mailbox to which an address leads, whichever way it is written. A user id has only one. */
 function mailboxOf(login: string): string {
@@ -53,14 +45,7 @@ function mailboxOf(login: string): string {
 /** Tells the owner of a login. */
 export function createOwners(db: ServerDatabase): (login: string) => string {
   const key = keyBeside(db);
-  const ownerOf = (login: string) => hashOf(key + mailboxOf(login));
-  db.transaction(() => {
-    for (const { id, login } of db.all<{ id: string; login: string }>(
-      'SELECT id, login FROM accounts WHERE owner IS NULL',
-    ))
-      db.run('UPDATE accounts SET owner = ? WHERE id = ?', ownerOf(login), id);
-  });
-  return ownerOf;
+  return (login) => hashOf(key + mailboxOf(login));
 }
 
 /** The account of an e-mail address or of the identity service's user id; the first sign-in makes it. */

@@ -3,7 +3,7 @@ import type { ServerContext } from '../context';
 import { readBody, text } from '../http';
 
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS push_tokens (
+  CREATE TABLE push_tokens (
     token TEXT PRIMARY KEY,
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     locale TEXT NOT NULL

@@ -5,7 +5,7 @@ import type { ServerDatabase } from '../database';
 import { readBody } from '../http';
 
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS sharing (
+  CREATE TABLE sharing (
     account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
     consented INTEGER NOT NULL,
     share_times INTEGER NOT NULL,

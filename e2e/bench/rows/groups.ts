@@ -14,7 +14,8 @@ function addAccounts({ context: { db } }: TestServer): void {
   const days = Array.from({ length: 30 }, (_, back) => shiftDay(boardDay(Date.now()), -back));
   db.script(`
     WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${ACCOUNTS})
-      INSERT INTO accounts (id, login, username) SELECT 'many' || i, 'many' || i, 'many' || i FROM n;
+      INSERT INTO accounts (id, login, username, owner)
+        SELECT 'many' || i, 'many' || i, 'many' || i, 'many' || i FROM n;
     INSERT INTO sharing SELECT id, 1, 1, 1, 1, 1, 1, 'all' FROM accounts WHERE id LIKE 'many%'`);
   db.run(
     `INSERT INTO study_days SELECT accounts.id, value, abs(random()) % 20000, 1
