@@ -18,8 +18,13 @@ const RECORD_TABLES = ['sessions', 'deleted_sessions', 'deleted_subjects', 'sett
 
 /** An account's copy. Each record bears the `seq` of its last change, which rises within the account. */
 export const SYNC_SCHEMA = `
-  CREATE TABLE IF NOT EXISTS sync_copies (${OWNER} PRIMARY KEY, epoch TEXT NOT NULL, seq INTEGER NOT NULL);
-  CREATE TABLE IF NOT EXISTS sessions (
+  CREATE TABLE sync_copies (
+    ${OWNER} PRIMARY KEY,
+    epoch TEXT NOT NULL,
+    seq INTEGER NOT NULL,
+    erased_at INTEGER NOT NULL DEFAULT 0
+  );
+  CREATE TABLE sessions (
     ${OWNER},
     start_time INTEGER NOT NULL,
     end_time INTEGER NOT NULL,
@@ -30,47 +35,29 @@ export const SYNC_SCHEMA = `
     notes TEXT,
     edited_at INTEGER,
     pomodoro INTEGER,
-    by_server INTEGER NOT NULL DEFAULT 0,
+    moved_to INTEGER,
+    utc_offset INTEGER,
+    entered_at INTEGER,
+    timed_at INTEGER,
+    noted_at INTEGER,
+    run INTEGER,
+    -- The seconds that the timer gave the session, whatever the student has made of them since.
+    timed INTEGER,
+    -- How far the clock was ahead by which the session has its times.
+    ahead INTEGER NOT NULL DEFAULT 0,
     seq INTEGER NOT NULL DEFAULT 0,
     PRIMARY KEY (account_id, start_time)
   ) WITHOUT ROWID;
-  CREATE TABLE IF NOT EXISTS deleted_sessions (
+  CREATE TABLE deleted_sessions (
     ${OWNER},
     start_time INTEGER NOT NULL,
     deleted_at INTEGER NOT NULL,
+    -- Marks what the server itself took back and may file again. What the student deleted stays deleted.
+    by_server INTEGER NOT NULL,
     seq INTEGER NOT NULL,
     PRIMARY KEY (account_id, start_time)
   ) WITHOUT ROWID;
-  CREATE TABLE IF NOT EXISTS deleted_subjects (
-    ${OWNER},
-    name TEXT NOT NULL,
-    deleted_at INTEGER NOT NULL,
-    renamed_to TEXT,
-    seq INTEGER NOT NULL,
-    PRIMARY KEY (account_id, name)
-  ) WITHOUT ROWID;
-  CREATE TABLE IF NOT EXISTS settings (
-    ${OWNER} PRIMARY KEY,
-    data TEXT NOT NULL,
-    updated_at INTEGER NOT NULL,
-    seq INTEGER NOT NULL
-  );
-  CREATE INDEX IF NOT EXISTS sessions_by_seq ON sessions (account_id, seq);
-  CREATE INDEX IF NOT EXISTS deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
-
-/** `by_server` marks what the server itself took back and may file again. What the student deleted stays deleted. */
-export const SESSION_RECORDS = `
-  ALTER TABLE sessions ADD COLUMN moved_to INTEGER;
-  ALTER TABLE sessions ADD COLUMN utc_offset INTEGER;
-  ALTER TABLE sessions ADD COLUMN entered_at INTEGER;
-  ALTER TABLE sessions ADD COLUMN timed_at INTEGER;
-  ALTER TABLE sessions ADD COLUMN run INTEGER;
-  ALTER TABLE deleted_sessions ADD COLUMN by_server INTEGER NOT NULL DEFAULT 0;
-  CREATE INDEX sessions_by_run ON sessions (account_id, run) WHERE run NOT NULL`;
-
-/** A log with an entry for each deletion, since a name may be used, deleted and used again. */
-export const SUBJECT_LOG = `
-  ALTER TABLE deleted_subjects RENAME TO old_deleted_subjects;
+  -- A log with an entry for each deletion, since a name may be used, deleted and used again.
   CREATE TABLE deleted_subjects (
     ${OWNER},
     name TEXT NOT NULL,
@@ -79,30 +66,22 @@ export const SUBJECT_LOG = `
     seq INTEGER NOT NULL,
     PRIMARY KEY (account_id, name, deleted_at)
   ) WITHOUT ROWID;
-  INSERT INTO deleted_subjects SELECT * FROM old_deleted_subjects;
-  DROP TABLE old_deleted_subjects;
-  ALTER TABLE sessions DROP COLUMN by_server`;
-
-export const NOTE_STAMP = 'ALTER TABLE sessions ADD COLUMN noted_at INTEGER';
-
-/** The seconds that the timer gave a session, whatever the student has made of them since. */
-export const TIMED_LENGTH = `
-  ALTER TABLE sessions ADD COLUMN timed INTEGER;
-  UPDATE sessions SET timed = duration WHERE source = 'timer' AND NOT coalesce(timed_at, edited_at, 0)`;
-
-export const RESETS = 'ALTER TABLE sync_copies ADD COLUMN erased_at INTEGER NOT NULL DEFAULT 0';
-
-/** What a reset leaves of the timed sessions: brought back from a backup, they count no longer than the timer had them. */
-export const ERASED_LENGTHS = `
+  CREATE TABLE settings (
+    ${OWNER} PRIMARY KEY,
+    data TEXT NOT NULL,
+    updated_at INTEGER NOT NULL,
+    seq INTEGER NOT NULL
+  );
+  -- What a reset leaves of the timed sessions: brought back from a backup, they count no longer than the timer had them.
   CREATE TABLE erased_lengths (
     ${OWNER},
     start_time INTEGER NOT NULL,
     timed INTEGER NOT NULL,
     PRIMARY KEY (account_id, start_time)
-  ) WITHOUT ROWID`;
-
-/** How far the clock was ahead by which a session has its times. */
-export const TIMED_BY = 'ALTER TABLE sessions ADD COLUMN ahead INTEGER NOT NULL DEFAULT 0';
+  ) WITHOUT ROWID;
+  CREATE INDEX sessions_by_seq ON sessions (account_id, seq);
+  CREATE INDEX sessions_by_run ON sessions (account_id, run) WHERE run NOT NULL;
+  CREATE INDEX deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
 
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(

@@ -6,22 +6,7 @@ import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { readClock, setZone } from '../me/accounts';
-import {
-  copyOf,
-  ERASED_LENGTHS,
-  eraseCopy,
-  MAX_SESSIONS,
-  NOTE_STAMP,
-  RESETS,
-  readByOf,
-  readPage,
-  SESSION_RECORDS,
-  SUBJECT_LOG,
-  SYNC_SCHEMA,
-  settingsOf,
-  TIMED_BY,
-  TIMED_LENGTH,
-} from './copy';
+import { copyOf, eraseCopy, MAX_SESSIONS, readByOf, readPage, SYNC_SCHEMA, settingsOf } from './copy';
 import { fileRun, type TimerSession } from './fileRun';
 import { createPush } from './push';
 import { type CopyRecords, openRecords } from './records';
@@ -97,17 +82,7 @@ const Push = v.object({
 });
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade(
-    'sync',
-    SYNC_SCHEMA,
-    SESSION_RECORDS,
-    SUBJECT_LOG,
-    NOTE_STAMP,
-    TIMED_LENGTH,
-    RESETS,
-    ERASED_LENGTHS,
-    TIMED_BY,
-  );
+  db.upgrade('sync', SYNC_SCHEMA);
   const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
   const erased = createWorkSignal<string>();
 
