@@ -142,7 +142,9 @@ test('what a login has opened ends with it, and nothing else does', async () => 
     return socket;
   };
   const opened = async (user: typeof lost) => {
-    const { key } = await user.send<{ key: string }>('POST', '/api/timer/device-key', {});
+    const { key } = await user.send<{ key: string }>('POST', '/api/timer/device-key', {
+      device: 'phone',
+    });
     const sockets = [await open(await ticketOf(user, '/api/timer')), await open(await ticketOf(user, chat))];
     return { key, sockets };
   };

@@ -15,17 +15,17 @@ const MOST_KEYS = 20;
 const COMMANDS_A_DAY = 3000;
 
 /** With such a key a phone's widgets send commands while the app is closed. It opens nothing else. */
-const KEYS_SCHEMA = `CREATE TABLE IF NOT EXISTS timer_device_keys (
+const KEYS_SCHEMA = `CREATE TABLE timer_device_keys (
   hash TEXT PRIMARY KEY,
-  account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE
+  account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+  login TEXT NOT NULL,
+  device TEXT NOT NULL
 )`;
-const ADD_LOGIN = 'ALTER TABLE timer_device_keys ADD COLUMN login TEXT';
-const ADD_DEVICE = 'ALTER TABLE timer_device_keys ADD COLUMN device TEXT';
-const KeyRequest = v.object({ device: v.optional(text(1, 100)) });
+const KeyRequest = v.object({ device: text(1, 100) });
 
 export function timerRoutes(context: ServerContext, sync: SyncService) {
   const { db, api, openApi, inTurn, now, loginEnded } = context;
-  db.upgrade('timer device keys', KEYS_SCHEMA, ADD_LOGIN, ADD_DEVICE);
+  db.upgrade('timer device keys', KEYS_SCHEMA);
   loginEnded.subscribe((login) => void db.run('DELETE FROM timer_device_keys WHERE login = ?', login));
   const timers = createTimers(context, sync);
   timerSockets(context, timers);
@@ -46,13 +46,13 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
     const key = c.req.header('X-Device-Key');
     if (key === undefined) return next();
     const sql = 'SELECT account_id AS id, device FROM timer_device_keys WHERE hash = ?';
-    const owner = db.first<{ id: string; device: string | null }>(sql, hashOf(key));
+    const owner = db.first<{ id: string; device: string }>(sql, hashOf(key));
     if (!owner) throw new Refusal(401, 'bad_key');
-    return inTurn(c, owner.id, () => command(c, owner.id, owner.device ?? undefined));
+    return inTurn(c, owner.id, () => command(c, owner.id, owner.device));
   });
 
   api.post('/timer/device-key', async (c) => {
-    const { device = null } = await readBody(c, KeyRequest);
+    const { device } = await readBody(c, KeyRequest);
     const { accountId, login } = c.var;
     const key = newSecret();
     db.run('INSERT INTO timer_device_keys VALUES (?, ?, ?, ?)', hashOf(key), accountId, login, device);

@@ -16,25 +16,24 @@ const MOST_RUNS = 300;
 
 const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
 /** `id` keeps the order of arrival, for actions of the same instant. */
-export const COMMANDS = `
-  CREATE TABLE IF NOT EXISTS timer_commands (
+const SCHEMA = `
+  CREATE TABLE timer_commands (
     id INTEGER PRIMARY KEY,
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     story INTEGER NOT NULL,
     at INTEGER NOT NULL,
     begins_run INTEGER NOT NULL,
     command TEXT NOT NULL,
-    counts_from INTEGER NOT NULL DEFAULT 0,
+    is_waiting INTEGER NOT NULL DEFAULT 0,
     UNIQUE (account_id, at, command)
   );
-  CREATE INDEX IF NOT EXISTS timer_commands_by_story ON timer_commands (account_id, story);
-  CREATE INDEX IF NOT EXISTS timer_commands_to_come ON timer_commands (account_id) WHERE counts_from > 0;
-  CREATE INDEX IF NOT EXISTS timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
+  CREATE INDEX timer_commands_by_story ON timer_commands (account_id, story);
+  CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE is_waiting > 0;
+  CREATE INDEX timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
 /**
  * A command waits for the rest of its device's queue, however long that is on the way: until the stop is here, a run that
  * ended long ago would seem to go on, and take the place of the present one.
  */
-export const WAITING = 'ALTER TABLE timer_commands RENAME COLUMN counts_from TO is_waiting';
 const WAITS = 1;
 /** It counts, but only until the device tells the same: widgets don't know what others did, or whether they were heard. */
 const IS_WIDGETS = 2;
@@ -60,6 +59,7 @@ export interface Story extends Course {
 }
 
 export function createStories({ db, now }: ServerContext) {
+  db.upgrade('timer commands', SCHEMA);
   const find = (accountId: string, where: string, ...values: (number | string)[]) =>
     db.first<{ story: number }>(
       `SELECT story FROM timer_commands WHERE account_id = ?1 AND ${where} LIMIT 1`,

@@ -1,14 +1,10 @@
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterEach, expect, onTestFinished, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
 import { CLASSIC } from '@/utils/pomodoro';
-import { openDatabase } from '../database';
 import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
 import { studyDays } from './studyDays';
 
@@ -218,78 +214,6 @@ test.each([
   expect(days.dayKeyFor(Date.parse(end) - 1)).toBe(day);
 });
 
-/** What the version before left: the timers with their last stories, and sessions that the present rules would change. */
-const FORMER = `
-  DROP TABLE timers;
-  ALTER TABLE timer_commands RENAME COLUMN is_waiting TO counts_from;
-  DELETE FROM schema_steps WHERE family = 'shared timer';
-  INSERT INTO schema_steps VALUES ('timers', 5);
-  CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER NOT NULL, timer TEXT NOT NULL,
-    settled_at INTEGER NOT NULL, due_at INTEGER, going TEXT NOT NULL DEFAULT '[]');
-  CREATE INDEX timers_by_due ON timers (due_at);
-  UPDATE sessions SET duration = 60`;
-
-test.each([
-  ['a run that goes', [start(0), stop(30, 30), start(60)], 'running', 75, [1, 15]],
-  ['a paused one', [start(0), stop(30, 30), start(60), pause(70)], 'paused', 75, [1, 10]],
-  ['a cycle in its break', [start(0), stop(30, 30), start(60, { pomo: CLASSIC })], 'idle', 92, [1, 25, 2]],
-  ['nothing', [start(0), stop(30, 30)], 'idle', 75, [1]],
-])('a file of the version before with %s keeps all', async (_, commands, status, minute, minutes) => {
-  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  const databaseFile = join(folder, 'server.db');
-  const old = await setUp({ databaseFile });
-  for (const command of commands) {
-    old.clock.now = command.at;
-    await old.send(command);
-  }
-  await old.server.close();
-  const db = openDatabase(databaseFile);
-  const { story, state } = db.first<{ story: number; state: string }>('SELECT * FROM timers')!;
-  db.script(FORMER);
-  db.run(
-    'INSERT INTO timers VALUES (?, 7, ?, ?, ?, ?)',
-    old.ada.profileId,
-    state,
-    at(70),
-    null,
-    `[${story}]`,
-  );
-  db.close();
-
-  const { clock, send, read, sessions } = await setUp({ databaseFile });
-  clock.now = at(minute - 5);
-  expect((await read()).state.status).toBe(status);
-  clock.now = at(minute);
-  if (commands.length > 2)
-    await send({ type: 'stop', runId: at(60), pomoId: at(60), studiedMs: 1, at: at(minute) });
-  expect((await sessions()).map(({ duration }) => duration / 60)).toEqual(minutes);
-});
-
-test('a file of a first version opens, and devices tell of their runs again', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  const databaseFile = join(folder, 'server.db');
-  const old = await setUp({ databaseFile });
-  old.clock.now = at(60);
-  for (const command of [start(0), stop(30, 30), start(60)]) await old.send(command);
-  const epochs = [(await old.read()).epoch];
-  await old.server.close();
-  const db = openDatabase(databaseFile);
-  db.script(`DROP TABLE timer_commands; DROP TABLE timers; DELETE FROM schema_steps WHERE family = 'shared timer';
-    CREATE TABLE timers (account_id TEXT PRIMARY KEY, version INTEGER, timer TEXT, settled_at INTEGER, due_at INTEGER)`);
-  db.close();
-  for (const _ of [1, 2]) {
-    const { read, sessions } = await setUp({ databaseFile });
-    epochs.push((await read()).epoch);
-    expect(await sessions()).toHaveLength(1);
-    await server!.close();
-  }
-  server = undefined;
-  expect(epochs).toEqual([epochs[0], epochs[2], epochs[1]]);
-  expect(new Set(epochs).size).toBe(2);
-});
-
 test('a ticket opens one socket, which hears of its own account only', async () => {
   const { server, ada, send } = await setUp();
   const { ticket } = await ada.send<{ ticket: string }>('POST', '/api/timer/ws-ticket', {});
@@ -316,7 +240,9 @@ test('a ticket opens one socket, which hears of its own account only', async () 
 
 test('a device key sends commands until it is deleted, and reads nothing else', async () => {
   const { server, ada, read } = await setUp();
-  const { key } = await ada.send<{ key: string }>('POST', '/api/timer/device-key', {});
+  const { key } = await ada.send<{ key: string }>('POST', '/api/timer/device-key', {
+    device: 'phone',
+  });
   const headers = { 'X-Device-Key': key };
   const body = JSON.stringify({ baseVersion: 0, cmd: start(0) });
   const send = () => server.call('/api/timer/command', { method: 'POST', headers, body });

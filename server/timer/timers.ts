@@ -12,17 +12,12 @@ import { dueAt, isOpen } from './play';
 import { isGoing, type Run, totalOf } from './run';
 import { sessionsOf } from './sessions';
 import { IDLE, NO_TIMER, stateOf } from './state';
-import { COMMANDS, createStories, type Story, WAITING } from './stories';
+import { createStories, type Story } from './stories';
 
 const RETRY_MS = 5 * SECOND_MS;
 
-/**
- * `state` is what the devices showed at `settled_at`, and `story` where it comes from. In a file of the version before,
- * only the run or cycle that goes on is played once more, with those begun after it. All other sessions stay as they are.
- */
-const TIMERS = `
-  CREATE TABLE IF NOT EXISTS timers (account_id, version, timer, settled_at, due_at, going);
-  ALTER TABLE timers RENAME TO former_timers;
+/** `state` is what the devices showed at `settled_at`, and `story` where it comes from. */
+const SCHEMA = `
   CREATE TABLE timers (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE PRIMARY KEY,
     version INTEGER NOT NULL,
@@ -31,21 +26,7 @@ const TIMERS = `
     settled_at INTEGER NOT NULL,
     due_at INTEGER
   );
-  INSERT INTO timers
-    SELECT account_id, version, '{}', iif(isOpen, going ->> '$[#-1]', NULL), settled_at, iif(isOpen, 1, NULL)
-    FROM (SELECT *, timer ->> 'status' != 'idle' OR timer ->> 'pomo' NOT NULL AS isOpen FROM former_timers);
-  DROP TABLE former_timers;
-  CREATE INDEX timers_by_due ON timers (due_at);
-  DELETE FROM timer_commands WHERE story < ifnull(
-    (SELECT timers.story FROM timers WHERE timers.account_id = timer_commands.account_id), 9e15)`;
-
-/** The first versions stored too little of a run to go on with it. A new epoch has devices tell of theirs again. */
-const IS_FIRST = `SELECT 1 FROM pragma_table_info('timers')
-  WHERE NOT EXISTS (SELECT 1 FROM pragma_table_info('timer_commands') WHERE name IN ('counts_from', 'is_waiting'))`;
-const FORGET_RUNS = `
-  DROP TABLE timers;
-  DROP TABLE IF EXISTS timer_commands;
-  UPDATE sync_copies SET epoch = hex(randomblob(16))`;
+  CREATE INDEX timers_by_due ON timers (due_at)`;
 
 const begunAt = (runs: Story['runs']) => runs.at(-1)?.begunAt ?? 0;
 const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)?.[1] ?? 0;
@@ -64,10 +45,7 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
 /** The one timer that an account's devices share, and the sessions that come of it. */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
-  db.transaction(() => {
-    if (db.first(IS_FIRST)) db.script(FORGET_RUNS);
-    db.upgrade('shared timer', COMMANDS, TIMERS, WAITING);
-  });
+  db.upgrade('timers', SCHEMA);
   const stories = withPacking(context, createStories(context));
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
