@@ -18,22 +18,17 @@ const COUNTED_SESSIONS = 8000;
 
 /** One row for each day with study. `counted` is what boards sum: timer time, up to the day's limit. */
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS study_days (
+  CREATE TABLE study_days (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     date TEXT NOT NULL,
     counted INTEGER NOT NULL,
     reported INTEGER NOT NULL,
     PRIMARY KEY (account_id, date)
   ) WITHOUT ROWID;
-  CREATE TABLE IF NOT EXISTS stale_days (account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE)`;
-
-/** Counted anew, for earlier versions took any length and any day. */
-const RECOUNT = 'INSERT OR IGNORE INTO stale_days SELECT id FROM accounts';
-
-/** Earlier versions also took time that lay ahead, and each hour for any number of sessions. */
-const RECOUNT_PASSED = `
-  ALTER TABLE stale_days ADD COLUMN due INTEGER NOT NULL DEFAULT 0;
-  INSERT OR IGNORE INTO stale_days SELECT id, 0 FROM accounts`;
+  CREATE TABLE stale_days (
+    account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
+    due INTEGER NOT NULL
+  )`;
 
 /** In minutes. */
 const MOST_EAST = 14 * 60;
@@ -57,7 +52,7 @@ type DayClaim = Claim & { date: DayKey; utcOffset: number | null };
 
 /** Everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, now, accountChanged }: ServerContext) {
-  db.upgrade('study days', SCHEMA, RECOUNT, RECOUNT_PASSED);
+  db.upgrade('study days', SCHEMA);
   const changed = createWorkSignal<string>();
 
   // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.

@@ -30,9 +30,8 @@ const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
 
 /** What the devices of an account without sync have reported. */
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS reported_presence (${OWNER} PRIMARY KEY, report TEXT NOT NULL, at INTEGER NOT NULL);
-  CREATE TABLE IF NOT EXISTS reported_zones (${OWNER} PRIMARY KEY, zone TEXT NOT NULL);
-  CREATE TABLE IF NOT EXISTS reported_activity (
+  CREATE TABLE reported_presence (${OWNER} PRIMARY KEY, report TEXT NOT NULL, at INTEGER NOT NULL);
+  CREATE TABLE reported_activity (
     ${OWNER},
     end_time INTEGER NOT NULL,
     duration INTEGER NOT NULL,
@@ -41,9 +40,6 @@ const SCHEMA = `
     subject TEXT,
     PRIMARY KEY (account_id, end_time)
   ) WITHOUT ROWID`;
-const MOVE_ZONES = `
-  UPDATE accounts SET time_zone = (SELECT zone FROM reported_zones WHERE account_id = id);
-  DROP TABLE reported_zones`;
 
 const Seconds = whole(0, MAX_SESSION_SECONDS);
 const Day = v.pipe(v.string(), v.check(isDayKey));
@@ -77,7 +73,7 @@ type Live = Pick<LiveMember, keyof PresenceReport>;
 /** What is known of everyone's study, from sync and the shared timer or else from reports, and what of it is shared. */
 export function studyRoutes(context: ServerContext, timers: TimerService) {
   const { db, api, now } = context;
-  db.upgrade('study reports', SCHEMA, MOVE_ZONES);
+  db.upgrade('study reports', SCHEMA);
   const hours = createHours(context);
   const countReport = rateLimit(now, REPORTS_A_MINUTE, MINUTE_MS);
 
