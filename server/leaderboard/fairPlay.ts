@@ -11,25 +11,13 @@ const JUMP_FACTOR = 3;
 const JUMP_FROM = 40 * HOUR;
 const USUAL_WEEKS = 4;
 
-export const REVIEWS_SCHEMA = `
-  CREATE TABLE IF NOT EXISTS board_reviews (
-    account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
-    state TEXT NOT NULL,
-    approved_through TEXT NOT NULL DEFAULT ''
-  )`;
-
 /** `former_accounts` are those that were deleted before a person had settled them, or in spite of it. */
-export const REVIEWS_BY_OWNER = `
-  ALTER TABLE board_reviews RENAME TO old_board_reviews;
+export const REVIEWS_SCHEMA = `
   CREATE TABLE board_reviews (
     owner TEXT PRIMARY KEY,
     state TEXT NOT NULL,
     approved_through TEXT NOT NULL
   );
-  REPLACE INTO board_reviews
-    SELECT owner, state, approved_through FROM old_board_reviews JOIN accounts ON id = account_id
-    ORDER BY state != 'approved', state != 'held', state = 'banned';
-  DROP TABLE old_board_reviews;
   CREATE TABLE former_accounts (id TEXT PRIMARY KEY, owner TEXT NOT NULL)`;
 
 const OWNER =

@@ -11,7 +11,7 @@ import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
 import { studyDays } from '../timer/studyDays';
 import { inSteps } from '../turns';
-import { holdIfUnusual, keepReview, REVIEWS_BY_OWNER, REVIEWS_SCHEMA, reviewOf } from './fairPlay';
+import { holdIfUnusual, keepReview, REVIEWS_SCHEMA, reviewOf } from './fairPlay';
 
 const UPKEEP_MS = MINUTE_MS;
 
@@ -20,14 +20,14 @@ export const boardDay = (now: number) => studyDays('Asia/Kolkata').dayKeyFor(now
 
 /** The sums of the board's day, so that a page reads only its top. `joined` settles ties. */
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS standings (
+  CREATE TABLE standings (
     account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
     joined INTEGER NOT NULL,
     week INTEGER NOT NULL,
     month INTEGER NOT NULL
   );
-  CREATE INDEX IF NOT EXISTS standings_by_week ON standings (week DESC, joined);
-  CREATE INDEX IF NOT EXISTS standings_by_month ON standings (month DESC, joined)`;
+  CREATE INDEX standings_by_week ON standings (week DESC, joined);
+  CREATE INDEX standings_by_month ON standings (month DESC, joined)`;
 
 const Query = v.object({
   period: v.picklist(['week', 'month']),
@@ -45,7 +45,7 @@ export function leaderboardRoutes(
   { hours }: Study,
 ): void {
   db.upgrade('standings', SCHEMA);
-  db.upgrade('board reviews', REVIEWS_SCHEMA, REVIEWS_BY_OWNER);
+  db.upgrade('board reviews', REVIEWS_SCHEMA);
   accountDeleting.subscribe((accountId) => keepReview(db, accountId));
   let summedOn: DayKey | undefined;
 
