@@ -15,17 +15,17 @@ import { messagesOf } from './messages';
 const MAX_SUGGESTIONS = 20;
 
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS chat_members (
+  CREATE TABLE chat_members (
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     read_seq INTEGER,
     muted_until INTEGER,
     PRIMARY KEY (group_id, account_id)
   );
-  CREATE TABLE IF NOT EXISTS chat_rules_accepted (
+  CREATE TABLE chat_rules_accepted (
     account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE
   );
-  CREATE TABLE IF NOT EXISTS chat_blocks (
+  CREATE TABLE chat_blocks (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     blocked_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     PRIMARY KEY (account_id, blocked_id)

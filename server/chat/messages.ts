@@ -5,7 +5,7 @@ import { Refusal } from '../http';
 
 /** The rows of a deleted account remain without it, so `sender` references nothing. */
 export const MESSAGES_SCHEMA = `
-  CREATE TABLE IF NOT EXISTS chat_messages (
+  CREATE TABLE chat_messages (
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
     seq INTEGER NOT NULL,
     rev INTEGER NOT NULL,
@@ -22,10 +22,8 @@ export const MESSAGES_SCHEMA = `
     UNIQUE (group_id, rev),
     UNIQUE (group_id, sender, client_id)
   );
-  CREATE INDEX IF NOT EXISTS chat_messages_by_sender ON chat_messages (sender, created_at)`;
-
-export const FIND_REPLIES =
-  'CREATE INDEX chat_replies ON chat_messages (group_id, reply_to) WHERE reply_to NOT NULL';
+  CREATE INDEX chat_messages_by_sender ON chat_messages (sender, created_at);
+  CREATE INDEX chat_replies ON chat_messages (group_id, reply_to) WHERE reply_to NOT NULL`;
 
 type Json = 'reply' | 'image' | 'mentions' | 'reactions';
 type Row = Omit<ChatMessage, Json> & Record<Json, string>;

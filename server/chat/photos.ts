@@ -12,7 +12,7 @@ const UNSENT_LASTS_MS = 30 * DAY_MS;
 
 /** A photo's row outlives its bytes, for it counts towards the day's quota. */
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS chat_photos (
+  CREATE TABLE chat_photos (
     name TEXT PRIMARY KEY,
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
     uploader TEXT NOT NULL,
@@ -20,8 +20,8 @@ const SCHEMA = `
     seq INTEGER,
     bytes BLOB
   );
-  CREATE INDEX IF NOT EXISTS chat_photos_by_uploader ON chat_photos (uploader, uploaded_at);
-  CREATE INDEX IF NOT EXISTS chat_photos_by_message ON chat_photos (group_id, seq)`;
+  CREATE INDEX chat_photos_by_uploader ON chat_photos (uploader, uploaded_at);
+  CREATE INDEX chat_photos_by_message ON chat_photos (group_id, seq)`;
 
 /** By the first twelve bytes, in hex. */
 const FORMATS = [

@@ -20,7 +20,7 @@ import { admit } from './admission';
 import { eraseChat, eraseFromChats } from './erasure';
 import { liveRoutes } from './live';
 import { CHAT, callerOf, memberRoutes, profilesIn, selfOf } from './members';
-import { FIND_REPLIES, MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
+import { MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
 import { erasePhoto, photoRoutes } from './photos';
 
 const MAX_PAGE = 100;
@@ -30,16 +30,16 @@ const REPORTS_TO_HIDE = 3;
 
 /** A report keeps the text, for the sender may delete it. */
 const REPORTS_SCHEMA = `
-  CREATE TABLE IF NOT EXISTS chat_reports (
+  CREATE TABLE chat_reports (
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
     seq INTEGER NOT NULL,
     reporter_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     reason TEXT,
     text TEXT NOT NULL,
+    -- A person has found nothing wrong: those who reported the message before can't hide it again.
+    settled INTEGER NOT NULL DEFAULT 0,
     PRIMARY KEY (group_id, seq, reporter_id)
   )`;
-/** A person has found nothing wrong: those who reported the message before can't hide it again. */
-const ADD_SETTLED = 'ALTER TABLE chat_reports ADD COLUMN settled INTEGER NOT NULL DEFAULT 0';
 
 const Side = whole(1, 20_000);
 const Thumb = v.pipe(text(1, THUMB_PREFIX.length + THUMB_LIMIT), v.startsWith(THUMB_PREFIX));
@@ -53,8 +53,8 @@ const Paging = v.object({ before: v.optional(digits), limit: v.optional(digits, 
 
 export function chatRoutes(context: ServerContext, groups: Groups): void {
   const { db, api, now } = context;
-  db.upgrade('chat messages', MESSAGES_SCHEMA, FIND_REPLIES);
-  db.upgrade('chat reports', REPORTS_SCHEMA, ADD_SETTLED);
+  db.upgrade('chat messages', MESSAGES_SCHEMA);
+  db.upgrade('chat reports', REPORTS_SCHEMA);
   memberRoutes(context, groups);
   const photos = photoRoutes(context);
   const broadcast = liveRoutes(context, groups);
@@ -92,10 +92,6 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     }
   });
 
-  // Earlier versions left what deleted accounts had said.
-  const left = `SELECT sender AS id FROM chat_messages WHERE sender != '' UNION SELECT uploader FROM chat_photos
-    EXCEPT SELECT id FROM accounts`;
-  for (const { id } of db.all<{ id: string }>(left)) Array.from(eraseFromChats(db, id));
   context.erasures.push(function* (accountId) {
     for (const groupId of yield* eraseFromChats(db, accountId)) announceMany(groupId);
   });

@@ -10,7 +10,7 @@ const MAX_PUBLIC_MEMBERS = 500;
 
 /** A table with something of a group says `REFERENCES groups ON DELETE CASCADE`. Rows keep the order of joining. */
 const SCHEMA = `
-  CREATE TABLE IF NOT EXISTS groups (
+  CREATE TABLE groups (
     id TEXT PRIMARY KEY,
     name TEXT NOT NULL,
     emoji TEXT,
@@ -19,7 +19,7 @@ const SCHEMA = `
     max_members INTEGER NOT NULL,
     invite_code TEXT NOT NULL UNIQUE
   );
-  CREATE TABLE IF NOT EXISTS group_members (
+  CREATE TABLE group_members (
     id INTEGER PRIMARY KEY,
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
@@ -27,7 +27,7 @@ const SCHEMA = `
     joined_at INTEGER NOT NULL,
     UNIQUE (group_id, account_id)
   );
-  CREATE TABLE IF NOT EXISTS member_reports (
+  CREATE TABLE member_reports (
     reporter_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
     reason TEXT NOT NULL,
@@ -35,8 +35,8 @@ const SCHEMA = `
     reported_at INTEGER NOT NULL,
     PRIMARY KEY (account_id, reporter_id, reason)
   );
-  CREATE INDEX IF NOT EXISTS group_members_by_account ON group_members (account_id);
-  CREATE INDEX IF NOT EXISTS public_groups ON groups (is_public) WHERE is_public`;
+  CREATE INDEX group_members_by_account ON group_members (account_id);
+  CREATE INDEX public_groups ON groups (is_public) WHERE is_public`;
 
 /** What a new server offers to discover. They have no owner, and stay when they are empty. */
 const PUBLIC_GROUPS = [
