@@ -3,6 +3,7 @@ import { openFile } from '@/platform/database.node';
 import { connect, type Database, databaseOpener, initDatabase } from './database';
 import { SCHEMA_STEPS, SCHEMA_VERSION } from './schema';
 import { getSettings, updateSettings } from './settings';
+import { SETTINGS_COLUMNS } from './settingsFields';
 import { testDatabase } from './testing/testDatabase';
 
 const insert = (db: Database, date: string) => db.run('INSERT INTO sessions (date) VALUES (?)', date);
@@ -40,6 +41,49 @@ test('a file of the first version is brought up to date', async () => {
     onboarding_complete: true,
     app_language: 'en',
   });
+});
+
+/** As a file stands that has had all steps up to 51. */
+const STEP_51 = `
+  CREATE TABLE sessions (id INTEGER PRIMARY KEY AUTOINCREMENT, date TEXT NOT NULL,
+    subject TEXT NOT NULL DEFAULT 'All', duration INTEGER NOT NULL DEFAULT 0, start_time INTEGER, end_time INTEGER,
+    source TEXT NOT NULL DEFAULT 'timer', notes TEXT, edited_at INTEGER, cloud_dirty INTEGER DEFAULT 1,
+    pomodoro INTEGER);
+  INSERT INTO sessions VALUES
+    (3, '2025-01-02', 'Maths', 1500, 1735815600000, 1735817100000, 'timer', 'Chapter 2', 1735820000000, NULL, 1),
+    (5, '2025-01-03', 'Law', 60, 1735894800000, 1735894860000, 'manual', NULL, NULL, 2, NULL),
+    (7, '2019-05-04', 'All', 3600, NULL, NULL, 'timer', NULL, NULL, NULL, NULL);
+  CREATE TABLE deleted_sessions (start_time INTEGER PRIMARY KEY, deleted_at INTEGER NOT NULL,
+    cloud_dirty INTEGER DEFAULT 1);
+  INSERT INTO deleted_sessions VALUES (1735700000000, 1735710000000, NULL);
+  CREATE TABLE deleted_subjects (name TEXT PRIMARY KEY, deleted_at INTEGER NOT NULL, renamed_to TEXT,
+    cloud_dirty INTEGER DEFAULT 1);
+  INSERT INTO deleted_subjects VALUES ('Math', 1735800000000, 'Maths', NULL), ('Art', 1735800000001, NULL, 1);
+  CREATE TABLE settings (id INTEGER PRIMARY KEY CHECK (id = 1), font_family TEXT DEFAULT 'System',
+    ${Object.entries(SETTINGS_COLUMNS)
+      .filter(([name]) => !['subject_births', 'changed_at'].includes(name))
+      .map(([name, definition]) => `${name} ${definition}`)});
+  INSERT INTO settings (id, goal_hours, theme, subjects, subject_colors, onboarding_complete, day_start_time)
+    VALUES (1, 3.5, 'light', '["All","Maths","Law"]', '{"Law":"#112233"}', 1, '04:00');
+  CREATE TABLE migrations (id INTEGER PRIMARY KEY, name TEXT NOT NULL, applied_at TEXT DEFAULT (datetime('now')));
+  INSERT INTO migrations (id, name) VALUES (1000, 'split_overrun_sessions'),
+    ${SCHEMA_STEPS.filter(({ id }) => id <= 51).map(({ id, name }) => `(${id}, '${name}')`)};`;
+
+test('a file that stands at step 51 opens and keeps all it holds', async () => {
+  const db = connect(openFile(':memory:'));
+  await db.script(STEP_51);
+  const contents = () =>
+    Promise.all(
+      ['deleted_sessions', 'deleted_subjects', 'settings', 'sessions'].map((table) =>
+        db.all<object>(`SELECT * FROM ${table} ORDER BY 1`),
+      ),
+    );
+  const held = await contents();
+  await initDatabase(db);
+  // One whose time of day nobody noted gets a name.
+  const name = expect.any(Number);
+  Object.assign(held.at(-1)!.at(-1)!, { start_time: name, end_time: name, moved_to: 0, cloud_dirty: 1 });
+  expect(await contents()).toMatchObject(held);
 });
 
 test('a step that fails holds up those after it until the next opening', async () => {

@@ -205,11 +205,10 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
         FROM unknown WHERE unknown.id = sessions.id AND name NOT NULL`,
   },
   column(67, 'settings', 'changed_at'),
-  // 68 and 69 added columns that are no longer used.
-  column(70, 'sessions', 'server_since'),
-  column(71, 'sessions', 'drive_since'),
+  column(68, 'sessions', 'server_since'),
+  column(69, 'sessions', 'drive_since'),
   {
-    id: 72,
+    id: 70,
     name: 'note_what_the_server_has',
     // What is beyond its limits was never sent.
     sql: `UPDATE sessions SET server_since = 0
