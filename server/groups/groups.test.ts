@@ -224,24 +224,6 @@ test('a timed session that was made longer by hand counts as the timer had it', 
   ]);
 });
 
-test('an evening counts as today also where an older version says its place only with the session', async () => {
-  const group = await groupOf(ada);
-  now = Date.UTC(2026, 2, 12, 0, 30);
-  const times = {
-    start_time: now - HOUR_MS,
-    end_time: now,
-    duration: 3600,
-    date: '2026-03-11',
-    utc_offset: -240,
-  };
-  const session = { ...times, subject: 'All', source: 'timer', notes: null, edited_at: null };
-  await ada.send('POST', '/api/sync/push', { sessions: [session], deletedSessions: [], deletedSubjects: [] });
-  expect(await ada.request(pathOf(group, '/leaderboard?period=today'))).toMatchObject({
-    today: '2026-03-11',
-    together: 3600,
-  });
-});
-
 test('what a member keeps private never leaves the server', async () => {
   const [group, open] = [await groupOf(ada, ben), await publicGroupOf(ada, ben)];
   await ben.send('PATCH', '/api/me', { displayName: 'Ben Real' });

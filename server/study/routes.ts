@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { isDayKey } from '@/account/backup/records';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ActivityItem, LiveMember, PresenceReport } from '@/groups/records';
-import { dayNumber, minutesFromHHMM, zoneOfOffset } from '@/utils/dayKeys';
+import { dayNumber, minutesFromHHMM } from '@/utils/dayKeys';
 import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -83,20 +83,14 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     if (!consented && !(servesGlobal && showOnGlobal)) throw new Refusal(403, 'consent_required');
   }
 
-  /** Older versions say where they are only with their sessions. */
   function placeOf(accountId: string) {
-    const { place, dayStart } = db.first<{ place: string | number | null; dayStart: string | null }>(
-      `WITH latest AS (SELECT utc_offset FROM sessions WHERE account_id = ?1
-          ORDER BY start_time DESC LIMIT ${FEED_SESSIONS})
-        SELECT ifnull(time_zone, (SELECT utc_offset FROM latest WHERE utc_offset NOT NULL LIMIT 1)) AS place,
+    const { zone, dayStart } = db.first<{ zone: string | null; dayStart: string | null }>(
+      `SELECT time_zone AS zone,
         (SELECT CAST(data ->> 'day_start_time' AS TEXT) FROM settings WHERE account_id = id) AS dayStart
-        FROM accounts WHERE id = ?1`,
+        FROM accounts WHERE id = ?`,
       accountId,
     )!;
-    return {
-      zone: typeof place === 'number' ? zoneOfOffset(place) : (place ?? SERVER_ZONE),
-      dayStart: minutesFromHHMM(dayStart),
-    };
+    return { zone: zone ?? SERVER_ZONE, dayStart: minutesFromHHMM(dayStart) };
   }
 
   const isRecent = (ms: number) => ms > now() - REPORTED_DAYS * DAY_MS && ms < now() + AHEAD_DAYS * DAY_MS;
