@@ -19,8 +19,6 @@ test('whichever page of the sessions is damaged, all of them are rescued', async
   const file = openFile(path);
   const db = connect(file);
   await initDatabase(db);
-  // As a file of an older version may have.
-  await db.script('ALTER TABLE sessions ADD COLUMN no_longer_known INTEGER');
   await db.run(
     `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${SESSIONS})
       INSERT INTO sessions (date, subject, duration, start_time, end_time, notes)

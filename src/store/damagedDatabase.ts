@@ -5,14 +5,10 @@ import { type Database, replaceDatabase } from './database';
 import { getSettings, updateSettings } from './settings';
 import { REBUILT } from './unreadableSettings';
 
-/** Adds rows, but for what the table refuses. A file of an older version may have columns that are gone. */
+/** Adds rows, but for what the table refuses. */
 async function insert(table: string, rows: readonly Row[], fresh: Database): Promise<void> {
-  const columns = await fresh.all<{ name: string }>('SELECT name FROM pragma_table_info(?)', table);
-  const known = rows.map((row) =>
-    Object.fromEntries(columns.flatMap(({ name }) => (name in row ? [[name, row[name]!]] : []))),
-  );
-  if (known.length === 0) return;
-  const { sql, values } = insertion(table, known);
+  if (rows.length === 0) return;
+  const { sql, values } = insertion(table, rows);
   await fresh.run(sql, ...values);
 }
 

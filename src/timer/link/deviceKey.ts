@@ -8,7 +8,7 @@ const GIVEN_TO_KEY = 'timer_cloud_key_device_v1';
 
 /** The key with which widgets send commands by themselves. Only the native module keeps it. */
 export function createDeviceKey({ native, baseUrl, values }: LinkServices, onHandedOver: () => void) {
-  /** The device for which the server gave the key. Keys of older versions are for none. */
+  /** The device for which the server gave the key. One whose name was lost needs another. */
   const givenTo = storedValue<string>(values, GIVEN_TO_KEY);
   let isAsking = false;
 

@@ -175,7 +175,7 @@ test('the device key is asked for once, kept by the module alone, and given back
   expect([phone.key, count('DELETE device-key')]).toEqual(['', 1]);
 });
 
-test('a device key that an older version asked for gives way to one that names the device', async () => {
+test('a device that has lost its name asks for a key under the new one', async () => {
   const { line, disk, count } = await setUp();
   disk.delete('timer_cloud_key_device_v1');
   line.cut();
