@@ -8,7 +8,7 @@ import { WebSocket } from 'ws';
 import { MINUTE_MS } from '@/core/time';
 import { reportedPhotosBeside } from './review';
 import { groupOf, SHARE_ALL } from './testing/testGroups';
-import { startTestServer } from './testing/testServer';
+import { pushOf, startTestServer } from './testing/testServer';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -28,11 +28,8 @@ function folder(): string {
 
 const email = 'ada@example.org';
 const session = { date: '2026-01-05', subject: 'All', duration: 60, start_time: 1000, end_time: 61_000 };
-const push = (changes: object = {}) => ({
-  sessions: [{ ...session, source: 'timer', notes: null, edited_at: null, ...changes }],
-  deletedSessions: [],
-  deletedSubjects: [],
-});
+const push = (changes: object = {}) =>
+  pushOf({ sessions: [{ ...session, source: 'timer', notes: null, edited_at: null, ...changes }] });
 
 test('a code works once, for ten minutes and a few tries', async () => {
   let now = Date.now();
@@ -182,7 +179,6 @@ test('bad input is refused with a code and changes nothing', async () => {
     ['GET', '/api/sync/pull?since=-1', undefined, '400 invalid_request'],
     ['POST', '/api/sync/push', null, '400 invalid_request'],
     ['POST', '/api/sync/push', push({ duration: 86_401 }), '400 invalid_session'],
-    ['POST', '/api/sync/push', push({ start_time: Date.now() + 5 * MINUTE_MS }), '400 invalid_session'],
     ['POST', '/api/sync/push', push({ end_time: 1e308 }), '400 invalid_session'],
     ['POST', '/api/sync/push', push({ date: '9999-99-99' }), '400 invalid_session'],
     ['POST', '/api/sync/push', { ...push(), settings: { data: deep, updatedAt: 1 } }, '400 invalid_request'],

@@ -182,9 +182,7 @@ test('a timed session that was made longer by hand counts as the timer had it', 
     notes: null,
   };
   const push = (minutes: number, stamp: number | null) =>
-    ada.send('POST', '/api/sync/push', {
-      deletedSessions: [],
-      deletedSubjects: [],
+    ada.push({
       sessions: [
         {
           ...session,

@@ -76,8 +76,7 @@ const sessionAt = (start: number, length: number, changes: object = {}) => ({
   ...{ start_time: start, end_time: start + length, duration: length / SECOND_MS, ...changes },
 });
 
-const pushSessions = (user: TestUser, sessions: object[], sentAt?: number) =>
-  user.send('POST', '/api/sync/push', { deletedSessions: [], deletedSubjects: [], sessions, sentAt });
+const pushSessions = (user: TestUser, sessions: object[], sentAt = now) => user.push({ sessions, sentAt });
 
 test('a session counts no longer than its times, on a day that it can have been', async () => {
   const ada = await student(server, 'ada');

@@ -7,7 +7,6 @@ import {
   sessionJson,
 } from '@/account/backup/records';
 import type { ReadBy, SyncedSettings, SyncPullPage } from '@/account/sync/protocol';
-import { birthsOf, forOlderVersions } from '@/utils/renames';
 import type { ServerDatabase } from '../database';
 
 const PAGE_SIZE = 2000;
@@ -69,7 +68,6 @@ export const SYNC_SCHEMA = `
   CREATE TABLE settings (
     ${OWNER} PRIMARY KEY,
     data TEXT NOT NULL,
-    updated_at INTEGER NOT NULL,
     seq INTEGER NOT NULL
   );
   -- What a reset leaves of the timed sessions: brought back from a backup, they count no longer than the timer had them.
@@ -111,11 +109,9 @@ export function copyOf(db: ServerDatabase, accountId: string): Copy {
 }
 
 export function settingsOf(db: ServerDatabase, accountId: string) {
-  const sql = 'SELECT data, updated_at, seq FROM settings WHERE account_id = ?';
-  const row = db.first<{ data: string; updated_at: number; seq: number }>(sql, accountId);
-  if (!row) return undefined;
-  const { data: text, updated_at: updatedAt, seq } = row;
-  return { text, data: JSON.parse(text) as SyncedSettings, updatedAt, seq };
+  const sql = 'SELECT data AS text FROM settings WHERE account_id = ?';
+  const row = db.first<{ text: string }>(sql, accountId);
+  return row && { ...row, data: JSON.parse(row.text) as SyncedSettings };
 }
 
 export const readByOf = (settings?: SyncedSettings): ReadBy => ({
@@ -144,24 +140,23 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
     );
   // Sessions are filed by the settings and named by the subjects, so every page brings all that is new of those.
   const [settings] = read<{ data: string }>('settings', membersOf(['data']), latest);
-  const subjects = read<DeletedSubject>(
+  const deletedSubjects = read<DeletedSubject>(
     'deleted_subjects',
     membersOf(['name', 'deleted_at', 'renamed_to']),
     latest,
   );
-  const readBy = readByOf(settingsOf(db, accountId)?.data);
   return {
     epoch,
     erased_at,
     seq,
-    readBy,
+    readBy: readByOf(settingsOf(db, accountId)?.data),
     hasMore: next !== undefined,
     sessions: read<BackupSession>('sessions', sessionJson()),
     deletedSessions: read<DeletedSession>(
       'deleted_sessions',
       membersOf(['start_time', 'deleted_at', 'by_server']),
     ),
-    ...forOlderVersions(subjects, birthsOf(readBy)),
+    deletedSubjects,
     settings: settings && { data: JSON.parse(settings.data) },
   };
 }

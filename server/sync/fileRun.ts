@@ -1,6 +1,5 @@
 import type { BackupSession } from '@/account/backup/records';
 import { nameAfter } from '@/utils/renames';
-import { isStudentsStamp } from '@/utils/rows';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
 import { createSameness, delaysOf } from './corrections';
 import type { CopyRecords } from './records';
@@ -22,9 +21,8 @@ type Rule = (session: BackupSession, old: BackupSession) => boolean;
 
 const startOf = ({ start_time }: BackupSession) => start_time;
 
-/** Whether the student has edited a session. Older versions also stamped what the server itself corrected. */
-const isEdited = ({ start_time, edited_at, timed_at }: BackupSession) =>
-  !!timed_at || isStudentsStamp(start_time, edited_at);
+/** Whether the student has edited a session. */
+const isEdited = ({ edited_at, timed_at }: BackupSession) => !!timed_at || (edited_at ?? 0) > 0;
 
 /** Whether a reset has erased the session. It stays erased, however late a device tells of its run. */
 const isErased = ({ erasedAt }: CopyRecords, { end_time }: Pick<BackupSession, 'end_time'>) =>

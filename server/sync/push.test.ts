@@ -7,15 +7,11 @@ import { startTestServer } from '../testing/testServer';
 test('a small push that touches a whole history is done in a moment', async () => {
   const server = await startTestServer();
   const user = await server.signIn('ada@example.org');
-  const push = (changes: object) =>
-    user.send('POST', '/api/sync/push', {
-      sessions: [],
-      deletedSessions: [],
-      deletedSubjects: [],
-      ...changes,
-    });
+  const { push } = user;
   const startDayAt = (day_start_time: string) =>
-    push({ settings: { updatedAt: Date.now(), data: { subjects: [], day_start_time } } });
+    push({
+      settings: { data: { subjects: [], day_start_time, changed_at: { day_start_time: Date.now() } } },
+    });
   await startDayAt('00:00');
   const count = 20 * PUSH_LIMITS.sessions;
   const now = Date.now();
@@ -73,7 +69,7 @@ test('all that a student can have fits in, and much more does not', async () => 
   });
   function push(known: string[], sessions = 1) {
     const subject_births = Object.fromEntries(known.map((one) => [one, now]));
-    return ada.send('POST', '/api/sync/push', {
+    return ada.push({
       sessions: Array.from({ length: sessions }, (_, index) => session(index)),
       deletedSessions: Array.from({ length: PUSH_LIMITS.deletedSessions }, (_, index) => ({
         ...{ start_time: index + 1, deleted_at: now },
@@ -81,7 +77,7 @@ test('all that a student can have fits in, and much more does not', async () => 
       deletedSubjects: names(PUSH_LIMITS.deletedSubjects).map((one) => ({
         ...{ name: one, deleted_at: 1, renamed_to: one },
       })),
-      settings: { updatedAt: now, data: { subjects: names(200), subject_births } },
+      settings: { data: { subjects: names(200), subject_births } },
       readBy: { day_start_time: '00:00', subject_births },
     });
   }
@@ -115,8 +111,7 @@ test('a late rename leaves the later subject of that name alone, in however many
     const stop = { type: 'stop', at: at + MINUTE_MS, runId: at, studiedMs: MINUTE_MS };
     for (const cmd of [start, stop]) await ada.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
   }
-  await ada.send('POST', '/api/sync/push', {
-    ...{ sessions: [], deletedSessions: [] },
+  await ada.push({
     deletedSubjects: [{ name: 'Maths', deleted_at: begin - 2, renamed_to: 'Physics' }],
   });
   const { sessions } = await ada.request<SyncPullPage>('/api/sync/pull?since=0');

@@ -1,10 +1,10 @@
 import type { BackupSession, DeletedSubject } from '@/account/backup/records';
-import type { SyncedSettings, SyncPushRequest } from '@/account/sync/protocol';
+import type { ReadBy, SyncedSettings } from '@/account/sync/protocol';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
 import { birthsOf, deadNames, joinBirths, renamesOf } from '@/utils/renames';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
-import { joinedSettings, stampsAfter } from '@/utils/settingVersions';
+import { joinedSettings } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 import { settingsOf } from './copy';
@@ -17,26 +17,9 @@ const dayStartOf = (settings?: { day_start_time?: unknown }) =>
 const dayOf = ({ date, start_time, moved_to, utc_offset }: BackupSession, from: number, to: number) =>
   utc_offset === null ? date : refiledDay(date, moved_to ?? start_time, utc_offset, from, to);
 
-/** What a push does to the records of an account's copy. `pulled` is how much of the copy its sender has heard of. */
-export function createPush(
-  db: ServerDatabase,
-  accountId: string,
-  records: CopyRecords,
-  pulled: SyncPushRequest['pulled'],
-) {
+/** What a push does to the records of an account's copy. */
+export function createPush(db: ServerDatabase, accountId: string, records: CopyRecords) {
   const { changed, lastSeq, nextSeq, subjectLog } = records;
-  const since = pulled ? (pulled.epoch === records.epoch ? pulled.seq : 0) : Number.MAX_SAFE_INTEGER;
-
-  /** Older versions tell no births. One that lists a name although it has heard of its deletion has added it anew. */
-  function reborn({ subjects }: SyncedSettings, updatedAt: number): Pick<SyncedSettings, 'subject_births'> {
-    const names = new Set(subjects);
-    const heard = subjectLog().filter(
-      (record) => record.seq <= since && record.deleted_at <= updatedAt && names.has(record.name),
-    );
-    return {
-      subject_births: Object.fromEntries(heard.map(({ name, deleted_at }) => [name, deleted_at + 1])),
-    };
-  }
 
   /**
    * Files all sessions by another day start, as `refiledDay` does for one. Devices do that by themselves, so these keep
@@ -103,20 +86,10 @@ export function createPush(
       return runs.map(({ run }) => run);
     },
 
-    saveSettings({ data: sent, updatedAt: sentAt }: NonNullable<SyncPushRequest['settings']>): void {
+    saveSettings(sent: SyncedSettings): void {
       const stored = settingsOf(db, accountId);
-      const held = stored?.data ?? sent;
-      // A device that has seen the stored settings changed them afterwards, whatever its clock says.
-      const isSeen = pulled !== undefined && stored !== undefined && stored.seq <= since;
-      const updatedAt = Math.max(sentAt, stored?.updatedAt ?? 0);
-      // Older versions of the app don't tell which settings they changed, or when.
-      const isLate = !sent.changed_at && !isSeen && sentAt < updatedAt;
-      const given = { ...sent, changed_at: sent.changed_at ?? stampsAfter(held, sent, sentAt) };
-      const data = joinedSettings(held, isLate ? {} : given, isSeen ? held : undefined);
-      const births = joinBirths(
-        birthsOf(stored?.data),
-        birthsOf(sent.subject_births ? sent : reborn(sent, sentAt)),
-      );
+      const data = joinedSettings(stored?.data ?? sent, sent);
+      const births = joinBirths(birthsOf(stored?.data), birthsOf(sent));
       const dead = deadNames(subjectLog(), births);
       const settings = {
         ...data,
@@ -126,46 +99,21 @@ export function createPush(
       const text = JSON.stringify(settings);
       // The sender believes that its settings are stored now. Where others won, a new `seq` has it pull them.
       if (text === stored?.text && text === JSON.stringify({ ...settings, ...sent })) return;
-      db.run('REPLACE INTO settings VALUES (?, ?, ?, ?)', accountId, text, updatedAt, nextSeq('settings'));
+      db.run('REPLACE INTO settings VALUES (?, ?, ?)', accountId, text, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
     },
 
-    /**
-     * Returns the runs that these sessions belong to. Older versions of the app don't name them, and begin a run's later
-     * sessions exactly with the day. Such sessions get the name here.
-     */
-    nameRuns(sessions: readonly BackupSession[]): number[] {
-      const unnamed = sessions.filter(({ run, source }) => !run && source === 'timer');
-      const found = db.all<{ start: number; run: number }>(
-        // CROSS has SQLite look into the sessions by their starts, not through all of them.
-        `SELECT value ->> 0 AS start, run FROM json_each(?) CROSS JOIN sessions ON account_id = ?
-          AND start_time > value ->> 0 AND start_time < value ->> 0 + 1000 AND end_time = value ->> 1
-          WHERE run NOT NULL`,
-        JSON.stringify(unnamed.map(({ start_time, end_time }) => [start_time, end_time])),
-        accountId,
-      );
-      const runs = new Map(found.map(({ start, run }) => [start, run]));
-      for (const session of unnamed) session.run = runs.get(session.start_time) ?? null;
-      return sessions.flatMap(({ run }) => run ?? []);
-    },
-
     /** Returns the stored versions that differ from what was sent. */
-    saveSessions(
-      sessions: readonly BackupSession[],
-      aheadMs: number,
-      readBy?: SyncPushRequest['readBy'],
-    ): BackupSession[] {
+    saveSessions(sessions: readonly BackupSession[], aheadMs: number, readBy: ReadBy): BackupSession[] {
       const starts = sessions.map(({ start_time }) => start_time);
       const deletions = records.deletionsAt(starts);
       const stored = records.sessionsAt(starts);
-      // Older versions of the app don't tell their settings: they have followed the renames that they have heard of.
       const renames = renamesOf(
-        subjectLog().filter((record) => readBy || record.seq > since),
+        subjectLog(),
         sessions.map(({ subject }) => subject),
         birthsOf(readBy),
       );
       const now = dayStartOf(settingsOf(db, accountId)?.data);
-      const dayStart = readBy ? dayStartOf(readBy) : now;
       const written: BackupSession[] = [];
       const kept: BackupSession[] = [];
       for (const session of sessions) {
@@ -177,7 +125,7 @@ export function createPush(
         const sent = {
           ...session,
           subject: renames.get(session.subject) ?? session.subject,
-          date: dayOf(session, dayStart, now),
+          date: dayOf(session, dayStartOf(readBy), now),
         };
         const next = old ? joined(old, sent) : sent;
         if (!old || !isSameVersion(old, next)) written.push(next);

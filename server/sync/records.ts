@@ -5,7 +5,6 @@ import {
   membersOf,
   SESSION_FIELDS,
 } from '@/account/backup/records';
-import { isStudentsStamp } from '@/utils/rows';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf } from './copy';
 
@@ -17,15 +16,15 @@ const AMONG = 'account_id = ? AND start_time IN (SELECT value FROM json_each(?))
 const startsOf = (rows: readonly { start_time: number }[]) => rows.map(({ start_time }) => start_time);
 
 /** The length that the timer gave a session; unknown once the student has corrected its times. */
-const timedLength = ({ source, duration, start_time, timed_at, edited_at }: BackupSession) =>
-  source === 'timer' && !isStudentsStamp(start_time, timed_at ?? edited_at) ? duration : null;
+const timedLength = ({ source, duration, timed_at, edited_at }: BackupSession) =>
+  source === 'timer' && (timed_at ?? edited_at ?? 0) <= 0 ? duration : null;
 
 /**
  * The records of an account's copy, to be read and written inside a transaction. What is written gets the next `seq`,
  * by which devices find what is new to them.
  */
 export function openRecords(db: ServerDatabase, accountId: string) {
-  let { seq, epoch, erased_at } = copyOf(db, accountId);
+  let { seq, erased_at } = copyOf(db, accountId);
   const changed = new Set<Kind>();
 
   /** The `seq` of the next change or, of several, that of the last. */
@@ -49,7 +48,6 @@ export function openRecords(db: ServerDatabase, accountId: string) {
     );
 
   return {
-    epoch,
     /** When the student last reset all data, or 0. */
     erasedAt: erased_at,
     /** What devices will be told to pull. */

@@ -67,18 +67,11 @@ const Push = v.object({
     PUSH_LIMITS.deletedSubjects,
     v.object({ name: Subject, deleted_at: Amount, renamed_to: v.nullable(Subject) }),
   ),
-  settings: v.optional(
-    v.object({
-      // Checked, not rebuilt: devices compare the text, members and order included.
-      data: v.custom<SyncedSettings>(isSettings),
-      updatedAt: whole(),
-    }),
-  ),
-  sentAt: v.optional(whole()),
-  readBy: v.optional(v.object({ day_start_time: v.string(), subject_births: v.optional(Births) })),
-  pulled: v.optional(
-    v.object({ seq: whole(), epoch: v.nullable(v.string()), erased_at: v.optional(whole()) }),
-  ),
+  // Checked, not rebuilt: devices compare the text, members and order included.
+  settings: v.optional(v.object({ data: v.custom<SyncedSettings>(isSettings) })),
+  sentAt: whole(),
+  readBy: v.object({ day_start_time: v.string(), subject_births: v.optional(Births) }),
+  erased_at: whole(),
 });
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
@@ -117,17 +110,13 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   api.post('/sync/push', async (c) => {
-    const { settings, readBy, sentAt, pulled, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
-    const { erased_at } = copyOf(db, c.var.accountId);
-    if ((pulled?.erased_at ?? erased_at) < erased_at) throw new Refusal(409, ERASED);
-    const given = records.sessions.map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
-    const sessions = given.filter(({ start_time }) => start_time <= latestStart(now()));
-    // Older versions would take them for uploaded.
-    const isPartOf = !readBy && sessions.length < given.length;
-    if (isPartOf || !sessions.every((row) => isUploadable(row, now()))) {
-      throw new Refusal(400, 'invalid_session');
-    }
-    const aheadMs = sentAt === undefined ? 0 : readClock(db, c.var.accountId, sentAt - now());
+    const { settings, readBy, sentAt, erased_at, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
+    if (erased_at < copyOf(db, c.var.accountId).erased_at) throw new Refusal(409, ERASED);
+    const sessions = records.sessions
+      .filter(({ start_time }) => start_time <= latestStart(now()))
+      .map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
+    if (!sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
+    const aheadMs = readClock(db, c.var.accountId, sentAt - now());
     /** Does a part of the push, which names the runs that it concerns. Others have their turn between many of them. */
     async function take<Result>(
       work: (push: ReturnType<typeof createPush>, copy: CopyRecords, runs: Set<number>) => Result,
@@ -142,7 +131,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         const concerned = new Set<number>();
         const result = change(
           accountId,
-          (copy) => work(createPush(db, accountId, copy, pulled), copy, concerned),
+          (copy) => work(createPush(db, accountId, copy), copy, concerned),
           c.req.header('X-Device-Id'),
         );
         demandRoom(accountId);
@@ -166,12 +155,10 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       await setImmediate();
     }
     const kept = await take((push, copy, runs) => {
-      for (const run of push.nameRuns(sessions)) runs.add(run);
       const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
-      for (const { run } of deleted.values()) if (run) runs.add(run);
+      for (const { run } of [...sessions, ...deleted.values()]) if (run) runs.add(run);
       copy.deleteSessions(records.deletedSessions);
-      // A clock that is ahead must not lock the other devices out.
-      if (settings) push.saveSettings({ ...settings, updatedAt: Math.min(settings.updatedAt, now()) });
+      if (settings) push.saveSettings(settings.data);
       return push.saveSessions(sessions, aheadMs, readBy);
     });
     return c.json({ kept, readBy: readByOf(settingsOf(db, c.var.accountId)?.data), now: now() });

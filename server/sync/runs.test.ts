@@ -91,12 +91,7 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
     run: START,
     ...row,
   }));
-  await user.send('POST', '/api/sync/push', {
-    deletedSessions: [],
-    deletedSubjects: [],
-    ...pushed,
-    sessions: sent,
-  });
+  await user.push({ ...pushed, sessions: sent });
   const names = [sessions[0]?.start_time ?? START, START];
   server.sync.fileRun(user.profileId, names, sessions);
   expect(await copy()).toEqual(expected);
@@ -113,7 +108,7 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
   server.sync.fileRun(user.profileId, names, sessions);
   expect(await copy()).toEqual(expected);
   // A device sends back what it heard before.
-  await user.send('POST', '/api/sync/push', { sessions: [], deletedSessions, deletedSubjects: [] });
+  await user.push({ deletedSessions });
   expect(await copy()).toEqual(expected);
 });
 
@@ -123,10 +118,8 @@ test('the timer hears of a run’s pushed sessions, and its word stands', async 
     for (const run of runs) server.sync.fileRun(accountId, [run], whole);
   });
   const [first] = whole;
-  await user.send('POST', '/api/sync/push', {
+  await user.push({
     sessions: [{ ...first, duration: 90, source: 'timer', notes: null, edited_at: null, run: START }],
-    deletedSessions: [],
-    deletedSubjects: [],
   });
   unsubscribe();
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: whole });

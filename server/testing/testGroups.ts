@@ -47,9 +47,7 @@ interface Studied {
 
 /** Syncs sessions that ended just now, or so many days before. */
 export function syncStudy(user: TestUser, now: number, ...sessions: Studied[]) {
-  return user.send('POST', '/api/sync/push', {
-    deletedSessions: [],
-    deletedSubjects: [],
+  return user.push({
     sessions: sessions.map(({ hours, daysAgo = 0, source = 'timer', subject = 'Maths' }, index) => {
       const end = now - daysAgo * DAY_MS - index * MINUTE_MS;
       const duration = Math.round(hours * 3600);

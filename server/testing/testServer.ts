@@ -18,6 +18,12 @@ export const loseAnswer: Interceptor = async (_request, answer, { incoming }) =>
   return response;
 };
 
+/** A push with these members. */
+export const pushOf = (changes: object) => ({
+  ...{ sessions: [], deletedSessions: [], deletedSubjects: [], readBy: { day_start_time: '00:00' } },
+  ...{ sentAt: Date.now(), erased_at: Number.MAX_SAFE_INTEGER, ...changes },
+});
+
 /** The real server in the test's own process, on a free port and with its database in memory. */
 export async function startTestServer(options: Partial<ServerOptions> = {}) {
   const codes = new Map<string, string>();
@@ -72,6 +78,8 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     const token = async () => (await auth<{ token: string }>('token', { secret })).token;
     const request = async <Answer = unknown>(path: string, init: CloudRequestInit = {}) =>
       call<Answer>(path, { ...init, headers: { Authorization: `Bearer ${await token()}`, ...init.headers } });
+    const send = <Answer = unknown>(method: string, path: string, body?: unknown) =>
+      request<Answer>(path, { method, body: JSON.stringify(body) });
     return {
       profileId: user.id,
       email,
@@ -79,8 +87,10 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
       token,
       /** Takes the place of `cloudRequest`. */
       request,
-      send: <Answer = unknown>(method: string, path: string, body?: unknown) =>
-        request<Answer>(path, { method, body: JSON.stringify(body) }),
+      send,
+      /** Sends what a device would that has followed all resets. */
+      push: (changes: object) =>
+        send('POST', '/api/sync/push', pushOf({ sentAt: server.context.now(), ...changes })),
     };
   }
 

@@ -169,7 +169,7 @@ test('a late note on an old run costs no more than a new one, and a day takes on
   });
   const timePush = async (user: TestUser) => {
     const began = performance.now();
-    await user.send('POST', '/api/sync/push', { sessions: pushed, deletedSessions: [], deletedSubjects: [] });
+    await user.push({ sessions: pushed });
     return performance.now() - began;
   };
   const usual = await timePush(await server.signIn('new@example.org'));
@@ -185,13 +185,7 @@ test('a late note on an old run costs no more than a new one, and a day takes on
 
 test("a stopwatch ends at its cap, and is filed under the student's own days", async () => {
   const { ada, clock, send, read } = await setUp();
-  const settings = { data: { subjects: [], day_start_time: '04:00' }, updatedAt: T };
-  await ada.send('POST', '/api/sync/push', {
-    sessions: [],
-    deletedSessions: [],
-    deletedSubjects: [],
-    settings,
-  });
+  await ada.push({ settings: { data: { subjects: [], day_start_time: '04:00' } } });
   await send(start(0, { tz: 'Asia/Kolkata', stopAfterMs: 12 * HOUR_MS }));
   clock.now += 13 * HOUR_MS;
   expect(await read()).toMatchObject({

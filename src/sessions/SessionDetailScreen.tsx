@@ -14,7 +14,7 @@ import { ConfirmModal, MODAL_DISMISS_MS, SettingsSection, selectionAsync, Text, 
 import { parseYmd } from '@/utils/dayKeys';
 import { formatDateParts, formatDurationShort } from '@/utils/format';
 import { getAdjustedSession } from '@/utils/periods';
-import { isStudentsStamp, type SessionRow } from '@/utils/rows';
+import type { SessionRow } from '@/utils/rows';
 import { Banner, DANGER } from './Banner';
 import { ActionRow, DetailRow } from './detail/DetailRows';
 import { SessionPage } from './detail/SessionPage';
@@ -172,7 +172,7 @@ function Facts({ session }: { session: SessionRow }) {
   const { formatTime } = useTimeFormat();
   const { start_time: start, end_time: end } = getAdjustedSession(session);
   const byHand = session.source === 'manual';
-  const isEdited = isStudentsStamp(session.start_time, session.edited_at);
+  const isEdited = (session.edited_at ?? 0) > 0;
   const recorded = byHand
     ? t(isEdited ? 'sessions.detail.byHandEdited' : 'sessions.detail.byHand')
     : t(isEdited ? 'sessions.detail.byTimerEdited' : 'sessions.detail.byTimer');

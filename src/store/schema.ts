@@ -214,8 +214,8 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
     sql: `UPDATE sessions SET server_since = 0
       WHERE cloud_dirty IS NULL AND LENGTH(subject) <= 100 AND duration <= 86400`,
   },
-  column(73, 'settings', 'drive_erased_at'),
-  column(74, 'settings', 'drive_seen_at'),
+  column(71, 'settings', 'drive_erased_at'),
+  column(72, 'settings', 'drive_seen_at'),
 ];
 
 /** Rises with every table and step. A file that has them all keeps it as its `user_version`. */

@@ -52,20 +52,6 @@ export function newNames(records: readonly Deletion[]): ReadonlyMap<string, stri
   return new Map(sorted.map(({ name, deleted_at }) => [name, nameAfter(sorted, name, deleted_at - 1)]));
 }
 
-/**
- * What older versions understand, which know one record of a name and take it off the list for good, and the
- * records of names that are in use again.
- */
-export function forOlderVersions<Record extends Deletion>(records: readonly Record[], births: Births) {
-  const dead = deadNames(records, births);
-  const last = new Map(oldestFirst(records).map((record) => [record.name, record]));
-  const isPlain = (record: Record) => dead.has(record.name) && last.get(record.name) === record;
-  return {
-    deletedSubjects: records.filter(isPlain),
-    earlierSubjects: records.filter((record) => !isPlain(record)),
-  };
-}
-
 /** In the order of the names, since settings are compared as text. */
 export function joinBirths(a: Births, b: Births): Births {
   const names = [...new Set([...a.keys(), ...b.keys()])].sort();

@@ -1,5 +1,3 @@
-import { SECOND_MS } from '@/core/time';
-
 /** The date of a study day, YYYY-MM-DD. */
 export type DayKey = string;
 
@@ -57,13 +55,6 @@ export interface SubjectTombstone {
   renamed_to: string | null;
   cloud_dirty: number | null;
 }
-
-/**
- * Devices follow only a newer edit or a deletion, so the server's corrections are stamped as such: within a
- * second of the session's start, which makes them older than anything that the student does.
- */
-export const isStudentsStamp = (start: number | null, stamp?: number | null) =>
-  !!stamp && stamp > 0 && Math.abs(stamp - (start ?? 0)) >= SECOND_MS;
 
 /** Whether a session's time counts: an empty one doesn't, nor one of more than a day. */
 export const isUsableSession = ({ duration }: SessionRow) => duration > 0 && duration <= MAX_SESSION_SECONDS;

@@ -130,7 +130,7 @@ function readSessions(list: unknown): BackupSession[] {
 /** Makes every member well-formed, so that a merge never meets a missing or mistyped value. */
 export function readBackupData(
   data: {
-    readonly [Member in keyof BackupData | 'earlierSubjects']?: unknown;
+    readonly [Member in keyof BackupData]?: unknown;
   },
 ): BackupData {
   return {
@@ -143,8 +143,7 @@ export function readBackupData(
         by_server: numberOf(given.by_server) === 1 ? 1 : 0,
       }))
       .filter(({ start_time }) => start_time > 0),
-    deletedSubjects: [data.deletedSubjects, data.earlierSubjects]
-      .flatMap(entriesOf)
+    deletedSubjects: entriesOf(data.deletedSubjects)
       .map((given) => ({
         name: textOr(given.name, ''),
         deleted_at: amount(given.deleted_at) ?? 0,

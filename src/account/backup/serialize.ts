@@ -11,7 +11,6 @@ import {
   pruneSubjectTombstones,
 } from '@/store/queries';
 import { getSettings } from '@/store/settings';
-import { forOlderVersions } from '@/utils/renames';
 import { toBackupSettings } from './backupSettings';
 import { BACKUP_FORMAT, CURRENT_SCHEMA_VERSION } from './envelope';
 import { type BackupSession, sessionJson } from './records';
@@ -45,12 +44,11 @@ export async function exportEnvelope(db: Database = database) {
     pruneSubjectTombstones(RETENTION_MS, db),
   ]);
   const data = await db.transaction(async (tx) => {
-    const settings = await getSettings(tx);
     return {
       sessions: await sessionsIn(tx),
-      settings: toBackupSettings(settings),
+      settings: toBackupSettings(await getSettings(tx)),
       deletedSessions: await getSessionTombstones(tx),
-      ...forOlderVersions(await getSubjectTombstones(tx), settings.subject_births),
+      deletedSubjects: await getSubjectTombstones(tx),
     };
   });
   return {

@@ -33,8 +33,6 @@ export interface SyncPullPage {
   sessions: PushedSession[];
   deletedSessions: DeletedSession[];
   deletedSubjects: DeletedSubject[];
-  /** See `forOlderVersions`. */
-  earlierSubjects?: DeletedSubject[];
   settings?: { data: SyncedSettings };
   readBy?: ReadBy;
 }
@@ -49,11 +47,11 @@ export interface SyncPushRequest {
   deletedSessions: DeletedSession[];
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings; updatedAt: number };
-  readBy?: ReadBy;
+  readBy: ReadBy;
   /** By the sender's clock, by which its sessions have their times, too. */
-  sentAt?: number;
-  /** The sender's pull position: it can't mean to undo a deletion or a reset that it hasn't heard of. */
-  pulled?: { seq: number; epoch: string | null; erased_at?: number };
+  sentAt: number;
+  /** The last reset that the sender has followed. */
+  erased_at: number;
 }
 
 export interface SyncPushAnswer {

@@ -78,9 +78,7 @@ async function applyPage(exchange: Exchange, page: SyncPullPage): Promise<void> 
 
 const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
   settings !== undefined ||
-  [lists.sessions, lists.deletedSessions, lists.deletedSubjects, lists.earlierSubjects].some(
-    (list) => list?.length,
-  );
+  [lists.sessions, lists.deletedSessions, lists.deletedSubjects].some((list) => list.length > 0);
 
 /**
  * Asks for the next page, and tells the device's time zone: on friends' boards the student's day begins by that. It is

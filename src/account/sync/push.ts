@@ -15,7 +15,7 @@ import {
   type SyncPushRequest,
 } from './protocol';
 import { mergePage } from './pull';
-import { EPOCH_KEY, ERASED_KEY, POSITION_KEY, SNAPSHOT_KEY } from './syncState';
+import { ERASED_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
 
@@ -96,11 +96,7 @@ async function send(
     settings: settings && { data: settings, updatedAt: Date.now() },
     readBy: changes.readBy,
     sentAt: Date.now(),
-    pulled: {
-      seq: Number(await exchange.values.getItem(POSITION_KEY)) || 0,
-      epoch: await exchange.values.getItem(EPOCH_KEY),
-      erased_at: Number(await exchange.values.getItem(ERASED_KEY)),
-    },
+    erased_at: Number(await exchange.values.getItem(ERASED_KEY)),
   };
   const init = { method: 'POST', body: JSON.stringify(body) };
   return (await exchange.request<SyncPushAnswer | undefined>('/api/sync/push', init)) ?? {};

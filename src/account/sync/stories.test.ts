@@ -111,15 +111,13 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
     },
   ],
   [
-    'a night that an older version sent up keeps its day on every device',
+    'a night of which nobody noted the place keeps its day on every device',
     { '05 All': 60 },
     async ({ phone, user, sync }) => {
       const start_time = Date.parse('2026-06-06T02:00Z');
       const night = { date: '2026-06-06', subject: 'All', duration: 3600, source: 'timer', notes: null };
-      await user.send('POST', '/api/sync/push', {
+      await user.push({
         sessions: [{ ...night, edited_at: null, start_time, end_time: start_time + HOUR_MS }],
-        deletedSessions: [],
-        deletedSubjects: [],
       });
       await sync(phone);
       await saveDayStart('04:00', phone.db);
@@ -193,37 +191,6 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await updateSettings(goal, phone.db);
       await sync(phone, laptop);
       for (const { db } of [phone, laptop]) expect(await getSettings(db)).toMatchObject(goal);
-    },
-  ],
-  [
-    'the second half of a night that an older version sends up is no other session',
-    { '06 All': 60, '07 All': 30 },
-    async ({ phone, user, sync }) => {
-      await hold(phone, 'UTC', '2026-06-07T00:30');
-      const [start, now] = [Date.now() - 90 * MINUTE_MS, Date.now()];
-      const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
-      await command({ type: 'start', at: start, subject: 'All', targetMs: null, tz: 'UTC' });
-      await command({ type: 'stop', at: now, runId: start, studiedMs: 90 * MINUTE_MS });
-      const midnight = now - 30 * MINUTE_MS;
-      await saveTimerSession('All', start, midnight, 3600, {}, phone.db);
-      await saveTimerSession('All', midnight, now, 1800, {}, phone.db);
-      await sync(phone);
-    },
-  ],
-  [
-    'a note of an older version, which moved the session a little, erases nothing',
-    { '06 All': 60 },
-    async ({ user }) => {
-      const [start, now] = [Date.now() - HOUR_MS, Date.now()];
-      const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
-      await command({ type: 'start', at: start, subject: 'All', targetMs: null, tz: 'UTC' });
-      await command({ type: 'stop', at: now, runId: start, studiedMs: HOUR_MS });
-      const times = { date: '2026-06-06', duration: 3600, start_time: start + 1, end_time: now + 1 };
-      await user.send('POST', '/api/sync/push', {
-        sessions: [{ ...times, subject: 'All', source: 'timer', notes: 'A', edited_at: now }],
-        deletedSessions: [{ start_time: start, deleted_at: now }],
-        deletedSubjects: [],
-      });
     },
   ],
   [

@@ -149,15 +149,10 @@ test('a version that doesn’t know a setting switches it back for nobody', asyn
   const { user, a, b } = await twoDevices();
   await updateSettings({ timer_auto_stop_hours: 3, goal_hours: 5 }, a.db);
   await sync(a, b);
-  const { settings, ...page } = await user.request<SyncPullPage>('/api/sync/pull?since=0');
-  const { timer_auto_stop_hours: _, changed_at: __, ...known } = settings!.data as BackupSettings;
-  await user.send('POST', '/api/sync/push', {
-    sessions: [],
-    deletedSessions: [],
-    deletedSubjects: [],
-    settings: { data: { ...known, goal_hours: 7 }, updatedAt: Date.now() },
-    pulled: { seq: page.seq, epoch: page.epoch },
-  });
+  const { settings } = await user.request<SyncPullPage>('/api/sync/pull?since=0');
+  const { timer_auto_stop_hours: _, ...known } = settings!.data as BackupSettings;
+  const changed_at = { goal_hours: Date.now() + MINUTE_MS };
+  await user.push({ settings: { data: { ...known, goal_hours: 7, changed_at } } });
   await updateSettings({ theme: 'light' }, b.db);
   await sync(a, b, a);
   for (const { db } of [a, b]) {

@@ -320,7 +320,7 @@ export async function createTraveller(
       });
       for (let sent = 0; sent < days.length; sent += 500) {
         const sessions = days.slice(sent, sent + 500);
-        await user.send('POST', '/api/sync/push', { sessions, deletedSessions: [], deletedSubjects: [] });
+        await user.push({ sessions });
       }
     },
 
