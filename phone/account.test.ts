@@ -58,7 +58,14 @@ async function signIn() {
     '/api/auth/token': { token: 't', lastsMs: 900_000, userId: 'p1' },
     '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
     '/api/timer': { serverNow: Date.now(), state: timer },
-    '/api/sync/pull': { seq: 0, hasMore: false, sessions: [], deletedSessions: [], deletedSubjects: [] },
+    '/api/sync/pull': {
+      seq: 0,
+      erased_at: 0,
+      hasMore: false,
+      sessions: [],
+      deletedSessions: [],
+      deletedSubjects: [],
+    },
   });
   const app = await openApp({ path: '/settings/account', database: await database() });
   await app.press('Sign in');

@@ -1,5 +1,4 @@
 import type { Database } from '@/store/database';
-import { getSessionCount } from '@/store/queries';
 import { DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY } from './drive/driveKeys';
 import { POSITION_KEY, SNAPSHOT_KEY, type Values } from './sync/syncState';
 
@@ -27,7 +26,6 @@ export async function checkDatabase(db: Database, values: Values): Promise<void>
   const known = await values.getItem(MARK_KEY);
   const mark = await markOf(db);
   if (mark === known) return;
-  // Older versions remembered no mark, so an empty file may have taken another one's place before.
-  if (known !== null || (await getSessionCount(db)) === 0) await forgetDatabase(values);
+  if (known !== null) await forgetDatabase(values);
   await values.setItem(MARK_KEY, mark);
 }

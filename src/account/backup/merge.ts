@@ -78,7 +78,7 @@ async function applySettings(
 /** Files sessions of another day start by the one in force, and cuts those of more than a day. */
 function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: boolean) {
   const now = dayStartMinutes();
-  // The server never heard under which day start an older version filed its sessions.
+  // Where nobody noted the place of a study, the server leaves it on its day, whatever day start comes.
   const isFiled = dayStart === now && !(cloudPull && now > 0);
   if (isFiled && sessions.every(({ duration }) => duration <= MAX_SESSION_SECONDS)) return sessions;
   return sessions.flatMap((session) => {

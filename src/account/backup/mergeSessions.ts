@@ -69,12 +69,12 @@ export async function mergeDeletedSessions(
 }
 
 /**
- * Keeps the day that an old session has here. Older versions moved sessions to other days by themselves when the day
- * start changed, while the server kept the old days.
+ * Keeps the day that a session has here, when nobody noted the place of its study: with a new day start only devices file it
+ * anew, and one that has travelled since would find another day.
  */
 function asFiledHere(session: BackupSession, held: BackupSession): BackupSession {
-  const isOld = session.utc_offset === null && held.utc_offset === null;
-  return isOld && session.end_time === held.end_time ? { ...session, date: held.date } : session;
+  const isPlaceless = session.utc_offset === null && held.utc_offset === null;
+  return isPlaceless && session.end_time === held.end_time ? { ...session, date: held.date } : session;
 }
 
 /**

@@ -25,7 +25,7 @@ export interface SyncPullPage {
   /** A new one means that the server lost the account's copy. */
   epoch?: unknown;
   /** When the student last reset all data. */
-  erased_at?: number;
+  erased_at: number;
   /** By the server's clock. */
   now?: number;
   seq: number;

@@ -18,13 +18,9 @@ const MAX_PAGES = 100;
  */
 async function agreeOnReset(exchange: Exchange, { erased_at: theirs }: SyncPullPage) {
   const { db, values, request } = exchange;
-  if (theirs === undefined) return false;
   const noted = await values.getItem(ERASED_KEY);
-  // A device that is new to the account has nothing to follow. An older version of the app noted nothing, and Android's
-  // backup brings the database alone.
-  const isNew =
-    (await values.getItem(EPOCH_KEY)) === null &&
-    !(await db.first('SELECT 1 FROM sessions WHERE server_since NOT NULL LIMIT 1'));
+  // A device that is new to the account has nothing to follow. But Android's backup brings the database alone.
+  const isNew = !(await db.first('SELECT 1 FROM sessions WHERE server_since NOT NULL LIMIT 1'));
   const ours = Number(noted ?? (isNew ? theirs : 0));
   if (ours > theirs) {
     logger.info('[cloud] the server went back to a copy from before the last reset');

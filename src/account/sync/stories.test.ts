@@ -123,7 +123,10 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await saveDayStart('04:00', phone.db);
       await sync(phone);
       await phone.signOut();
+      await hold(phone, 'Asia/Tokyo', '2026-06-07T12:00');
       phone.launch(user.request);
+      await sync(phone);
+      await hold(phone, 'UTC', '2026-06-07T12:00');
     },
   ],
   [

@@ -18,7 +18,7 @@ test.each([
   }
   vi.mocked(cloudRequest).mockImplementation(async (_path, { method = 'GET' } = {}) => {
     await reach(method);
-    return { seq: 0, erased_at: 1 };
+    return { seq: 0, erased_at: 1, sessions: [], deletedSessions: [], deletedSubjects: [] };
   });
   expect(await resetData(onServer, () => reach('device'))).toBe(failure);
   expect(steps).toEqual(reached);
