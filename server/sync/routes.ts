@@ -106,7 +106,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     const { accountId } = c.var;
     const { since, tz } = checked(PullQuery, c.req.query());
     if (tz) setZone(db, accountId, tz);
-    return c.json({ ...readPage(db, accountId, since), now: now() });
+    return c.json(readPage(db, accountId, since));
   });
 
   api.post('/sync/push', async (c) => {

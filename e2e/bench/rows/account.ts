@@ -57,7 +57,10 @@ async function bareUpload({ token, fields }: { token: string; fields: readonly s
     await fetch('/api/sync/push', {
       method: 'POST',
       headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-      body: JSON.stringify({ sessions: rows.splice(0, 500), deletedSessions: [], deletedSubjects: [] }),
+      body: JSON.stringify({
+        ...{ sessions: rows.splice(0, 500), deletedSessions: [], deletedSubjects: [] },
+        ...{ readBy: { day_start_time: '00:00' }, sentAt: Date.now(), erased_at: 0 },
+      }),
     });
   }
 }

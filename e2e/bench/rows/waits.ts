@@ -6,7 +6,7 @@ import { PUSH_LIMITS } from '@/account/sync/protocol';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { fillChat } from '../../../server/testing/testChat';
 import { groupOf, student } from '../../../server/testing/testGroups';
-import { startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
+import { pushOf, startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
 import { print } from '../measure';
 
 const ATTACK_MS = 5 * SECOND_MS;
@@ -169,17 +169,16 @@ export default async function benchWaits() {
     deleted_at: 1,
     renamed_to: `Renamed ${index}`,
   }));
-  const settings = { data: { subjects: [], day_start_time: '12:00' }, updatedAt: Date.now() };
+  const settings = { data: { subjects: [], day_start_time: '12:00' } };
   for (const [what, deletedSubjects, more] of [
     [`files ${SESSIONS} sessions by another day start`, [], { settings }],
     [`renames ${SUBJECTS} subjects of them`, renames, {}],
   ] as const) {
-    const body = JSON.stringify({ sessions: [], deletedSessions: [], deletedSubjects, ...more });
+    const body = JSON.stringify(pushOf({ deletedSubjects, ...more }));
     await during(what, () =>
       inThread(askOnce, { url: `${address}/api/sync/push`, token, method: 'POST', body }),
     );
   }
-  // Without their runs, as older versions send them.
   const sessions = Array.from({ length: PUSH_LIMITS.sessions }, (_, index) => ({
     ...{ subject: `Subject ${index % SUBJECTS}`, duration: 5, source: 'timer', notes: null, edited_at: null },
     ...{ start_time: (index + 1) * MINUTE_MS, end_time: (index + 2) * MINUTE_MS, date: '1970-01-01' },
@@ -189,7 +188,7 @@ export default async function benchWaits() {
       url: `${address}/api/sync/push`,
       token,
       method: 'POST',
-      body: JSON.stringify({ sessions, deletedSessions: [], deletedSubjects: [] }),
+      body: JSON.stringify(pushOf({ sessions })),
     }),
   );
   server.context.db.run(

@@ -26,8 +26,6 @@ export interface SyncPullPage {
   epoch?: unknown;
   /** When the student last reset all data. */
   erased_at: number;
-  /** By the server's clock. */
-  now?: number;
   seq: number;
   hasMore: boolean;
   sessions: PushedSession[];
