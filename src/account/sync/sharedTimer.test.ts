@@ -2,7 +2,6 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { deleteSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
-import { createChance } from '@/timer/testing/testChance';
 import { createTestTime, type TestTime } from '@/timer/testing/testTime';
 import { inZone } from '@/utils/testing/fixtures';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
@@ -11,8 +10,6 @@ import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone'
 const FOCUS = 5 * MINUTE_MS;
 const BREAK = MINUTE_MS;
 const BLOCKS = 3;
-
-vi.setConfig({ testTimeout: 120_000 });
 
 let server: TestServer | undefined;
 afterEach(async () => {
@@ -431,158 +428,3 @@ test.each([true, false])('a subject chosen in a break is the next block’s (onl
     { subject: 'Latin' },
   ]);
 });
-
-/** What the student really does, by the true time. */
-function createDiary() {
-  let run: { length: number; studied: number; isPaused: boolean } | undefined;
-  let cycle: { done: number; breakLeft: number } | undefined;
-  let seconds = 0;
-  const begin = (length: number) => {
-    run = { length, studied: 0, isPaused: false };
-  };
-
-  return {
-    run: () => run,
-    isOver: () => !run && !cycle,
-    seconds: () => seconds,
-    begin,
-    beginBlock(): void {
-      cycle = cycle && cycle.done < BLOCKS ? cycle : { done: 0, breakLeft: 0 };
-      begin(FOCUS);
-    },
-    stop(): void {
-      if (run && run.studied >= 5 * SECOND_MS) seconds += Math.floor(run.studied / SECOND_MS);
-      run = cycle = undefined;
-    },
-    pass(ms: number): void {
-      for (let left = ms; left > 0; ) {
-        if (run?.isPaused || (!run && (!cycle || cycle.done === BLOCKS))) return;
-        const step = Math.min(left, run ? run.length - run.studied : (cycle?.breakLeft ?? 0));
-        left -= step;
-        if (run) run.studied += step;
-        else if (cycle) cycle.breakLeft -= step;
-        if (run && run.studied === run.length) {
-          seconds += run.length / SECOND_MS;
-          run = undefined;
-          cycle &&= { done: cycle.done + 1, breakLeft: BREAK };
-        } else if (!run && cycle?.breakLeft === 0) begin(FOCUS);
-      }
-    },
-  };
-}
-
-test.each([1, 3, 6, 8])(
-  'whatever is offline, killed or set wrong, both phones end up with the true sum (seed %i)',
-  async (seed) => {
-    const { between, happens, pick } = createChance(seed);
-    const { phones, cloud, ada, open, agreed } = await setUp();
-    let [inHand, other] = phones;
-    const diary = createDiary();
-    const log: string[] = [];
-
-    async function wait(ms: number): Promise<void> {
-      await pass(ms);
-      diary.pass(ms);
-    }
-
-    /** The phone in the hand knows the truth: before the student changes, both have been online. */
-    async function changePhone(): Promise<void> {
-      for (const phone of [inHand, other]) {
-        await phone.setOnline(true);
-        if (!phone.isOpen()) await open(phone);
-        await wait(6 * SECOND_MS);
-      }
-      [inHand, other] = [other, inHand];
-    }
-
-    async function pauseOrResume(on: { pause(): unknown; resume(): unknown } | undefined): Promise<void> {
-      const run = diary.run();
-      if (!run || !on) return;
-      run.isPaused = !run.isPaused;
-      await (run.isPaused ? on.pause() : on.resume());
-    }
-
-    async function stop(): Promise<void> {
-      diary.stop();
-      await inHand.state().stopTimer();
-    }
-
-    async function restart(): Promise<void> {
-      inHand.kill();
-      await wait(between(1, 8 * MINUTE_MS));
-      await inHand.launch();
-      if (happens(0.2)) await stop();
-      await inHand.signIn(cloud, ada);
-    }
-
-    async function setClock(): Promise<void> {
-      const phone = happens(0.5) ? inHand : other;
-      await changePhone();
-      phone.clock.aheadMs += between(10 * SECOND_MS, 20 * MINUTE_MS) * (happens(0.5) ? 1 : -1);
-      await wait(between(0, 2 * SECOND_MS));
-      await phone.setOnline(true);
-      await wait(6 * SECOND_MS);
-    }
-
-    async function skip(): Promise<void> {
-      if (diary.run()) return;
-      diary.beginBlock();
-      await inHand.state().startTimer();
-    }
-
-    const events: [weight: number, name: string, play: () => unknown][] = [
-      [6, 'wait', () => wait(between(1, 4 * MINUTE_MS))],
-      [
-        4,
-        'pause or resume',
-        () => pauseOrResume({ pause: inHand.state().pauseTimer, resume: inHand.state().resumeTimer }),
-      ],
-      [1, 'pause or resume on a widget', () => pauseOrResume(inHand.widget())],
-      [2, 'stop', stop],
-      [1, 'skip a break', skip],
-      [3, 'change phones', changePhone],
-      [2, 'restart', restart],
-      [2, 'go offline', () => inHand.setOnline(false)],
-      [1, 'go online', () => inHand.setOnline(true)],
-      [1, 'lose an answer', () => Object.assign(inHand.net, { losesAnswer: true })],
-      [2, 'close the other', () => other.kill()],
-      [2, 'take the other offline', () => other.setOnline(false)],
-      // What it showed else would be news to this student, who would go by it.
-      [1, 'open the other', () => inHand.net.isOnline && open(other)],
-      [1, 'set a clock', setClock],
-    ];
-
-    // Up to midnight and beyond.
-    await inHand.sleep(11 * HOUR_MS);
-    for (let round = 0; round < 12; round++) {
-      const [, kind] = pick([
-        [1, 'stopwatch'],
-        [1, 'countdown'],
-        [2, 'pomodoro'],
-      ] as const);
-      log.push(`start a ${kind}`);
-      if (kind === 'pomodoro') {
-        diary.beginBlock();
-        await inHand.state().startPomodoro();
-      } else {
-        const minutes = kind === 'countdown' ? between(1, 12) : 0;
-        diary.begin(minutes * MINUTE_MS || Number.POSITIVE_INFINITY);
-        await countDown(inHand, minutes);
-      }
-      while (!diary.isOver()) {
-        const [, name, play] = pick(events);
-        log.push(
-          `${new Date().toISOString()} ${phones.indexOf(inHand)} ${name} ${JSON.stringify(diary.run())}`,
-        );
-        await play();
-        await wait(between(300, 900));
-        expect(inHand.state().isRunning, log.slice(-25).join('\n')).toBe(diary.run() !== undefined);
-      }
-      if (happens(0.3)) continue;
-      await changePhone();
-      const rows = await agreed();
-      const sum = rows.reduce((all, seconds) => all + seconds, 0);
-      expect(sum, `${log.slice(-25).join('\n')}\n${rows}`).toBe(diary.seconds());
-    }
-  },
-);

@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createChance } from '@/timer/testing/testChance';
 import { inZone } from '@/utils/testing/fixtures';
+import { judge } from '../testing/testJudge';
 import { createStudent, type Screen } from '../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
@@ -281,7 +282,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 02:35 phone online
      Thu 02:40 phone look
      Thu 08:00 laptop resume
-     Thu 10:00 laptop stop`,
+     Thu 10:00 laptop shows nothing`,
   ],
   [
     'a cycle stopped without signal, whose break the laptop still showed',
@@ -310,7 +311,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 17:10 phone start
      Wed 17:45 laptop start
      Thu 10:00 laptop look
-     Thu 10:01 phone stop
+     Thu 10:01 phone shows nothing
      Thu 10:05 phone online`,
   ],
   [
@@ -346,10 +347,9 @@ test.each<[story: string, minutes: number[], deeds: string]>([
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
-  const { seconds, expected } = await student.finish();
+  const { seconds } = await student.finish();
   expect(Object.values(seconds).map((sum) => Math.round(sum / 30) / 2)).toEqual(minutes);
-  if (!deeds.includes('lost')) expect(isClose(seconds, expected)).toBe(true);
-  expect(student.faults).toEqual([]);
+  expect(student.surprises).toEqual([]);
 });
 
 // Each with the minutes that are left on each day after the student has edited the list.
@@ -448,23 +448,20 @@ test.each<[story: string, minutes: number[], home: string, abroad: string]>([
   expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
 });
 
-const isClose = (a: Record<string, number>, b: Record<string, number>, slack = 30) =>
-  Object.keys({ ...a, ...b }).every((day) => Math.abs((a[day] ?? 0) - (b[day] ?? 0)) <= slack);
-
 type Choice = readonly [weight: number, deed: string];
 
 const TAPS: Record<Screen, readonly Choice[]> = {
   over: [
-    [3, 'start Maths'],
-    [1, 'start History 10'],
-    [1, 'start History 80'],
-    [3, 'pomodoro History'],
+    [3, 'start NEW'],
+    [1, 'start NEW 10'],
+    [1, 'start NEW 80'],
+    [3, 'pomodoro NEW'],
     [1, 'look'],
   ],
   running: [
     [3, 'pause'],
     [3, 'stop'],
-    [1, 'look'],
+    [3, 'look'],
   ],
   paused: [
     [4, 'resume'],
@@ -496,27 +493,29 @@ const OTHER_DEEDS: readonly Choice[] = [
   [2, 'unlucky'],
   [1, 'limit 4'],
   [1, 'limit 16'],
+  [1, 'clock 10'],
+  [1, 'clock -10'],
   [1, 'delete'],
   [1, 'correct 5'],
 ];
 
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
 
+/** Each run has its own. */
+const SUBJECTS = [...'ABCDEFGHIJKLMNOP'];
+
 test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
   const { between, happens, pick } = createChance(seed);
-  const [, dayStart] = pick([
-    [2, '00:00'],
-    [1, '04:00'],
-  ] as const);
-  student = await createStudent({ dayStart, subjects: ['Maths', 'History'] });
-  const { devices, log, faults, live, finish, firstDay } = student;
-  const story = () => [`Days begin at ${dayStart}:`, ...log].join('\n');
+  student = await createStudent({ dayStart: happens(0.3) ? '04:00' : '00:00', subjects: SUBJECTS });
+  const { devices, log, deeds, live, finish, firstDay } = student;
   const someDevice = () => pick([...devices.keys()].map((name) => [1, name] as const))[1];
   let at = firstDay + 8 * HOUR_MS;
-  for (let deeds = 0; deeds < 16 && at < firstDay + 6 * DAY_MS; deeds++) {
+  for (const subject of SUBJECTS) {
+    if (at > firstDay + 6 * DAY_MS) break;
     const start = log.at(-1)?.match(/((start|pomodoro) [A-Z].*?)( at once)?$/)?.[1];
-    const isAllSignedIn = [...devices.values()].every(({ view }) => view.isSignedIn);
-    if (start && isAllSignedIn && happens(0.3)) {
+    const isFresh = at - (deeds.at(-1)?.at ?? 0) < MINUTE_MS;
+    const isAllSignedIn = [...devices.values()].every(({ isSignedIn }) => isSignedIn);
+    if (start && isFresh && isAllSignedIn && happens(0.3)) {
       // On a second device, by a student who can't see that the first one runs.
       at += between(10, 40) * SECOND_MS;
       await live(at, someDevice(), (screen) => (screen === 'over' ? start : 'look'));
@@ -530,19 +529,20 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     ]);
     at += Math.round(between(least * HOUR_MS, most * HOUR_MS) / SECOND_MS) * SECOND_MS;
     const device = someDevice();
-    if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
+    const { isRunning, isPaused, pomo } = devices.get('phone')!.state();
+    const isTapped = log.findLast((line) => line.includes(' phone '))?.includes('taps');
+    if (isRunning && !pomo && !isTapped && happens(0.2)) {
+      await live(at, 'phone', `taps ${happens(0.3) ? 'stop' : isPaused ? 'resume' : 'pause'}`);
+    } else if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
     else {
-      await live(at, device, (screen) => pick(TAPS[screen])[1], happens(0.2));
+      await live(at, device, (screen) => pick(TAPS[screen])[1].replace('NEW', subject), happens(0.2));
       // Before anything that takes its time is done.
       if (happens(0.1)) {
         at += between(0, 1) * SECOND_MS;
         await live(at, device, 'close');
       }
     }
-    expect(faults, story()).toEqual([]);
   }
-  const { seconds, expected } = await finish();
-  // What was studied while signed out is filed by that device's clock.
-  const slack = /leave/.test(log.join()) ? 150 : 30;
-  if (!isClose(seconds, expected, slack)) expect(seconds, story()).toEqual(expected);
+  const { rows } = await finish();
+  expect(judge(deeds, rows), log.join('\n')).toEqual([]);
 });

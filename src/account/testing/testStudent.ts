@@ -6,7 +6,7 @@ import { deleteSession, updateSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { createTestTime } from '@/timer/testing/testTime';
 import { startTestServer } from '../../../server/testing/testServer';
-import { createDiary, type View } from './testDiary';
+import type { Deed } from './testJudge';
 import { createLinkedPhone, type LinkedPhone } from './testLinkedPhone';
 
 /** A Wednesday; each life begins there. */
@@ -19,8 +19,6 @@ const AT_ONCE = ' at once';
 /** How long a request is on its way. */
 const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
-/** A day begins by the device's own clock. */
-const DAY_DRIFT_MS = 100 * SECOND_MS;
 
 /** How far the devices' clocks are ahead. */
 const AHEAD_MS = { phone: 137, laptop: -93_400, tablet: 41_000 };
@@ -66,10 +64,10 @@ const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.
 
 interface Device extends LinkedPhone {
   readonly name: string;
-  readonly view: View;
+  isSignedIn: boolean;
 }
 
-/** A student with a few devices, who does what a text says. The diary notes it. */
+/** A student with a few devices, who does what a text says. */
 export async function createStudent({ dayStart = '00:00', subjects = [] as readonly string[] } = {}) {
   // Being offline is no news here.
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
@@ -81,10 +79,9 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   };
   const server = await startTestServer();
   const user = await server.signIn('ada@example.org');
-  const diary = createDiary(Date.parse(`1970-01-01T${dayStart}Z`));
   const devices = new Map<string, Device>();
   const log: string[] = [];
-  const faults: string[] = [];
+  const deeds: Deed[] = [];
   /** Where a device had another screen than the text says, or lacked the button. */
   const surprises: string[] = [];
   /** They stay open beside the student until they are shut. */
@@ -100,66 +97,45 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     }
     await time.pass(LOOK_MS);
     phone.net.tripMs = TRIP_MS;
-    devices.set(name, { ...phone, name, view: diary.join(16 * HOUR_MS) });
+    devices.set(name, { ...phone, name, isSignedIn: true });
   }
 
   const now = () => Date.now();
-  const isReached = ({ isUp, net }: Device) => isUp() && net.isOnline;
-  const meet = () =>
-    diary.meet(
-      [...devices.values()].filter(isReached).map(({ view }) => view),
-      now(),
-    );
-
-  async function pass(ms: number): Promise<void> {
-    const first = Math.min(ms, SECOND_MS);
-    await time.pass(first);
-    if (ms > 0) meet();
-    if (ms > first) await time.pass(ms - first);
-    if (ms > first) meet();
-  }
-
   /** Nobody looks at a device for long. */
   async function until(at: number): Promise<void> {
     const left = at - now();
     if (left > 3 * LOOK_MS) {
-      await pass(LOOK_MS);
+      await time.pass(LOOK_MS);
       for (const device of devices.values()) {
-        if (open.has(device)) continue;
+        if (open.has(device) || !device.isUp()) continue;
+        note(device, 'look');
         await device.putAway();
       }
-      await pass(left - LOOK_MS);
-    } else if (left > 0) await pass(left);
+      await time.pass(left - LOOK_MS);
+    } else if (left > 0) await time.pass(left);
   }
 
   async function takeUp(device: Device): Promise<void> {
     if (device.isUp()) return;
-    diary.takeUp(device.view, now());
     await device.takeUp();
+    note(device, 'look');
   }
 
-  function screenOf(device: Device): { phase: Screen; elapsed: number; today: number } {
-    const { isRunning, isPaused, pomo, elapsedMs: elapsed, elapsedTodayMs: today } = device.state();
-    if (isRunning) return { phase: isPaused ? 'paused' : 'running', elapsed, today };
-    if (!pomo) return { phase: 'over', elapsed: 0, today: 0 };
+  function screenOf(device: Device): { phase: Screen; elapsed: number } {
+    const { isRunning, isPaused, pomo, elapsedMs: elapsed } = device.state();
+    if (isRunning) return { phase: isPaused ? 'paused' : 'running', elapsed };
+    if (!pomo) return { phase: 'over', elapsed: 0 };
     const phase = pomo.pausedLeftMs === null ? 'break' : 'break paused';
-    return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0, today: 0 };
+    return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0 };
   }
 
-  /** Notes it if the device doesn't show what the deeds have made of the timer, as far as it can know of them. */
-  function look(device: Device): void {
-    const shown = screenOf(device);
-    const expected = diary.screen(device.view, now());
-    const isRight =
-      shown.phase === expected.phase &&
-      (shown.elapsed === 0 ||
-        (Math.abs(shown.elapsed - expected.elapsed) <= DRIFT_MS &&
-          Math.abs(shown.today - expected.today) <= DAY_DRIFT_MS));
-    if (isRight) return;
-    const seconds = (ms: number) => Math.round(ms / SECOND_MS);
-    const say = ({ phase, elapsed, today }: typeof shown) =>
-      `${phase} ${seconds(elapsed)} s, ${seconds(today)} s of them today,`;
-    faults.push(deedText(now(), device.name, `shows ${say(shown)} instead of ${say(expected)}`));
+  /** Before it is done. */
+  function note(device: Device, type: Deed['type'], subject = device.state().currentSubject): void {
+    const { phase, elapsed: elapsedMs } = screenOf(device);
+    const { name, isSignedIn } = device;
+    if (type === 'look' && phase === 'over') return;
+    const isGoing = phase === 'running' || phase === 'break';
+    deeds.push({ at: now(), device: name, type, subject, isGoing, elapsedMs, isSignedIn });
   }
 
   /** Such as "Maths 1:05", "Maths 0:10 left", "Maths 1:05 paused", "break" or "nothing". */
@@ -173,20 +149,16 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   }
 
   /** What the student does to the latest session that the device lists, or to the days of all. */
-  async function edit(
-    { name, db, state, view }: Device,
-    verb: string,
-    amount: string,
-    of?: string,
-  ): Promise<void> {
+  async function edit(device: Device, verb: string, amount: string, of?: string): Promise<void> {
+    const { name, db, state } = device;
     const session = (await getAllSessions(db)).find(({ subject }) => !of || subject === of);
     const leftMs = Number(amount) * MINUTE_MS;
     if (verb === 'dayStart') await saveDayStart(amount, db);
     else if (!session || leftMs > session.duration * SECOND_MS)
       surprises.push(deedText(now(), name, `has nothing to ${verb}`));
     else {
-      const { id, date, start_time, subject } = session;
-      diary.edit(view, { date, start: start_time!, ms: session.duration * SECOND_MS }, leftMs, now());
+      const { id, start_time, subject } = session;
+      note(device, 'edit', subject);
       if (verb === 'delete') await deleteSession(id, db);
       else
         await updateSession(id, { startTimeMs: start_time!, durationSec: leftMs / SECOND_MS, subject }, db);
@@ -195,7 +167,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await state().notifySessionsChanged();
   }
 
-  /** On the home screen or a notification, which wakes the phone for a moment. The diary knows nothing of it. */
+  /** On the home screen or a notification, which wakes the phone for a moment. */
   async function tap(device: Device, button: 'start' | 'pause' | 'resume' | 'stop'): Promise<void> {
     const isAsleep = device.isOpen() && !device.isUp();
     if (isAsleep) device.clock.sleptMs += performance.now();
@@ -207,16 +179,17 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   async function act(device: Device, deed: string, isAtOnce = false): Promise<void> {
     const [verb = '', ...words] = deed.split(' ');
     const subject = words.find((word) => /^[A-Z]/.test(word));
-    const amount = words.find((word) => /^\d/.test(word)) ?? 0;
-    const { view, net } = device;
+    const amount = words.find((word) => /^-?\d/.test(word)) ?? 0;
+    const { net, isSignedIn } = device;
     const { phase } = screenOf(device);
     const isPossible = {
-      leave: view.isSignedIn,
-      return: !view.isSignedIn && net.isOnline,
+      leave: isSignedIn,
+      return: !isSignedIn && net.isOnline,
       offline: net.isOnline,
       online: !net.isOnline,
       close: device.isOpen(),
-      limit: view.isSignedIn && net.isOnline,
+      limit: isSignedIn && net.isOnline,
+      clock: isSignedIn && net.isOnline,
     }[verb];
     if (!(isPossible ?? (!isButton(verb) || BUTTONS[phase].includes(verb)))) {
       if (isButton(verb)) surprises.push(deedText(now(), device.name, `shows ${phase}, without "${verb}"`));
@@ -227,45 +200,39 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
     log.push(deedText(now(), device.name, deed + (isAtOnce ? AT_ONCE : '')));
     if (subject && isButton(verb)) timer.setCurrentSubject(subject);
-    const { currentSubject } = device.state();
+    if (isButton(verb)) note(device, verb === 'pomodoro' ? 'start' : (verb as Deed['type']));
     switch (verb) {
       case 'start': {
-        const lengthMs = Number(amount) * MINUTE_MS || undefined;
-        if (isCycleWaiting) diary.skip(view, now());
-        else {
-          diary.start(view, { lengthMs, subject: currentSubject }, now());
-          await timer.setTargetMs(lengthMs ?? 0);
-        }
+        const lengthMs = Number(amount) * MINUTE_MS;
+        if (!isCycleWaiting) await timer.setTargetMs(lengthMs);
         await timer.startTimer();
         break;
       }
       case 'pomodoro':
-        diary.start(view, { isCycle: true, subject: currentSubject }, now());
         await timer.startPomodoro();
         break;
       case 'pause':
-        diary.act(view, verb, now());
         await (isCycleWaiting ? timer.pauseBreak() : timer.pauseTimer());
         break;
       case 'resume':
-        diary.act(view, verb, now());
         await (isCycleWaiting ? timer.resumeBreak() : timer.resumeTimer());
         break;
       case 'stop':
-        diary.act(view, verb, now());
         await timer.stopTimer();
         break;
       case 'limit':
-        diary.limit(view, Number(amount) * HOUR_MS, now());
         await timer.saveSettings({ timer_auto_stop_hours: Number(amount) });
         break;
+      case 'clock':
+        device.clock.aheadMs += Number(amount) * MINUTE_MS;
+        await device.setOnline(true);
+        break;
       case 'leave':
-        diary.signOut(view, net.isOnline, now());
+        device.isSignedIn = false;
         await Promise.all([device.signOut(), time.pass(SECOND_MS)]);
         break;
       case 'return':
-        diary.connect(view);
-        diary.signIn(view, now());
+        device.isSignedIn = true;
         await Promise.all([device.signIn(server, user), time.pass(SECOND_MS)]);
         break;
       case 'correct':
@@ -274,6 +241,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         await edit(device, verb, String(amount), subject);
         break;
       case 'taps':
+        note(device, words[0] as Deed['type']);
         await tap(device, words[0] as 'start');
         break;
       case 'call':
@@ -292,7 +260,6 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       case 'offline':
       case 'online':
         await device.setOnline(verb === 'online');
-        if (verb === 'online' && device.isUp()) diary.connect(view);
         break;
       case 'close':
         device.kill();
@@ -300,7 +267,6 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       case 'shut':
         // The server has heard the last command, and its answer is on the way.
         await time.pass(0.75 * TRIP_MS);
-        meet();
         open.delete(device);
         await device.putAway();
         break;
@@ -332,7 +298,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       await takeUp(device);
     }
     if (!isAtOnce) await until(at);
-    if (device.isUp()) look(device);
+    if (device.isUp()) note(device, 'look');
     await act(device, typeof deed === 'string' ? deed : deed(screenOf(device).phase), isAtOnce);
   }
 
@@ -346,17 +312,19 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   /** Brings everything online, stops what still goes, and gives the sessions that all hold then. */
   async function finish() {
     // The last deed is told before the next one.
-    await pass(LOOK_MS);
+    await time.pass(LOOK_MS);
     for (const device of devices.values()) {
       await device.setOnline(true);
       await takeUp(device);
-      if (!device.view.isSignedIn) await act(device, 'return');
-      await pass(2 * LOOK_MS);
+      if (!device.isSignedIn) await act(device, 'return');
+      await time.pass(2 * LOOK_MS);
     }
     const [inHand] = devices.values() as unknown as [Device];
+    for (const device of devices.values())
+      expect(screenOf(device).phase, `${device.name}\n${log.join('\n')}`).toBe(screenOf(inHand).phase);
     for (let stops = 0; stops < 9 && screenOf(inHand).phase !== 'over'; stops++) {
       await act(inHand, 'stop');
-      await pass(2 * LOOK_MS);
+      await time.pass(2 * LOOK_MS);
     }
     for (const { net } of devices.values()) net.tripMs = 0;
     for (const device of [...devices.values(), ...devices.values()]) await device.sync();
@@ -370,7 +338,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       const key = `${date} ${subject}`;
       seconds[key] = (seconds[key] ?? 0) + duration;
     }
-    return { rows, seconds, expected: diary.secondsByDay(now()) };
+    return { rows, seconds };
   }
 
   return {
@@ -378,7 +346,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     server,
     devices,
     log,
-    faults,
+    deeds,
     surprises,
     live,
     play,

@@ -1,0 +1,87 @@
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { SessionRow } from '@/utils/rows';
+
+/** What the student did to a run, or just saw of it. Each run has a subject of its own. */
+export interface Deed {
+  readonly at: number;
+  readonly device: string;
+  readonly type: 'start' | 'resume' | 'pause' | 'stop' | 'look' | 'edit';
+  readonly subject: string;
+  /** The device showed before that the run or its break went, and how much of it was studied. */
+  readonly isGoing: boolean;
+  readonly elapsedMs: number;
+  readonly isSignedIn: boolean;
+}
+
+type Session = Pick<SessionRow, 'subject' | 'start_time' | 'end_time' | 'duration'>;
+
+/** So soon after a pause or stop, a look at another device goes on with the run. */
+const SOON_MS = 20 * MINUTE_MS;
+/** The least limit of a stopwatch. */
+const LIMIT_MS = 4 * HOUR_MS;
+const goesOn = ({ type }: Deed) => type === 'start' || type === 'resume';
+const isButton = ({ type }: Deed) => type !== 'look' && type !== 'edit';
+
+/** For how long the run may have gone: after a button that let it go, or with a device that still showed it so. */
+function longest(deeds: readonly Deed[]): number {
+  let [sum, haltedAt, mayGo] = [0, 0, false];
+  for (const [index, deed] of deeds.entries()) {
+    const { at, device, type, isGoing } = deed;
+    const next = deeds.slice(index + 1).find(isButton);
+    if (isButton(deed)) [haltedAt, mayGo] = [at, goesOn(deed)];
+    else if (type === 'look' && isGoing)
+      mayGo ||= at - haltedAt <= SOON_MS || (next?.device === device && next.isGoing);
+    if (mayGo) sum += (deeds[index + 1]?.at ?? Number.POSITIVE_INFINITY) - at;
+  }
+  return sum;
+}
+
+/** What was studied without doubt: from one button to the next, on a device that showed it. */
+function shortest(subject: string, deeds: readonly Deed[]): number {
+  const buttons = deeds.filter(isButton);
+  let sum = 0;
+  for (const [index, { at, isGoing, elapsedMs, ...deed }] of buttons.entries()) {
+    const before = buttons[index - 1];
+    if (deed.subject !== subject || before?.subject !== subject || !goesOn(before)) continue;
+    // Another run may still go elsewhere, and takes this time if it was begun later or is told after a sign-in.
+    const past = deeds.slice(0, deeds.indexOf(before)).filter((one) => one.subject !== subject);
+    const others = new Map(past.map((one) => [one.subject, one]));
+    const mayLose = [...others.values()].some(
+      ({ type, isSignedIn }) =>
+        type !== 'pause' && type !== 'stop' && (before.type === 'resume' || !isSignedIn),
+    );
+    const ms = Math.min(at - before.at, elapsedMs);
+    if (isGoing && ms < LIMIT_MS && !mayLose) sum += ms;
+  }
+  return sum;
+}
+
+/** What is wrong with the sessions, whatever the rules of the timer are. */
+export function judge(deeds: readonly Deed[], sessions: readonly Session[]): string[] {
+  const faults: string[] = [];
+  const say = (ms: number) => `${Math.round(ms / SECOND_MS)} s`;
+  const subjects = new Set([...deeds, ...sessions].map(({ subject }) => subject));
+  const shared: Session[] = [];
+  for (const subject of subjects) {
+    const own = deeds.filter((deed) => deed.subject === subject);
+    const rows = sessions.filter((session) => session.subject === subject);
+    const studied = rows.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
+    const isEdited = own.some(({ type }) => type === 'edit');
+    const isShared = own.every(({ isSignedIn }) => isSignedIn);
+    // What was studied while signed out is filed by that device's clock.
+    const slack = (isShared ? 30 : 150) * SECOND_MS;
+    const [least, most] = [isEdited ? 0 : shortest(subject, deeds), longest(own)];
+    if (studied < least - slack) faults.push(`${subject} lacks ${say(least - studied)}`);
+    if (studied > most + slack) faults.push(`${subject} has ${say(studied - most)} without a button`);
+    if (isShared && !isEdited) shared.push(...rows);
+  }
+  for (const { start_time: from } of shared) {
+    for (const { end_time: to } of shared) {
+      const within = shared.filter((one) => one.start_time! >= from! && one.end_time! <= to!);
+      const studied = within.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
+      if (within.length > 0 && studied > to! - from! + 5 * SECOND_MS)
+        faults.push(`${within.map(({ subject }) => subject)} count ${say(studied - to! + from!)} twice`);
+    }
+  }
+  return faults;
+}
