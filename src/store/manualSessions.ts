@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
 import { hashOf } from '@/core/numbers';
-import { SECOND_MS } from '@/core/time';
+import { MINUTE_MS } from '@/core/time';
 import { dayKeyFor, dayKeyIn, dayStartMinutes, utcOffsetAt } from '@/utils/dayKeys';
 import { trimName } from '@/utils/names';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRecord } from '@/utils/rows';
@@ -67,11 +67,11 @@ function validate(
 
 /**
  * The start tells sessions apart on all devices, and the form opens on the same one everywhere. So a session is known by an
- * instant of that second that follows from its subject and length: "Maths 60" and "History 45", entered on two devices, are
+ * instant of that minute that follows from its length and subject: "Maths 60" and "History 45", entered on two devices, are
  * two, and "Maths 60" on both is one.
  */
 const identityOf = (start: number, subject: string, duration: number) =>
-  start + (hashOf(`${subject} ${duration}`) % SECOND_MS);
+  start + (hashOf(`${duration} ${subject}`) % MINUTE_MS);
 
 /** Stores a session entered by hand and returns its id. */
 export async function insertManualSession(

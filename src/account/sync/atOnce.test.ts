@@ -69,6 +69,14 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
     },
   ],
   [
+    'two, one of them twice as long',
+    ['History 50', 'Maths 25'],
+    async (phone, laptop) => {
+      await log(phone, 'Maths', 25);
+      await log(laptop, 'History', 50);
+    },
+  ],
+  [
     'three, of one subject, and a fourth beside one of them',
     ['Maths 30', 'Maths 45', 'Maths 50', 'Maths 60'],
     async (phone, laptop, tablet) => {
