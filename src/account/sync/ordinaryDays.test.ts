@@ -967,6 +967,20 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:30 phone shows Maths 0:40 paused`,
   ],
   [
+    'paused on the notification, after ten minutes beside the laptop, and replaced by the tablet’s run',
+    'Maths 0:50, History 0:10, Art 1:00',
+    `08:00 laptop offline
+     08:00 tablet offline
+     09:00 phone start Maths
+     09:20 laptop start History
+     09:30 laptop stop
+     10:00 phone taps pause
+     11:00 tablet start Art
+     11:30 tablet online
+     12:00 tablet stop
+     12:10 laptop online`,
+  ],
+  [
     'a pause on the notification of a run that the laptop’s has replaced meanwhile',
     'All 0:41, History 1:00',
     `08:30 phone taps start
