@@ -92,6 +92,16 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     [cycle, { type: 'end', pomoId: T, at: at(57) }],
     { sessions: '0+25 30+25' },
   ],
+  [
+    'a second sign-out ends it, though the student was back after the first',
+    [start(0), { type: 'leave', at: at(10) }, { type: 'return', at: at(10) }, { type: 'leave', at: at(20) }],
+    { sessions: '0+20' },
+  ],
+  [
+    'a reset drops what came before, and not what went on elsewhere',
+    [start(0), stop(20, 0), pause(40), stop(50, 20)],
+    { sessions: '0+20' },
+  ],
   ['nothing starts in the future', [start(210)], { refused: [0], sessions: '' }],
 ])('%s', async (_, commands, expected) => {
   const { clock, send, read, sessions } = await setUp();

@@ -260,6 +260,20 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:05 phone shows nothing`,
   ],
   [
+    'the same, while a run of the tablet’s was begun by mistake and deleted',
+    'Maths 1:30',
+    `08:00 phone start Maths
+     08:01 phone offline
+     08:01 tablet offline
+     08:10 tablet start History
+     08:15 tablet stop
+     08:16 tablet delete
+     08:30 phone stop
+     08:45 laptop open
+     09:45 laptop stop
+     12:00 phone online`,
+  ],
+  [
     'a stop in flight mode, and a glance at the laptop, by which the student goes on',
     'Maths 1:45',
     `08:00 phone start Maths
@@ -353,12 +367,13 @@ test.each<[story: string, studied: string, deeds: string]>([
      18:00 phone online`,
   ],
   [
-    'a block paused for five minutes without signal, and a glance at the laptop meanwhile',
+    'a block paused for five minutes without signal, and two glances at the laptop meanwhile',
     'Maths 0:25',
     `09:00 phone pomodoro Maths
      09:05 phone offline
      09:10 phone pause
      09:12 laptop shows Maths 0:13 left
+     09:13 laptop shows Maths 0:12 left
      09:15 phone resume
      09:16 phone online
      09:17 phone look
@@ -558,6 +573,15 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:10 phone offline
      10:20 phone delete
      12:00 phone online`,
+  ],
+  [
+    'a run that was paused and resumed is deleted whole',
+    'nothing',
+    `09:00 phone start Maths
+     09:30 phone pause
+     09:40 phone resume
+     10:00 phone stop
+     10:01 phone delete`,
   ],
   [
     'a deleted session, whose pause arrives hours later',
