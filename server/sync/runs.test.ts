@@ -67,6 +67,12 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
     [['2025-03-07', 50, null]],
   ],
   [
+    'its first day was deleted, and it began a moment earlier',
+    { deletedSessions: [{ start_time: START, deleted_at: NOW }] },
+    [piece(START - 9000, 60), piece(MIDNIGHT, 9)],
+    [['2025-03-08', 9, null]],
+  ],
+  [
     'it began a moment earlier',
     { sessions: [{ ...whole[0], ...edited }] },
     [piece(START - 9000, 60)],

@@ -236,7 +236,7 @@ export function play(
         beginBlock(skipToFocus(cycle, at), at);
         return;
       case 'subject':
-        if (isWaiting) origin = { ...origin, subject: command.subject, subjectSince: command.subjectSince };
+        origin = { ...origin, subject: command.subject, subjectSince: command.subjectSince };
         return;
       case 'cap':
         // A limit that is reached already ends the run, but takes nothing of it away.

@@ -3,7 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import type { SyncPullPage } from '@/account/sync/protocol';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
-import type { TimerSnapshot } from '@/timer/link/protocol';
+import { isSnapshot, type TimerSnapshot } from '@/timer/link/protocol';
 import { CLASSIC } from '@/utils/pomodoro';
 import { startTestServer, type TestServer, type TestUser } from '../testing/testServer';
 import { studyDays } from './studyDays';
@@ -41,7 +41,16 @@ const start = (minute: number, more: object = {}) => ({
 const countdown = start(0, { targetMs: 25 * MINUTE_MS });
 const cycle = start(0, { pomo: CLASSIC });
 const pause = (minute: number, runId?: number) => ({ type: 'pause', at: at(minute), runId });
-const resume = (minute: number) => ({ type: 'resume', at: at(minute) });
+const resume = (minute: number, left?: number) => ({
+  type: 'resume',
+  at: at(minute),
+  leftMs: left && left * MINUTE_MS,
+});
+const cap = (minute: number, after: number) => ({
+  type: 'cap',
+  at: at(minute),
+  stopAfterMs: after * MINUTE_MS,
+});
 const stop = (minute: number, studied: number, runId = T, isDue = false) => ({
   type: 'stop',
   runId,
@@ -52,7 +61,7 @@ const stop = (minute: number, studied: number, runId = T, isDue = false) => ({
 /** The countdown ended on the device. */
 const due = stop(25, 25, T, true);
 
-// All arrive at minute 200, and the clock runs on after each. Sessions are "start+studied" in minutes.
+// All arrive at minute 200, and the clock runs on after each. Sessions are "start+studied" in minutes, whole blocks with "*".
 test.each<[string, object[], { refused?: number[]; status?: string; sessions: string }]>([
   [
     'a start and a stop count once',
@@ -80,17 +89,17 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   ],
   ['it does not run out over a pause', [countdown, pause(10), due], { status: 'paused', sessions: '' }],
   ['a stop counts no unheard pause', [start(0), pause(10), stop(30, 30)], { sessions: '0+10' }],
-  ['a cycle runs by itself', [cycle, pause(10), resume(20)], { sessions: '0+25 40+25 70+25 100+25' }],
-  ['a stop in a later block ends it', [cycle, stop(40, 10, at(30))], { sessions: '0+25 30+10' }],
+  ['a cycle runs by itself', [cycle, pause(10), resume(20)], { sessions: '0+25* 40+25* 70+25* 100+25*' }],
+  ['a stop in a later block ends it', [cycle, stop(40, 10, at(30))], { sessions: '0+25* 30+10' }],
   [
     'a break is paused and skipped',
     [cycle, pause(26), { type: 'skip', pomoId: T, at: at(50) }, stop(55, 5, at(50))],
-    { sessions: '0+25 50+5' },
+    { sessions: '0+25* 50+5' },
   ],
   [
     'a late end holds from its break on',
     [cycle, { type: 'end', pomoId: T, at: at(57) }],
-    { sessions: '0+25 30+25' },
+    { sessions: '0+25* 30+25*' },
   ],
   [
     'a second sign-out ends it, though the student was back after the first',
@@ -102,6 +111,23 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     [start(0), stop(20, 0), pause(40), stop(50, 20)],
     { sessions: '0+20' },
   ],
+  [
+    'a drop takes nothing from a run that was over',
+    [start(0), stop(30, 30), stop(31, 0)],
+    { sessions: '0+30' },
+  ],
+  [
+    'a second device begins it again after a pause',
+    [start(0), pause(0.2), start(0.5), stop(30.5, 30)],
+    { sessions: '0+30.2' },
+  ],
+  ['a new limit ends it', [start(0), cap(30, 60)], { sessions: '0+60' }],
+  ['one that is reached already takes nothing away', [start(0), cap(30, 20)], { sessions: '0+30' }],
+  [
+    'a device goes on where it had counted less',
+    [start(0, { targetMs: 60 * MINUTE_MS }), pause(2), resume(3), pause(10), resume(170, 60)],
+    { status: 'running', sessions: '' },
+  ],
   ['nothing starts in the future', [start(210)], { refused: [0], sessions: '' }],
 ])('%s', async (_, commands, expected) => {
   const { clock, send, read, sessions } = await setUp();
@@ -111,10 +137,13 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     await send(command).catch((error) => refused.push(error.status === 409 ? index : error));
   }
   const rows = (await sessions()).sort((a, b) => a.start_time - b.start_time);
+  expect(await read()).toSatisfy(isSnapshot);
   expect({
     refused,
     status: (await read()).state.status,
-    sessions: rows.map((row) => `${(row.start_time - T) / MINUTE_MS}+${row.duration / 60}`).join(' '),
+    sessions: rows
+      .map((row) => `${(row.start_time - T) / MINUTE_MS}+${row.duration / 60}${row.pomodoro ? '*' : ''}`)
+      .join(' '),
   }).toEqual({ refused: [], status: 'idle', ...expected });
 });
 

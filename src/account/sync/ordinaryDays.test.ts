@@ -961,6 +961,30 @@ test.each<[story: string, studied: string, deeds: string]>([
      11:20 tablet online`,
   ],
   [
+    'begun once more after a mistaken tap, and deleted',
+    'Maths 0:00:10',
+    `09:00 phone start Maths
+     09:00:10 phone stop
+     09:00:20 phone start Maths
+     10:00 phone stop
+     10:01 phone delete`,
+  ],
+  [
+    'the same on two devices in flight mode, and deleted on one',
+    'nothing',
+    `08:50 phone offline
+     08:50 laptop offline
+     09:00 phone start Maths
+     09:00:10 phone stop
+     09:00:20 phone start Maths
+     09:00:35 laptop start Maths
+     10:00 laptop stop
+     10:01 laptop delete
+     10:10 phone online
+     10:11 phone look
+     10:20 laptop online`,
+  ],
+  [
     'paused, resumed and stopped on the notification in flight mode',
     'Maths 0:40',
     `09:00 phone start Maths

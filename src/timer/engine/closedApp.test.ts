@@ -67,6 +67,22 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['23:00-00:00 60', '00:00-01:00 60'],
   ],
   [
+    'a run paused twice around the start of the day, of which only the sum is known,',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 11 * 60, 'start', 10);
+      await phone.launch();
+      phone.kill();
+      await tap(phone, 30, 'pause', 40, 'resume');
+      const startEpochMs = String(Date.now());
+      await tap(phone, 40, 'pause');
+      // A module may keep the start of a segment that is over.
+      const { state, ...others } = JSON.parse(phone.disk.get('native_module')!);
+      phone.disk.set('native_module', JSON.stringify({ ...others, state: { ...state, startEpochMs } }));
+    },
+    ['23:00-00:00 60', '00:00-01:00 20'],
+  ],
+  [
     'a forgotten run',
     async (_, phone) => {
       phone.kill();

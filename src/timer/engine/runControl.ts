@@ -104,7 +104,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const isLinked = run.offset !== null;
     // A stopwatch limited to 4 hours that is found after 9 ended 5 hours ago. A countdown ends when that is noticed.
     const localEnd = run.target > 0 ? now : now - overrun;
-    const endMs = isLinked ? Math.max(shared.countedNow() - overrun, run.runId + studiedMs) : localEnd;
+    const endMs = isLinked ? shared.countedNow() - overrun : localEnd;
     const startMs = savedStart(run, studiedMs, endMs);
     const session = {
       subject: run.subject,

@@ -17,7 +17,7 @@ export function createCommandQueue(values: SyncValues, key = KEY) {
 
   function all(): readonly QueuedTimerCommand[] {
     const list = stored.get();
-    return Array.isArray(list) ? list.filter((entry) => entry?.cmd && Number.isFinite(entry.at)) : [];
+    return Array.isArray(list) ? list : [];
   }
 
   return {

@@ -66,8 +66,7 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
     setActive(active: boolean): void {
       isActive = active;
       cancelIdleClose();
-      if (!active && line.isOpen()) cancelIdleClose = after(IDLE_CLOSE_MS, close);
-      else if (!active) close();
+      if (!active) cancelIdleClose = after(IDLE_CLOSE_MS, close);
       else if (!line.isOpen()) void line.connect();
       else {
         line.check();

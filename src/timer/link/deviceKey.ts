@@ -10,12 +10,10 @@ const GIVEN_TO_KEY = 'timer_cloud_key_device_v1';
 export function createDeviceKey({ native, baseUrl, values }: LinkServices, onHandedOver: () => void) {
   /** The device for which the server gave the key. One whose name was lost needs another. */
   const givenTo = storedValue<string>(values, GIVEN_TO_KEY);
-  let isAsking = false;
 
   return {
     async ensureDeviceKey(scope: AccountScope, device: string): Promise<void> {
-      if (!native.cloudTimerAvailable || isAsking) return;
-      isAsking = true;
+      if (!native.cloudTimerAvailable) return;
       try {
         const key =
           (givenTo.get() === device && native.cloudTimerKey()) ||
@@ -26,8 +24,6 @@ export function createDeviceKey({ native, baseUrl, values }: LinkServices, onHan
         onHandedOver();
       } catch (error) {
         logger.debug('[TimerLink] device key failed:', error);
-      } finally {
-        isAsking = false;
       }
     },
 

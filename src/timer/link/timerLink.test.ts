@@ -2,7 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { WidgetBridge } from '@/modules/marlevo-widget';
-import { createLine } from '../testing/testLine';
+import { CLASSIC, startCycle } from '@/utils/pomodoro';
+import { createLine, IDLE } from '../testing/testLine';
 import { createTimerLink } from './timerLink';
 
 afterEach(() => void vi.useRealTimers());
@@ -54,6 +55,14 @@ test('reconnects wait longer each time, until a connection has lasted', async ()
   await pass(30 * SECOND_MS);
   expect([...waits, await secondsToReconnect()]).toEqual([1, 2, 4, 8, 16, 30, 30, 1]);
   expect(heard).toEqual(Array(8).fill('sessions'));
+});
+
+test('a socket that is lost in the background stays closed', async () => {
+  const { line, link } = await setUp();
+  link.setTimerLinkActive(false);
+  line.cut();
+  await pass(MINUTE_MS);
+  expect(line.sockets).toHaveLength(1);
 });
 
 test('a socket that neither opens nor fails is given up within a minute', async () => {
@@ -111,6 +120,17 @@ test('commands that waited for days are sent', async () => {
   ]);
 });
 
+test('the answer to a command that was dropped meanwhile takes none of the later ones along', async () => {
+  const { line, link } = await setUp();
+  line.tripMs = 800;
+  void link.sendTimerCommand({ type: 'pause' }, Date.now());
+  await pass(400);
+  link.clearTimerQueue();
+  void link.sendTimerCommand({ type: 'resume' }, Date.now());
+  await pass(SECOND_MS);
+  expect(line.commands).toMatchObject([{ type: 'pause' }, { type: 'resume' }]);
+});
+
 test.each([
   ['ada', 1],
   ['bob', 0],
@@ -127,8 +147,25 @@ test('an older state takes the place of none, and a malformed one reaches nobody
   const versions: number[] = [];
   link.subscribeTimerLink(({ state }) => versions.push(state.version));
   for (const version of [5, 4, 6]) await line.push({ version });
-  await line.push({ version: 7, elapsedBefore: -1 });
+  const pomo = startCycle(CLASSIC, 1);
+  const faults: object[] = [
+    { status: 'lost' },
+    { status: 'running' },
+    { subject: null },
+    { elapsedBefore: -1 },
+    { elapsedBefore: '1' },
+    { targetMs: -1 },
+    { utcOffset: 0.5 },
+    { resumes: { flat: 1 } },
+    { pomo: { ...pomo, phase: 'lost' } },
+    { pomo: { ...pomo, done: -1 } },
+    { pomo: { ...pomo, config: {} } },
+  ];
+  const sound = { ...IDLE, resumes: [], utcOffset: 0, pomo: null, version: 7 };
+  for (const fault of faults) await line.push({ ...sound, ...fault });
   expect(versions).toEqual([5, 5, 6]);
+  await line.push({ ...sound, pomo });
+  expect(versions).toEqual([5, 5, 6, 7]);
 });
 
 test('what another device did while a command was on its way is followed once that is answered', async () => {
