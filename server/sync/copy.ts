@@ -39,7 +39,7 @@ export const SYNC_SCHEMA = `
     entered_at INTEGER,
     timed_at INTEGER,
     noted_at INTEGER,
-    run INTEGER,
+    story INTEGER,
     -- The seconds that the timer gave the session, whatever the student has made of them since.
     timed INTEGER,
     -- How far the clock was ahead by which the session has its times.
@@ -78,7 +78,7 @@ export const SYNC_SCHEMA = `
     PRIMARY KEY (account_id, start_time)
   ) WITHOUT ROWID;
   CREATE INDEX sessions_by_seq ON sessions (account_id, seq);
-  CREATE INDEX sessions_by_run ON sessions (account_id, run) WHERE run NOT NULL;
+  CREATE INDEX sessions_by_story ON sessions (account_id, story) WHERE story NOT NULL;
   CREATE INDEX deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
 
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */

@@ -23,8 +23,8 @@ export const correctionsOf = (
   db.all<Correction>(
     `SELECT start_time AS start, NULL AS end, deleted_at AS at FROM deleted_sessions
         WHERE account_id = ?1 AND start_time BETWEEN ?3 AND ?4 AND NOT by_server
-      UNION ALL SELECT start_time, end_time, timed_at FROM sessions INDEXED BY sessions_by_run
-        WHERE account_id = ?1 AND run IN (SELECT value FROM json_each(?2)) AND run NOT NULL AND timed_at > 0`,
+      UNION ALL SELECT start_time, end_time, timed_at FROM sessions INDEXED BY sessions_by_story
+        WHERE account_id = ?1 AND story IN (SELECT value FROM json_each(?2)) AND story NOT NULL AND timed_at > 0`,
     accountId,
     JSON.stringify(names),
     from,

@@ -31,7 +31,7 @@ const isErased = ({ erasedAt }: CopyRecords, { end_time }: Pick<BackupSession, '
 /** The start under which a run's session is filed: the next free one when another session began at that instant. */
 function freeStart(records: CopyRecords, start: number, names: Starts): number {
   const taken = records.sessionsAt([start]).get(start);
-  const isOwn = taken?.source === 'timer' && names.includes(taken.run ?? start);
+  const isOwn = taken?.source === 'timer' && names.includes(taken.story ?? start);
   return taken && !isOwn ? freeStart(records, start + 1, names) : start;
 }
 
@@ -52,7 +52,7 @@ function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSes
       entered_at: null,
       timed_at: null,
       noted_at: null,
-      run: names[0] ?? 0,
+      story: names[0] ?? 0,
     }));
 }
 
@@ -62,7 +62,7 @@ function readHeld(records: CopyRecords, names: Starts, starts: Starts, openSince
     .readSessions(
       // Two conditions joined by OR would read all that the account has.
       `account_id = ?1 AND source = 'timer' AND start_time IN (
-        SELECT start_time FROM sessions WHERE account_id = ?1 AND run IN (SELECT value FROM json_each(?2))
+        SELECT start_time FROM sessions WHERE account_id = ?1 AND story IN (SELECT value FROM json_each(?2))
         UNION ALL SELECT value FROM json_each(?3))`,
       JSON.stringify(names),
       JSON.stringify(starts),
@@ -99,13 +99,13 @@ function withCorrections(
   partner: BackupSession | undefined,
   deletions: Deletions,
 ): BackupSession {
-  const { start_time, run } = given;
+  const { start_time, story } = given;
   // Devices may still hold the record of a session that was taken back, and send it once more.
   const takenBackAt = deletions.get(start_time)?.deleted_at;
   const session = { ...given, entered_at: takenBackAt ? takenBackAt + 1 : (old?.entered_at ?? null) };
   if (!partner) return { ...session, edited_at: old?.edited_at ?? null, timed_at: old?.timed_at ?? null };
   const moved_to = partner.moved_to ?? (partner.start_time === start_time ? null : partner.start_time);
-  return { ...joined(session, { ...partner, moved_to }), start_time, run };
+  return { ...joined(session, { ...partner, moved_to }), start_time, story };
 }
 
 /** Deletes what the timer had filed before and the run no longer has. */
@@ -120,7 +120,7 @@ function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
 
 /**
  * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions' starts or
- * their `run`, the first name being its own. What the student did to them stays: a deleted one stays deleted, and
+ * their `story`, the first name being its own. What the student did to them stays: a deleted one stays deleted, and
  * corrected times, subjects and notes stand. What the student did to a session since `openSince`, when the part began
  * that still goes on, waits for its end: the device may tell of that later.
  */

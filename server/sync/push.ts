@@ -41,7 +41,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
 
   return {
     /**
-     * Notes deletions and renames, and renames the sessions. Returns their runs: some may belong to a newer subject of
+     * Notes deletions and renames, and renames the sessions. Returns their stories: some may belong to a newer subject of
      * the old name, which only the timer knows.
      */
     deleteSubjects(given: readonly DeletedSubject[]): number[] {
@@ -66,9 +66,9 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       const list = `WITH list AS MATERIALIZED
         (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
       const news = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
-      const runs = db.all<{ run: number }>(
-        `${list} SELECT run FROM sessions CROSS JOIN list ON subject = old
-          WHERE account_id = ?2 AND run NOT NULL AND start_time > since`,
+      const stories = db.all<{ story: number }>(
+        `${list} SELECT story FROM sessions CROSS JOIN list ON subject = old
+          WHERE account_id = ?2 AND story NOT NULL AND start_time > since`,
         news,
         accountId,
       );
@@ -83,7 +83,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
         lastSeq(),
       );
       if (count > 0) nextSeq('sessions', count);
-      return runs.map(({ run }) => run);
+      return stories.map(({ story }) => story);
     },
 
     saveSettings(sent: SyncedSettings): void {

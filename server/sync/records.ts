@@ -89,7 +89,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
             ...SESSION_FIELDS.map((field) => row[field]),
             nextSeq('sessions'),
             timedLength(row) ?? erasedLengths.get(row.start_time) ?? null,
-            row.run ? 0 : aheadMs,
+            row.story ? 0 : aheadMs,
           ]),
         ),
       );

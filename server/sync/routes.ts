@@ -59,7 +59,7 @@ const Push = v.object({
       entered_at: IfSet,
       timed_at: IfSet,
       noted_at: IfSet,
-      run: IfSet,
+      story: IfSet,
     }),
   ),
   deletedSessions: upTo(PUSH_LIMITS.deletedSessions, v.object({ start_time: Amount, deleted_at: Amount })),
@@ -150,13 +150,13 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     for (let from = 0; from < records.deletedSubjects.length; from += SUBJECTS_AT_ONCE) {
       const some = records.deletedSubjects.slice(from, from + SUBJECTS_AT_ONCE);
       await take((push, _, runs) => {
-        for (const run of push.deleteSubjects(some)) runs.add(run);
+        for (const story of push.deleteSubjects(some)) runs.add(story);
       });
       await setImmediate();
     }
     const kept = await take((push, copy, runs) => {
       const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
-      for (const { run } of [...sessions, ...deleted.values()]) if (run) runs.add(run);
+      for (const { story } of [...sessions, ...deleted.values()]) if (story) runs.add(story);
       copy.deleteSessions(records.deletedSessions);
       if (settings) push.saveSettings(settings.data);
       return push.saveSessions(sessions, aheadMs, readBy);

@@ -94,7 +94,7 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
     source: 'timer',
     notes: null,
     edited_at: null,
-    run: START,
+    story: START,
     ...row,
   }));
   await user.push({ ...pushed, sessions: sent });
@@ -125,7 +125,7 @@ test('the timer hears of a run’s pushed sessions, and its word stands', async 
   });
   const [first] = whole;
   await user.push({
-    sessions: [{ ...first, duration: 90, source: 'timer', notes: null, edited_at: null, run: START }],
+    sessions: [{ ...first, duration: 90, source: 'timer', notes: null, edited_at: null, story: START }],
   });
   unsubscribe();
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: whole });

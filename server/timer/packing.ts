@@ -20,7 +20,7 @@ const SCHEMA = `
   );
   CREATE INDEX packed_commands_by_end ON packed_commands (account_id, until)`;
 
-const COLUMNS = 'story, at, begins_run, is_waiting, command';
+const COLUMNS = 'story, at, begins_run, standing, command';
 
 /**
  * Nearly no command is asked for again once it is a week old, yet any may be: a device can tell months later of what was
@@ -103,7 +103,7 @@ export function withPacking({ db, now }: ServerContext, stories: Stories) {
       // What still waits for its device is looked for by that.
       const past = `account_id = ?1 AND story IN (
         SELECT story FROM timer_commands WHERE account_id = ?1 AND at < ?2 EXCEPT
-        SELECT story FROM timer_commands WHERE account_id = ?1 AND (at >= ?2 OR is_waiting IN (1, 2)))`;
+        SELECT story FROM timer_commands WHERE account_id = ?1 AND (at >= ?2 OR standing IN ('waits', 'tapped')))`;
       const weeks = db.all<{ since: number; until: number; commands: string }>(
         `SELECT min(story) AS since, max(at) AS until, json_group_array(json_array(${COLUMNS}) ORDER BY id) AS commands
           FROM timer_commands WHERE ${past} GROUP BY story / ${WEEK_MS}`,

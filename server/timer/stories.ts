@@ -6,6 +6,7 @@ import { type Correction, correctionsOf } from '../sync/corrections';
 import type { Command, GivenCommand } from './commands';
 import { type Course, isDeed, isOpen, play } from './play';
 import { choicesOf } from './sessions';
+import { createRelease } from './widgetTaps';
 
 /** How far a device's idea of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
@@ -24,28 +25,17 @@ const SCHEMA = `
     at INTEGER NOT NULL,
     begins_run INTEGER NOT NULL,
     command TEXT NOT NULL,
-    is_waiting INTEGER NOT NULL DEFAULT 0,
+    -- 'counts', or
+    -- 'waits' for the rest of its device's queue, however long that is on the way: until the stop is here, a run that ended
+    -- long ago would seem to go on, and take the place of the present one;
+    -- 'tapped' on a widget: it counts, but only until the device tells the same (widgetTaps.ts);
+    -- 'replaced' by the widget's own taps, which say more: kept, in case the device sends it again.
+    standing TEXT NOT NULL DEFAULT 'counts',
     UNIQUE (account_id, at, command)
   );
   CREATE INDEX timer_commands_by_story ON timer_commands (account_id, story);
-  CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE is_waiting > 0;
+  CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE standing != 'counts';
   CREATE INDEX timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
-/**
- * A command waits for the rest of its device's queue, however long that is on the way: until the stop is here, a run that
- * ended long ago would seem to go on, and take the place of the present one.
- */
-const WAITS = 1;
-/** It counts, but only until the device tells the same: widgets don't know what others did, or whether they were heard. */
-const IS_WIDGETS = 2;
-/** It never counts, since the widgets' own commands say more. It stays, in case the device sends it again. */
-const IS_REPLACED = 3;
-
-interface Row {
-  readonly id: number;
-  readonly story: number;
-  readonly at: number;
-  readonly command: string;
-}
 
 /** A run or a cycle: all that the student's devices told of it, and what came of that. */
 export interface Story extends Course {
@@ -103,7 +93,7 @@ export function createStories({ db, now }: ServerContext) {
   function read(accountId: string, ids: readonly number[]): Story[] {
     const rows = db.all<{ story: number; at: number; begins_run: number; command: string }>(
       `SELECT story, at, begins_run, command FROM timer_commands INDEXED BY timer_commands_by_story
-        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND is_waiting IN (0, ${IS_WIDGETS}) ORDER BY at, id`,
+        WHERE account_id = ? AND story IN (SELECT value FROM json_each(?)) AND standing IN ('counts', 'tapped') ORDER BY at, id`,
       accountId,
       JSON.stringify(ids),
     );
@@ -168,49 +158,23 @@ export function createStories({ db, now }: ServerContext) {
           storyNamed(accountId, name));
     if (!story || isCrowded(accountId, story, at, isStart)) return undefined;
     db.run(
-      `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, is_waiting)
+      `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, standing)
         VALUES (?, ?, ?, ?, ?, ?)`,
       accountId,
       story,
       at,
       Number(isStart || given.type === 'skip'),
       JSON.stringify({ ...(isStart && choicesOf(db, accountId)), ...given, at }),
-      given.widgetOf ? IS_WIDGETS : WAITS,
+      given.widgetOf ? 'tapped' : 'waits',
     );
     return story;
-  }
-
-  /** A phone tells of 10 minutes of pauses in all. If its widget told of one of 4 and one of 6, these count instead. */
-  function keepPauses(told: readonly Row[], taps: readonly Row[]): void {
-    const parse = ({ command }: Row) => JSON.parse(command) as Command;
-    const sums = told
-      .map((row) => ({ ...row, command: parse(row) }))
-      .filter(({ command }) => 'isSum' in command && command.isSum);
-    const pauses = taps
-      .map((row) => ({ ...row, type: parse(row).type }))
-      .filter(({ type }) => type === 'pause' || type === 'resume');
-    for (const [index, { id, story, at: end, command }] of sums.entries()) {
-      const sum = sums[index - 1];
-      if (command.type !== 'resume' || !sum) continue;
-      const { runId = end, pomoId, device } = command;
-      const own = pauses.filter(({ at }) => at > runId && at < end);
-      const pausedMs = own.reduce((ms, { type, at }) => ms + (type === 'pause' ? end - at : at - end), 0);
-      // Phones count whole seconds.
-      if (Math.abs(end - sum.at - pausedMs) >= SECOND_MS) continue;
-      for (const { id, type, at } of own) {
-        const named = JSON.stringify({ type, runId, pomoId, device, at });
-        const sql =
-          'UPDATE OR REPLACE timer_commands SET story = ?, command = ?, is_waiting = 0 WHERE id = ?';
-        db.run(sql, story, named, id);
-      }
-      db.run('UPDATE timer_commands SET is_waiting = ? WHERE id IN (?, ?)', IS_REPLACED, sum.id, id);
-    }
   }
 
   return {
     storyNamed,
     read,
     readBeside,
+    release: createRelease(db),
 
     /** After a reset: forgets all but a run that still goes, so that nothing late brings back what was erased. */
     forgetEnded(accountId: string, shownId: number | undefined): void {
@@ -221,30 +185,6 @@ export function createStories({ db, now }: ServerContext) {
         accountId,
         isOver ? null : open.id,
       );
-    },
-
-    /**
-     * Lets the device's commands count, in place of what its widgets had told by then. Returns the stories that this
-     * changes.
-     */
-    release(accountId: string, device: string | undefined, toldAt = 0): number[] {
-      const own = 'WHERE account_id = ? AND is_waiting > 0 AND is_waiting = ? AND command ->> ? IS ?';
-      const name = device ?? null;
-      const told = db.all<Row>(
-        `UPDATE timer_commands SET is_waiting = 0 ${own} RETURNING id, story, at, command`,
-        ...[accountId, WAITS, 'device', name],
-      );
-      const ofWidgets = [accountId, IS_WIDGETS, 'widgetOf', name, toldAt];
-      const taps = db.all<Row>(
-        `SELECT id, story, at, command FROM timer_commands ${own} AND at <= ?`,
-        ...ofWidgets,
-      );
-      keepPauses(
-        told.toSorted((a, b) => a.id - b.id),
-        taps,
-      );
-      db.run(`DELETE FROM timer_commands ${own} AND at <= ?`, ...ofWidgets);
-      return [...told, ...taps].map(({ story }) => story);
     },
 
     keep,

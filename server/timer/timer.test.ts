@@ -201,7 +201,7 @@ test('a late note on an old run costs no more than a new one, and a day takes on
   // Of the others the timer was never told.
   const pushed = Array.from({ length: 500 }, (_, index) => {
     const run = index === 0 ? first : T - index * HOUR_MS + 40 * MINUTE_MS;
-    const times = { start_time: run, end_time: run + MINUTE_MS, duration: 60, run };
+    const times = { start_time: run, end_time: run + MINUTE_MS, duration: 60, story: run };
     const edited = { edited_at: T, timed_at: 0, notes: 'Limits' };
     const date = new Date(run).toISOString().slice(0, 10);
     return { ...times, ...edited, date, subject: 'Maths', source: 'timer' };

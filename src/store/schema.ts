@@ -20,7 +20,7 @@ const TABLES = {
     utc_offset: 'INTEGER',
     timed_at: 'INTEGER',
     noted_at: 'INTEGER',
-    run: 'INTEGER',
+    story: 'INTEGER',
     // When this device first sent it to the account's copy and to the drive's, by the copy's own time; 0 where it came
     // from there. Empty while only this device knows it, and once the student has brought it in from a file.
     server_since: 'INTEGER',
@@ -170,7 +170,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   column(55, 'sessions', 'moved_to', 'add_session_moved_to'),
   column(56, 'sessions', 'utc_offset', 'add_session_utc_offset'),
   column(57, 'sessions', 'timed_at', 'add_session_timed_at'),
-  column(58, 'sessions', 'run', 'add_session_run'),
+  column(58, 'sessions', 'story', 'add_session_story'),
   column(59, 'settings', 'subject_births'),
   {
     id: 60,

@@ -10,7 +10,7 @@ import { freeStart } from './sessionStarts';
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
 
 type NewSession = Pick<SessionRecord, 'subject'> &
-  Partial<Pick<SessionRecord, 'source' | 'edited_at' | 'timed_at' | 'pomodoro' | 'run' | 'utc_offset'>>;
+  Partial<Pick<SessionRecord, 'source' | 'edited_at' | 'timed_at' | 'pomodoro' | 'story' | 'utc_offset'>>;
 
 const markPomodoro = (tx: Database, start: number) =>
   tx.run('UPDATE sessions SET pomodoro = 1 WHERE start_time = ?', start);
@@ -38,10 +38,10 @@ async function savePiece(
     if (rest.pomodoro) await markPomodoro(tx, saved.start_time);
     return false;
   }
-  const { edited_at = null, timed_at = null, pomodoro = null, run = null, utc_offset } = rest;
+  const { edited_at = null, timed_at = null, pomodoro = null, story = null, utc_offset } = rest;
   await tx.run(
     `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, edited_at, timed_at, pomodoro,
-      run, utc_offset, moved_to) VALUES (${Array(12).fill('?')})`,
+      story, utc_offset, moved_to) VALUES (${Array(12).fill('?')})`,
     date,
     subject,
     durationSec,
@@ -51,7 +51,7 @@ async function savePiece(
     edited_at,
     timed_at,
     pomodoro,
-    run,
+    story,
     utc_offset ?? utcOffsetAt(startMs),
     resumedMs ?? null,
   );
@@ -62,7 +62,7 @@ interface RunOptions {
   pomodoro?: boolean;
   resumes?: readonly Resume[];
   /** The server's id of a run that it shares: it and other devices save the same pieces. */
-  run?: number;
+  story?: number;
   /** Where it was studied, in minutes east of UTC: the device may have travelled since. */
   utcOffset?: number;
 }
@@ -73,7 +73,7 @@ export async function saveTimerSession(
   startMs: number,
   endMs: number,
   studiedSec: number,
-  { pomodoro = false, resumes, run, utcOffset }: RunOptions = {},
+  { pomodoro = false, resumes, story, utcOffset }: RunOptions = {},
   db: Database = database,
 ): Promise<void> {
   const away = utcOffset === utcOffsetAt(startMs) ? undefined : utcOffset;
@@ -86,11 +86,11 @@ export async function saveTimerSession(
       return;
     }
     // All pieces come together, so with the first one the others are there, too.
-    if (!(await savePiece(first, { subject, run, utc_offset: away, pomodoro: pomodoro ? 1 : null }, tx)))
+    if (!(await savePiece(first, { subject, story, utc_offset: away, pomodoro: pomodoro ? 1 : null }, tx)))
       return;
     for (const piece of later) {
-      if (run === undefined || !(await isRunSaved(piece.startMs, tx)))
-        await savePiece(piece, { subject, run, utc_offset: away }, tx);
+      if (story === undefined || !(await isRunSaved(piece.startMs, tx)))
+        await savePiece(piece, { subject, story, utc_offset: away }, tx);
     }
   });
 }

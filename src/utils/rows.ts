@@ -37,8 +37,8 @@ export interface SessionRecord extends Omit<SessionRow, 'id' | 'cloud_dirty'> {
   timed_at: number | null;
   /** And its note, likewise. */
   noted_at: number | null;
-  /** The server's id of the shared run in which it was timed. */
-  run: number | null;
+  /** The server's id of the shared run or pomodoro cycle in which it was timed. */
+  story: number | null;
 }
 
 /** Keeps a deleted session from coming back, unless it was entered again since. */

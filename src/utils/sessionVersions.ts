@@ -46,7 +46,7 @@ export function changed<Row extends SessionRecord>(
   };
 }
 
-const FIELDS = [...STAMPS, ...Object.values(PARTS).flat(), 'entered_at', 'pomodoro', 'run'] as const;
+const FIELDS = [...STAMPS, ...Object.values(PARTS).flat(), 'entered_at', 'pomodoro', 'story'] as const;
 
 export const isSameVersion = (a: SessionRecord, b: SessionRecord) =>
   FIELDS.every((name) => (a[name] ?? null) === (b[name] ?? null));
@@ -69,8 +69,8 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
     timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
     noted_at: noted === label ? noted.noted_at : stampOf(noted, 'noted_at'),
     // The server knows which blocks of a shared cycle were whole.
-    pomodoro: first.pomodoro ?? (first.run ? null : second.pomodoro),
+    pomodoro: first.pomodoro ?? (first.story ? null : second.pomodoro),
     entered_at: Math.max(first.entered_at ?? 0, second.entered_at ?? 0) || null,
-    run: first.run ?? second.run,
+    story: first.story ?? second.story,
   };
 }

@@ -87,7 +87,7 @@ function addHistory({ context: { db } }: TestServer, { profileId }: TestUser): v
   const values = [profileId, Date.now() - DAY_MS] as const;
   db.run(
     `${count(SESSIONS)} INSERT INTO sessions
-        (account_id, start_time, end_time, date, subject, duration, source, seq, timed, run, utc_offset)
+        (account_id, start_time, end_time, date, subject, duration, source, seq, timed, story, utc_offset)
       SELECT ?1, ${start}, ${start} + ${MINUTE_MS}, date(${start} / 1000, 'unixepoch'), ${subject}, 60, 'timer', i, 60,
         ${start}, 60 FROM n`,
     ...values,
@@ -95,9 +95,9 @@ function addHistory({ context: { db } }: TestServer, { profileId }: TestUser): v
   for (const type of ['start', 'stop']) {
     const at = type === 'start' ? start : `${start} + ${MINUTE_MS}`;
     db.run(
-      `${count(SHARED_RUNS)} INSERT INTO timer_commands (account_id, story, at, begins_run, command, is_waiting)
+      `${count(SHARED_RUNS)} INSERT INTO timer_commands (account_id, story, at, begins_run, command, standing)
         SELECT ?1, ${start}, ${at}, '${type}' = 'start', json_object('type', '${type}', 'at', ${at},
-          'subject', ${subject}, 'targetMs', NULL, 'runId', ${start}, 'studiedMs', ${MINUTE_MS}), 0 FROM n`,
+          'subject', ${subject}, 'targetMs', NULL, 'runId', ${start}, 'studiedMs', ${MINUTE_MS}), 'counts' FROM n`,
       ...values,
     );
   }

@@ -122,7 +122,7 @@ function readSessions(list: unknown): BackupSession[] {
       entered_at: amount(given.entered_at),
       timed_at: stamp(given.timed_at),
       noted_at: stamp(given.noted_at),
-      run: amount(given.run),
+      story: amount(given.story),
     };
   });
 }

@@ -21,7 +21,7 @@ const ALWAYS = [
   'edited_at',
   'pomodoro',
 ] as const;
-const IF_SET = ['moved_to', 'utc_offset', 'entered_at', 'timed_at', 'noted_at', 'run'] as const;
+const IF_SET = ['moved_to', 'utc_offset', 'entered_at', 'timed_at', 'noted_at', 'story'] as const;
 
 export const SESSION_FIELDS = [...ALWAYS, ...IF_SET] as const;
 

@@ -80,8 +80,8 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       },
       rows: () => db.all<Row>('SELECT * FROM sessions ORDER BY start_time DESC'),
       async noteTimed(sharedRun?: number): Promise<void> {
-        for (const { start_time, duration, source, timed_at, run } of await member.rows()) {
-          const isSeen = sharedRun === undefined ? start_time <= latestStart(trueNow) : run === sharedRun;
+        for (const { start_time, duration, source, timed_at, story } of await member.rows()) {
+          const isSeen = sharedRun === undefined ? start_time <= latestStart(trueNow) : story === sharedRun;
           if (isSeen && source === 'timer' && !timed_at) member.timed.set(start_time, duration);
         }
       },
@@ -109,7 +109,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         await member.hold();
         if (isShared)
           await commandTimer(user, { type: 'stop', at: trueNow, runId: start, studiedMs: lengthMs });
-        await saveTimerSession('All', start, clock(), seconds, isShared ? { run: start } : {}, db);
+        await saveTimerSession('All', start, clock(), seconds, isShared ? { story: start } : {}, db);
         if (isShared) await member.noteTimed(start);
       },
       log: (lengthMs: number) =>

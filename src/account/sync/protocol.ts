@@ -36,7 +36,7 @@ export interface SyncPullPage {
 }
 
 /** What only some sessions have is left out of the others. */
-type IfSet = 'pomodoro' | 'moved_to' | 'utc_offset' | 'entered_at' | 'timed_at' | 'noted_at' | 'run';
+type IfSet = 'pomodoro' | 'moved_to' | 'utc_offset' | 'entered_at' | 'timed_at' | 'noted_at' | 'story';
 
 export type PushedSession = Omit<BackupSession, IfSet> & Partial<Pick<BackupSession, IfSet>>;
 

@@ -78,7 +78,7 @@ const reuseOfMath =
     await command({ type: 'stop', at: Date.now(), runId: start, studiedMs: HOUR_MS });
     await sync(laptop);
     vi.setSystemTime(start + HOUR_MS);
-    await study(phone, 60, 'Math', { run: start });
+    await study(phone, 60, 'Math', { story: start });
   };
 
 test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>([
@@ -91,7 +91,7 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
       await command({ type: 'start', at: start, subject: 'All', targetMs: null, tz: 'Europe/London' });
       await command({ type: 'stop', at: now, runId: start, studiedMs: 110 * MINUTE_MS });
-      await study(phone, 110, 'All', { run: start });
+      await study(phone, 110, 'All', { story: start });
       await sync(phone);
       await hold(laptop, 'Europe/Berlin', '2026-06-07T09:00');
       await sync(laptop);
@@ -203,7 +203,7 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       const [start, now] = [Date.now() - HOUR_MS, Date.now()];
       const command = (cmd: object) => user.send('POST', '/api/timer/command', { baseVersion: 0, cmd });
       await command({ type: 'start', at: start, subject: 'All', targetMs: null, tz: 'UTC' });
-      await study(phone, 60, 'All', { run: start });
+      await study(phone, 60, 'All', { story: start });
       await updateSessionNotes((await first(phone)).id, 'Limits', phone.db);
       await sync(phone, phone);
       await command({ type: 'stop', at: now, runId: start, studiedMs: HOUR_MS });

@@ -225,7 +225,7 @@ test("the server's values of a shared run stand", async () => {
     utc_offset: 0,
   };
   server.sync.fileRun(user.profileId, [NOON], [row]);
-  await saveTimerSession('All', NOON, NOON + 601_000, 601, { run: NOON }, a.db);
+  await saveTimerSession('All', NOON, NOON + 601_000, 601, { story: NOON }, a.db);
   await sync(a);
   expect(await getAllSessions(a.db)).toMatchObject([{ ...row, cloud_dirty: null }]);
 });

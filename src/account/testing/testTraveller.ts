@@ -179,7 +179,7 @@ export async function createTraveller(
     const parts = [before, seconds - before];
     if (parts[0] === parts[1] || !parts.every(chronicle.isNewLength)) return;
     if (isShared && !(await shareRun(moment, start, seconds))) return;
-    await saveTimerSession(name, start, end, seconds, isShared ? { run: start } : {}, db);
+    await saveTimerSession(name, start, end, seconds, isShared ? { story: start } : {}, db);
     for (const [index, length] of parts.entries()) {
       const begun = index === 0 ? start : midnight;
       if (length > 0) {

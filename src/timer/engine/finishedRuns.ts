@@ -14,7 +14,7 @@ export interface FinishedRun {
   /** Where it was studied, in minutes east of UTC. */
   utcOffset?: number;
   /** The name under which the server files its sessions, too. */
-  run?: number;
+  story?: number;
   /** When it ended by this device's clock; a session shared through the server has the server's. */
   endedAt: number;
   /** Milliseconds that were studied on the day of its end without this run. */

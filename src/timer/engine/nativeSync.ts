@@ -68,7 +68,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       pomodoro: stop.pomodoro === 1,
       resumes: isOwn && (linked || start === run.firstStart) ? resumes : undefined,
       utcOffset: isOwn || pomoBlock ? run.utcOffset : undefined,
-      run: linked?.serverName,
+      story: linked?.serverName,
       endedAt: endMs,
       celebration: {
         notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NOTICE_WITHIN_MS),

@@ -114,7 +114,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
       pomodoro: block !== null && isFullBlock(block, studiedMs),
       resumes: isLinked || startMs === run.firstStart ? run.resumes : undefined,
       utcOffset: run.utcOffset,
-      run: shared.serverName(),
+      story: shared.serverName(),
       endedAt: now,
     };
     return { session, studiedMs };

@@ -68,7 +68,7 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
 /** A run is stored like this only when the device is full, so it takes no more room than it did while it went. */
 const ofEnded = (session: EndedSession): Values => ({
   runId: 0,
-  offset: session.run ?? '',
+  offset: session.story ?? '',
   base: 0,
   target: 0,
   cap: 0,
@@ -123,7 +123,7 @@ function parse(text: (name: Name) => string | undefined, sharedRunId?: string): 
       durationSec: number('elapsed') / 1000,
     };
     const serverName = number('offset') || undefined;
-    return { ended: { ...common, ...times, run: serverName, pomodoro: text('owner') === 'block' } };
+    return { ended: { ...common, ...times, story: serverName, pomodoro: text('owner') === 'block' } };
   }
   const run: TimerRun = {
     ...common,
