@@ -114,6 +114,17 @@ test('Enter follows a link', async () => {
   }
 });
 
+test('a held space bar flips a switch once', async () => {
+  const { open, page } = await openApp({ database: await sampleDatabase() });
+  await open('/set-timer');
+  const alarm = page.getByRole('switch');
+  await expect(alarm).not.toBeChecked();
+  await alarm.focus();
+  for (let repeat = 0; repeat < 4; repeat++) await page.keyboard.down('Space');
+  await page.keyboard.up('Space');
+  await expect(alarm).toBeChecked();
+});
+
 test('the keyboard passes over a tab that was left, and scrolls a sheet without controls', async () => {
   const { page, open, button } = await openApp({ database: await sampleDatabase() });
   await open('/stats');

@@ -22,11 +22,12 @@ export function controlProps(props: PressableProps): PressableProps {
   const key = props.role === 'link' ? 'Enter' : ' ';
   const other = {
     ...props,
-    onKeyDown(event: GestureResponderEvent & { key: string }) {
+    onKeyDown(event: GestureResponderEvent & { key: string; repeat: boolean }) {
       if (event.key !== key || props.disabled) return;
       event.preventDefault();
       event.stopPropagation();
-      props.onPress?.(event);
+      // A key that is held presses once.
+      if (!event.repeat) props.onPress?.(event);
     },
   };
   return other;
