@@ -79,3 +79,17 @@ test('the goals of each day open with the slider’s goal, also while that is be
   await app.wait();
   expect(app.screen.getAllByRole('button', { name: /goal, 2\.5h/ })).toHaveLength(7);
 });
+
+test('a rename keeps the colour that the subject was given while its dialog was open', async () => {
+  const app = await openApp({ database: await sampleDatabase(), path: '/settings/study' });
+  await app.press('Edit Biology');
+  const colors = new Map([
+    ['Piano', '#123456'],
+    ['Biology', '#C0FFEE'],
+  ]);
+  await app.saveSettings({ subject_colors: colors });
+  app.fireEvent.changeText(app.screen.getByDisplayValue('Biology'), 'Botany');
+  await app.press('Save');
+  const { studyTimer } = require('@/timer/device');
+  expect(studyTimer.snapshots.getState().settings.subject_colors.get('Botany')).toBe('#C0FFEE');
+});

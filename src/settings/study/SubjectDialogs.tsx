@@ -15,13 +15,11 @@ import { useSubjectChanges } from './useSubjectChanges';
 function useDraft(name: string, subject?: string) {
   const { t } = useTranslation();
   const settings = useStudyTimer((state) => state.settings);
-  const [draft, setDraft] = useState<SubjectDraft>({
-    name,
-    color: proposedColor(settings, subject),
-    error: '',
-  });
+  // Until one is chosen here, the colour may still be given by the page or change on another device.
+  const [taken, setTaken] = useState<Partial<SubjectDraft>>();
+  const draft = { name, color: proposedColor(settings, subject), error: '', ...taken };
   const onChange = (change: Partial<SubjectDraft>) =>
-    setDraft((before) => ({ ...before, ...('color' in change && { error: '' }), ...change }));
+    setTaken((before) => ({ ...before, ...('color' in change && { error: '' }), ...change }));
   return {
     changes: useSubjectChanges((error) => onChange({ error })),
     texts: { cancel: t('settings.shared.cancel'), customColor: t('settings.study.customSubjectColor') },
