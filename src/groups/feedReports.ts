@@ -27,9 +27,9 @@ export function presenceOf(
 /** The sessions that ended within the window, by their ends in decimal. */
 export function activityOf(sessions: readonly SessionRow[], now: number, shareSubjects: boolean) {
   const items = new Map<string, ActivityItem>();
-  for (const { start_time, end_time, duration, date, source, subject } of sessions) {
-    if (start_time === null || duration <= 0) continue;
-    const endTime = end_time ?? start_time + duration * SECOND_MS;
+  for (const { shown_start, end_time, duration, date, source, subject } of sessions) {
+    if (shown_start === null || duration <= 0) continue;
+    const endTime = end_time ?? shown_start + duration * SECOND_MS;
     if (endTime < now - WINDOW_MS + MARGIN_MS || endTime > now + MARGIN_MS) continue;
     items.set(String(endTime), {
       endTime,

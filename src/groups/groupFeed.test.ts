@@ -26,7 +26,7 @@ const session = (hoursAgo: number, duration = 600) => {
     date: dayKeyFor(end),
     subject: 'Maths',
     duration,
-    start_time: end - duration * 1000,
+    shown_start: end - duration * 1000,
     end_time: end,
     source: 'timer',
   } as SessionRow;

@@ -170,7 +170,7 @@ function SessionDetail({ session }: { session: SessionRow }) {
 function Facts({ session }: { session: SessionRow }) {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();
-  const { start_time: start, end_time: end } = getAdjustedSession(session);
+  const { shown_start: start, end_time: end } = getAdjustedSession(session);
   const byHand = session.source === 'manual';
   const isEdited = (session.edited_at ?? 0) > 0;
   const recorded = byHand

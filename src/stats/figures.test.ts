@@ -17,7 +17,7 @@ function study(date: string, minutes: number, subject = 'All', time = '10:00') {
 
 /** In the order in which the store gives them. */
 const stored = (...rows: SessionRow[]) =>
-  rows.sort((a, b) => b.date.localeCompare(a.date) || (b.start_time ?? 0) - (a.start_time ?? 0));
+  rows.sort((a, b) => b.date.localeCompare(a.date) || (b.shown_start ?? 0) - (a.shown_start ?? 0));
 
 afterEach(() => setDayStartMinutes(0));
 
@@ -53,7 +53,7 @@ describe('a day', () => {
   test('sessions are cut at full hours and at the end of the day; one without a start is in no hour', () => {
     const rows = stored(study(DAY, 165, 'Art', '08:30'), study(DAY, 90, 'Art', '23:30'), {
       ...study(DAY, 5),
-      start_time: null,
+      shown_start: null,
     });
     expect(minutesByHour(rows)).toEqual([
       [8, 30],

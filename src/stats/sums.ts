@@ -31,7 +31,7 @@ export function secondsBySlot(
 }
 
 export const startHourOf = (session: SessionRow) =>
-  session.start_time ? clockIn(session).getUTCHours() : null;
+  session.shown_start ? clockIn(session).getUTCHours() : null;
 
 /** A session counts whole in the band of the day in which it starts. */
 export const secondsByBand = (rows: Rows) =>

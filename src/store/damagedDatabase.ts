@@ -1,6 +1,6 @@
 import { SECOND_MS } from '@/core/time';
 import { insertion, type Row, readableRows } from '@/platform/rescue';
-import type { SessionRow } from '@/utils/rows';
+import type { SessionRecord } from '@/utils/rows';
 import { type Database, replaceDatabase } from './database';
 import { getSettings, updateSettings } from './settings';
 import { REBUILT } from './unreadableSettings';
@@ -29,7 +29,9 @@ export async function takeOver(table: string, damaged: Database, fresh: Database
  */
 async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> {
   const read = (index: string, columns: string) =>
-    damaged.all<SessionRow>(`SELECT id, ${columns} FROM sessions INDEXED BY ${index}`).catch(() => []);
+    damaged
+      .all<SessionRecord & { id: number }>(`SELECT id, ${columns} FROM sessions INDEXED BY ${index}`)
+      .catch(() => []);
   const starts = new Map(
     (await read('session_starts', 'start_time')).map(({ id, start_time }) => [id, start_time]),
   );

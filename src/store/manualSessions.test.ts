@@ -32,7 +32,7 @@ afterEach(() => {
 });
 
 const givenUp = async () => (await getSessionTombstones(db)).map(({ start_time }) => start_time);
-const startOf = async (id: number) => (await getSessionById(id, db))?.start_time;
+const startOf = async (id: number) => (await getSessionById(id, db))?.shown_start;
 
 test.each<[string, Partial<ManualSessionInput>, number?]>([
   ['invalidStart', { startTimeMs: Number.NaN }],
@@ -66,7 +66,7 @@ test('another subject leaves a session’s break and end alone', async () => {
   await updateSession(1, { subject: 'Piano' }, db);
   expect(await getSessionById(1, db)).toMatchObject({
     subject: 'Piano',
-    start_time: TEN,
+    shown_start: TEN,
     end_time: ELEVEN,
     duration: 1530,
     cloud_dirty: 2,
@@ -79,7 +79,7 @@ test('a corrected session keeps its identity, and moves on the screen alone', as
     (await db.first<{ start_time: number }>('SELECT start_time FROM sessions'))!.start_time;
   const first = await identity();
   await updateSession(id, { ...input, startTimeMs: ELEVEN }, db);
-  expect(await getSessionById(id, db)).toMatchObject({ start_time: ELEVEN, end_time: ELEVEN + 600_000 });
+  expect(await getSessionById(id, db)).toMatchObject({ shown_start: ELEVEN, end_time: ELEVEN + 600_000 });
   expect(await identity()).toBe(first);
   await updateSession(id, input, db);
   expect([await startOf(id), await identity()]).toEqual([TEN, first]);

@@ -136,7 +136,7 @@ function timesOf(
   const isMoved = start !== (old.moved_to ?? old.start_time);
   const utc_offset = isMoved ? (utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
   const { date, end, duration } = validate({ startTimeMs, durationSec }, (instant) =>
-    dayKeyIn({ start_time: start, utc_offset }, instant),
+    dayKeyIn({ shown_start: start, utc_offset }, instant),
   );
   return {
     date: isMoved ? date : old.date,

@@ -7,7 +7,7 @@ const session = (fields: Partial<SessionRow>): SessionRow => ({
   date: '2024-05-09',
   subject: 'Mathematics',
   duration: 60,
-  start_time: null,
+  shown_start: null,
   end_time: null,
   source: 'timer',
   notes: null,
@@ -45,8 +45,8 @@ test.each([
 test('sessions are grouped by day, the latest first', () => {
   const rows = [
     session({ id: 1, date: '2024-05-09' }),
-    session({ id: 2, start_time: 5 }),
-    session({ id: 3, start_time: 5 }),
+    session({ id: 2, shown_start: 5 }),
+    session({ id: 3, shown_start: 5 }),
     session({ id: 4, date: '2024-05-10' }),
   ];
   const groups = groupSessionsByDay(rows).map(({ date, total, data }) => [

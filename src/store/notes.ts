@@ -95,6 +95,6 @@ export function groupSessionsByDay(sessions: readonly SessionRow[]): SessionDayG
     .map(([date, data]) => ({
       date,
       total: sumSeconds(data),
-      data: data.sort((a, b) => (b.start_time ?? 0) - (a.start_time ?? 0) || b.id - a.id),
+      data: data.sort((a, b) => (b.shown_start ?? 0) - (a.shown_start ?? 0) || b.id - a.id),
     }));
 }

@@ -33,7 +33,7 @@ const SHOWN: Readonly<Record<keyof SessionRow, string>> = {
   date: 'date',
   subject: 'subject',
   duration: 'duration',
-  start_time: START,
+  shown_start: START,
   end_time: 'end_time',
   source: 'source',
   notes: 'notes',

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { setDayStartMinutes } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
-import type { SessionRow } from '@/utils/rows';
+import type { SessionRecord } from '@/utils/rows';
 import { inZone } from '@/utils/testing/fixtures';
 import type { Database } from './database';
 import { deleteSession, insertManualSession } from './manualSessions';
@@ -16,7 +16,7 @@ afterEach(() => {
 const at = (text: string) => new Date(text).getTime();
 const clock = (ms: number | null) => new Date(ms ?? Number.NaN).toTimeString().slice(0, 8);
 const stored = async (db: Database) =>
-  (await db.all<SessionRow>('SELECT * FROM sessions ORDER BY date, start_time')).map(
+  (await db.all<SessionRecord>('SELECT * FROM sessions ORDER BY date, start_time')).map(
     ({ date, duration, start_time, end_time, pomodoro }) =>
       `${date} ${clock(start_time)}-${clock(end_time)} ${duration}${pomodoro ? ' pomodoro' : ''}`,
   );

@@ -142,12 +142,12 @@ export async function splitOverrunSessionsOnce(db: Database = database): Promise
  */
 export async function refileSessions(from: number, db: Database = database): Promise<number> {
   const count = await db.transaction(async (tx) => {
-    const rows = await tx.all<SessionRecord & { id: number }>(
-      `SELECT id, date, IFNULL(moved_to, start_time) AS start_time, utc_offset FROM sessions
+    const rows = await tx.all<SessionRecord & { id: number; shown_start: number }>(
+      `SELECT id, date, IFNULL(moved_to, start_time) AS shown_start, utc_offset FROM sessions
         WHERE start_time > 0`,
     );
     const moved = rows
-      .map(({ id, date, start_time: start, utc_offset }) => ({
+      .map(({ id, date, shown_start: start, utc_offset }) => ({
         id,
         date,
         day: refiledDay(date, start, utc_offset ?? utcOffsetAt(start), from, dayStartMinutes()),

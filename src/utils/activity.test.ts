@@ -86,7 +86,7 @@ test('the punch card follows the clock within the row of the filed day', () => {
     [2, 10],
     [2, 23],
   ]);
-  expect(computePunchCard([sessionOn('2024-03-13', 60, 0, { start_time: null })]).top).toEqual([]);
+  expect(computePunchCard([sessionOn('2024-03-13', 60, 0, { shown_start: null })]).top).toEqual([]);
 });
 
 test.each([

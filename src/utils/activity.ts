@@ -216,7 +216,7 @@ export function activityValue(day: CalendarDay, metric: ActivityMetric): number 
 }
 
 function addClockMinutes(hours: number[], session: SessionRow): void {
-  const start = session.start_time ?? 0;
+  const start = session.shown_start ?? 0;
   const end = start + session.duration * SECOND_MS;
   for (let cursor = start; start > 0 && cursor < end; ) {
     const clock = clockIn(session, cursor);

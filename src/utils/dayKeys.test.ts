@@ -107,11 +107,11 @@ test('keys are counted on the calendar', () => {
 
 test('the clocks in a session are those of where it was studied, also when they change meanwhile', () => {
   inZone('Europe/Berlin');
-  const start_time = new Date(2026, 2, 29, 1, 30).getTime();
+  const shown_start = new Date(2026, 2, 29, 1, 30).getTime();
   const clock = (utc_offset: number | null, instant?: number) =>
-    clockIn({ start_time, utc_offset }, instant).toISOString().slice(0, 16);
+    clockIn({ shown_start, utc_offset }, instant).toISOString().slice(0, 16);
   for (const atHome of [60, null]) {
-    expect([clock(atHome), clock(atHome, start_time + HOUR_MS)]).toEqual([
+    expect([clock(atHome), clock(atHome, shown_start + HOUR_MS)]).toEqual([
       '2026-03-29T01:30',
       '2026-03-29T03:30',
     ]);

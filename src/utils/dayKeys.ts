@@ -39,18 +39,18 @@ export const zoneOfOffset = (minutes: number) =>
 export const utcOffsetAt = (instant: number) => 0 - new Date(instant).getTimezoneOffset();
 
 /** Whether a session was where the clocks differ from this device's. */
-export const isElsewhere = ({ start_time, utc_offset }: Pick<SessionRow, 'start_time' | 'utc_offset'>) =>
-  utc_offset !== null && utc_offset !== utcOffsetAt(start_time ?? 0);
+export const isElsewhere = ({ shown_start, utc_offset }: Pick<SessionRow, 'shown_start' | 'utc_offset'>) =>
+  utc_offset !== null && utc_offset !== utcOffsetAt(shown_start ?? 0);
 
 /**
  * What the clocks showed at an instant of a session, its start if none is given, where it was studied. Its UTC
  * fields are to be read.
  */
 export function clockIn(
-  { start_time, utc_offset }: Pick<SessionRow, 'start_time' | 'utc_offset'>,
+  { shown_start, utc_offset }: Pick<SessionRow, 'shown_start' | 'utc_offset'>,
   instant?: number,
 ) {
-  const start = start_time ?? 0;
+  const start = shown_start ?? 0;
   const away = utc_offset === null ? 0 : utc_offset - utcOffsetAt(start);
   const at = instant ?? start;
   return new Date(at + (utcOffsetAt(at) + away) * MINUTE_MS);

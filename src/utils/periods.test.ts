@@ -82,7 +82,7 @@ test('only sessions of a second to a day count, at the times of their day', () =
   const monday = sessionOn('2024-05-06', 60, 150);
   const filedOnMonday = { ...tuesday, date: monday.date };
   expect(prepareSessions([filedOnMonday])).toEqual([monday]);
-  const withoutTimes = { ...monday, start_time: null, end_time: null };
+  const withoutTimes = { ...monday, shown_start: null, end_time: null };
   expect(prepareSessions([withoutTimes])).toEqual([withoutTimes]);
 });
 
@@ -94,7 +94,7 @@ test.each([
 ])('after a journey from %s, a session keeps its day and hour', (zone, date, minute) => {
   inZone(zone);
   const there = sessionOn(date, 3600, minute);
-  const utc_offset = 0 - new Date(there.start_time!).getTimezoneOffset();
+  const utc_offset = 0 - new Date(there.shown_start!).getTimezoneOffset();
   inZone('Europe/Berlin');
   expect(prepareSessions([{ ...there, utc_offset }])).toEqual([sessionOn(date, 3600, minute)]);
 });

@@ -51,13 +51,13 @@ type Rows = readonly SessionRow[];
 
 export const sumSeconds = (rows: Rows) => rows.reduce((sum, row) => sum + row.duration, 0);
 
-type Timed = Pick<SessionRow, 'date' | 'start_time' | 'end_time' | 'utc_offset'>;
+type Timed = Pick<SessionRow, 'date' | 'shown_start' | 'end_time' | 'utc_offset'>;
 
 /** The session on the day under which it is filed, at the time of day that the clocks showed where it was. */
 export function getAdjustedSession<Session extends Timed>(session: Session): Session {
-  const { date, start_time, end_time } = session;
-  if (!start_time) return session;
-  const key = dayKeyIn(session, start_time);
+  const { date, shown_start, end_time } = session;
+  if (!shown_start) return session;
+  const key = dayKeyIn(session, shown_start);
   if (key === date && !isElsewhere(session)) return session;
   const there = clockIn(session);
   const start = new Date(
@@ -67,8 +67,8 @@ export function getAdjustedSession<Session extends Timed>(session: Session): Ses
   ).setHours(there.getUTCHours(), there.getUTCMinutes(), there.getUTCSeconds(), there.getUTCMilliseconds());
   return {
     ...session,
-    start_time: start,
-    end_time: end_time ? end_time + start - start_time : null,
+    shown_start: start,
+    end_time: end_time ? end_time + start - shown_start : null,
     utc_offset: null,
   };
 }

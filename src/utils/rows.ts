@@ -12,7 +12,7 @@ export interface SessionRow {
   /** Whole seconds studied, pauses left out. */
   duration: number;
   /** Epoch milliseconds: the start that the student gave it, or else the one that it was stored with. */
-  start_time: number | null;
+  shown_start: number | null;
   end_time: number | null;
   source: 'timer' | 'manual';
   notes: string | null;
@@ -26,7 +26,7 @@ export interface SessionRow {
 }
 
 /** A session as it is stored, and as it travels between devices. */
-export interface SessionRecord extends Omit<SessionRow, 'id' | 'cloud_dirty'> {
+export interface SessionRecord extends Omit<SessionRow, 'id' | 'shown_start' | 'cloud_dirty'> {
   /** Epoch milliseconds: what tells the session from all others, everywhere. It never changes. */
   start_time: number;
   /** The start that the student gave it by hand, or 0 when nobody noted the time of day. */

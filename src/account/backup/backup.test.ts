@@ -71,7 +71,7 @@ test('a hostile file brings only what is well-formed', async () => {
   });
   await merge(validate(text), 'merge', { settings: 'theirs' }, device.db);
   const { sessions, settings } = await device.contents();
-  const ofUnknownTime = { start_time: null, duration: 600 };
+  const ofUnknownTime = { shown_start: null, duration: 600 };
   expect(sessions).toMatchObject([
     { duration: 0 },
     { date: '2025-03-07', duration: 0, notes: null },
@@ -110,7 +110,7 @@ test('a backup restores all, and merged later undoes no deletion or rename', asy
   await merge(validate(await serialize(db)), 'merge', {}, other.db);
   for (const one of [device, other]) {
     expect(await one.contents()).toMatchObject({
-      sessions: [{ subject: 'Botany', start_time: NOON + HOUR_MS }],
+      sessions: [{ subject: 'Botany', shown_start: NOON + HOUR_MS }],
       settings: { subjects: ['All', 'Botany'] },
     });
   }

@@ -144,10 +144,10 @@ test('sessions whose times nobody noted travel like all others, and are known ag
   for (const { db } of [old, next, restored]) {
     await saveDayStart('04:00', db);
     const shown = await getAllSessions(db);
-    expect(shown.map(({ date, duration, start_time }) => ({ date, duration, start_time }))).toEqual([
-      { date: '2019-05-05', duration: 1800, start_time: rows[2]!.start_time },
-      { date: '2019-05-04', duration: 3600, start_time: null },
-      { date: '2019-05-04', duration: 3600, start_time: null },
+    expect(shown.map(({ date, duration, shown_start }) => ({ date, duration, shown_start }))).toEqual([
+      { date: '2019-05-05', duration: 1800, shown_start: rows[2]!.start_time },
+      { date: '2019-05-04', duration: 3600, shown_start: null },
+      { date: '2019-05-04', duration: 3600, shown_start: null },
     ]);
   }
   setDayStartMinutes(0);

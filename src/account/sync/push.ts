@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
 import { MAX_SUBJECT_LENGTH } from '@/utils/names';
-import type { SessionRow, SessionTombstone, SubjectTombstone } from '@/utils/rows';
+import type { SessionRecord, SessionTombstone, SubjectTombstone } from '@/utils/rows';
 import { type BackupSettings, settingsText, toBackupSettings } from '../backup/backupSettings';
 import { membersOf, sessionJson } from '../backup/records';
 import type { Exchange } from './exchange';
@@ -18,6 +18,8 @@ import { mergePage } from './pull';
 import { ERASED_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
+
+type StoredSession = SessionRecord & { id: number; cloud_dirty: number | null };
 
 const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
   [name, renamed_to ?? ''].every((text) => text.length <= MAX_SUBJECT_LENGTH && !text.includes('\0'));
@@ -35,7 +37,7 @@ async function readChanges(db: Database, now: number) {
   ))!;
   return {
     readBy: { day_start_time, subject_births },
-    sessions: JSON.parse(lists.sessions) as SessionRow[],
+    sessions: JSON.parse(lists.sessions) as StoredSession[],
     deletedSessions: JSON.parse(lists.deleted_sessions) as SessionTombstone[],
     deletedSubjects: (JSON.parse(lists.deleted_subjects) as SubjectTombstone[])
       .filter(fitsServer)
@@ -64,7 +66,7 @@ async function markSent<Row extends { cloud_dirty: number | null }>(
 /** Where the server has got a session at that time of its own, also notes since when. */
 async function markSessions(
   tx: Database,
-  rows: readonly (SessionRow & { sentAt: number | null })[],
+  rows: readonly (StoredSession & { sentAt: number | null })[],
 ): Promise<void> {
   if (rows.length === 0) return;
   await tx.run(
@@ -77,7 +79,7 @@ async function markSessions(
 
 const withoutCounter = <Row extends { cloud_dirty: unknown }>({ cloud_dirty: _, ...row }: Row) => row;
 
-const toPushed = ({ id: _, pomodoro, ...row }: SessionRow) =>
+const toPushed = ({ id: _, pomodoro, ...row }: StoredSession) =>
   ({
     ...withoutCounter(row),
     source: row.source === 'manual' ? 'manual' : 'timer',

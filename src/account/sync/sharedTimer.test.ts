@@ -302,7 +302,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await a.sync();
       await a.state().stopTimer();
       await quiet();
-      expect(new Date((await a.sessions())[1]?.start_time ?? 0).getHours()).toBe(0);
+      expect(new Date((await a.sessions())[1]?.shown_start ?? 0).getHours()).toBe(0);
     },
   ],
   [

@@ -136,8 +136,8 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await study(phone, 60);
       await sync(phone, laptop);
       await updateSessionNotes((await first(phone)).id, 'Limits', phone.db);
-      const { id, start_time } = await first(laptop);
-      await updateSession(id, { startTimeMs: start_time!, durationSec: 1800, subject: 'Math' }, laptop.db);
+      const { id, shown_start } = await first(laptop);
+      await updateSession(id, { startTimeMs: shown_start!, durationSec: 1800, subject: 'Math' }, laptop.db);
       await sync(laptop, phone, laptop);
       expect([(await first(phone)).notes, (await first(laptop)).notes]).toEqual(['Limits', 'Limits']);
     },
@@ -231,9 +231,9 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await addSubject('Math', undefined, phone.db);
       await study(phone, 60, 'Math');
       const backup = await serialize(phone.db);
-      const { id, start_time } = await first(phone);
+      const { id, shown_start } = await first(phone);
       const edit = {
-        startTimeMs: start_time! + HOUR_MS / 2,
+        startTimeMs: shown_start! + HOUR_MS / 2,
         durationSec: 60,
         subject: 'Math',
         notes: 'Oops',
@@ -245,7 +245,7 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await phone.restore(backup, 'replace');
       await sync(phone, laptop);
       expect((await getSettings(laptop.db)).subjects).toEqual(['All', 'Math']);
-      expect(await first(laptop)).toMatchObject({ start_time, notes: null });
+      expect(await first(laptop)).toMatchObject({ shown_start, notes: null });
     },
   ],
   [

@@ -227,7 +227,7 @@ test("the server's values of a shared run stand", async () => {
   server.sync.fileRun(user.profileId, [NOON], [row]);
   await saveTimerSession('All', NOON, NOON + 601_000, 601, { story: NOON }, a.db);
   await sync(a);
-  expect(await getAllSessions(a.db)).toMatchObject([{ ...row, cloud_dirty: null }]);
+  expect(await a.db.all('SELECT * FROM sessions')).toMatchObject([{ ...row, cloud_dirty: null }]);
 });
 
 test('calls during an exchange make one more, unless its pull covers them', async () => {

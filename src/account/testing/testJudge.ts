@@ -13,7 +13,7 @@ export interface Deed {
   readonly isSignedIn: boolean;
 }
 
-type Session = Pick<SessionRow, 'subject' | 'start_time' | 'end_time' | 'duration'>;
+type Session = Pick<SessionRow, 'subject' | 'shown_start' | 'end_time' | 'duration'>;
 
 /** So soon after a pause or stop, a look at another device goes on with the run. */
 const SOON_MS = 20 * MINUTE_MS;
@@ -75,9 +75,9 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[]): str
     if (studied > most + slack) faults.push(`${subject} has ${say(studied - most)} without a button`);
     if (isShared && !isEdited) shared.push(...rows);
   }
-  for (const { start_time: from } of shared) {
+  for (const { shown_start: from } of shared) {
     for (const { end_time: to } of shared) {
-      const within = shared.filter((one) => one.start_time! >= from! && one.end_time! <= to!);
+      const within = shared.filter((one) => one.shown_start! >= from! && one.end_time! <= to!);
       const studied = within.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
       if (within.length > 0 && studied > to! - from! + 5 * SECOND_MS)
         faults.push(`${within.map(({ subject }) => subject)} count ${say(studied - to! + from!)} twice`);

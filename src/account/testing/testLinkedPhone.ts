@@ -18,18 +18,18 @@ import type { SyncPullPage } from '../sync/protocol';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
 import { KEYS_OF_ACCOUNT, type Values } from '../sync/syncState';
 
-type Session = Pick<SessionRow, 'start_time' | 'end_time' | 'date' | 'subject' | 'duration'>;
+type Session = Pick<SessionRow, 'shown_start' | 'end_time' | 'date' | 'subject' | 'duration'>;
 
 const plain = (rows: readonly Session[]): Session[] =>
   rows
-    .map(({ start_time, end_time, date, subject, duration }) => ({
-      start_time,
+    .map(({ shown_start, end_time, date, subject, duration }) => ({
+      shown_start,
       end_time,
       date,
       subject,
       duration,
     }))
-    .sort((a, b) => Number(a.start_time) - Number(b.start_time));
+    .sort((a, b) => Number(a.shown_start) - Number(b.shown_start));
 
 interface SignedIn {
   readonly scope: AccountScope;
@@ -341,7 +341,7 @@ export async function createLinkedPhone(
     /** What the server has for the account. */
     async serverSessions() {
       const { sessions } = (await request('/api/sync/pull?since=0')) as SyncPullPage;
-      return plain(sessions.map((row) => ({ ...row, start_time: row.moved_to ?? row.start_time })));
+      return plain(sessions.map((row) => ({ ...row, shown_start: row.moved_to ?? row.start_time })));
     },
   };
   return device;

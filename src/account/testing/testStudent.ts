@@ -157,11 +157,11 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     else if (!session || leftMs > session.duration * SECOND_MS)
       surprises.push(deedText(now(), name, `has nothing to ${verb}`));
     else {
-      const { id, start_time, subject } = session;
+      const { id, shown_start, subject } = session;
       note(device, 'edit', subject);
       if (verb === 'delete') await deleteSession(id, db);
       else
-        await updateSession(id, { startTimeMs: start_time!, durationSec: leftMs / SECOND_MS, subject }, db);
+        await updateSession(id, { startTimeMs: shown_start!, durationSec: leftMs / SECOND_MS, subject }, db);
     }
     await state().loadSettings();
     await state().notifySessionsChanged();

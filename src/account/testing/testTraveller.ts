@@ -214,7 +214,7 @@ export async function createTraveller(
       const { row, study } = labelled;
       const seconds = newLength();
       const isMoved = roll(2) === 0;
-      const start = isMoved ? someStart(now, seconds) : row.start_time!;
+      const start = isMoved ? someStart(now, seconds) : row.shown_start!;
       const { subject, notes } = row;
       await updateSession(row.id, { startTimeMs: start, durationSec: seconds, subject, notes }, db);
       if (isMoved) Object.assign(study, { start, zone: device.zone });

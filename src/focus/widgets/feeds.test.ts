@@ -7,7 +7,7 @@ import { computeWidgetInsights, createWidgetFeeds } from './feeds';
 vi.setSystemTime(new Date(2026, 2, 11, 15));
 
 const row = (date: string, subject: string, minutes: number, begun?: number) =>
-  sessionOn(date, minutes * 60, begun, { subject, ...(!begun && { start_time: null }) });
+  sessionOn(date, minutes * 60, begun, { subject, ...(!begun && { shown_start: null }) });
 
 test('the week is held against as many days just before it', () => {
   const sessions = [

@@ -114,7 +114,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const warningText =
     overlap &&
     t('sessions.log.overlapWarning', {
-      start: formatTime(overlap.start_time ?? 0),
+      start: formatTime(overlap.shown_start ?? 0),
       end: formatTime(overlap.end_time ?? 0),
       subject: labelOf(overlap.subject),
     });

@@ -14,9 +14,9 @@ export function SpanSummary({ draft, today }: { draft: SessionDraft; today: DayK
   const { formatTime } = useTimeFormat();
   const { day } = draft;
   const span = spanOf(draft);
-  const { start_time: start, end_time: end } = getAdjustedSession({
+  const { shown_start: start, end_time: end } = getAdjustedSession({
     date: day,
-    start_time: span.start,
+    shown_start: span.start,
     end_time: span.end,
     utc_offset: span.utcOffset ?? null,
   });

@@ -73,7 +73,7 @@ test('a session from elsewhere may last as long as its day there', () => {
 
 test('the form shows and corrects a session from elsewhere by the clocks there', () => {
   const start = Date.UTC(2024, 4, 6, 20);
-  const there = { start_time: start, end_time: start + 3_600_000, utc_offset: 540 };
+  const there = { shown_start: start, end_time: start + 3_600_000, utc_offset: 540 };
   const stored = draftOf(sessionOn('2024-05-07', 3600, 0, there));
   expect(stored).toMatchObject({ day: '2024-05-07', clock: clock('05:00') });
   expect(spanOf(stored).start).toBe(start);
@@ -84,7 +84,7 @@ test('an overlap is the first other session that shares more than an instant', (
   const day = '2024-05-07';
   const late = sessionOn(day, 3600, 630, { id: 1 });
   const early = sessionOn(day, 3600, 600, { id: 2 });
-  const unknown = sessionOn(day, 3600, 600, { id: 3, start_time: null });
+  const unknown = sessionOn(day, 3600, 600, { id: 3, shown_start: null });
   const rows = [unknown, late, early];
   const overlap = (time: string, exceptId?: number) =>
     findOverlap(rows, spanOf(draft(day, time)), exceptId)?.id;
@@ -112,18 +112,18 @@ test.each([0, 1080])(
     expect(faultOf(spanOf(longer), Date.now())).toBeUndefined();
     await updateSession(1, changesIn(longer, 'Limits'), db);
     const changed = { date: '2021-03-04', subject: 'Law', notes: 'Limits', duration: 43_200 };
-    expect(await getSessionById(1, db)).toMatchObject({ ...changed, start_time: null });
+    expect(await getSessionById(1, db)).toMatchObject({ ...changed, shown_start: null });
     await updateSession(1, changesIn({ ...opened, clock: clock('19:30'), minutes: 60 }, 'Limits'), db);
     expect(await getSessionById(1, db)).toMatchObject({
       date: '2021-03-04',
-      start_time: at('2021-03-04T19:30'),
+      shown_start: at('2021-03-04T19:30'),
     });
   },
 );
 
 test('times that the student leaves alone stay as they are stored', () => {
   const [start, end] = [at('2024-05-07T12:00:20'), at('2024-05-07T12:55:50')];
-  const stored = draftOf({ ...sessionOn('2024-05-07', 1530), start_time: start, end_time: end });
+  const stored = draftOf({ ...sessionOn('2024-05-07', 1530), shown_start: start, end_time: end });
   expect(spanOf({ ...stored, subject: 'Piano' })).toEqual({ start, end });
   expect(spanOf({ ...stored, minutes: 30 })).toEqual({ start, end: start + 1_800_000 });
   expect(spanOf({ ...stored, clock: clock('13:00') }).end).toBe(at('2024-05-07T13:25:30'));

@@ -54,9 +54,9 @@ export const newDraft = (subject: string, day: DayKey): SessionDraft => ({
 const minutesOf = ({ duration }: SessionRow) => Math.max(1, Math.round(duration / 60));
 
 export function draftOf(stored: SessionRow): SessionDraft {
-  const { subject, start_time, date } = getAdjustedSession(stored);
+  const { subject, shown_start, date } = getAdjustedSession(stored);
   // Where nobody noted the time of day, the form opens on the day's first minute, from which any length fits.
-  const start = new Date(start_time || parseYmd(date).setMinutes(dayStartMinutes()));
+  const start = new Date(shown_start || parseYmd(date).setMinutes(dayStartMinutes()));
   return {
     subject,
     day: dayKeyFor(start),
@@ -111,8 +111,8 @@ export function changesIn(draft: SessionDraft, notes: string | null): Partial<Ma
 
 export function spanOf(draft: SessionDraft): Span {
   const utcOffset = placeOf(draft);
-  const stored = keepsStart(draft) && draft.stored?.start_time ? draft.stored : undefined;
-  const start = stored?.start_time ?? startOf(draft, utcOffset);
+  const stored = keepsStart(draft) && draft.stored?.shown_start ? draft.stored : undefined;
+  const start = stored?.shown_start ?? startOf(draft, utcOffset);
   return {
     start,
     utcOffset,
@@ -122,7 +122,7 @@ export function spanOf(draft: SessionDraft): Span {
 
 /** Why a session can't have been, as far as the clock tells. */
 export function faultOf({ start, end, utcOffset }: Span, now: number): 'twoDays' | 'future' | undefined {
-  const session = { start_time: start, utc_offset: utcOffset ?? null };
+  const session = { shown_start: start, utc_offset: utcOffset ?? null };
   if (dayKeyIn(session, end - 1) !== dayKeyIn(session, start)) return 'twoDays';
   return end > now + FUTURE_TOLERANCE_MS ? 'future' : undefined;
 }
@@ -130,6 +130,6 @@ export function faultOf({ start, end, utcOffset }: Span, now: number): 'twoDays'
 /** The first of a day's sessions at the same time as the span. */
 export const findOverlap = (sessions: readonly SessionRow[], { start, end }: Span, exceptId?: number) =>
   sessions.find(
-    ({ id, start_time, end_time }) =>
-      id !== exceptId && start_time && end_time && start < end_time && end > start_time,
+    ({ id, shown_start, end_time }) =>
+      id !== exceptId && shown_start && end_time && start < end_time && end > shown_start,
   );

@@ -24,14 +24,14 @@ export const SessionListRow = memo(({ session, color = 'accent', onPress }: Sess
   const { colors } = useTheme();
   const { formatTime } = useTimeFormat();
   const subject = useSubjectLabel()(session.subject);
-  const { start_time, end_time, notes } = session;
+  const { shown_start, end_time, notes } = session;
   const isPomodoro = session.pomodoro === 1;
   const paused = pausedMs(session);
 
   const label = t('sessions.row.viewDetails', { subject });
   const times =
-    start_time && end_time
-      ? t('time.timeRange', { start: formatTime(start_time), end: formatTime(end_time) })
+    shown_start && end_time
+      ? t('time.timeRange', { start: formatTime(shown_start), end: formatTime(end_time) })
       : t('sessions.detail.notRecorded');
   const pause = paused ? ` · ${t('sessions.row.break', { duration: formatDurationShort(paused) })}` : '';
   const duration = formatDurationShort(session.duration * 1000);

@@ -59,8 +59,8 @@ export function listItems(days: readonly SessionDayGroup[]): ListItem[] {
 }
 
 /** The pauses within a timed session's span; 0 when they are under a minute. */
-export function pausedMs({ source, start_time, end_time, duration }: SessionRow): number {
-  if (source === 'manual' || !start_time || !end_time) return 0;
-  const paused = end_time - start_time - duration * 1000;
+export function pausedMs({ source, shown_start, end_time, duration }: SessionRow): number {
+  if (source === 'manual' || !shown_start || !end_time) return 0;
+  const paused = end_time - shown_start - duration * 1000;
   return paused < MINUTE_MS ? 0 : paused;
 }

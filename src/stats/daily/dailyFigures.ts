@@ -14,10 +14,10 @@ function focusHours(rows: Rows, day: DayKey): FocusHour[] {
   const hours = Array.from({ length: 24 }, () => new Map<string, number>());
   const dayStart = dayNumber(day) * DAY_MS + dayStartMinutes() * MINUTE_MS;
   for (const session of rows) {
-    const { start_time, duration, subject } = session;
-    if (!start_time) continue;
-    const end = start_time + duration * SECOND_MS;
-    for (let from = start_time; from < end; ) {
+    const { shown_start, duration, subject } = session;
+    if (!shown_start) continue;
+    const end = shown_start + duration * SECOND_MS;
+    for (let from = shown_start; from < end; ) {
       const clock = clockIn(session, from);
       const to = Math.min(end, from - (clock.getTime() % HOUR_MS) + HOUR_MS);
       const subjects = hours[clock.getUTCHours()]!;

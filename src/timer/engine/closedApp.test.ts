@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import type { SessionRow } from '@/utils/rows';
+import type { SessionRecord } from '@/utils/rows';
 import { createPhone } from '../testing/testPhone';
 
 afterEach(() => void vi.useRealTimers());
@@ -12,7 +12,7 @@ const minutes = (count: number) => count * MINUTE_MS;
 const clock = (ms: number | null) => new Date(ms ?? Number.NaN).toTimeString().slice(0, 5);
 
 async function sessions({ db }: Phone): Promise<string[]> {
-  const rows = await db.all<SessionRow>('SELECT * FROM sessions ORDER BY start_time');
+  const rows = await db.all<SessionRecord>('SELECT * FROM sessions ORDER BY start_time');
   return rows.map(
     ({ start_time, end_time, duration }) => `${clock(start_time)}-${clock(end_time)} ${duration / 60}`,
   );

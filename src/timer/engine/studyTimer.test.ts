@@ -3,7 +3,7 @@ import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { updateSettings } from '@/store/settings';
 import { saveTimerSession } from '@/store/timerSessions';
 import { setDayStartMinutes } from '@/utils/dayKeys';
-import type { SessionRow } from '@/utils/rows';
+import type { SessionRecord } from '@/utils/rows';
 import { inZone } from '@/utils/testing/fixtures';
 import { goalFraction, ringProgress, timerMode, waitingCycle } from '../selectors';
 import type { StudyTimerState } from '../state';
@@ -22,7 +22,7 @@ afterEach(() => {
 const clock = (ms: number | null) => new Date(ms ?? Number.NaN).toTimeString().slice(0, 8);
 
 async function sessions({ db }: Phone): Promise<string[]> {
-  const rows = await db.all<SessionRow>(
+  const rows = await db.all<SessionRecord>(
     'SELECT * FROM sessions WHERE start_time >= ? ORDER BY start_time',
     NOON,
   );

@@ -15,7 +15,7 @@ export function sessionOn(date: DayKey, duration: number, minute = 600, more: Pa
     date,
     subject: 'All',
     duration,
-    start_time: start.getTime(),
+    shown_start: start.getTime(),
     end_time: start.getTime() + duration * 1000,
     source: 'timer',
     notes: null,
