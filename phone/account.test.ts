@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { device, openApp } from './openApp';
+import { device, NOTHING_NEW, openApp } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test', googleWebClientId: 'id' });
 
@@ -58,14 +58,7 @@ async function signIn() {
     '/api/auth/token': { token: 't', lastsMs: 900_000, userId: 'p1' },
     '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
     '/api/timer': { serverNow: Date.now(), state: timer },
-    '/api/sync/pull': {
-      seq: 0,
-      erased_at: 0,
-      hasMore: false,
-      sessions: [],
-      deletedSessions: [],
-      deletedSubjects: [],
-    },
+    '/api/sync/pull': NOTHING_NEW,
   });
   const app = await openApp({ path: '/settings/account', database: await database() });
   await app.press('Sign in');

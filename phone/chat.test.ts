@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith } from '../e2e/support/sampleDatabase';
-import { announced, device, liveTexts, openApp, pushTap, respond } from './openApp';
+import { announced, device, liveTexts, NOTHING_NEW, openApp, pushTap, respond } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -56,13 +56,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
     '/api/auth/verify': () => ({ user: { id: 'p1', email: 'ada@example.org' }, secret: 'the secret' }),
     '/api/auth/token': () => ({ token: 't', lastsMs: 900_000, userId: 'p1' }),
     '/api/me': () => ({ user: { profileId: 'p1', syncEnabled: false } }),
-    '/api/sync/pull': () => ({
-      seq: 0,
-      erased_at: 0,
-      sessions: [],
-      deletedSessions: [],
-      deletedSubjects: [],
-    }),
+    '/api/sync/pull': () => NOTHING_NEW,
     '/api/groups': () => ({ groups: [] }),
     '/api/groups/g1': () => ({ group: { name: 'Biology' } }),
     [`${CHAT}/sync`]: () => ({ messages: [], profiles, rev: 1 }),

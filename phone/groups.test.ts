@@ -1,6 +1,6 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { announced, openApp, repeats } from './openApp';
+import { announced, NOTHING_NEW, openApp, repeats } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -33,14 +33,7 @@ const ANSWERS: Record<string, object> = {
     notifyJoins: true,
     notifyChat: 'all',
   },
-  '/api/sync/pull': {
-    seq: 0,
-    erased_at: 0,
-    hasMore: false,
-    sessions: [],
-    deletedSessions: [],
-    deletedSubjects: [],
-  },
+  '/api/sync/pull': NOTHING_NEW,
   '/api/leaderboard': { rows, me: { ...rows[0], optedIn: true }, nextOffset: null },
   '/api/invites/ABCD2345': group,
   '/api/groups': { groups: [group] },

@@ -116,6 +116,16 @@ export const pushTap = (type: string, groupId: string) => ({
   },
 });
 
+/** What the server answers a device that has all that the account's copy holds. */
+export const NOTHING_NEW = {
+  seq: 0,
+  erased_at: 0,
+  hasMore: false,
+  sessions: [],
+  deletedSessions: [],
+  deletedSubjects: [],
+};
+
 /** Starts the app in a new process, as the phone does. */
 export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {
   const now = Date.now();
