@@ -182,6 +182,19 @@ test('bad input is refused with a code and changes nothing', async () => {
     ['POST', '/api/sync/push', push({ end_time: 1e308 }), '400 invalid_session'],
     ['POST', '/api/sync/push', push({ date: '9999-99-99' }), '400 invalid_session'],
     ['POST', '/api/sync/push', { ...push(), settings: { data: deep, updatedAt: 1 } }, '400 invalid_request'],
+    ['POST', '/api/sync/push', { ...push(), settings: { data: {} } }, '400 invalid_request'],
+    [
+      'POST',
+      '/api/sync/push',
+      { ...push(), settings: { data: { subjects: [], subject_births: { Maths: 'x' } } } },
+      '400 invalid_request',
+    ],
+    [
+      'POST',
+      '/api/sync/push',
+      { ...push(), settings: { data: { subjects: [], subject_births: null } } },
+      '400 invalid_request',
+    ],
     ['POST', '/api/sync/push', { ...push(), more: Array(60_000).fill([]) }, '400 invalid_request'],
     [
       'POST',

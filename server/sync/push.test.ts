@@ -97,6 +97,13 @@ test('all that a student can have fits in, and much more does not', async () => 
       SELECT account_id, start_time + 1, end_time, date, subject, duration, source FROM sessions`,
   );
   await expect(push(names(400))).rejects.toThrow('413 too_large');
+
+  const bob = await server.signIn('bob@example.org');
+  const addSetting = (name: string) =>
+    bob.push({ settings: { data: { subjects: [], [name]: 'x'.repeat(250_000) } } });
+  await addSetting('a');
+  await addSetting('b');
+  await expect(addSetting('c')).rejects.toThrow('413 too_large');
   await server.close();
 });
 
@@ -116,5 +123,70 @@ test('a late rename leaves the later subject of that name alone, in however many
   });
   const { sessions } = await ada.request<SyncPullPage>('/api/sync/pull?since=0');
   expect(sessions.filter(({ subject }) => subject === 'Maths')).toHaveLength(RUNS);
+  await server.close();
+});
+
+const STUDIED = Date.UTC(2026, 0, 5, 2);
+const sessionOf = (subject: string, changes: object = {}) => ({
+  ...{ date: '2026-01-05', subject, duration: 60, start_time: STUDIED, end_time: STUDIED + MINUTE_MS },
+  ...{ source: 'manual', notes: null, edited_at: null, ...changes },
+});
+
+test('a rename reaches devices that know the rest, and means no later subject of that name', async () => {
+  const server = await startTestServer();
+  const { push, request } = await server.signIn('ada@example.org');
+  const pull = (since: number) => request<SyncPullPage>(`/api/sync/pull?since=${since}`);
+  const subject_births = { Maths: 1, Law: STUDIED };
+  await push({
+    sessions: [sessionOf('Maths'), sessionOf('Law', { start_time: STUDIED + 1 })],
+    settings: { data: { subjects: ['Maths', 'Law'], subject_births } },
+    readBy: { day_start_time: '00:00', subject_births },
+  });
+  const { seq } = await pull(0);
+  const deletedSubjects = [
+    { name: 'Law', deleted_at: STUDIED - 1, renamed_to: 'Art' },
+    { name: 'Maths', deleted_at: STUDIED + 1, renamed_to: 'Algebra' },
+  ];
+  await push({ deletedSubjects });
+  const { sessions, ...page } = await pull(seq);
+  expect(page).toMatchObject({ deletedSubjects });
+  expect(sessions.map(({ subject }) => subject)).toEqual(['Algebra', 'Law']);
+  const deletion = { name: 'Piano', deleted_at: STUDIED, renamed_to: null };
+  await push({ deletedSubjects: [deletion] });
+  expect((await pull(page.seq)).deletedSubjects).toEqual([deletion]);
+  // From a device that hasn't heard of these.
+  await push({ settings: { data: { subjects: ['Maths', 'Law', 'Piano', 'Art'] } } });
+  expect((await pull(seq)).settings?.data.subjects).toEqual(['Law', 'Art']);
+  await server.close();
+});
+
+test('the later version stands, under the account’s own day, and who lacks it is told', async () => {
+  const server = await startTestServer();
+  const { push, request } = await server.signIn('ada@example.org');
+  const startDayAt = (day_start_time: string, at: number) =>
+    push({ settings: { data: { subjects: [], day_start_time, changed_at: { day_start_time: at } } } });
+  await startDayAt('04:00', STUDIED);
+  const { seq } = await request<SyncPullPage>('/api/sync/pull?since=0');
+  await startDayAt('00:00', STUDIED - 1);
+  expect(await request(`/api/sync/pull?since=${seq}`)).toMatchObject({
+    settings: { data: { day_start_time: '04:00' } },
+  });
+  const send = (changes: object) => push({ sessions: [sessionOf('All', changes)] });
+  const late = { notes: 'late', edited_at: STUDIED + 2, noted_at: STUDIED + 2 };
+  expect(await send(late)).toMatchObject({ kept: [] });
+  const early = { notes: 'early', edited_at: STUDIED + 1, noted_at: STUDIED + 1 };
+  expect(await send(early)).toMatchObject({ kept: [{ ...late, date: '2026-01-05' }] });
+  const elsewhere = { start_time: STUDIED + 1, utc_offset: 0 };
+  expect(await send(elsewhere)).toMatchObject({ kept: [{ date: '2026-01-04' }] });
+  await server.close();
+});
+
+test('the last deletion of a session counts, in whatever order devices tell of it', async () => {
+  const server = await startTestServer();
+  const { push, request } = await server.signIn('ada@example.org');
+  for (const deleted_at of [STUDIED + 1, STUDIED + 3, STUDIED + 1])
+    await push({ deletedSessions: [{ start_time: STUDIED, deleted_at }] });
+  await push({ sessions: [sessionOf('All', { entered_at: STUDIED + 2 })] });
+  expect(await request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
   await server.close();
 });

@@ -111,9 +111,10 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
   server.sync.fileRun(user.profileId, names, []);
   expect(await copy()).toEqual([]);
   const { deletedSessions } = await user.request<{ deletedSessions: object[] }>('/api/sync/pull?since=0');
+  // Devices send back what they heard, before the run is filed once more and after that.
+  await user.push({ deletedSessions });
   server.sync.fileRun(user.profileId, names, sessions);
   expect(await copy()).toEqual(expected);
-  // A device sends back what it heard before.
   await user.push({ deletedSessions });
   expect(await copy()).toEqual(expected);
 });
@@ -129,4 +130,14 @@ test('the timer hears of a run’s pushed sessions, and its word stands', async 
   });
   unsubscribe();
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: whole });
+});
+
+test('a deletion holds by a clock that is behind, though the run had been taken back', async () => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  for (const sessions of [whole, []]) server.sync.fileRun(user.profileId, [START], sessions);
+  await user.push({
+    deletedSessions: whole.map(({ start_time }) => ({ start_time, deleted_at: START - 1 })),
+  });
+  server.sync.fileRun(user.profileId, [START], whole);
+  expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
 });
