@@ -235,6 +235,12 @@ test("a stopwatch ends at its cap, and is filed under the student's own days", a
       { date: '2026-03-04', start_time: T + 10.5 * HOUR_MS + 200, duration: 1.5 * 3600 },
     ],
   });
+
+  // What the student begins and stops next is told for what it is.
+  clock.now = at(890);
+  expect(await send(start(890))).not.toHaveProperty('reason');
+  clock.now = at(900);
+  expect(await send(stop(900, 10, at(890)))).not.toHaveProperty('reason');
 });
 
 test.each([
