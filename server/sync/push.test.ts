@@ -190,3 +190,20 @@ test('the last deletion of a session counts, in whatever order devices tell of i
   expect(await request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
   await server.close();
 });
+
+test('a reset that devices remember erases once, and nothing that came later', async () => {
+  const server = await startTestServer({ now: () => STUDIED + HOUR_MS });
+  const { push, request, send } = await server.signIn('ada@example.org');
+  const erase = (query = '') => send<{ erased_at: number }>('DELETE', `/api/sync/data${query}`);
+  const remembered = `?erased_at=${STUDIED - 1}`;
+  expect(await erase(remembered)).toEqual({ erased_at: STUDIED - 1 });
+  await push({ sessions: [sessionOf('All')] });
+  await erase(remembered);
+  expect(await request('/api/sync/pull?since=0')).toMatchObject({
+    erased_at: STUDIED - 1,
+    sessions: [{ subject: 'All' }],
+  });
+  // Two in the same instant are two.
+  expect((await erase()).erased_at).toBeLessThan((await erase()).erased_at);
+  await server.close();
+});

@@ -128,6 +128,11 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     [start(0, { targetMs: 60 * MINUTE_MS }), pause(2), resume(3), pause(10), resume(170, 60)],
     { status: 'running', sessions: '' },
   ],
+  [
+    'a stop by a clock that is ahead counts no time to come',
+    [start(0), stop(300, 300)],
+    { sessions: '0+200' },
+  ],
   ['nothing starts in the future', [start(210)], { refused: [0], sessions: '' }],
 ])('%s', async (_, commands, expected) => {
   const { clock, send, read, sessions } = await setUp();
@@ -220,6 +225,31 @@ test('a late note on an old run costs no more than a new one, and a day takes on
   fill(at(-400) + 1, MINUTE_MS, at(-100));
   await expect(send(start(-10))).rejects.toThrow('409 conflict');
   expect((await send(stop(0, 1))).state.status).toBe('idle');
+  server.context.db.run(
+    `INSERT INTO timer_commands (account_id, story, at, begins_run, command)
+      WITH RECURSIVE taps (at) AS (SELECT ?1 UNION ALL SELECT at + 1 FROM taps WHERE at < ?1 + 3000)
+      SELECT ?2, ?1, at, 0, json_object('type', 'pause', 'at', at) FROM taps`,
+    ...[at(-50), ada.profileId],
+  );
+  await expect(send(pause(0, T))).rejects.toThrow('409 conflict');
+});
+
+test('what a reset erased stays so, however late devices tell of it, unless a backup brings it back', async () => {
+  const { server, ada, clock, send, read, sessions } = await setUp();
+  clock.now = at(60);
+  const past = [start(0), stop(30, 30)];
+  for (const cmd of [...past, start(40)]) await send(cmd);
+  await ada.send('DELETE', '/api/sync/data');
+  for (const cmd of past) await send(cmd);
+  expect(await sessions()).toEqual([]);
+  expect((await read()).state.sessionStart).toBe(at(40));
+  const row = { date: '2026-03-03', subject: 'Maths', duration: 1800, start_time: T, end_time: at(30) };
+  await ada.push({ sessions: [{ ...row, source: 'timer', notes: null, edited_at: null, story: T }] });
+  clock.now = at(65);
+  await send(stop(65, 25, at(40)));
+  expect((await sessions()).map(({ duration }) => duration / 60)).toEqual([30, 25]);
+  await ada.send('DELETE', '/api/sync/data');
+  expect(server.context.db.all('SELECT * FROM timer_commands')).toEqual([]);
 });
 
 test("a stopwatch ends at its cap, and is filed under the student's own days", async () => {
