@@ -78,7 +78,17 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
     [piece(START - 9000, 60)],
     [['2025-03-07', 60, 'Limits']],
   ],
+  [
+    'its later day has a note, and began later',
+    { sessions: [{ ...whole[1], ...edited }] },
+    [piece(START, 50), piece(MIDNIGHT + 10 * MINUTE_MS, 9)],
+    [
+      ['2025-03-07', 50, null],
+      ['2025-03-08', 9, 'Limits'],
+    ],
+  ],
   ['it was too short to count', {}, [], []],
+  ['the same, though it has a note', { sessions: [{ ...whole[0], ...edited }] }, [], []],
 ])('a run that is filed anew keeps what the student did: %s', async (_, pushed, sessions, expected) => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   const copy = async () => {
@@ -140,4 +150,35 @@ test('a deletion holds by a clock that is behind, though the run had been taken 
   });
   server.sync.fileRun(user.profileId, [START], whole);
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
+});
+
+test('a run that begins with other sessions takes nothing from them', async () => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  const others = [
+    { ...whole[0], source: 'manual' },
+    { ...whole[1], source: 'timer', story: 5 },
+  ];
+  await user.push({ sessions: others.map((row) => ({ ...row, notes: 'Other', edited_at: null })) });
+  server.sync.fileRun(user.profileId, [START], whole);
+  const { sessions } = await user.request<{ sessions: { start_time: number; notes: string }[] }>(
+    '/api/sync/pull?since=0',
+  );
+  expect(sessions.map(({ start_time, notes }) => [start_time, notes])).toEqual([
+    [START, 'Other'],
+    [MIDNIGHT, 'Other'],
+    [START + 1, null],
+    [MIDNIGHT + 1, null],
+  ]);
+});
+
+test('a corrected start stays as it is when the run began a moment earlier', async () => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  server.sync.fileRun(user.profileId, [START], [piece(START, 60)]);
+  await user.push({
+    sessions: [{ ...piece(START, 60), ...corrected, source: 'timer', notes: null, story: START }],
+  });
+  server.sync.fileRun(user.profileId, [START - 9000, START], [piece(START - 9000, 60)]);
+  expect(await user.request('/api/sync/pull?since=0')).toMatchObject({
+    sessions: [{ start_time: START - 9000, moved_to: START, duration: 60 }],
+  });
 });
