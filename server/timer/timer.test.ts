@@ -46,6 +46,7 @@ const resume = (minute: number, left?: number) => ({
   at: at(minute),
   leftMs: left && left * MINUTE_MS,
 });
+const skip = (minute: number) => ({ type: 'skip', pomoId: T, at: at(minute) });
 const cap = (minute: number, after: number) => ({
   type: 'cap',
   at: at(minute),
@@ -93,7 +94,7 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   ['a stop in a later block ends it', [cycle, stop(40, 10, at(30))], { sessions: '0+25* 30+10' }],
   [
     'a break is paused and skipped',
-    [cycle, pause(26), { type: 'skip', pomoId: T, at: at(50) }, stop(55, 5, at(50))],
+    [cycle, pause(26), skip(50), stop(55, 5, at(50))],
     { sessions: '0+25* 50+5' },
   ],
   [
@@ -113,8 +114,23 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   ],
   [
     'a drop takes nothing from a run that was over',
-    [start(0), stop(30, 30), stop(31, 0)],
+    [start(0), stop(30, 30), stop(31, 0), pause(40)],
     { sessions: '0+30' },
+  ],
+  [
+    'what is begun right after a drop is another run',
+    [start(0), stop(0.2, 0), start(0.5), stop(10.5, 10, at(0.5))],
+    { sessions: '0.5+10' },
+  ],
+  [
+    'two devices skip one break',
+    [cycle, skip(26), skip(27), stop(40, 14, at(26))],
+    { sessions: '0+25* 26+14' },
+  ],
+  [
+    'a stopwatch has no break to skip or to look at',
+    [start(0), stop(10, 10), skip(11), { type: 'look', at: at(12), leftMs: MINUTE_MS, done: 1 }],
+    { sessions: '0+10' },
   ],
   [
     'a second device begins it again after a pause',
@@ -171,6 +187,15 @@ test('what a device tells of yesterday is none of today’s business', async () 
   await expect(send('tablet', stop(-100, 10, at(-110)))).rejects.toThrow('409 conflict');
   expect((await read()).state.sessionStart).toBe(at(600));
   expect(await sessions()).toMatchObject([{ duration: 30 * 60 }, { duration: 10 * 60 }]);
+});
+
+test('a cycle in its break goes on, beside a run that was begun later and paused', async () => {
+  const { ada, clock, send, read } = await setUp();
+  clock.now = at(27);
+  await send(cycle);
+  for (const [cmd, more] of [[start(10), true] as const, [pause(12, at(10)), false] as const])
+    await ada.send('POST', '/api/timer/command', { baseVersion: 0, cmd, device: 'phone', more });
+  expect((await read()).state).toMatchObject({ status: 'idle', pomo: { breakEnd: at(30) } });
 });
 
 test('what happened long ago is packed, and a late command changes it all the same', async () => {
