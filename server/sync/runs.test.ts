@@ -182,3 +182,13 @@ test('a corrected start stays as it is when the run began a moment earlier', asy
     sessions: [{ start_time: START - 9000, moved_to: START, duration: 60 }],
   });
 });
+
+test('a note on a run stays, though another device tells meanwhile that it goes on', async () => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  const ended = [piece(START, 60)];
+  server.sync.fileRun(user.profileId, [START], ended);
+  await user.push({ sessions: [{ ...ended[0], ...edited, source: 'timer', story: START }] });
+  server.sync.fileRun(user.profileId, [START], [], START);
+  server.sync.fileRun(user.profileId, [START], ended);
+  expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [{ notes: 'Limits' }] });
+});
