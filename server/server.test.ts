@@ -186,6 +186,12 @@ test('bad input is refused with a code and changes nothing', async () => {
     [
       'POST',
       '/api/sync/push',
+      { ...push(), settings: { data: { subjects: [], ...Array(1000).fill(1) } } },
+      '400 invalid_request',
+    ],
+    [
+      'POST',
+      '/api/sync/push',
       { ...push(), settings: { data: { subjects: [], subject_births: { Maths: 'x' } } } },
       '400 invalid_request',
     ],

@@ -197,7 +197,9 @@ test('a reset that devices remember erases once, and nothing that came later', a
   const erase = (query = '') => send<{ erased_at: number }>('DELETE', `/api/sync/data${query}`);
   const remembered = `?erased_at=${STUDIED - 1}`;
   expect(await erase(remembered)).toEqual({ erased_at: STUDIED - 1 });
-  await push({ sessions: [sessionOf('All')] });
+  // By a clock that is ahead: the device sends it again once it has begun.
+  const tomorrow = { start_time: STUDIED + DAY_MS, end_time: STUDIED + DAY_MS + MINUTE_MS };
+  await push({ sessions: [sessionOf('All'), sessionOf('Law', tomorrow)] });
   await erase(remembered);
   expect(await request('/api/sync/pull?since=0')).toMatchObject({
     erased_at: STUDIED - 1,
