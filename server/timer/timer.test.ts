@@ -277,6 +277,21 @@ test('what a reset erased stays so, however late devices tell of it, unless a ba
   expect(server.context.db.all('SELECT * FROM timer_commands')).toEqual([]);
 });
 
+test('a run that is paused for days outlives a reset', async () => {
+  const { ada, clock, send } = await setUp();
+  clock.now = at(30);
+  for (const cmd of [start(0), stop(10, 10), start(20), pause(30, at(20))]) await send(cmd);
+  const minute = 30 * 24 * 60;
+  clock.now = at(minute);
+  // News of an older run, by which the server looks for what it can pack.
+  const row = { date: '2026-03-03', subject: 'Maths', duration: 600, start_time: T, end_time: at(10) };
+  await ada.push({
+    sessions: [{ ...row, source: 'timer', notes: 'Limits', edited_at: at(minute), story: T }],
+  });
+  await ada.send('DELETE', '/api/sync/data');
+  expect((await send(resume(minute))).state.status).toBe('running');
+});
+
 test("a stopwatch ends at its cap, and is filed under the student's own days", async () => {
   const { ada, clock, send, read } = await setUp();
   await ada.push({ settings: { data: { subjects: [], day_start_time: '04:00' } } });
