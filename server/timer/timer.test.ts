@@ -189,13 +189,27 @@ test('what a device tells of yesterday is none of today’s business', async () 
   expect(await sessions()).toMatchObject([{ duration: 30 * 60 }, { duration: 10 * 60 }]);
 });
 
-test('a cycle in its break goes on, beside a run that was begun later and paused', async () => {
+test.each([
+  ['a cycle in its break goes on', [cycle], { status: 'idle', pomo: { breakEnd: at(30) } }],
+  ['what ended last stays over', [start(15), stop(20, 5, at(15))], { status: 'idle', pomo: null }],
+])('%s when a phone tells of a run that was paused there without signal', async (_, commands, state) => {
   const { ada, clock, send, read } = await setUp();
   clock.now = at(27);
-  await send(cycle);
+  for (const cmd of commands) await send(cmd);
   for (const [cmd, more] of [[start(10), true] as const, [pause(12, at(10)), false] as const])
     await ada.send('POST', '/api/timer/command', { baseVersion: 0, cmd, device: 'phone', more });
-  expect((await read()).state).toMatchObject({ status: 'idle', pomo: { breakEnd: at(30) } });
+  expect((await read()).state).toMatchObject(state);
+});
+
+test('a note on a countdown stays when a late pause holds that after all', async () => {
+  const { ada, clock, send, sessions } = await setUp();
+  clock.now = at(60);
+  for (const cmd of [countdown, due]) await send(cmd);
+  const [session] = await sessions();
+  const noted = { pomodoro: undefined, notes: 'Limits', edited_at: at(50), timed_at: 0 };
+  await ada.push({ sessions: [{ ...session, ...noted }] });
+  for (const cmd of [pause(10), stop(60, 10)]) await send(cmd);
+  expect(await sessions()).toMatchObject([{ duration: 600, notes: 'Limits' }]);
 });
 
 test('what happened long ago is packed, and a late command changes it all the same', async () => {
