@@ -1143,6 +1143,24 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:50 phone look`,
   ],
   [
+    'two runs paused and resumed on the notification of the closed app, and History in the second pause',
+    'Maths 1:45, History 0:50',
+    `08:00 laptop offline
+     09:00 phone start Maths
+     09:01 phone close
+     09:10 phone taps pause
+     09:15 phone taps resume
+     09:20 phone taps stop
+     09:30 phone taps start
+     10:00 phone taps pause
+     10:05 laptop start History
+     10:55 laptop stop
+     11:00 phone taps resume
+     12:00 phone taps stop
+     12:10 phone look
+     12:20 laptop online`,
+  ],
+  [
     'the tablet’s run, resumed on the phone and stopped on its notification',
     'Art 0:25, Maths 1:00',
     `07:00 phone pomodoro Art
