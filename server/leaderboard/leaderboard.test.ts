@@ -139,6 +139,10 @@ test('a clock that is ahead, and set back during the next session, takes nothing
   now += HOUR_MS;
   await pushSessions(ada, [sessionAt(now - HOUR_MS, HOUR_MS)], now);
   expect(await seconds()).toBe(7200);
+  // A shared run has its times by the server's clock, whoever sends it.
+  now += HOUR_MS;
+  await pushSessions(ada, [sessionAt(now - HOUR_MS, HOUR_MS, { story: now - HOUR_MS })], now + ahead);
+  expect(await seconds()).toBe(10_800);
 });
 
 test('a reported day holds no more than its hours so far, wherever it began', async () => {
