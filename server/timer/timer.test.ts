@@ -306,6 +306,17 @@ test('a run that is paused for days outlives a reset', async () => {
   expect((await send(resume(minute))).state.status).toBe('running');
 });
 
+test('devices take the timer of a server that went back to an older copy of its data', async () => {
+  const { server, clock, send } = await setUp();
+  const restore = server.copy();
+  clock.now = at(1);
+  await send(start(0));
+  const last = await send(pause(1));
+  restore();
+  clock.now = at(2);
+  expect((await send(start(2))).state.version).toBeGreaterThan(last.state.version);
+});
+
 test("a stopwatch ends at its cap, and is filed under the student's own days", async () => {
   const { ada, clock, send, read } = await setUp();
   await ada.push({ settings: { data: { subjects: [], day_start_time: '04:00' } } });
