@@ -128,7 +128,7 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
     accountId,
     since,
   );
-  const seq = last && next ? last.seq : Math.max(since, latest);
+  const seq = last && next ? last.seq : latest;
   const read = <Row>(table: string, row: string, until = seq) =>
     listOf<Row>(
       db,

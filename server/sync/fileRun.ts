@@ -22,7 +22,7 @@ type Rule = (session: BackupSession, old: BackupSession) => boolean;
 const startOf = ({ start_time }: BackupSession) => start_time;
 
 /** Whether the student has edited a session. */
-const isEdited = ({ edited_at, timed_at }: BackupSession) => !!timed_at || (edited_at ?? 0) > 0;
+const isEdited = ({ edited_at }: BackupSession) => (edited_at ?? 0) > 0;
 
 /** Whether a reset has erased the session. It stays erased, however late a device tells of its run. */
 const isErased = ({ erasedAt }: CopyRecords, { end_time }: Pick<BackupSession, 'end_time'>) =>
@@ -103,7 +103,7 @@ function withCorrections(
   // Devices may still hold the record of a session that was taken back, and send it once more.
   const takenBackAt = deletions.get(start_time)?.deleted_at;
   const session = { ...given, entered_at: takenBackAt ? takenBackAt + 1 : (old?.entered_at ?? null) };
-  if (!partner) return { ...session, edited_at: old?.edited_at ?? null, timed_at: old?.timed_at ?? null };
+  if (!partner) return session;
   const moved_to = partner.moved_to ?? (partner.start_time === start_time ? null : partner.start_time);
   return { ...joined(session, { ...partner, moved_to }), start_time, story };
 }

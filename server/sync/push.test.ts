@@ -99,6 +99,8 @@ test('all that a student can have fits in, and much more does not', async () => 
   await expect(push(names(400))).rejects.toThrow('413 too_large');
 
   const bob = await server.signIn('bob@example.org');
+  const endless = { ...session(0), notes: 'x'.repeat(100_000) };
+  await expect(bob.push({ sessions: [endless] })).rejects.toThrow('400 invalid_session');
   const addSetting = (name: string) =>
     bob.push({ settings: { data: { subjects: [], [name]: 'x'.repeat(250_000) } } });
   await addSetting('a');
@@ -157,6 +159,23 @@ test('a rename reaches devices that know the rest, and means no later subject of
   // From a device that hasn't heard of these.
   await push({ settings: { data: { subjects: ['Maths', 'Law', 'Piano', 'Art'] } } });
   expect((await pull(seq)).settings?.data.subjects).toEqual(['Law', 'Art']);
+  // The answer was lost, and Maths is a new subject by now. Law is known by its former name on a device without signal.
+  const births = { ...subject_births, Maths: STUDIED + 2 };
+  await push({
+    sessions: [
+      sessionOf('Maths', { start_time: STUDIED + 2 }),
+      sessionOf('Piano', { start_time: STUDIED + 3 }),
+    ],
+    settings: { data: { subjects: ['Maths'], subject_births: births } },
+    readBy: { day_start_time: '00:00', subject_births: births },
+  });
+  await push({ deletedSubjects });
+  expect((await pull(0)).sessions.map(({ subject }) => subject)).toEqual([
+    'Algebra',
+    'Law',
+    'Maths',
+    'Piano',
+  ]);
   await server.close();
 });
 
@@ -205,6 +224,7 @@ test('a reset that devices remember erases once, and nothing that came later', a
     erased_at: STUDIED - 1,
     sessions: [{ subject: 'All' }],
   });
+  await expect(push({ erased_at: STUDIED - 2 })).rejects.toThrow('409 data_erased');
   // Two in the same instant are two.
   expect((await erase()).erased_at).toBeLessThan((await erase()).erased_at);
   await server.close();

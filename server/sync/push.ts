@@ -5,7 +5,6 @@ import { minutesFromHHMM, refiledDay } from '@/utils/dayKeys';
 import { birthsOf, deadNames, joinBirths, renamesOf } from '@/utils/renames';
 import { isSameVersion, joined } from '@/utils/sessionVersions';
 import { joinedSettings } from '@/utils/settingVersions';
-import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { ServerDatabase } from '../database';
 import { settingsOf } from './copy';
 import type { CopyRecords } from './records';
@@ -47,7 +46,6 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
     deleteSubjects(given: readonly DeletedSubject[]): number[] {
       const renamed = new Map<string, number>();
       for (const { name, deleted_at, renamed_to } of given) {
-        if (name === DEFAULT_SUBJECT) continue;
         const isNew = db.run(
           'INSERT OR IGNORE INTO deleted_subjects VALUES (?, ?, ?, ?, ?)',
           accountId,
@@ -94,7 +92,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       const settings = {
         ...data,
         subjects: data.subjects.filter((name) => !dead.has(name)),
-        subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
+        subject_births: Object.fromEntries(births),
       };
       const text = JSON.stringify(settings);
       // The sender believes that its settings are stored now. Where others won, a new `seq` has it pull them.

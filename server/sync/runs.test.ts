@@ -87,6 +87,17 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
       ['2025-03-08', 9, 'Limits'],
     ],
   ],
+  [
+    'both days have a note',
+    {
+      sessions: [
+        { ...whole[0], ...edited, notes: 'First' },
+        { ...whole[1], ...edited },
+      ],
+    },
+    [piece(START, 50)],
+    [['2025-03-07', 50, 'First']],
+  ],
   ['it was too short to count', {}, [], []],
   ['the same, though it has a note', { sessions: [{ ...whole[0], ...edited }] }, [], []],
 ])('a run that is filed anew keeps what the student did: %s', async (_, pushed, sessions, expected) => {
@@ -150,6 +161,16 @@ test('a deletion holds by a clock that is behind, though the run had been taken 
   });
   server.sync.fileRun(user.profileId, [START], whole);
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
+});
+
+test('a note on a session that was taken back meanwhile stays with the run', async () => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  for (const sessions of [whole, []]) server.sync.fileRun(user.profileId, [START], sessions);
+  await user.push({ sessions: [{ ...whole[0], ...edited, source: 'timer', story: START }] });
+  server.sync.fileRun(user.profileId, [START], [piece(START, 50)]);
+  expect(await user.request('/api/sync/pull?since=0')).toMatchObject({
+    sessions: [{ duration: 3000, notes: 'Limits' }],
+  });
 });
 
 test('a run that begins with other sessions takes nothing from them', async () => {

@@ -48,8 +48,8 @@ const Command = v.variant('type', [
     leftMs: whole(0, MAX_RUN_MS),
     done: v.optional(whole(1, LIMITS.every[1])),
   }),
-  v.object({ type: v.literal('leave'), at, ...meant }),
-  v.object({ type: v.literal('return'), at, ...meant }),
+  v.object({ type: v.literal('leave'), at, runId: v.optional(at) }),
+  v.object({ type: v.literal('return'), at, runId: v.optional(at) }),
   v.object({ type: v.literal('cap'), at, ...meant, stopAfterMs: Length }),
   v.object({
     type: v.literal('stop'),

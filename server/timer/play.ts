@@ -34,7 +34,7 @@ export const isDeed = (command: Command) => DEEDS.includes(command.type) && !isD
 /** A sign-out that was followed by a return, and an end by a run that the student left again for this one. */
 const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
-  (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
+  (type === 'replace' && all.some((other) => DEEDS.includes(other.type) && other.at > at));
 
 /** So soon after a stop or pause, a look goes on with the run. Later it may have been a mere glance. */
 const SOON_MS = 20 * MINUTE_MS;
@@ -43,7 +43,7 @@ const SOON_MS = 20 * MINUTE_MS;
 function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Command[]): boolean {
   if (command.studiedMs > 0) return false;
   const next = all.find((other) => other.at > command.at && (isDeed(other) || other.type === 'look'));
-  return next !== undefined && next.type !== 'start' && next.type !== 'resume';
+  return next !== undefined && next.type !== 'start';
 }
 
 /**
@@ -177,7 +177,7 @@ export function play(
     for (const name of names) formerNames.add(name);
     names = [at];
     origin = { subject, subjectSince, tz, dayStart };
-    if (config) beginBlock({ ...startCycle(config, at), done: Math.min(done, config.every - 1) }, at);
+    if (config) beginBlock({ ...startCycle(config, at), done }, at);
     else
       begin(at, {
         ...origin,
@@ -201,7 +201,7 @@ export function play(
     if (!run) return;
     switch (command.type) {
       case 'pause':
-        if (!isOver()) pause(at);
+        pause(at);
         return;
       case 'resume':
         if (isGoing(run)) return;

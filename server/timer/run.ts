@@ -58,8 +58,7 @@ export const without = (spans: readonly Span[], [from, to]: Span): Span[] =>
 /** The spans as far as they lie before that instant. */
 export const until = (spans: readonly Span[], at: number) => without(spans, [at, Number.POSITIVE_INFINITY]);
 
-export const isGoing = ({ spans, endedBy }: Run) =>
-  !endedBy && spans.at(-1)?.[1] === Number.POSITIVE_INFINITY;
+export const isGoing = ({ spans }: Run) => spans.at(-1)?.[1] === Number.POSITIVE_INFINITY;
 
 /** Each time that the run went on, as sessions and devices know it. */
 export const resumesOf = (start: number, spans: readonly Span[]): Resume[] =>

@@ -46,6 +46,7 @@ const resume = (minute: number, left?: number) => ({
   at: at(minute),
   leftMs: left && left * MINUTE_MS,
 });
+const leave = (minute: number) => ({ type: 'leave', runId: T, at: at(minute) });
 const skip = (minute: number) => ({ type: 'skip', pomoId: T, at: at(minute) });
 const cap = (minute: number, after: number) => ({
   type: 'cap',
@@ -69,6 +70,7 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     [start(0), start(0), stop(30, 30), stop(31, 31), start(0)],
     { sessions: '0+30' },
   ],
+  ['a run of three seconds is none', [start(0), stop(0.05, 0.05)], { sessions: '' }],
   [
     'a second run takes the place of the first',
     [start(0), start(5), pause(9, at(5)), stop(10, 5, at(5))],
@@ -98,19 +100,34 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     { sessions: '0+25* 50+5' },
   ],
   [
+    'a break that was paused goes on with what was left of it',
+    [cycle, pause(26), resume(30)],
+    { sessions: '0+25* 34+25* 64+25* 94+25*' },
+  ],
+  [
     'a late end holds from its break on',
     [cycle, { type: 'end', pomoId: T, at: at(57) }],
     { sessions: '0+25* 30+25*' },
   ],
   [
     'a second sign-out ends it, though the student was back after the first',
-    [start(0), { type: 'leave', at: at(10) }, { type: 'return', at: at(10) }, { type: 'leave', at: at(20) }],
+    [start(0), leave(10), { ...leave(10), type: 'return' }, leave(20)],
     { sessions: '0+20' },
   ],
   [
     'a reset drops what came before, and not what went on elsewhere',
     [start(0), stop(20, 0), pause(40), stop(50, 20)],
     { sessions: '0+20' },
+  ],
+  [
+    'nor what goes on there still',
+    [start(0), { type: 'look', at: at(25), leftMs: HOUR_MS }, stop(20, 0)],
+    { status: 'running', sessions: '' },
+  ],
+  [
+    'a drop holds, though another run had taken its place meanwhile',
+    [start(0), start(30), stop(20, 0), stop(40, 10, at(30))],
+    { sessions: '30+10' },
   ],
   [
     'a drop takes nothing from a run that was over',
@@ -139,6 +156,12 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   ],
   ['a new limit ends it', [start(0), cap(30, 60)], { sessions: '0+60' }],
   ['one that is reached already takes nothing away', [start(0), cap(30, 20)], { sessions: '0+30' }],
+  ['a countdown has none', [countdown, cap(5, 60)], { sessions: '0+25' }],
+  [
+    'a run takes the place of one that was paused by a clock that is ahead',
+    [start(190), pause(200.05), start(200)],
+    { status: 'running', sessions: '190+10.05' },
+  ],
   [
     'a device goes on where it had counted less',
     [start(0, { targetMs: 60 * MINUTE_MS }), pause(2), resume(3), pause(10), resume(170, 60)],
@@ -337,6 +360,53 @@ test("a stopwatch ends at its cap, and is filed under the student's own days", a
   expect(await send(start(890))).not.toHaveProperty('reason');
   clock.now = at(900);
   expect(await send(stop(900, 10, at(890)))).not.toHaveProperty('reason');
+});
+
+test('a block that is begun by hand belongs to the place of its cycle', async () => {
+  const { clock, send, sessions } = await setUp();
+  clock.now = at(500);
+  const evening = at(380);
+  await send(start(380, { pomo: CLASSIC, tz: 'Asia/Kolkata' }));
+  await send({ type: 'skip', pomoId: evening, at: at(406) });
+  await send(stop(416, 10, at(406)));
+  expect((await sessions()).map(({ date }) => date)).toEqual(['2026-03-03', '2026-03-04', '2026-03-04']);
+});
+
+test('a countdown that goes on after its first part was corrected counts that as saved', async () => {
+  const { ada, clock, send, sessions } = await setUp();
+  clock.now = at(15);
+  for (const cmd of [countdown, stop(10, 10)]) await send(cmd);
+  const [session] = await sessions();
+  const corrected = { pomodoro: undefined, duration: 300, edited_at: 1, timed_at: at(11) };
+  await ada.push({ sessions: [{ ...session, ...corrected }] });
+  const { state } = await send({ type: 'look', runId: T, at: at(12), leftMs: 13 * MINUTE_MS });
+  expect(state).toMatchObject({ elapsedBefore: 12 * MINUTE_MS, savedMs: 12 * MINUTE_MS });
+});
+
+// A run from Wednesday 23:58 was paused beside another one, and went on weeks later, again beside another one.
+test.each([
+  ['beside its first part', 2167, 2165, [2, 8, 2, 5, 10]],
+  ['beside its last part', 43_206, 43_205, [2, 5, 10, 7, 1]],
+])('a late pause of a run %s gives an old run that time back', async (_, late, other, minutes) => {
+  const { clock, send, sessions } = await setUp();
+  const run = at(2158);
+  for (const [minute, cmd] of [
+    [2158, start(2158)],
+    [2165, start(2165)],
+    [2175, stop(2175, 10, at(2165))],
+    [2176, pause(2170, run)],
+    [43_200, { ...resume(43_200, 60), runId: run }],
+    [43_205, start(43_205)],
+    [43_215, stop(43_215, 10, at(43_205))],
+    [43_216, stop(43_208, 20, run)],
+    [90_000, start(90_000)],
+    [90_001, pause(late, at(other))],
+  ] as const) {
+    clock.now = at(minute);
+    await send(cmd);
+  }
+  const rows = (await sessions()).sort((a, b) => a.start_time - b.start_time);
+  expect(rows.map(({ duration }) => duration / 60)).toEqual(minutes);
 });
 
 test.each([

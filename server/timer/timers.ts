@@ -37,8 +37,7 @@ const goes = ({ waiting, runs }: Story) => (waiting ? waiting.breakEnd !== null 
 function chooseShown(stories: readonly Story[]): Story | undefined {
   const latest = stories.toSorted((a, b) => begunAt(b.runs) - begunAt(a.runs));
   return (
-    latest.find((story) => isOpen(story) && goes(story)) ??
-    latest.find((story) => isOpen(story) && story.lastAt >= begunAt(latest[0]!.runs))
+    latest.find(goes) ?? latest.find((story) => isOpen(story) && story.lastAt >= begunAt(latest[0]!.runs))
   );
 }
 
@@ -199,10 +198,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     read,
 
     /** The timer as it is now, for whoever only looks. */
-    stateOf(accountId: string): ServerTimerState {
-      const { state, due } = load(accountId);
-      return due > now() ? state : read(accountId).state;
-    },
+    stateOf: (accountId: string) => load(accountId).state,
 
     /** Throws if there is no run for the command. What the device told before counts all the same. */
     command(

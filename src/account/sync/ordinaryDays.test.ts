@@ -1194,6 +1194,108 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:20 phone stop
      10:30 phone online`,
   ],
+  [
+    'a block paused in flight mode, while the laptop went on until the next one',
+    'Maths 0:48:05',
+    `09:00 phone pomodoro Maths
+     09:31 phone offline
+     09:40 phone pause
+     09:45 laptop look
+     10:03 laptop stop
+     10:30 phone online`,
+  ],
+  [
+    'a break paused in flight mode, a glance at the laptop, and a stop on the tablet',
+    'Maths 0:35',
+    `09:00 phone pomodoro Maths
+     09:25:30 phone offline
+     09:26 phone pause
+     09:27 laptop look
+     09:40 tablet stop
+     10:30 phone online`,
+  ],
+  [
+    'a break paused in flight mode, while the laptop went on until the next one',
+    'Maths 0:50',
+    `09:00 phone pomodoro Maths
+     09:25:30 phone offline
+     09:26 phone pause
+     09:27 laptop look
+     09:57 laptop stop
+     10:30 phone online`,
+  ],
+  [
+    'a stop in flight mode, a glance at the laptop, and a stop on the tablet',
+    'Maths 1:00:05',
+    `09:00 phone start Maths
+     09:30 phone offline
+     10:00 phone stop
+     12:00 laptop look
+     13:00 tablet stop
+     14:00 phone online`,
+  ],
+  [
+    'a stop on the closed app’s widget, which still showed the run before',
+    'Maths 1:00, History 0:59',
+    `09:00 phone start Maths
+     09:01 phone close
+     10:00 laptop stop
+     10:01 laptop start History
+     10:30 phone taps stop
+     11:00 laptop shows History 0:59
+     11:00 laptop stop`,
+  ],
+  [
+    'a countdown paused in flight mode, which the laptop still showed going',
+    'Maths 0:17:40',
+    `09:00 phone start 30 Maths
+     09:05 phone offline
+     09:10 phone pause
+     09:15 laptop look
+     09:20 phone online
+     09:22 phone shows Maths 0:08 left
+     09:22 laptop shows Maths 0:08 left`,
+  ],
+  [
+    'a countdown that ran out in flight mode, beside a run that was begun on the laptop meanwhile',
+    'Maths 0:15, History 0:10',
+    `08:58 laptop offline
+     09:00 phone start 25 Maths
+     09:01 phone offline
+     09:05 laptop start History
+     09:06 laptop online
+     09:15 laptop stop
+     09:40 phone online
+     09:41 phone look`,
+  ],
+  [
+    'a sign-out without signal from a run whose place another had taken',
+    'Maths 0:05, History 0:10',
+    `08:58 laptop offline
+     09:00 phone start Maths
+     09:01 phone offline
+     09:05 laptop start History
+     09:06 laptop online
+     09:15 laptop stop
+     09:40 phone leave
+     09:45 phone online
+     09:46 phone return`,
+  ],
+  [
+    'two runs with pauses on the closed app’s widget, around midnight',
+    'All 0:10, Thu All 0:20',
+    `09:00 phone look
+     09:01 phone close
+     23:40 phone taps start
+     23:50 phone taps pause
+     Thu 00:05 phone taps resume
+     00:10 phone taps stop
+     00:20 phone taps start
+     00:30 phone taps pause
+     00:35 phone taps resume
+     00:40 phone taps stop
+     09:00 phone look`,
+  ],
 ])('%s', async (_, studied, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);

@@ -46,6 +46,8 @@ test('a run that has gone on for long is seen once, whenever it appears', async 
   await line.push({ ...runningFrom(runId), targetMs: 25 * MINUTE_MS });
   await phone.pass(2 * MINUTE_MS);
   await line.push(runningFrom(runId));
+  app.link.setTimerLinkActive(false);
+  await line.push(runningFrom(runId));
   expect(line.commands).toMatchObject([{ type: 'look', runId, leftMs: 5 * MINUTE_MS }]);
 });
 

@@ -87,7 +87,7 @@ export type TimerCommand =
   /** The student saw the run or break going, and let it go on. Of a break it tells how many blocks are `done`. */
   | (Meant & { readonly type: 'look'; readonly leftMs: number; readonly done?: number })
   /** The device signs out, and the account's timer stands still. A return makes it as if that had never happened. */
-  | (Meant & { readonly type: 'leave' | 'return' })
+  | { readonly type: 'leave' | 'return'; readonly runId?: number }
   /** The student chose another length at which a stopwatch ends by itself. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
   /** A run that is stopped with nothing studied is dropped. One that reached its length is `isDue`: no hand stopped it. */

@@ -61,7 +61,7 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     isMeasured,
 
     /** Whether a message that the server sent at that moment got here without delay. */
-    isFresh: (serverNow: number) => isMeasured() && now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
+    isFresh: (serverNow: number) => now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
 
     /** Something happened here at that instant, in server time. */
     noteDeed: (at: number) => passed.set(Math.max(at, Number(passed.get()) || 0)),

@@ -4,6 +4,7 @@ import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { WidgetBridge } from '@/modules/marlevo-widget';
 import { CLASSIC, startCycle } from '@/utils/pomodoro';
 import { createLine, IDLE } from '../testing/testLine';
+import type { ServerTimerState, TimerCommand } from './protocol';
 import { createTimerLink } from './timerLink';
 
 afterEach(() => void vi.useRealTimers());
@@ -16,7 +17,7 @@ async function setUp({ cloudTimerAvailable = true } = {}) {
   });
   const line = createLine();
   const disk = new Map<string, string>();
-  const phone = { key: '', offset: Number.NaN, aheadMs: 0 };
+  const phone = { key: '', offset: Number.NaN, aheadMs: 0, isFull: false };
   const write = (changes: Partial<typeof phone>) => Boolean(Object.assign(phone, changes));
   const native: Partial<WidgetBridge> = {
     cloudTimerAvailable,
@@ -25,20 +26,28 @@ async function setUp({ cloudTimerAvailable = true } = {}) {
     clearCloudTimerAuth: () => write({ key: '' }),
     setCloudTimerOffset: (offset) => write({ offset }),
   };
-  const link = createTimerLink({
-    now: () => Date.now() + phone.aheadMs,
-    steady: () => performance.now(),
-    values: { getItemSync: (key) => disk.get(key) ?? null, setItemSync: (...pair) => void disk.set(...pair) },
-    native: native as WidgetBridge,
-    baseUrl: 'http://test',
-    deviceId: 'test',
-    openSocket: line.openSocket,
-  });
+  const launch = () =>
+    createTimerLink({
+      now: () => Date.now() + phone.aheadMs,
+      steady: () => performance.now(),
+      values: {
+        getItemSync: (key) => disk.get(key) ?? null,
+        setItemSync(...pair) {
+          if (phone.isFull) throw new Error('The disk is full.');
+          disk.set(...pair);
+        },
+      },
+      native: native as WidgetBridge,
+      baseUrl: 'http://test',
+      deviceId: 'test',
+      openSocket: line.openSocket,
+    });
+  const link = launch();
   const heard: string[] = [];
   link.subscribeTimerLinkChanges((kind) => heard.push(kind));
   const user = await line.signIn(link);
   const count = (call: string) => line.calls.filter((other) => other === call).length;
-  return { line, link, phone, disk, heard, user, count };
+  return { line, link, launch, phone, disk, heard, user, count };
 }
 
 test('reconnects wait longer each time, until a connection has lasted', async () => {
@@ -145,8 +154,13 @@ test.each([
 test('an older state takes the place of none, and a malformed one reaches nobody', async () => {
   const { line, link } = await setUp();
   const versions: number[] = [];
-  link.subscribeTimerLink(({ state }) => versions.push(state.version));
-  for (const version of [5, 4, 6]) await line.push({ version });
+  const reasons: unknown[] = [];
+  link.subscribeTimerLink(({ state, reason }) => {
+    versions.push(state.version);
+    reasons.push(reason);
+  });
+  for (const version of [5, 4, 6]) await line.push({ version }, 'cap');
+  expect(reasons).toEqual(['cap', undefined, 'cap']);
   const pomo = startCycle(CLASSIC, 1);
   const faults: object[] = [
     { status: 'lost' },
@@ -163,6 +177,7 @@ test('an older state takes the place of none, and a malformed one reaches nobody
   ];
   const sound = { ...IDLE, resumes: [], utcOffset: 0, pomo: null, version: 7 };
   for (const fault of faults) await line.push({ ...sound, ...fault });
+  expect(await link.readServerTimer()).toBe(false);
   expect(versions).toEqual([5, 5, 6]);
   await line.push({ ...sound, pomo });
   expect(versions).toEqual([5, 5, 6, 7]);
@@ -200,6 +215,131 @@ test('the offset comes from the quickest recent answer, and follows a clock that
   phone.aheadMs = -MINUTE_MS;
   expect(link.serverOffset()).toBe(MINUTE_MS + 1100);
   expect(await measure(0, 400)).toEqual([MINUTE_MS, MINUTE_MS]);
+});
+
+test.each([
+  ['as it was', 0, 900],
+  ['set back by an hour', -HOUR_MS, HOUR_MS + 900],
+  ['lost', -Date.now(), 900],
+])('a launch without a network goes by the last offset, the clock being %s', async (_, aheadMs, offset) => {
+  const { line, link, launch, phone } = await setUp();
+  line.aheadMs = 900;
+  await pass(10 * MINUTE_MS);
+  await link.readServerTimer();
+  phone.aheadMs = aheadMs;
+  expect(launch().serverOffset()).toBe(offset);
+});
+
+test('a device that sleeps with the app open is opened anew when it wakes', async () => {
+  const { link, phone } = await setUp();
+  const since = Date.now();
+  await pass(HOUR_MS);
+  expect(link.frontSince()).toBe(since);
+  phone.aheadMs = 8 * HOUR_MS;
+  expect(link.frontSince()).toBe(Date.now() + phone.aheadMs);
+  await pass(HOUR_MS);
+  expect(link.frontSince()).toBe(Date.now() + phone.aheadMs - HOUR_MS);
+});
+
+test('what was on its way for too long is asked for once more', async () => {
+  const { line, link, count } = await setUp();
+  const sources: string[] = [];
+  link.subscribeTimerLink(({ source }) => sources.push(source));
+  line.tripMs = 12 * SECOND_MS;
+  await Promise.all([link.readServerTimer(), pass(MINUTE_MS)]);
+  expect([count('GET timer'), sources]).toEqual([3, ['read']]);
+  line.tripMs = 0;
+  await link.readServerTimer();
+  line.aheadMs = -12 * SECOND_MS;
+  await line.push({ version: 2 });
+  expect(sources).toEqual(['read', 'read', 'read']);
+});
+
+test('a refused start is told to whoever shows the run', async () => {
+  const { line, link } = await setUp();
+  const refused: unknown[] = [];
+  link.subscribeTimerLink((update) => refused.push(update.refused?.type));
+  line.failures.set('command', new CloudError(400, 'invalid'));
+  await link.sendTimerCommand({ type: 'start', subject: 'Maths', targetMs: null }, Date.now());
+  expect(refused).toEqual(['start']);
+});
+
+test('commands live on while the disk is full, and are stored once there is room', async () => {
+  const { line, link, launch, phone } = await setUp();
+  line.failures.set('command', new CloudError(0, 'offline'));
+  phone.isFull = true;
+  await link.sendTimerCommand({ type: 'pause' }, Date.now());
+  expect([link.hasQueuedTimerCommands(), launch().hasQueuedTimerCommands()]).toEqual([true, false]);
+  phone.isFull = false;
+  expect([link.hasQueuedTimerCommands(), launch().hasQueuedTimerCommands()]).toEqual([true, true]);
+});
+
+test('a new status or subject is told, the first one not', async () => {
+  const { line, launch } = await setUp();
+  const link = launch();
+  let told = 0;
+  link.subscribeTimerStatus(() => told++);
+  await line.signIn(link);
+  const counts = [];
+  for (const changes of [
+    { version: 2 },
+    { subject: 'Maths' },
+    { status: 'paused' as const },
+    { version: 3 },
+  ]) {
+    await line.push(changes);
+    counts.push(told);
+  }
+  expect(counts).toEqual([0, 1, 2, 2]);
+});
+
+const RUNNING = { status: 'running', sessionStart: 5, runStartedAt: 5, device: 'test' } as const;
+const ELSEWHERE = { ...RUNNING, device: 'other' };
+const BREAK = { pomo: { ...startCycle(CLASSIC, 7), phase: 'short', breakEnd: 9 } } as const;
+const BEGIN = { type: 'start', subject: 'Maths', targetMs: null } as const;
+
+test.each<[string, Partial<ServerTimerState>, TimerCommand[], object[]]>([
+  ['nothing', {}, [], []],
+  ['its own run', RUNNING, [], [{ type: 'leave', runId: 5 }]],
+  ['a break', BREAK, [], [{ type: 'leave', runId: 7 }]],
+  ['another device’s run', ELSEWHERE, [], []],
+  [
+    'a pause of that without signal',
+    ELSEWHERE,
+    [{ type: 'pause' }],
+    [{ type: 'pause' }, { type: 'leave', runId: 5 }],
+  ],
+  [
+    'a run begun without signal',
+    {},
+    [BEGIN, { type: 'pause' }],
+    [{ type: 'start' }, { type: 'pause' }, { type: 'leave', runId: 1000 }],
+  ],
+])('signing out tells the account of %s', async (_, state, unsent, told) => {
+  const { line, link, user } = await setUp();
+  line.failures.set('timer', new CloudError(0, 'offline')).set('command', new CloudError(0, 'offline'));
+  user.close();
+  const { scope } = await line.signIn(link);
+  line.failures.delete('timer');
+  line.state = { ...line.state, ...state };
+  for (const [index, command] of unsent.entries()) void link.sendTimerCommand(command, 1000 * (index + 1));
+  await link.leave(scope);
+  line.commands.length = 0;
+  // What the server refuses holds nothing up.
+  line.failures.set('command', new CloudError(409, 'conflict'));
+  await link.sayFarewell(scope);
+  expect(line.commands).toMatchObject(told);
+  expect(line.commands).toHaveLength(told.length);
+});
+
+test('a sign-out while it connects ends that, too', async () => {
+  const { line, user } = await setUp();
+  line.cut();
+  line.tripMs = 800;
+  await pass(1200);
+  user.close();
+  await pass(MINUTE_MS);
+  expect(vi.getTimerCount()).toBe(0);
 });
 
 test('the device key is asked for once, kept by the module alone, and given back', async () => {

@@ -195,14 +195,13 @@ export function createTimerLink(services: LinkServices) {
     // Where the link was never on, what is queued may be another account's.
     if (scope && (begun || !(isIdle || isFollowing()))) {
       const at = Math.round(now() + clock.serverOffset());
-      const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? undefined);
-      const pomoId = begun ? undefined : held?.pomo?.id;
+      const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? held?.pomo?.id);
       farewell.clear();
       for (const entry of unsent) farewell.add(entry);
-      farewell.add({ cmd: { type: 'leave', runId, pomoId }, at, toldAt: at });
+      farewell.add({ cmd: { type: 'leave', runId }, at, toldAt: at });
       // This one stays in the queue until the same user signs in again. It has to name something: after a launch
       // without signal, when only the server knows the run, that is the instant of the leave.
-      queue.add({ cmd: { type: 'return', runId: runId ?? pomoId ?? at, pomoId }, at, toldAt: at });
+      queue.add({ cmd: { type: 'return', runId: runId ?? at }, at, toldAt: at });
       await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
     await forgetDeviceKey(user);
@@ -242,7 +241,7 @@ export function createTimerLink(services: LinkServices) {
           if (wasLost) changes.emit('sessions');
         },
         message(message) {
-          if (message.type === 'state' && isSnapshot(message)) {
+          if (isSnapshot(message)) {
             if (clock.isFresh(message.serverNow)) adopt({ ...message, source: 'socket' });
             else void read();
           } else if (typeof message.kind === 'string') changes.emit(message.kind);

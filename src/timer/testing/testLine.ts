@@ -40,9 +40,9 @@ export function createLine() {
     },
     cut: () => emit('onclose'),
 
-    async push(changes: Partial<ServerTimerState>): Promise<void> {
+    async push(changes: Partial<ServerTimerState>, reason?: 'cap'): Promise<void> {
       line.state = { ...line.state, ...changes };
-      const message = { type: 'state', state: line.state, serverNow: Date.now() + line.aheadMs };
+      const message = { type: 'state', state: line.state, serverNow: Date.now() + line.aheadMs, reason };
       emit('onmessage', { data: JSON.stringify(message) });
       await vi.advanceTimersByTimeAsync(0);
     },
