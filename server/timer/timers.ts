@@ -99,8 +99,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       played.some(({ id, runs }) => story.id < begunAt(runs) && endOf(story.runs) > id),
     );
     const filed = [...played, ...earlier];
-    const context = earlier.length > 0 ? stories.readBeside(accountId, filed) : beside;
-    const counted = countOnce([...filed, ...context], now(), (run) => sessionsOf(db, accountId, run));
+    const neighbours = earlier.length > 0 ? stories.readBeside(accountId, filed) : beside;
+    const counted = countOnce([...filed, ...neighbours], now(), (run) => sessionsOf(db, accountId, run));
     for (const story of filed) {
       const ended = counted.get(story)!.filter(({ endedBy }) => endedBy);
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));

@@ -83,6 +83,29 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['23:00-00:00 60', '00:00-01:00 20'],
   ],
   [
+    'a pause that the app saw, and a resume and another pause on the next day,',
+    async (app, phone) => {
+      await phone.sleep(minutes(11 * 60 + 40));
+      await app.state().startTimer();
+      await phone.sleep(minutes(10));
+      await app.state().pauseTimer();
+      phone.kill();
+      await tap(phone, 15, 'resume', 5, 'pause');
+    },
+    ['23:40-00:00 10', '00:00-00:10 5'],
+  ],
+  [
+    'a pause on the widget, and a resume there on the next day,',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 11 * 60 + 40, 'start', 10, 'pause');
+      await phone.launch();
+      phone.kill();
+      await tap(phone, 15, 'resume', 5);
+    },
+    ['23:40-00:00 10', '00:00-00:10 5'],
+  ],
+  [
     'a forgotten run',
     async (_, phone) => {
       phone.kill();
