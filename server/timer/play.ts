@@ -63,6 +63,8 @@ export function play(
   let isWaiting = false;
   /** When a hand paused or ended the run or the cycle; `Infinity` while it goes, or when it ended by itself. */
   let haltedAt = Number.POSITIVE_INFINITY;
+  /** Where the latest sum of pauses begins. Its end resumes nothing that was paused or ended elsewhere meanwhile. */
+  let summedFrom: number | undefined;
   /** The starts by which devices call the present run or cycle. */
   let names: number[] = [];
   /** The same for the runs and cycles before it. */
@@ -202,9 +204,10 @@ export function play(
     switch (command.type) {
       case 'pause':
         pause(at);
+        if (command.isSum) summedFrom = at;
         return;
       case 'resume':
-        if (isGoing(run)) return;
+        if (isGoing(run) || (command.isSum && (isOver() || haltedAt !== summedFrom))) return;
         if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command);
         else go(resumeBreak(cycle, at), true);
         return;

@@ -25,7 +25,9 @@ function keepPauses(db: ServerDatabase, told: readonly Row[], taps: readonly Row
     const sum = sums[index - 1];
     if (command.type !== 'resume' || !sum) continue;
     const { runId = end, pomoId, device } = command;
-    const own = pauses.filter(({ at }) => at > runId && at < end);
+    // The phone has told of the earlier ones one by one.
+    const since = Math.max(runId, ...told.filter((row) => row.id < sum.id).map(({ at }) => at + SECOND_MS));
+    const own = pauses.filter(({ at }) => at > since && at < end);
     const pausedMs = own.reduce((ms, { type, at }) => ms + (type === 'pause' ? end - at : at - end), 0);
     // Phones count whole seconds.
     if (Math.abs(end - sum.at - pausedMs) >= SECOND_MS) continue;

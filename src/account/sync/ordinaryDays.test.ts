@@ -1296,6 +1296,55 @@ test.each<[story: string, studied: string, deeds: string]>([
      00:40 phone taps stop
      09:00 phone look`,
   ],
+  [
+    'a cycle stopped in flight mode and gone on with on the laptop, while the phone sleeps into a later block',
+    'Maths 0:59',
+    `09:00 phone pomodoro Maths
+     09:05 phone offline
+     09:10 phone stop
+     09:11 laptop open
+     09:12 phone online
+     09:13 phone shows Maths 0:12 left
+     10:10 laptop stop
+     10:20 phone shows nothing`,
+  ],
+  [
+    'a block paused and resumed on the notification in flight mode, and the cycle ended on the laptop meanwhile',
+    'Maths 0:25',
+    `09:00 phone pomodoro Maths
+     09:01 laptop open
+     09:05 phone offline
+     09:06 phone close
+     09:07 phone taps pause
+     09:19 phone taps resume
+     09:27 laptop stop
+     11:20 phone online
+     11:31 phone shows nothing`,
+  ],
+  [
+    'a countdown paused and resumed on the notification in flight mode, and paused on the laptop until the evening',
+    'Maths 0:20',
+    `09:00 phone start Maths 30
+     09:05 phone offline
+     09:06 phone close
+     09:07 phone taps pause
+     09:15 phone taps resume
+     09:20 laptop pause
+     11:20 phone online
+     18:00 phone shows Maths 0:10 left paused`,
+  ],
+  [
+    'a countdown paused on the notification before and after its app was closed, and stopped on the laptop',
+    'Maths 1:04',
+    `09:00 phone start Maths 120
+     09:06 phone taps pause
+     09:11 phone taps resume
+     09:36 phone close
+     09:37 phone taps pause
+     09:41 phone taps resume
+     10:13 laptop stop
+     11:31 phone shows nothing`,
+  ],
 ])('%s', async (_, studied, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);

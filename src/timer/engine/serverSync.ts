@@ -69,14 +69,14 @@ export function createServerSync(
   }
 
   function adoptServerTimer(state: ServerTimerState, runId: number): void {
-    const offset = link.serverOffset();
+    let offset = link.serverOffset();
     // It may be the cycle's next block.
     if (!run.running || !isSameRun(run.runId, runId)) {
+      // Runs are known to be over by their start, to the native module's stops too. This one ended here, but goes on by
+      // the server's word, so it needs a new start.
+      while (finished.isOver(runId - offset)) offset += 1;
       run.firstStart = runId - offset;
       run.utcOffset = state.utcOffset;
-      // Runs are known to be over by their start. This one ended here, but goes on by the server's word, so it
-      // needs a new start.
-      while (finished.isOver(run.firstStart)) run.firstStart += 1;
     }
     run.running = true;
     run.runId = runId;
