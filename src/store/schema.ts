@@ -22,7 +22,8 @@ const TABLES = {
     noted_at: 'INTEGER',
     story: 'INTEGER',
     // When this device first sent it to the account's copy and to the drive's, by the copy's own time; 0 where it came
-    // from there. Empty while only this device knows it, and once the student has brought it in from a file.
+    // from there. The account has a run that it shares since the run's end. Empty while only this device knows the session,
+    // and once the student has brought it in from a file.
     server_since: 'INTEGER',
     drive_since: 'INTEGER',
   },

@@ -10,7 +10,9 @@ import { freeStart } from './sessionStarts';
 const SPLIT_JOB = { id: 1000, name: 'split_overrun_sessions' };
 
 type NewSession = Pick<SessionRecord, 'subject'> &
-  Partial<Pick<SessionRecord, 'source' | 'edited_at' | 'timed_at' | 'pomodoro' | 'story' | 'utc_offset'>>;
+  Partial<Pick<SessionRecord, 'source' | 'edited_at' | 'timed_at' | 'pomodoro' | 'story' | 'utc_offset'>> & {
+    server_since?: number;
+  };
 
 const markPomodoro = (tx: Database, start: number) =>
   tx.run('UPDATE sessions SET pomodoro = 1 WHERE start_time = ?', start);
@@ -38,10 +40,10 @@ async function savePiece(
     if (rest.pomodoro) await markPomodoro(tx, saved.start_time);
     return false;
   }
-  const { edited_at = null, timed_at = null, pomodoro = null, story = null, utc_offset } = rest;
+  const { edited_at = null, timed_at = null, pomodoro = null, story = null, utc_offset, server_since } = rest;
   await tx.run(
     `INSERT INTO sessions (date, subject, duration, start_time, end_time, source, edited_at, timed_at, pomodoro,
-      story, utc_offset, moved_to) VALUES (${Array(12).fill('?')})`,
+      story, utc_offset, moved_to, server_since) VALUES (${Array(13).fill('?')})`,
     date,
     subject,
     durationSec,
@@ -54,6 +56,7 @@ async function savePiece(
     story,
     utc_offset ?? utcOffsetAt(startMs),
     resumedMs ?? null,
+    server_since ?? null,
   );
   return true;
 }
@@ -63,6 +66,8 @@ interface RunOptions {
   resumes?: readonly Resume[];
   /** The server's id of a run that it shares: it and other devices save the same pieces. */
   story?: number;
+  /** Since when the server has it, too. */
+  serverSince?: number;
   /** Where it was studied, in minutes east of UTC: the device may have travelled since. */
   utcOffset?: number;
 }
@@ -73,7 +78,7 @@ export async function saveTimerSession(
   startMs: number,
   endMs: number,
   studiedSec: number,
-  { pomodoro = false, resumes, story, utcOffset }: RunOptions = {},
+  { pomodoro = false, resumes, story, utcOffset, serverSince: server_since }: RunOptions = {},
   db: Database = database,
 ): Promise<void> {
   const away = utcOffset === utcOffsetAt(startMs) ? undefined : utcOffset;
@@ -86,11 +91,10 @@ export async function saveTimerSession(
       return;
     }
     // All pieces come together, so with the first one the others are there, too.
-    if (!(await savePiece(first, { subject, story, utc_offset: away, pomodoro: pomodoro ? 1 : null }, tx)))
-      return;
+    const shared = { subject, story, utc_offset: away, server_since };
+    if (!(await savePiece(first, { ...shared, pomodoro: pomodoro ? 1 : null }, tx))) return;
     for (const piece of later) {
-      if (story === undefined || !(await isRunSaved(piece.startMs, tx)))
-        await savePiece(piece, { subject, story, utc_offset: away }, tx);
+      if (story === undefined || !(await isRunSaved(piece.startMs, tx))) await savePiece(piece, shared, tx);
     }
   });
 }

@@ -313,6 +313,29 @@ test.each<
   }
 });
 
+test.each([
+  [true, []],
+  [false, [20]],
+])(
+  'a reset takes a countdown along that ran out on a sleeping device, if the account knew it: %s',
+  async (isKnown, left) => {
+    const { time, phone, other: tablet, later } = await setUp();
+    await tablet.setOnline(isKnown);
+    await tablet.state().setTargetMs(20 * MINUTE_MS);
+    await tablet.state().startTimer();
+    await time.pass(SECOND_MS);
+    await tablet.putAway();
+    await time.pass(HOUR_MS);
+    await phone.reset();
+    await later(HOUR_MS);
+    await tablet.setOnline(true);
+    for (const one of [tablet, phone]) {
+      await one.sync();
+      expect((await one.sessions()).map(({ duration }) => duration / 60)).toEqual(left);
+    }
+  },
+);
+
 const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
 );

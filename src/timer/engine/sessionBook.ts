@@ -8,7 +8,7 @@ import type { TimerCore } from './timerCore';
 /** How finished runs become sessions, and what is studied today. */
 export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
   const { facts, finished, changed, writes, services } = core;
-  const { store, native } = services;
+  const { store, native, link } = services;
   let refreshes = 0;
 
   /** The stored time and that of the waiting runs. When the app died in between, a waiting one is stored already. */
@@ -71,8 +71,11 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       await writes(async () => {
         for (const run of finished.waiting()) {
           try {
-            const { subject, startMs, endMs, durationSec } = run;
-            await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, run);
+            const { subject, startMs, endMs, durationSec, story } = run;
+            // The server files a run that it knows by itself.
+            const serverSince = story === undefined || link.hasUntoldRun() ? undefined : endMs;
+            const options = { ...run, serverSince };
+            await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, options);
             finished.remove(run);
             saved.push(run);
           } catch (error) {
