@@ -208,7 +208,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     ): TimerSnapshot {
       let story: number | undefined;
       const snapshot = publish(accountId, () => {
-        story = stories.keep(accountId, { ...cmd, device, widgetOf }, load(accountId).storyId);
+        const given = { ...cmd, device: device ?? widgetOf, widgetOf };
+        story = stories.keep(accountId, given, load(accountId).storyId);
         if (widgetOf) return settle(accountId, story ? [story] : []);
         return settle(accountId, more ? [] : stories.release(accountId, device, toldAt));
       });

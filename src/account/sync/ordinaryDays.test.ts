@@ -736,6 +736,16 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:00 phone return`,
   ],
   [
+    'signed out on a laptop that only shows the phone’s run, which was last resumed on the notification',
+    'Maths 0:55',
+    `09:00 phone start Maths
+     09:10 phone taps pause
+     09:15 phone taps resume
+     09:20 laptop leave
+     09:25 laptop shows nothing
+     10:00 phone stop`,
+  ],
+  [
     'a run while signed out',
     'Maths 1:00, History 0:30',
     `08:00 phone leave
