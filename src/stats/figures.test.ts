@@ -181,6 +181,11 @@ describe('the overview', () => {
     expect([marks.join(''), currentStreak]).toEqual(['x+o....', 2]);
   });
 
+  test('a run since yesterday leaves nothing to repair', () => {
+    const overview = computeOverview(on('08', '09'), [], WEDNESDAY, '2026-03-10');
+    expect(overview).toMatchObject({ currentStreak: 3, repairedStreak: null });
+  });
+
   test.each([
     [[], [], 'Study today to start your streak', ''],
     [['10', '11'], [], "You're on fire — keep it going!", 'isOnFire pulses'],

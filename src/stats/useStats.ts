@@ -1,6 +1,7 @@
 import { getAllSessions } from '@/store/queries';
 import { useSessionQuery } from '@/timer/useSessionQuery';
 import { useSetting } from '@/timer/useSetting';
+import { useStudyTimer } from '@/timer/useStudyTimer';
 import type { DayKey } from '@/utils/rows';
 import { computeOverview, type StatsOverview } from './overview/overview';
 import type { Rows } from './sums';
@@ -27,6 +28,11 @@ export interface PeriodTabProps {
 export function useStats(today: DayKey) {
   const { data: rows, status, retry } = useSessionQuery('statistics', () => getAllSessions());
   const repairs = useSetting('streak_repairs');
-  const stats: Stats | undefined = rows && { today, rows, overview: computeOverview(rows, repairs, today) };
+  const openDay = useStudyTimer((state) => state.openDay);
+  const stats: Stats | undefined = rows && {
+    today,
+    rows,
+    overview: computeOverview(rows, repairs, today, openDay),
+  };
   return { stats, status, retry };
 }

@@ -106,9 +106,10 @@ async function streakDays(db: Database) {
   return { studied, repairs: streak_repairs };
 }
 
-export async function getStreak(db: Database = database): Promise<number> {
+/** With a day that has been studied but has no session yet. */
+export async function getStreak(openDay: DayKey | null = null, db: Database = database): Promise<number> {
   const { studied, repairs } = await streakDays(db);
-  return currentStreak(studied, repairs, todayDate());
+  return currentStreak(openDay ? [...studied, openDay] : studied, repairs, todayDate());
 }
 
 export async function getLongestStreak(db: Database = database): Promise<number> {

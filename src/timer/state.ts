@@ -64,6 +64,8 @@ export interface StudyTimerState {
 
   /** The study day; the timer notices a new one within a minute. */
   today: DayKey;
+  /** The earlier study day from which the run goes on; it counts for the streak without a session. */
+  openDay: DayKey | null;
   /** The time studied in today's study day. */
   todayTotal: number;
   refreshTodayTotal(): Promise<void>;
@@ -140,6 +142,7 @@ export const DEFAULT_STATE: StudyTimerState = {
   reorderSubjects: refused,
 
   today: '',
+  openDay: null,
   todayTotal: 0,
   refreshTodayTotal: nothingLater,
   sessionsVersion: 0,

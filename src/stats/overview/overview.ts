@@ -60,14 +60,15 @@ function recordOf(
   return best ? { seconds: best[1], when: label(best[0]) } : null;
 }
 
-function weekDotsOf(days: ReadonlyMap<DayKey, number>, repairs: readonly DayKey[], today: DayKey): WeekDot[] {
+function weekDotsOf(studied: readonly DayKey[], repairs: readonly DayKey[], today: DayKey): WeekDot[] {
   return getWeekdayNames('narrow').map((label, column) => {
     const key = shiftDay(weekOf(today), column);
-    const repaired = !days.has(key) && repairs.includes(key);
+    const isStudied = studied.includes(key);
+    const repaired = !isStudied && repairs.includes(key);
     return {
       key,
       label,
-      logged: days.has(key) || repaired,
+      logged: isStudied || repaired,
       repaired,
       isToday: key === today,
       isFuture: key > today,
@@ -75,8 +76,16 @@ function weekDotsOf(days: ReadonlyMap<DayKey, number>, repairs: readonly DayKey[
   });
 }
 
-/** Streaks and records of all rows, latest first. Only the current streak counts a row of any duration. */
-export function computeOverview(rows: Rows, repairs: readonly DayKey[], today: DayKey): StatsOverview {
+/**
+ * Streaks and records of all rows, latest first. Only the current streak counts a row of any duration. The open day is
+ * an earlier one from which a run goes on.
+ */
+export function computeOverview(
+  rows: Rows,
+  repairs: readonly DayKey[],
+  today: DayKey,
+  openDay: DayKey | null = null,
+): StatsOverview {
   const valid = rows.filter(isUsableSession);
   const days = secondsBy(valid, 'date');
   const weeks = new Map<DayKey, number>();
@@ -84,16 +93,17 @@ export function computeOverview(rows: Rows, repairs: readonly DayKey[], today: D
     const week = weekOf(day);
     weeks.set(week, (weeks.get(week) ?? 0) + seconds);
   }
-  const studied = [...days.keys()];
+  const open = openDay ? [openDay] : [];
+  const studied = [...open, ...days.keys()];
   const todayDate = parseYmd(today);
   const missed = repairableDate(studied, repairs, todayDate);
   const quota = repairQuota(repairs, todayDate);
 
   return {
-    currentStreak: currentStreak([...new Set(rows.map((row) => row.date))], repairs, todayDate),
+    currentStreak: currentStreak([...open, ...new Set(rows.map((row) => row.date))], repairs, todayDate),
     longestStreak: longestStreak(studied, repairs),
     todayLogged: days.has(today),
-    weekDots: weekDotsOf(days, repairs, today),
+    weekDots: weekDotsOf(studied, repairs, today),
     records: {
       bestDay: recordOf(days, monthDayLabel),
       bestWeek: recordOf(weeks, weekLabel),

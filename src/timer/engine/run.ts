@@ -2,6 +2,7 @@ import { clamp } from '@/core/numbers';
 import { CLOCK_LOST_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
 import { type Resume, studiedBy } from '@/utils/dayPieces';
+import type { DayKey } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { TimerServices } from './services';
 
@@ -93,6 +94,12 @@ export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun
     savedMs: 0,
     target: run.target && Math.max(1, run.target - before),
   };
+}
+
+/** The earlier study day on which a run began that still goes on: its session is yet to come. */
+export function openDay({ running, firstStart }: TimerRun, now: number): DayKey | null {
+  const day = dayKeyFor(firstStart);
+  return running && day < dayKeyFor(now) ? day : null;
 }
 
 /** How much of a run's time falls on the study day of `now`. */

@@ -3,6 +3,7 @@ import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, sessionsChanged } from '../signals';
 import { type SessionCelebration, todayShareMs } from './celebration';
 import type { EndedSession, FinishedRun } from './finishedRuns';
+import { openDay } from './run';
 import type { TimerCore } from './timerCore';
 
 /** How finished runs become sessions, and what is studied today. */
@@ -27,7 +28,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       if (refresh !== refreshes) return;
       facts.todayTotal = total;
       changed();
-      const streak = await store.getStreak();
+      const streak = await store.getStreak(openDay(core.run, services.now()));
       if (refresh !== refreshes) return;
       facts.streak = streak;
       changed();

@@ -5,7 +5,7 @@ import type { SessionCelebration } from './celebration';
 import type { Countdown } from './countdown';
 import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
-import { savedStart, type TimerRun, wasClockSet } from './run';
+import { openDay, savedStart, type TimerRun, wasClockSet } from './run';
 import type { RunControl } from './runControl';
 import type { Stored, StoredRun } from './runKeys';
 import type { ServerSync } from './serverSync';
@@ -93,6 +93,8 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     countdown.load,
     restoreRun,
     getReady,
+    // The streak may rest on the run.
+    () => openDay(run, services.now()) && book.refreshTodayTotal(),
     deadlines.checkDay,
     celebration.load,
     // These reminders count the days on which the app isn't opened.

@@ -103,9 +103,12 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
       expect(app.state().isRunning).toBe(true);
       await phone.sleep(2 * HOUR_MS);
       await phone.pass(MINUTE_MS);
-      expect(app.state().isRunning).toBe(true);
-      await app.state().stopTimer();
-      expect(app.state().todayTotal).toBe(62 * MINUTE_MS);
+      expect(app.state()).toMatchObject({ isRunning: true, streak: 1 });
+      phone.kill();
+      const next = await phone.launch();
+      expect(next.state()).toMatchObject({ isRunning: true, streak: 1 });
+      await next.state().stopTimer();
+      expect(next.state().todayTotal).toBe(62 * MINUTE_MS);
     },
     ['12:01:00-14:00:00 7140 All', '14:00:00-15:02:00 3720 All'],
   ],

@@ -186,7 +186,7 @@ export async function createPhone({
         isRunSaved: (start) => outcome(() => isRunSaved(start, db)),
         splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
         getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
-        getStreak: () => outcome(() => getStreak(db)),
+        getStreak: (openDay) => outcome(() => getStreak(openDay, db)),
       },
       native: createWidgetBridge(kind === 'none' ? undefined : startModule(isAlive)),
       notifications: service(),
