@@ -1,5 +1,5 @@
 import { inNoTime } from './support/clock';
-import { sampleDatabase } from './support/sampleDatabase';
+import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
 async function openHome(settings?: Parameters<typeof sampleDatabase>[0]) {
@@ -65,6 +65,22 @@ test('the alarm can be stopped at once, whatever else has opened', async () => {
   await page.getByRole('button', { name: 'Awesome', includeHidden: true }).waitFor();
   await press('Stop ringing');
   await press('Awesome');
+});
+
+test('no menu stays over the page that a celebration leads to', async () => {
+  const { page, open, press } = await openApp({
+    database: await databaseWith({ goal_hours: 0.5 }, async () => {}),
+  });
+  await page.clock.install();
+  await open('/');
+  await page.evaluate(() => localStorage.setItem('timer_countdown_armed_ms_v1', '1800000'));
+  await open('/');
+  await press('START STUDYING');
+  await press('More options');
+  await page.clock.fastForward('30:00');
+  await press('Share my week');
+  await expect(page).toHaveTitle(/Share/);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('choosing the plain timer drops the countdown', async () => {

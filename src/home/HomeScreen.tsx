@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { layout } from '@/core/tokens';
@@ -33,6 +34,8 @@ export function HomeScreen() {
   const ring = useRef<RingCarouselHandle>(null);
   const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject' | 'sound'>();
   const close = () => setDialog(undefined);
+  // A celebration or a notification can lead away while one is open.
+  if (!useIsFocused() && dialog) close();
 
   const subjects = useSetting('subjects');
   const stored = useSetting('subject_colors');
