@@ -23,7 +23,8 @@ export function feedEntries(items: readonly GroupFeedItem[]): Entry[] {
   const days = new Map<DayKey, { key: string; item: GroupFeedItem }[]>();
   // Keyed by position: two sessions may share an end, or have none.
   items.forEach((item, index) => {
-    const day = item.endTime ? dayKeyFor(item.endTime) : item.date;
+    // What ends with a day was studied in it.
+    const day = item.endTime ? dayKeyFor(item.endTime - 1) : item.date;
     days.set(day, [...(days.get(day) ?? []), { key: `session-${index}`, item }]);
   });
   return [...days].flatMap(([day, sessions]): Entry[] => [
