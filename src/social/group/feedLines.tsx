@@ -26,7 +26,11 @@ export function FeedLine({ item, first, last }: { item: GroupFeedItem; first: bo
   const name = personName(item);
   const range =
     endTime &&
-    t('time.timeRange', { start: formatTime(endTime - duration * SECOND_MS), end: formatTime(endTime) });
+    t('time.timeRange', {
+      // Lengths are rounded up to a second, which would put what began at midnight into the day before.
+      start: formatTime(endTime - (duration - 1) * SECOND_MS),
+      end: formatTime(endTime),
+    });
   return (
     <View
       style={[
