@@ -113,7 +113,8 @@ export function TextLine({ m, placeholder, people, time, status, onAccent }: Tex
                 color={onAccent ? 'onAccent' : 'accent'}
                 style={[styles.strong, mention === usernameOf(people.meId) && tint]}
               >
-                {text}
+                {/* Or the sign stands behind the name in a right-to-left text. */}
+                {`\u200E${text}`}
               </Text>
             ) : (
               text
