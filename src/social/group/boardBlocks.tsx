@@ -65,7 +65,7 @@ export function GroupPodium({ studying, ...podium }: ComponentProps<typeof Podiu
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   stats: { flexDirection: 'row', gap: space.md },
-  stat: { gap: space.sm },
+  stat: { flexGrow: 1, gap: space.sm },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs + 2 },
   value: { fontVariant: ['tabular-nums'] },
   podium: { paddingTop: space.xxxl, paddingHorizontal: space.xs },
