@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import type { NativeSync } from './nativeSync';
-import { studiedOnDay } from './run';
+import { isLinked, studiedOnDay } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
@@ -38,7 +38,7 @@ export function createDeadlines(
     run.running &&
     (run.paused ? studiedOnDay(run, run.baseElapsed, services.now()) === 0 : overrunMs() >= 0) &&
     dayKeyFor(run.firstStart) < getTodayKey() &&
-    run.offset === null &&
+    !isLinked(run) &&
     !core.isFocusBlock();
 
   return {

@@ -1,5 +1,6 @@
 import { breakLeftMs } from '@/utils/pomodoro';
 import type { TimerCommand } from '../link/protocol';
+import { isLinked } from './run';
 import type { SharedCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
 
@@ -27,7 +28,7 @@ export function createLooks({ run, facts, services, ...core }: TimerCore, cycle:
     const shared = cycle.current();
     const pomoId = shared?.serverId;
     if (run.running) {
-      if (run.paused || run.offset === null || run.segmentStart >= at) return undefined;
+      if (run.paused || !isLinked(run) || run.segmentStart >= at) return undefined;
       const leftMs = core.leftMs(run.baseElapsed + at - run.segmentStart);
       return { command: { type: 'look', runId: run.runId, pomoId, leftMs }, at: at + run.offset };
     }

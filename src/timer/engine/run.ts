@@ -51,6 +51,11 @@ export const NO_RUN: Readonly<TimerRun> = {
   nativeOwned: false,
 };
 
+/** Whether the run is shared with the account's other devices. */
+export const isLinked = <Part extends Pick<TimerRun, 'offset'>>(
+  run: Part,
+): run is Part & { offset: number } => run.offset !== null;
+
 // The two clocks drift apart a little without anybody setting one.
 const CLOCK_SLACK_MS = SECOND_MS;
 

@@ -4,7 +4,7 @@ import { isFullBlock } from '@/utils/pomodoro';
 import { MIN_SAVED_MS } from '../link/protocol';
 import type { StopResult } from '../state';
 import type { Celebration, EndedSession } from './finishedRuns';
-import { resumedAt, savedStart } from './run';
+import { isLinked, resumedAt, savedStart } from './run';
 import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
@@ -101,10 +101,9 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const block = core.isFocusBlock() ? facts.pomo : null;
     const studiedMs = Math.min(elapsed, run.target || (block ? elapsed : core.stopwatchCapMs()));
     const overrun = run.paused ? 0 : elapsed - studiedMs;
-    const isLinked = run.offset !== null;
     // A stopwatch limited to 4 hours that is found after 9 ended 5 hours ago. A countdown ends when that is noticed.
     const localEnd = run.target > 0 ? now : now - overrun;
-    const endMs = isLinked ? shared.countedNow() - overrun : localEnd;
+    const endMs = isLinked(run) ? shared.countedNow() - overrun : localEnd;
     const startMs = savedStart(run, studiedMs, endMs);
     const session = {
       subject: run.subject,
@@ -112,7 +111,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
       endMs,
       durationSec: Math.floor(studiedMs / 1000),
       pomodoro: block !== null && isFullBlock(block, studiedMs),
-      resumes: isLinked || startMs === run.firstStart ? run.resumes : undefined,
+      resumes: isLinked(run) || startMs === run.firstStart ? run.resumes : undefined,
       utcOffset: run.utcOffset,
       story: shared.serverName(),
       endedAt: now,
@@ -123,9 +122,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   /** Ends the run and saves it. It was due if no hand did so. */
   function stop(celebration?: Celebration, isDue = false): StopResult {
     const { session, studiedMs } = sessionNow();
-    if (run.offset !== null) {
-      shared.tellStop({ runId: run.runId, studiedMs, isDue }, session.endMs);
-    }
+    if (isLinked(run)) shared.tellStop({ runId: run.runId, studiedMs, isDue }, session.endMs);
     if (facts.pomo && core.isFocusBlock()) {
       native.pomodoroCommand('clear');
       track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done + Number(session.pomodoro) });

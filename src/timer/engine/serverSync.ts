@@ -3,7 +3,7 @@ import { DRIFT_MS, elapsedAt, isSameRun, type ServerTimerState } from '../link/p
 import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
-import { runSince } from './run';
+import { isLinked, runSince } from './run';
 import type { RunControl } from './runControl';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
@@ -114,7 +114,7 @@ export function createServerSync(
     const isDue =
       !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS;
     const isBreakOver = pomo?.breakEnd && pomo.breakEnd <= serverNow() + DRIFT_MS;
-    if (run.offset === null) tellStartLate();
+    if (!isLinked(run)) tellStartLate();
     else if (isDue || isBreakOver) askAgainSoon();
     else {
       if (reason === 'cap') control.notifyAutoStop(core.stopwatchCapMs());
@@ -125,7 +125,7 @@ export function createServerSync(
 
   function isInStepWith(state: ServerTimerState): boolean {
     return (
-      run.offset !== null &&
+      isLinked(run) &&
       Math.abs(run.offset - link.serverOffset()) <= DRIFT_MS &&
       run.paused === (state.status === 'paused') &&
       run.baseElapsed === state.elapsedBefore &&
@@ -139,7 +139,7 @@ export function createServerSync(
 
   /** Whether the server's run is this device's: begun at nearly the same moment, or another block of its cycle. */
   function isOwnRun({ pomo }: ServerTimerState, runId: number): boolean {
-    const ownId = run.offset === null ? run.firstStart + link.serverOffset() : run.runId;
+    const ownId = isLinked(run) ? run.runId : run.firstStart + link.serverOffset();
     return isSameRun(ownId, runId) || isSameRun(pomo?.id, cycle.current()?.serverId);
   }
 
@@ -148,7 +148,7 @@ export function createServerSync(
     const { status, targetMs, stopAfterMs = core.stopwatchCapMs() } = state;
     const leftMs = (targetMs ?? stopAfterMs) - elapsedAt(state, serverNow());
     const isOverHere = !run.running && finished.isOver(runId);
-    const isUnknownThere = run.running && run.offset === null && !isOwnRun(state, runId);
+    const isUnknownThere = run.running && !isLinked(run) && !isOwnRun(state, runId);
     if (run.running && run.runId === runId && isInStepWith(state)) return;
     // It ran out on this device, and the server is a moment behind.
     if (isOverHere && status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();

@@ -4,7 +4,7 @@ import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
-import type { TimerRun } from './run';
+import { isLinked, type TimerRun } from './run';
 import { createSharedCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
 
@@ -42,7 +42,7 @@ export function createSharedRun(core: TimerCore) {
    * widget there may have been several: paused after 20 minutes then, and after 25 now, the run went on in between.
    */
   function tellChange(before: Segment, { paused, segmentStart, baseElapsed }: Segment = run): void {
-    if (before.offset === null) return;
+    if (!isLinked(before)) return;
     const names = { runId: run.runId, pomoId: pomoId() };
     const gained = baseElapsed - before.baseElapsed;
     const isNewSegment = segmentStart !== before.segmentStart || gained > 0;
@@ -102,7 +102,7 @@ export function createSharedRun(core: TimerCore) {
    * changes nothing.
    */
   function countedNow(): number {
-    if (run.offset === null || run.paused) return services.now() + link.serverOffset();
+    if (!isLinked(run) || run.paused) return services.now() + link.serverOffset();
     return run.segmentStart + run.offset + clock.elapsed() - run.baseElapsed;
   }
 
@@ -122,7 +122,7 @@ export function createSharedRun(core: TimerCore) {
     tellStop,
 
     /** The name under which the server files the run's sessions; undefined when it doesn't know the run. */
-    serverName: () => (run.offset === null ? undefined : (pomoId() ?? run.runId)),
+    serverName: () => (isLinked(run) ? (pomoId() ?? run.runId) : undefined),
 
     /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
     began(): void {
@@ -151,13 +151,13 @@ export function createSharedRun(core: TimerCore) {
 
     /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
-      if (run.offset === null) tellCycleEnded();
-      else tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
+      if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
+      else tellCycleEnded();
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
     tellCap(stopAfterMs = core.stopwatchCapMs()): void {
-      if (!run.running || run.target || run.offset === null) return;
+      if (!run.running || run.target || !isLinked(run)) return;
       tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
@@ -203,7 +203,7 @@ export function createSharedRun(core: TimerCore) {
       const ownOffset = isOwn ? run.offset : derived;
       const offset = cloudRun || isNews ? (stop.cloudOffsetMs ?? link.serverOffset()) : ownOffset;
       if (offset == null) return undefined;
-      const runId = isOwn && run.offset !== null ? run.runId : cloudRun || startMs + offset;
+      const runId = isOwn && isLinked(run) ? run.runId : cloudRun || startMs + offset;
       if (isNews) {
         const place = { tz: services.locale().timeZone, dayStart: dayStartMinutes() };
         const what = {
