@@ -68,7 +68,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       pomodoro: stop.pomodoro === 1,
       resumes: isOwn && (linked || start === run.firstStart) ? resumes : undefined,
       utcOffset: isOwn || pomoBlock ? run.utcOffset : undefined,
-      story: linked?.serverName,
+      story: linked?.story,
       endedAt: endMs,
       celebration: {
         notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NOTICE_WITHIN_MS),

@@ -113,7 +113,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
       pomodoro: block !== null && isFullBlock(block, studiedMs),
       resumes: isLinked(run) || startMs === run.firstStart ? run.resumes : undefined,
       utcOffset: run.utcOffset,
-      story: shared.serverName(),
+      story: shared.story(),
       endedAt: now,
     };
     return { session, studiedMs };

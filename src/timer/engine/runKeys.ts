@@ -122,8 +122,8 @@ function parse(text: (name: Name) => string | undefined, sharedRunId?: string): 
       endedAt: start,
       durationSec: number('elapsed') / 1000,
     };
-    const serverName = number('offset') || undefined;
-    return { ended: { ...common, ...times, story: serverName, pomodoro: text('owner') === 'block' } };
+    const story = number('offset') || undefined;
+    return { ended: { ...common, ...times, story, pomodoro: text('owner') === 'block' } };
   }
   const run: TimerRun = {
     ...common,

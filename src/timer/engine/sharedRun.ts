@@ -122,7 +122,7 @@ export function createSharedRun(core: TimerCore) {
     tellStop,
 
     /** The name under which the server files the run's sessions; undefined when it doesn't know the run. */
-    serverName: () => (isLinked(run) ? (pomoId() ?? run.runId) : undefined),
+    story: () => (isLinked(run) ? (pomoId() ?? run.runId) : undefined),
 
     /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
     began(): void {
@@ -233,7 +233,7 @@ export function createSharedRun(core: TimerCore) {
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       else tellStop({ runId, pomoId: cycleId, studiedMs, isDue }, endMs);
       if (cloudRun) native.forgetWidgetCloudRun();
-      return { runId, offset, endMs, serverName: cycleId ?? runId };
+      return { runId, offset, endMs, story: cycleId ?? runId };
     },
   };
 }
