@@ -97,6 +97,32 @@ export function createSharedRun(core: TimerCore) {
     tell({ type: 'stop', pomoId: pomoId(), ...stop }, endMs);
   }
 
+  function tellWidgetStart(subject: string, at: number): void {
+    const place = { tz: services.locale().timeZone, dayStart: dayStartMinutes() };
+    const lengths = { targetMs: null, stopAfterMs: MAX_RUN_MS };
+    tell({ type: 'start', subject, subjectSince: subjectSince(subject), ...lengths, ...place }, at);
+  }
+
+  /** Tells how a run that the native module ended went on after the app had last seen it. */
+  function tellMissedPauses(
+    { startMs, durationSec, ...stop }: PendingStop,
+    isOwn: boolean,
+    names: { runId: number; pomoId?: number },
+    endMs: number,
+  ): void {
+    const seen = isOwn ? run : { paused: false, segmentStart: startMs, baseElapsed: 0 };
+    const gained = durationSec * 1000 - seen.baseElapsed;
+    const pausedMs = stop.endMs - seen.segmentStart - gained;
+    if (seen.paused && gained > 0) {
+      tell({ type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
+    } else if (!seen.paused && pausedMs > SECOND_MS) {
+      // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server heard of
+      // each, they count as one, from 9:20 on.
+      tell({ type: 'pause', ...names, isSum: true }, endMs - pausedMs - 1);
+      tell({ type: 'resume', ...names, isSum: true }, endMs - 1);
+    }
+  }
+
   /**
    * This instant in server time. While a run goes, its own count tells it: a device's clock that is set meanwhile
    * changes nothing.
@@ -196,7 +222,7 @@ export function createSharedRun(core: TimerCore) {
 
     /** Tells the server of a run that the native module ended. Returns its names and its end there, if it is linked. */
     endedNatively(stop: PendingStop, isOwn: boolean, isDue: boolean) {
-      const { startMs, pomoBlock, cloudRun, subject } = stop;
+      const { startMs, pomoBlock, cloudRun } = stop;
       // It began and ended on a widget, and the app hears of it only now.
       const isNews = !isOwn && !pomoBlock && native.widgetSendsToCloud();
       const derived = pomoBlock ? cycle.offsetOfBlock(startMs) : undefined;
@@ -204,36 +230,16 @@ export function createSharedRun(core: TimerCore) {
       const offset = cloudRun || isNews ? (stop.cloudOffsetMs ?? link.serverOffset()) : ownOffset;
       if (offset == null) return undefined;
       const runId = isOwn && isLinked(run) ? run.runId : cloudRun || startMs + offset;
-      if (isNews) {
-        const place = { tz: services.locale().timeZone, dayStart: dayStartMinutes() };
-        const what = {
-          subject,
-          subjectSince: subjectSince(subject),
-          targetMs: null,
-          stopAfterMs: MAX_RUN_MS,
-        };
-        tell({ type: 'start', ...what, ...place }, runId);
-      }
-      const cycleId = pomoBlock ? cycle.last()?.serverId : undefined;
+      const names = { runId, pomoId: pomoBlock ? cycle.last()?.serverId : undefined };
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
-      const seen = isOwn ? run : { paused: false, segmentStart: startMs, baseElapsed: 0 };
-      const gained = studiedMs - seen.baseElapsed;
-      const pausedMs = stop.endMs - seen.segmentStart - gained;
-      const names = { runId, pomoId: cycleId };
-      if (seen.paused && gained > 0) {
-        tell({ type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
-      } else if (!seen.paused && pausedMs > SECOND_MS) {
-        // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server
-        // heard of each, they count as one, from 9:20 on.
-        tell({ type: 'pause', ...names, isSum: true }, endMs - pausedMs - 1);
-        tell({ type: 'resume', ...names, isSum: true }, endMs - 1);
-      }
+      if (isNews) tellWidgetStart(stop.subject, runId);
+      tellMissedPauses(stop, isOwn, names, endMs);
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
-      else tellStop({ runId, pomoId: cycleId, studiedMs, isDue }, endMs);
+      else tellStop({ ...names, studiedMs, isDue }, endMs);
       if (cloudRun) native.forgetWidgetCloudRun();
-      return { runId, offset, endMs, story: cycleId ?? runId };
+      return { runId, offset, endMs, story: names.pomoId ?? runId };
     },
   };
 }
