@@ -4,10 +4,13 @@ import type { TimerSession } from '../sync/fileRun';
 import { type Run, type Span, totalOf, until, without } from './run';
 import type { Story } from './stories';
 
-/** A run with only those of its spans that count. */
+/** A run, and what counts of its spans. */
 export type Counted = Run & { readonly counted: readonly Span[] };
 
-/** What the student left of a run's time when they deleted or corrected its sessions. */
+/**
+ * What the student left of a run's time when they deleted or corrected its sessions: the first half hour of one from 9:00
+ * to 10:00 that now ends at 9:30.
+ */
 function leftOf(
   spans: readonly Span[],
   sessions: readonly TimerSession[],

@@ -136,7 +136,9 @@ export function play(
 
   /**
    * Whether the student went on with what a device still showed going, although it had been stopped or paused
-   * elsewhere. What they did next tells: who taps resume saw the run paused, and before had only glanced at the other.
+   * elsewhere. What they did next tells. A tablet paused the run at 10:00, and a phone that hasn't heard of it is opened
+   * at 10:10. With a pause at 10:40, they studied from 10:10 on; who taps resume saw it paused, and had only glanced at the
+   * phone. Opened at 10:30, only a pause or stop on the phone itself says that they went on.
    */
   function isMeant(look: Command, { start, spans }: Run): boolean {
     const isSoon = look.at - haltedAt <= SOON_MS;
@@ -220,6 +222,7 @@ export function play(
         return;
       case 'stop':
         if (isGoing(run) && wentOnElsewhere(command, commands)) {
+          // What was studied before the reset is gone, and the rest counts.
           const lengthMs = run.lengthMs - totalOf(until(run.spans, at));
           change({ spans: [[at, Number.POSITIVE_INFINITY]], lengthMs });
           return;

@@ -41,7 +41,10 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
   );
 }
 
-/** The one timer that an account's devices share, and the sessions that come of it. */
+/**
+ * The one timer that an account's devices share, and the sessions that come of it. An app's command counts once all that
+ * was queued with it is here (`release`), a widget's at once. Then its story is played anew, and counted beside others.
+ */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, now, closing } = context;
   db.upgrade('timers', SCHEMA);
