@@ -73,7 +73,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
         for (const run of finished.waiting()) {
           try {
             const { subject, startMs, endMs, durationSec, story } = run;
-            // The server files a run that it knows by itself.
+            // A run that the server knows is filed there, too, as soon as it ends.
             const serverSince = story === undefined || link.hasUntoldRun() ? undefined : endMs;
             const options = { ...run, serverSince };
             await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, options);
