@@ -22,8 +22,8 @@ interface Services {
 }
 
 /**
- * Erases the account's copy. All that it has is here first, and counts as brought in: if the answer is lost, or the app is
- * killed, it goes up again.
+ * Erases the account's copy. Before that, this device pulls all of it, and keeps it as if from a file: if the answer is
+ * lost, or the app is killed, the student still has everything, and it goes up again.
  */
 async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<number> {
   await pull({ db, values, request, told: {}, localChanged: false });
@@ -33,8 +33,8 @@ async function deleteCloudData(request: CloudRequest, { db, values }: Services):
   return (await request<{ erased_at: number }>('/api/sync/data', { method: 'DELETE' })).erased_at;
 }
 
-/** Erases the copies that this device shares with others, and then has its own data wiped or replaced. */
-export async function eraseEverywhere<Result>(
+/** Erases the copies that this device shares with others, and then wipes or replaces its own data. */
+export async function eraseCopiesAndWipe<Result>(
   wipe: () => Promise<Result>,
   services: Services,
 ): Promise<Result> {
@@ -62,7 +62,7 @@ async function onSoundDatabase<Result>(work: () => Promise<Result>): Promise<Res
 export const startAfresh = <Result>(isSignedIn: boolean, wipe: () => Promise<Result>) =>
   syncTurn(() =>
     onSoundDatabase(() =>
-      eraseEverywhere(wipe, {
+      eraseCopiesAndWipe(wipe, {
         db: database,
         values: kvStore,
         request: isSignedIn ? cloudRequest : undefined,

@@ -86,6 +86,7 @@ export type SharedCopy = 'server_since' | 'drive_since';
 
 type Stamps = Pick<AppSettings, 'changed_at' | 'subject_births'>;
 
+/** Has the next drive sync overwrite the copy, not merge it. Without a copy (`drive_seen_at`), nothing changes. */
 const ERASE_DRIVE = `UPDATE settings
   SET drive_erased_at = IFNULL(MAX(drive_seen_at, IFNULL(drive_erased_at, 0) + 1), drive_erased_at)`;
 

@@ -7,7 +7,7 @@ import { getSettings, resetAllData } from '@/store/settings';
 import { toBackupSettings } from '../backup/backupSettings';
 import { validate } from '../backup/envelope';
 import { type MergeMode, merge } from '../backup/merge';
-import { eraseEverywhere } from '../startAfresh';
+import { eraseCopiesAndWipe } from '../startAfresh';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
 import type { Values } from '../sync/syncState';
 import type { CloudSyncStatus } from '../useCloudSync';
@@ -62,7 +62,7 @@ export async function testDevice(stored = new Map<string, string>()) {
 
     /** Has all data reset, or replaced by what is done here. */
     reset: (wipe: () => Promise<unknown> = () => resetAllData(db)) =>
-      eraseEverywhere(wipe, {
+      eraseCopiesAndWipe(wipe, {
         db,
         values: device.values,
         request: running?.request,

@@ -13,7 +13,7 @@ import type { SessionRow } from '@/utils/rows';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
 import { validate } from '../backup/envelope';
 import { type MergeMode, merge } from '../backup/merge';
-import { eraseEverywhere } from '../startAfresh';
+import { eraseCopiesAndWipe } from '../startAfresh';
 import type { SyncPullPage } from '../sync/protocol';
 import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
 import { KEYS_OF_ACCOUNT, type Values } from '../sync/syncState';
@@ -201,7 +201,7 @@ export async function createLinkedPhone(
   /** As `startAfresh` does. */
   const eraseAll = (wipe: () => Promise<unknown>) =>
     life.syncTurn(() =>
-      eraseEverywhere(wipe, {
+      eraseCopiesAndWipe(wipe, {
         db,
         values,
         request: signedIn && (request as CloudRequest),
