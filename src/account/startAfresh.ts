@@ -16,7 +16,7 @@ import { syncTurn } from './syncTurn';
 interface Services {
   readonly db: Database;
   readonly values: Values;
-  /** Left out while nobody is signed in. */
+  /** Left out while server sync is off. */
   readonly request?: CloudRequest;
   askDriveTime(): Promise<string | null | undefined>;
 }
@@ -59,13 +59,13 @@ async function onSoundDatabase<Result>(work: () => Promise<Result>): Promise<Res
 }
 
 /** Wipes or replaces all data, so that neither server sync nor the drive brings the old back. */
-export const startAfresh = <Result>(isSignedIn: boolean, wipe: () => Promise<Result>) =>
+export const startAfresh = <Result>(isSyncOn: boolean, wipe: () => Promise<Result>) =>
   syncTurn(() =>
     onSoundDatabase(() =>
       eraseCopiesAndWipe(wipe, {
         db: database,
         values: kvStore,
-        request: isSignedIn ? cloudRequest : undefined,
+        request: isSyncOn ? cloudRequest : undefined,
         askDriveTime,
       }),
     ).catch(async (error) => {
@@ -79,8 +79,8 @@ export const startAfresh = <Result>(isSignedIn: boolean, wipe: () => Promise<Res
  * Whether that takes all from the student's other devices, too. The drive's copy goes with it, and an account keeps what it
  * has while nobody is signed in.
  */
-export const reachesOtherDevices = async (isSignedIn: boolean) =>
-  isSignedIn || ((await kvStore.getItem(DRIVE_ENABLED_KEY)) === 'true' && !(await hasOwner()));
+export const reachesOtherDevices = async (isSyncOn: boolean) =>
+  isSyncOn || ((await kvStore.getItem(DRIVE_ENABLED_KEY)) === 'true' && !(await hasOwner()));
 
 /** Replaces a damaged database. What the server and the drive hold comes back with the next sync. */
 export const recoverDatabase = () =>
