@@ -179,6 +179,20 @@ test('a rename reaches devices that know the rest, and means no later subject of
   await server.close();
 });
 
+test('a list that was changed later keeps the subject that another device renamed', async () => {
+  const server = await startTestServer();
+  const { push, request } = await server.signIn('ada@example.org');
+  const list = (subjects: string[], at: number) => ({
+    data: { subjects, subject_births: { Algebra: 2 }, changed_at: { subjects: at } },
+  });
+  await push({ settings: list(['Maths', 'Law'], 3) });
+  const deletedSubjects = [{ name: 'Maths', deleted_at: 1, renamed_to: 'Algebra' }];
+  await push({ deletedSubjects, settings: list(['Algebra'], 2) });
+  const { settings } = await request<SyncPullPage>('/api/sync/pull?since=0');
+  expect(settings?.data.subjects).toEqual(['Law', 'Algebra']);
+  await server.close();
+});
+
 test('the later version stands, under the account’s own day, and who lacks it is told', async () => {
   const server = await startTestServer();
   const { push, request } = await server.signIn('ada@example.org');

@@ -89,10 +89,12 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       const data = joinedSettings(stored?.data ?? sent, sent);
       const births = joinBirths(birthsOf(stored?.data), birthsOf(sent));
       const dead = deadNames(subjectLog(), births);
+      // The later list may lack what the other device has added or renamed. Only what was deleted goes.
+      const subjects = [data, stored?.data, sent].flatMap((version) => version?.subjects ?? []);
       const settings = {
         ...data,
-        subjects: data.subjects.filter((name) => !dead.has(name)),
-        subject_births: Object.fromEntries(births),
+        subjects: [...new Set(subjects)].filter((name) => !dead.has(name)),
+        subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
       };
       const text = JSON.stringify(settings);
       // The sender believes that its settings are stored now. Where others won, a new `seq` has it pull them.
