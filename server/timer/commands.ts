@@ -30,6 +30,7 @@ const Command = v.variant('type', [
     dayStart: v.optional(whole(0, DAY_START_MAX_MINUTES)),
     pomo: v.optional(Config),
     done: v.optional(whole(0, LIMITS.every[1])),
+    begunAt: v.optional(at),
     stopAfterMs: v.optional(Length),
     isAlone: v.optional(v.boolean()),
   }),

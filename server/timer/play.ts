@@ -177,11 +177,21 @@ export function play(
   }
 
   function start(command: Command & { type: 'start' }): void {
-    const { at, subject, subjectSince, tz, dayStart, targetMs, pomo: config, done = 0 } = command;
+    const {
+      at,
+      subject,
+      subjectSince,
+      tz,
+      dayStart,
+      targetMs,
+      pomo: config,
+      done = 0,
+      begunAt = at,
+    } = command;
     for (const name of names) formerNames.add(name);
     names = [at];
     origin = { subject, subjectSince, tz, dayStart };
-    if (config) beginBlock({ ...startCycle(config, at), done }, at);
+    if (config) beginBlock({ ...startCycle(config, at), done }, begunAt);
     else
       begin(at, {
         ...origin,

@@ -1355,6 +1355,16 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:13 laptop stop
      11:31 phone shows nothing`,
   ],
+  [
+    'a pomodoro begun signed out before the tablet’s run, and a sign-in during its third block',
+    'Maths 0:55:27, History 1:08:33',
+    `12:00 phone leave
+     12:14 phone pomodoro Maths
+     12:21 tablet start History
+     13:29:33 laptop pause
+     13:29:50 phone return
+     13:35 phone stop`,
+  ],
 ])('%s', async (_, studied, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);

@@ -88,6 +88,7 @@ export function createSharedRun(core: TimerCore) {
       tz: zone(),
       dayStart: dayStartMinutes(),
       ...(block && { pomo: block.config, done: block.done || undefined }),
+      ...(block?.config.autoStart && { begunAt: Math.round(block.id + offset) }),
       ...(!run.target && { stopAfterMs: core.stopwatchCapMs() }),
       isAlone,
     });

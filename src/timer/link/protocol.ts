@@ -76,6 +76,8 @@ export type TimerCommand =
       readonly pomo?: PomoConfig;
       /** The blocks that the cycle had finished before the server heard of it. */
       readonly done?: number;
+      /** When the student had begun the cycle, if this block began by itself. */
+      readonly begunAt?: number;
       /** The cap of a stopwatch. */
       readonly stopAfterMs?: number;
       /** The server hears late of this run. It is not the same as one that another device began at nearly that time. */
