@@ -38,6 +38,7 @@ beforeEach(() => {
   mockEvents = [];
   device.storeUpdates = undefined;
   device.isUpdating = false;
+  device.language = 'en';
   device.uses24h = false;
 });
 
@@ -96,7 +97,7 @@ test('whoever returns while a required update is loading finds the app closed', 
   expect(gate()).not.toBeNull();
 });
 
-test('clock times follow the phone when the app is opened again', async () => {
+test('clock times and texts follow the phone when the app is opened again', async () => {
   const app = await openApp({ database: await sampleDatabase(), path: '/sessions' });
   const times = () => app.texts().filter((text) => /\d:\d\d/.test(text));
   expect(times().join()).toMatch(/[AP]M/);
@@ -104,6 +105,10 @@ test('clock times follow the phone when the app is opened again', async () => {
   device.uses24h = true;
   await app.wake();
   expect(times().join()).not.toMatch(/[AP]M/);
+  await app.sleep(MINUTE_MS);
+  device.language = 'de';
+  await app.wake();
+  expect(app.texts()).toContain('Heute');
 });
 
 test('a second tap within 300 ms presses nothing that has come under the finger', async () => {

@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { localeTag } from '@/core/locale';
 import { createSignal } from '@/core/signal';
-import { appState } from '@/platform/appState';
 import { deviceLocale } from '@/platform/deviceLocale';
 import { formatHour, formatTime } from '@/utils/format';
 
@@ -16,7 +15,6 @@ export interface TimeFormat {
 }
 
 const changed = createSignal();
-let chosen: TimeFormatSetting = 'system';
 let use24h: boolean | undefined;
 
 const resolve = (setting: TimeFormatSetting) =>
@@ -24,13 +22,9 @@ const resolve = (setting: TimeFormatSetting) =>
 
 /** To be called with the user's setting whenever the settings were loaded, after the locale is set. */
 export function setTimeFormat(setting: TimeFormatSetting): void {
-  chosen = setting;
   use24h = resolve(setting);
   changed.emit();
 }
-
-// The device's own format may be another by now.
-appState.subscribe((state) => state === 'active' && setTimeFormat(chosen));
 
 // A new record for each locale, so that whatever was formatted with the old one is made again.
 const records = new Map<string, TimeFormat>();

@@ -4,6 +4,7 @@ import { type AppLanguage, DEFAULT_LANGUAGE, isRtlLanguage, resolveAppLanguage }
 import { applyLocalePrefs } from '@/core/locale';
 import { logger } from '@/core/logger';
 import { loadCatalogue } from '@/locales';
+import type { DeviceLocale } from '@/platform/deviceLocale';
 import type { AppSettings } from '@/store/settings';
 import { setHapticsEnabled } from '@/ui/haptics';
 import { setTimeFormat } from '@/ui/timeFormat';
@@ -25,10 +26,11 @@ export function createSettingsControl(
 ) {
   const { run, facts, plans, clock, finished, changed, services, writes } = core;
   const { store, native, notifications } = services;
+  let device: DeviceLocale | undefined;
 
   /** Each step relies on those before it; no day key or text may be made until all are done. */
   function apply(settings: AppSettings, language: AppLanguage, hasTexts: boolean): void {
-    const device = services.locale();
+    device = services.locale();
     applyLocalePrefs({
       language,
       localeOverride: settings.locale_override,
@@ -117,6 +119,11 @@ export function createSettingsControl(
   return {
     read,
     load,
+
+    /** The phone's language, region or clock may be another by now. */
+    async followDevice(): Promise<void> {
+      if (JSON.stringify(services.locale()) !== JSON.stringify(device)) await load();
+    },
 
     save: (patch: Partial<AppSettings>) =>
       change('Error saving settings:', () => store.updateSettings(patch)),

@@ -52,7 +52,7 @@ export function createStudyTimer(services: TimerServices) {
     settings,
     deadlines,
   });
-  const visibility = createVisibilityReactions(core, book, control, nativeSync, deadlines);
+  const visibility = createVisibilityReactions(core, book, control, nativeSync, settings, deadlines);
 
   core.follow(writeWidgetStateSync(core));
   core.follow(planEnd(core));

@@ -4,6 +4,7 @@ import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
+import type { SettingsControl } from './settingsControl';
 import type { TimerCore } from './timerCore';
 
 /** What the timer does when the app is opened and left. */
@@ -12,6 +13,7 @@ export function createVisibilityReactions(
   book: SessionBook,
   control: RunControl,
   nativeSync: NativeSync,
+  settings: SettingsControl,
   { endWhatIsDue, checkDay }: Deadlines,
 ) {
   const { run, facts, changed, services } = core;
@@ -31,6 +33,7 @@ export function createVisibilityReactions(
       endWhatIsDue();
       void notifications.cancelTimerNotification();
       void reminders.cancelReEngagementReminders();
+      await settings.followDevice();
       await checkDay();
       await book.saveFinishedRuns();
     },
