@@ -15,7 +15,7 @@ test('every ring shows a run', async () => {
 
 test('every clock shows a run, and the phone gets back its bar and its sleep', async () => {
   const app = await openApp({ database: await sampleDatabase({ keep_screen_awake: false }) });
-  const phone = () => ({ isBarHidden: device.isBarHidden, ...device.window });
+  const phone = () => ({ isBarHidden: device.isBarHidden, staysAwake: device.window.staysAwake });
   await app.press(/Start studying/i);
   await app.press('Open full-screen clock');
   expect(phone()).toEqual({ isBarHidden: true, staysAwake: true });

@@ -163,9 +163,9 @@ export async function openApp({ path = '/', database }: { path?: string; databas
   };
 
   process.env.EXPO_ROUTER_IMPORT_MODE = 'sync';
-  const screen = render(
-    createElement(ExpoRoot, { context: context(join(__dirname, '../src/routes')), location: path }),
-  );
+  const start = () =>
+    render(createElement(ExpoRoot, { context: context(join(__dirname, '../src/routes')), location: path }));
+  let screen = start();
   endProcess = () => {
     endProcess = () => {};
     screen.unmount();
@@ -175,7 +175,9 @@ export async function openApp({ path = '/', database }: { path?: string; databas
   await wait();
 
   return {
-    screen,
+    get screen() {
+      return screen;
+    },
     wait,
     fireEvent,
     async press(name: string | RegExp, role = 'button') {
@@ -198,6 +200,16 @@ export async function openApp({ path = '/', database }: { path?: string; databas
       jest.setSystemTime(Date.now() + ms);
     },
     async wake() {
+      await turn('active');
+      await wait();
+    },
+    /** Android replaces the app's window, and the process lives on. */
+    async replaceWindow() {
+      await turn('background');
+      screen.unmount();
+      device.window = { staysAwake: false };
+      await act(async () => {});
+      screen = start();
       await turn('active');
       await wait();
     },

@@ -111,6 +111,14 @@ test('clock times and texts follow the phone when the app is opened again', asyn
   expect(app.texts()).toContain('Heute');
 });
 
+test('a new window shows the run, and its bar gets buttons that can be seen', async () => {
+  const app = await openApp({ database: await sampleDatabase({ theme: 'light', keep_screen_awake: true }) });
+  await app.press(/Start studying/i);
+  await app.replaceWindow();
+  expect(app.screen.queryByRole('button', { name: 'Pause session' })).not.toBeNull();
+  expect(device.window).toEqual({ staysAwake: true, buttons: 'dark' });
+});
+
 test('a second tap within 300 ms presses nothing that has come under the finger', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const { act } = require('@testing-library/react-native/pure');

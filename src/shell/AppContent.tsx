@@ -96,6 +96,8 @@ export function AppContent() {
   const showsFailure = !ready && fontsReady && (loadFailed || firstRunFailed);
   useEffect(() => {
     if (!ready && !showsFailure) return;
+    // A new window's bar has light buttons, while the library believes that it still has the last one's.
+    NavigationBar.setStyle('light');
     splash.hide();
     void painted().then(announceFirstFrame);
   }, [ready, showsFailure]);
