@@ -16,6 +16,7 @@ test('sessions are found by word and by subject, and the list keeps its place be
   await press('Piano');
   await expect.poll(subjects).toEqual(new Set(['View Piano session details']));
   await search.fill('chain rule');
+  await page.getByRole('alert').getByText('No sessions match').waitFor();
   await press('Clear filters');
   await expect.poll(async () => (await subjects()).size).toBe(5);
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { layout, modal, radius, space } from '@/core/tokens';
-import { Button, type GlyphName, Icon, Text } from '@/ui';
+import { Button, type GlyphName, Icon, Text, useShownText } from '@/ui';
 
 interface EmptyStateProps {
   icon: GlyphName;
@@ -13,8 +13,9 @@ interface EmptyStateProps {
 /** Stands in a list that has nothing to show. */
 export function EmptyState({ icon, title, subtitle, action }: EmptyStateProps) {
   const { colors } = useTheme();
+  useShownText(title);
   return (
-    <View style={styles.column}>
+    <View role="alert" style={styles.column}>
       <View style={[styles.badge, { backgroundColor: colors.accentWash }]}>
         <Icon name={icon} size={modal.iconGlyph} color="primary" />
       </View>
