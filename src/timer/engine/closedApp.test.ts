@@ -106,6 +106,20 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['23:40-00:00 10', '00:00-00:10 5'],
   ],
   [
+    'an evening on the widget, opened in the morning, of whose start only a usage event tells,',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 8 * 60, 'start');
+      const events = [{ name: 'session_started_widget', at: Date.now() }];
+      phone.disk.set(
+        'native_module',
+        JSON.stringify({ ...JSON.parse(phone.disk.get('native_module')!), events }),
+      );
+      await tap(phone, 120, 'pause', 11 * 60);
+    },
+    ['20:00-09:00 120'],
+  ],
+  [
     'a forgotten run',
     async (_, phone) => {
       phone.kill();

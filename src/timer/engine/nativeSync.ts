@@ -107,8 +107,11 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     return [writtenByApp, toldToServer, ofBlock].find((start) => start > 0 && !finished.isOver(start));
   }
 
-  /** Makes the run what the widget state says: a new one, or the same paused or resumed. */
-  function takeRun(widget: WidgetState): void {
+  /**
+   * Makes the run what the widget state says: a new one, or the same paused or resumed. Once a new one was paused, at best
+   * the tap by which it began tells on which day that was.
+   */
+  function takeRun(widget: WidgetState, tappedAt = Number.POSITIVE_INFINITY): void {
     const now = services.now();
     const before = { ...run };
     const isPaused = widget.paused ? widget.paused === 'true' : run.paused;
@@ -123,7 +126,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     clock.beginSegment(amountIn(widget.startEpochMs) || lastStart);
     if (!before.running) {
       const lastSeen = run.paused ? now : run.segmentStart;
-      run.firstStart = firstStartIn(widget) ?? Math.min(run.segmentStart, lastSeen - run.baseElapsed);
+      run.firstStart =
+        firstStartIn(widget) ?? Math.min(run.segmentStart, lastSeen - run.baseElapsed, tappedAt);
       run.nativeOwned = run.target > 0;
       shared.began();
     } else {
@@ -148,7 +152,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
 
   /** Brings the run in line with the module. Tells how the run ended, if the module has ended it. */
   function sync(): StopResult | undefined {
-    for (const event of native.drainWidgetEvents()) reportWidgetEvent(event, track);
+    const events = native.drainWidgetEvents();
+    for (const event of events) reportWidgetEvent(event, track);
     const { seenMs } = plans;
     // The pomodoro engine may have left it to the app to begin what is due.
     native.pomodoroCommand('advance');
@@ -167,7 +172,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       core.retrySoon();
     } else {
       plans.handledActionSeq = actionSeq(widget);
-      if (widget.isRunning === 'true' && (hasActed || !run.running)) takeRun(widget);
+      if (widget.isRunning === 'true' && (hasActed || !run.running))
+        takeRun(widget, events.findLast(({ name }) => name.endsWith('started_widget'))?.at);
       // The module ended the run, but left no stop that says how long it was: the app saves what it saw.
       if (isEnded && run.running && queue.length === 0) {
         haltAt(seenMs);
