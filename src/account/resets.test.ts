@@ -175,6 +175,16 @@ test('a file that was brought in stays, though the drive had those sessions befo
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1]);
 });
 
+test('a reset takes settings along that the drive still holds, though no session was there', async () => {
+  const [phone, tablet] = (await setUp('both', 0, 0)) as [Sharer, Sharer];
+  phone.hold();
+  await updateSettings(CHOSEN, phone.db);
+  await settle([phone, tablet]);
+  await phone.reset();
+  await settle([tablet, phone]);
+  for (const device of [phone, tablet]) expect(await device.settings()).toMatchObject(RESET);
+});
+
 const FULL = "CREATE TRIGGER full BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END";
 
 test.each(WAYS)('a reset over %s holds, though another device can’t follow it at first', async (way) => {

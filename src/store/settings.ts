@@ -114,7 +114,7 @@ export async function resetSharedData(
     if (copy === 'server_since') {
       // The device that was reset may keep up no copy on the drive, whose file would bring it all back.
       const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL';
-      await tx.run(`${ERASE_DRIVE} WHERE EXISTS (${both})`, until);
+      if (shared || (await tx.first(both, until))) await tx.run(ERASE_DRIVE);
     }
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
     // What a device has deleted or renamed before it ever shared anything with the copy is news there.
