@@ -1365,6 +1365,15 @@ test.each<[story: string, studied: string, deeds: string]>([
      13:29:50 phone return
      13:35 phone stop`,
   ],
+  [
+    'a cycle stopped on the laptop, and the tablet opened in the second in which the block would have ended',
+    'Maths 0:10',
+    `09:00 phone pomodoro Maths
+     09:05 tablet look
+     09:10 laptop stop
+     09:25:04 tablet look
+     09:40 laptop shows nothing`,
+  ],
 ])('%s', async (_, studied, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);

@@ -173,8 +173,8 @@ export function createServerSync(
     else if (run.running) followIdle(update);
     else adoptServerPomo(update.state);
     changed();
-    // What this has told the server is yet to be confirmed.
-    if (!link.hasQueuedTimerCommands()) shared.looks.confirm();
+    // What this has told the server is yet to be confirmed, and so is an end that only one of both has seen.
+    if (run.running === (status !== 'idle') && !link.hasQueuedTimerCommands()) shared.looks.confirm();
   }
 
   /** The run goes on as this device's own. What was studied until `leftAt` belongs to the user who signed out then. */
