@@ -28,7 +28,8 @@ afterEach(() => {
 });
 
 async function twoDevices() {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  // No session that ends by now may reach back over midnight.
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) });
   const user = await server.signIn(`student${++accounts}@example.org`);
   const [a, b] = [await testDevice(), await testDevice()];
   for (const device of [a, b]) device.launch(user.request);
