@@ -4,6 +4,7 @@ import { kvStore } from '@/core/kvStore';
 import { database } from '@/store/database';
 import { getSessionCount } from '@/store/queries';
 import { keepOnlySessions } from '@/store/settings';
+import { studyTimer } from '@/timer/device';
 import { signOutOfDrive } from '../drive/driveBackup';
 import { refreshAfterRemoteChange } from '../refreshApp';
 import { KEYS_OF_ACCOUNT } from '../sync/syncState';
@@ -27,7 +28,8 @@ export async function startForOwner(user: AccountScope, start: (user: AccountSco
   // By now the account's state has followed the scope.
   const address = accountStore.getState().user?.email ?? '';
   const isOwn = !owner || owner === user.userId || (address !== '' && address === knownAddress);
-  const isToAsk = !isOwn && (await getSessionCount()) > 0;
+  const { isRunning } = studyTimer.snapshots.getState();
+  const isToAsk = !isOwn && (isRunning || (await getSessionCount()) > 0);
   if (!user.isOpen()) return;
 
   const close = () => takeover.setState({ accept: undefined });

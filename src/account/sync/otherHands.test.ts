@@ -9,6 +9,7 @@ import { insertManualSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
+import { studyTimer } from '@/timer/device';
 import { setDayStartMinutes } from '@/utils/dayKeys';
 import { startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
 import { validate } from '../backup/envelope';
@@ -74,6 +75,16 @@ async function signInOnPhone(user: TestUser) {
     },
   };
 }
+
+test('another account gets the run that goes on the phone only when the user wants it', async () => {
+  await (await signInOnPhone(await server.signIn('ada@example.org'))).signOut();
+  const { startTimer, resetTimer } = studyTimer.snapshots.getState();
+  await startTimer();
+  const bens = await signInOnPhone(await server.signIn('ben@example.org'));
+  expect(bens.isAsked).toBe(true);
+  await bens.signOut();
+  await resetTimer();
+});
 
 test('another account gets the sessions of the phone, and keeps all that is its own', async () => {
   const [ada, ben] = [await server.signIn('ada@example.org'), await server.signIn('ben@example.org')];
