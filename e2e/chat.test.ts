@@ -257,6 +257,7 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.press(/^Block/);
   await app.press('Block');
   await bubble(app, 'Blocked message').first().waitFor();
+  await expect(bubble(app, 'You, One')).not.toContainText('About that one');
 
   await app.press('Go back');
   await app.button('Open chat').waitFor();

@@ -4,6 +4,7 @@ import { createSignal } from '@/core/signal';
 import type { Room } from '../engine/room';
 import type { ChatView } from '../engine/types';
 import type { People } from '../names';
+import type { ChatMessage } from '../records';
 import { createActions } from './actions';
 import { createSending } from './sending';
 import { createScreenState, type ScreenState } from './state';
@@ -24,6 +25,13 @@ export const useScreenState = <Part>(visit: Visit, select: (state: ScreenState) 
 
 export const useView = <Part>({ room }: Visit, select: (view: ChatView) => Part) =>
   useSyncExternalStore(room.subscribe, () => select(room.getView()));
+
+/** Whether a blocked sender wrote it, and it wasn't tapped open. */
+export function useIsBlocked(visit: Visit, { sender, seq }: Pick<ChatMessage, 'sender' | 'seq'>): boolean {
+  const isBlocked = useView(visit, (view) => view.me?.blocked.includes(sender) ?? false);
+  const isRevealed = useScreenState(visit, (state) => state.revealed.includes(seq));
+  return isBlocked && !isRevealed;
+}
 
 export function usePeople(visit: Visit): People {
   const profiles = useView(visit, (view) => view.profiles);

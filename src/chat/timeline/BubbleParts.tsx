@@ -11,6 +11,7 @@ import { ChatPhoto } from '../photos/ChatPhoto';
 import { ALBUM, albumTile, photoBox } from '../photos/measures';
 import { type ChatMessage, type ChatReactions, MessageState } from '../records';
 import { messagePreview } from '../rules';
+import { useIsBlocked, type Visit } from '../screen/visit';
 import type { ChatAlbumPiece } from './rows';
 
 /** A message without a text is a photo. */
@@ -23,22 +24,23 @@ interface Inked {
 }
 
 interface QuoteProps extends Inked {
+  visit: Visit;
   reply: NonNullable<ChatMessage['reply']>;
-  onPress: (seq: number) => void;
 }
 
-export function Quote({ reply, people, onAccent, onPress }: QuoteProps) {
+export function Quote({ visit, reply, people, onAccent }: QuoteProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const name = senderName(people, reply.sender);
   const ink = onAccent ? colors.onAccent : nameColor(reply.sender);
   const backgroundColor = onAccent ? 'rgba(255,255,255,0.18)' : colors.surfaceAlt;
-  const quoted = reply.state === MessageState.normal ? quotedText(reply.text) : t('chat.deleted');
+  const shown = useIsBlocked(visit, reply) ? t('chat.blockedMessage') : quotedText(reply.text);
+  const quoted = reply.state === MessageState.normal ? shown : t('chat.deleted');
   return (
     <Touchable
       aria-label={t('chat.a11y.quote', { name })}
       accessibilityHint={quoted}
-      onPress={() => onPress(reply.seq)}
+      onPress={() => visit.quotePressed.emit(reply.seq)}
       style={[styles.quote, { backgroundColor, borderStartColor: ink }]}
     >
       <Text variant="metaStrong" color={ink} numberOfLines={1}>

@@ -9,7 +9,7 @@ import { impactAsync, Pressable, Text, useTimeFormat } from '@/ui';
 import { nameColor, senderName } from '../names';
 import { HOLD_MS } from '../photos/ChatPhoto';
 import { type ChatMessage, MessageState } from '../records';
-import { usePeople, useScreenState, useView, type Visit } from '../screen/visit';
+import { useIsBlocked, usePeople, useScreenState, type Visit } from '../screen/visit';
 import { Photos, Quote, ReactionChips, TextLine } from './BubbleParts';
 import { type MessageRow, piecesOf, reactionsOf } from './rows';
 import { SwipeToReply } from './SwipeToReply';
@@ -41,8 +41,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
   const { formatTime } = useTimeFormat();
   const people = usePeople(visit);
   const pieces = piecesOf({ m, pending, album });
-  const isBlocked = useView(visit, (view) => view.me?.blocked.includes(m.sender) ?? false);
-  const isRevealed = useScreenState(visit, (state) => state.revealed.includes(m.seq));
+  const isBlocked = useIsBlocked(visit, m);
   const isSelected = useScreenState(visit, (state) => state.selection?.m.seq === m.seq);
   const isHighlighted = useScreenState(visit, (state) => pieces.some((one) => one.m.seq === state.highlight));
   const bubble = useRef<View>(null);
@@ -53,7 +52,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
   const status = failed.length > 0 ? 'failed' : unsent.length > 0 ? 'sending' : 'sent';
   const isMine = m.sender === people.meId || pending !== undefined;
   const isNormal = m.state === MessageState.normal;
-  const isHidden = isNormal && isBlocked && !isRevealed;
+  const isHidden = isNormal && isBlocked;
   const hasActions = isNormal && status === 'sent';
   const placeholderKey = isHidden ? 'chat.blockedMessage' : PLACEHOLDERS[m.state];
   const placeholder = placeholderKey && t(placeholderKey);
@@ -137,7 +136,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
               </Text>
             )}
             {isNormal && m.reply && (
-              <Quote reply={m.reply} people={people} onAccent={onAccent} onPress={visit.quotePressed.emit} />
+              <Quote visit={visit} reply={m.reply} people={people} onAccent={onAccent} />
             )}
             {!placeholder && m.image && (
               <Photos
