@@ -62,6 +62,11 @@ export function patch<Value>(key: string, change: (value: Value) => Value): void
   if (entry) entry.value = change(entry.value as Value);
 }
 
+/** What is cached of a group is to be loaded anew. */
+export function outdate(groupId: string): void {
+  for (const [key, entry] of entries) if (key.includes(groupId)) entry.at = 0;
+}
+
 function clearGroupCache(): void {
   entries.clear();
   loads.clear();

@@ -78,6 +78,26 @@ test('an open list follows whoever joins or leaves a group elsewhere', async () 
   expect(lists).toHaveLength(3);
 });
 
+test('a group that has grown on the list is loaded anew by its page, any other is not', async () => {
+  const [details, boards, lists] = [hold('get'), hold('leaderboard'), hold('list')];
+  hold('presence');
+  hold('discover');
+  const group = { id: 'grows', memberCount: 1 } as GroupSummary;
+  const asked: number[] = [];
+  for (const memberCount of [1, 1, 2]) {
+    const list = createGroupsList('dora');
+    void list.load();
+    lists.at(-1)!.resolve({ groups: [{ ...group, memberCount }] });
+    await settle();
+    void createGroupPage(group.id, 'dora').refresh();
+    details.at(-1)?.resolve({ group, chatEnabled: false });
+    boards.at(-1)?.resolve({ rows: [], meRow: null, me: 'dora', nextOffset: null, today: '' });
+    await settle();
+    asked.push(details.length, boards.length);
+  }
+  expect(asked).toEqual([1, 1, 1, 1, 2, 2]);
+});
+
 test('a grown board outlasts the next focus, and no late page joins a new one', async () => {
   const calls = hold('leaderboard');
   const page = createGroupPage('group', 'user');

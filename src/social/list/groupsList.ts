@@ -3,8 +3,8 @@ import { shallow } from 'zustand/shallow';
 import { cloud } from '@/core/api';
 import { MINUTE_MS } from '@/core/time';
 import { groupApi, isNotFound } from '@/groups/groupApi';
-import { type ChatChange, isFresh } from '@/groups/groupCache';
-import type { GroupSummary } from '@/groups/records';
+import { type ChatChange, isFresh, outdate, peek } from '@/groups/groupCache';
+import type { GroupDetail, GroupSummary } from '@/groups/records';
 import type { RefreshReason } from '../common/liveRefresh';
 import { readScreenCache, writeScreenCache } from '../common/screenCache';
 
@@ -21,9 +21,18 @@ interface GroupsList {
 
 const idsOf = (groups: readonly Pick<GroupSummary, 'id'>[]) => groups.map(({ id }) => id);
 
+/** A group's own page must not show fewer members or messages than the list. */
+function comparePages({ groups = [] }: GroupsList): void {
+  for (const { id, memberCount, chat } of groups) {
+    const page = peek<GroupDetail>(`group:${id}`);
+    if (page && (page.group.memberCount !== memberCount || page.chatUnread !== chat?.unread)) outdate(id);
+  }
+}
+
 /** What the groups page shows one user. */
 export function createGroupsList(userId: string) {
   const state = createStore<GroupsList>(() => ({}));
+  state.subscribe(comparePages);
   let listLoadedAt = 0;
   let discoverLoadedAt = 0;
   let newestLoad = 0;
