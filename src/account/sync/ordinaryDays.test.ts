@@ -674,6 +674,18 @@ test.each<[story: string, studied: string, deeds: string]>([
      11:00 phone shows nothing`,
   ],
   [
+    'the app is killed in mid-run, and opened in flight mode for a pause and the stop',
+    'Maths 0:55',
+    `09:00 phone start Maths
+     09:01 phone offline
+     09:02 phone close
+     09:30 phone pause
+     09:35 phone resume
+     10:00 phone stop
+     10:10 phone online
+     10:20 phone today 0:55`,
+  ],
+  [
     'a stop in flight mode, and the app killed until the next day',
     'Maths 1:00',
     `09:00 phone start Maths

@@ -4,6 +4,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { saveDayStart } from '@/store/dayStart';
 import { deleteSession, updateSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
+import { studiedToday } from '@/timer/selectors';
 import { createTestTime } from '@/timer/testing/testTime';
 import { startTestServer } from '../../../server/testing/testServer';
 import type { Deed } from './testJudge';
@@ -251,6 +252,12 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         if (screenText(device) !== words.join(' '))
           surprises.push(deedText(now(), device.name, `shows ${screenText(device)}, not ${words.join(' ')}`));
         break;
+      case 'today': {
+        const today = clockText(studiedToday(timer), DRIFT_MS);
+        if (today !== words[0])
+          surprises.push(deedText(now(), device.name, `has ${today} today, not ${words[0]}`));
+        break;
+      }
       case 'open':
         await takeUp(device);
         open.add(device);

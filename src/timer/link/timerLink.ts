@@ -153,6 +153,8 @@ export function createTimerLink(services: LinkServices) {
   async function sendAll(): Promise<void> {
     for (let [head, next] = queue.all(); scope && scope !== parting && head; [head, next] = queue.all()) {
       if (!(await send(scope, head, next && true))) break;
+      // Without a socket, nobody tells this device which sessions came of it.
+      if (!next && !connection?.isOpen()) changes.emit('sessions');
     }
     flushing = undefined;
     // Without a socket, the next attempt to connect sends it.
