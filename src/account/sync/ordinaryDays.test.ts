@@ -1092,6 +1092,13 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:11 laptop shows nothing`,
   ],
   [
+    'a block paused on the phone, and the laptop opened when the cycle would long be over',
+    'Maths 0:05',
+    `09:00 laptop pomodoro Maths
+     09:05 phone pause
+     14:00 laptop shows Maths 0:20 left paused`,
+  ],
+  [
     'a later block paused and resumed on the notification of the closed app, and opened in the next break',
     'Maths 0:50',
     `09:00 phone pomodoro Maths
