@@ -14,7 +14,7 @@ afterEach(async () => {
  * Each with what was studied, and what the student does on which device. The first day is a Wednesday. Whoever taps a
  * button or reads a screen has had the device in hand for five seconds; one that is "open" stays so on the desk until it is
  * "shut". "unlucky" loses the answer to the next tap, "close" kills the app, "correct" leaves so many minutes of a session,
- * "call" renames a subject, and "taps" is what the student does on a widget or notification.
+ * "call" renames a subject, "today" reads the day's total, and "taps" is what the student does on a widget or notification.
  */
 test.each<[story: string, studied: string, deeds: string]>([
   [
