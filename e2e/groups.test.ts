@@ -1,6 +1,6 @@
 import type { GlobalBoardPage, GroupSummary, PresenceSnapshot } from '@/groups/records';
 import { chatter } from '../server/testing/testChat';
-import { groupOf, join, student } from '../server/testing/testGroups';
+import { groupOf, join, student, syncStudy } from '../server/testing/testGroups';
 import { refuseWith } from '../server/testing/testServer';
 import type { App } from './support/browser';
 import { databaseWith } from './support/sampleDatabase';
@@ -227,4 +227,24 @@ test('a removed member is told so, and offered nothing of the group', async () =
   app.server.groups.removeMember(group.id, eve.profileId);
   await app.press('Save');
   await app.sees("You're no longer in this group.");
+});
+
+test("a session's times keep their order beside a subject that is written from right to left", async () => {
+  const app = await openApp({ database: await databaseWith({ time_format: '24h' }, async () => {}) });
+  const [ida, jad] = [await student(app.server, 'ida'), await student(app.server, 'jad')];
+  const { id } = await groupOf(ida, jad);
+  await syncStudy(jad, Date.now(), { hours: 1, subject: 'جبر' });
+  await app.signIn(ida.email);
+  await app.open(`/groups/${id}`);
+  await tab(app, 'Activity').click();
+  const [start, end] = await app.page.getByText('جبر').evaluate((line) => {
+    const text = line.firstChild!;
+    return Array.from(text.textContent!.matchAll(/\d+:\d+/g), ({ index }) => {
+      const range = document.createRange();
+      range.setStart(text, index);
+      range.setEnd(text, index + 1);
+      return range.getBoundingClientRect().x;
+    });
+  });
+  expect(start).toBeLessThan(end!);
 });

@@ -71,7 +71,7 @@ const NAMES = new Set(['name', 'subject', 'subjects', 'label', 'query']);
 const DIRECTION_CONTROLS = /[\u202a-\u202e\u2066-\u2069]/g;
 
 /** Keeps a name that runs against the sentence's direction, or tries to set one, from turning what is around it. */
-function isolated(typed: string): string {
+export function isolated(typed: string): string {
   const name = typed.replace(DIRECTION_CONTROLS, '');
   return isRtlLanguage(i18nLanguage()) || RTL_LETTER.test(name) ? `\u2068${name}\u2069` : name;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n';
+import { isolated, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { SECOND_MS } from '@/core/time';
 import { radius, space, stroke } from '@/core/tokens';
@@ -43,7 +43,7 @@ export function FeedLine({ item, first, last }: { item: GroupFeedItem; first: bo
       <ListRow
         title={name}
         titleLines={1}
-        subtitle={[range, subject, source === 'manual' && t('social.group.logged')]
+        subtitle={[range, subject && isolated(subject), source === 'manual' && t('social.group.logged')]
           .filter(Boolean)
           .join(' · ')}
         leading={<Avatar name={name} url={item.avatarUrl} emoji={item.avatarEmoji} size={32} />}
