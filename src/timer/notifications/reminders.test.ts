@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { NotificationDevice, NotificationRequest } from '@/platform/notifications';
+import { setDayStartMinutes } from '@/utils/dayKeys';
 import { createReminders, previewReminderContent } from './reminders';
 
 function openService(now = new Date(2026, 0, 1, 12)) {
@@ -58,7 +59,11 @@ test('a run leaves out the one reminder that would disturb it, though the app ne
 test.each([
   ['18:58:59', 61],
   ['18:59:01', undefined],
+  // By the evening, a streak that nobody kept up before the new study day is over.
+  ['03:59:00', undefined],
+  ['04:00:00', 15 * 3600],
 ])('at %s the streak saver waits %s s', async (time, seconds) => {
+  setDayStartMinutes(4 * 60);
   const { scheduled, service } = openService(new Date(`2026-03-03T${time}`));
   await service.scheduleStreakSaverReminder(3);
   expect(scheduled.get('streak-saver')?.trigger).toEqual(seconds && { afterSeconds: seconds });

@@ -5,6 +5,7 @@ import { createQueue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import { type NotificationDevice, notificationDevice } from '@/platform/notifications';
 import type { AppSettings } from '@/store/settings';
+import { dayKeyFor } from '@/utils/dayKeys';
 import { QUOTE_MOODS } from '@/utils/quotes';
 import { REMINDER_CATEGORY } from './notifications';
 
@@ -174,8 +175,10 @@ export function createReminders(device: NotificationDevice, now: () => number = 
     if (count <= 0) return;
     await run('[NOTIFICATIONS] Schedule streak saver failed:', async () => {
       await device.cancelScheduled(SAVER_ID);
-      const afterSeconds = Math.floor((new Date(now()).setHours(SAVER_HOUR, 0, 0, 0) - now()) / SECOND_MS);
-      if (afterSeconds < SAVER_MIN_SECONDS || studyingUntil > 0) return;
+      const evening = new Date(now()).setHours(SAVER_HOUR, 0, 0, 0);
+      const afterSeconds = Math.floor((evening - now()) / SECOND_MS);
+      const isToday = dayKeyFor(evening) === dayKeyFor(now());
+      if (!isToday || afterSeconds < SAVER_MIN_SECONDS || studyingUntil > 0) return;
       await device.schedule({
         id: SAVER_ID,
         channel: 'study-retention',
