@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp, startProcess } from './openApp';
 
@@ -255,4 +255,15 @@ test('a run that the app is killed over takes no reminder with it', async () => 
   expect(reminders()).toHaveLength(7);
   await app.press(/Pause session/);
   expect(reminders()).toHaveLength(7);
+});
+
+test('the reminder in the evening knows that today was studied', async () => {
+  jest.setSystemTime(new Date(2026, 2, 12, 15));
+  const app = await openApp({ database: await sampleDatabase({}, Date.now() - DAY_MS) });
+  const streak = () => device.scheduled.get('study-reminder-4').content.body.match(/\d+/)?.[0];
+  expect(streak()).toBe('120');
+  await app.press(/Start studying/i);
+  await app.wait(MINUTE_MS);
+  await app.press(/^stop$/i);
+  expect(streak()).toBe('121');
 });

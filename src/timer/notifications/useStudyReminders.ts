@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { firstFrame } from '@/core/firstFrame';
 import { useTranslation } from '@/core/i18n';
 import { appState } from '@/platform/appState';
-import { getStreak } from '@/store/queries';
 import { useStudyTimer } from '../useStudyTimer';
 import { notifications } from './notifications';
 import { reminderSettings, reminders } from './reminders';
@@ -11,12 +10,11 @@ import { reminderSettings, reminders } from './reminders';
 export function useStudyReminders(): void {
   const { language } = useTranslation();
   const loaded = useStudyTimer((state) => state.settingsLoaded);
-  // Reminders name the streak, which a wipe or a restore may end or bring.
-  const hasStreak = useStudyTimer((state) => state.streak > 0);
+  const streak = useStudyTimer((state) => state.streak);
   const settings = useStudyTimer((state) => state.settings);
   const { reminders_enabled, reminder_time, reminder_days, study_days } = settings;
 
-  const syncReminders = useEffectEvent((streak: number) =>
+  const syncReminders = useEffectEvent(() =>
     reminders.syncDailyStudyReminders(reminderSettings(settings, streak)),
   );
   useEffect(() => {
@@ -26,9 +24,7 @@ export function useStudyReminders(): void {
       await firstFrame;
       await notifications.ensureNotificationChannels();
       await notifications.ensureNotificationCategories();
-      const streak = reminders_enabled ? await getStreak().catch(() => 0) : 0;
-      if (!isLatest) return;
-      await syncReminders(streak);
+      if (isLatest) await syncReminders();
     };
     const syncQuietly = () => void sync().catch(() => {});
     syncQuietly();
@@ -39,5 +35,5 @@ export function useStudyReminders(): void {
       isLatest = false;
       unsubscribe();
     };
-  }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language, hasStreak]);
+  }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language, streak]);
 }
