@@ -120,6 +120,18 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['20:00-09:00 120'],
   ],
   [
+    'a countdown that was resumed on the widget and stopped there long after its end',
+    async (app, phone) => {
+      await app.state().setTargetMs(minutes(25));
+      await app.state().startTimer();
+      await phone.sleep(minutes(5));
+      await app.state().pauseTimer();
+      phone.kill();
+      await tap(phone, 5, 'resume', 180, 'stop');
+    },
+    ['12:00-12:30 25'],
+  ],
+  [
     'a forgotten run',
     async (_, phone) => {
       phone.kill();

@@ -44,8 +44,20 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     };
   }
 
+  /** Only the app plans a run's end. One that a widget resumed while the app was closed may have gone on past it. */
+  function withoutOvertime(stop: PendingStop): PendingStop {
+    const mostSec = Math.floor((run.target || core.stopwatchCapMs()) / 1000);
+    const overtimeSec = Math.max(0, stop.durationSec - mostSec);
+    return {
+      ...stop,
+      endMs: stop.endMs - 1000 * overtimeSec,
+      durationSec: stop.durationSec - overtimeSec,
+    };
+  }
+
   /** Notes a run that the module ended, to be saved. */
-  function recordStop(stop: PendingStop, isOwn: boolean): void {
+  function recordStop(told: PendingStop, isOwn: boolean): void {
+    const stop = isOwn ? withoutOvertime(told) : told;
     const { subject, startMs, pomoBlock } = stop;
     const { endMs, durationSec } = timesOf(stop, isOwn);
     const studiedMs = durationSec * 1000;
