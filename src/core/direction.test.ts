@@ -22,7 +22,6 @@ test.each([
   ['\u2068Ada\u2069 הצטרפה', true, '\u200f'],
   ['50 من XP', true, ''],
   ['+50 XP', true, ''],
-  ['9:00 ← 9:45', true, '\u200f'],
   ['\u2068علي\u2069 joined', false, '\u200e'],
   ['مرحبا Ada', false, ''],
 ])(

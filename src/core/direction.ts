@@ -34,8 +34,6 @@ const FIRST_LETTER = /[\p{L}\u2068]/u;
  * sentence, this is the invisible mark to put before the text, so that it runs the way of the layout.
  */
 export function directionMark(text: string): string {
-  // "9:00 ← 9:45" has no letter to go by, and its arrow is only right from right to left.
-  if (direction.isRtl() && text.includes('←')) return '\u200f';
   const first = RTL_LETTER.test(text) && FIRST_LETTER.exec(text)?.[0];
   if (!first) return '';
   if (direction.isRtl()) return RTL_LETTER.test(first) ? '' : '\u200f';

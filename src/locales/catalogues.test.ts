@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { APP_LANGUAGES } from '@/core/languages';
+import { APP_LANGUAGES, isRtlLanguage } from '@/core/languages';
 import { catalogue as en } from './en';
 import { catalogueFaults, type Differences } from './faults';
 import type { TextTree } from './index';
@@ -15,6 +15,15 @@ test.each(languages)('the catalogue of %s', async (language) => {
     : {};
   expect(catalogueFaults(language, catalogue, en, differences)).toEqual([]);
 });
+
+test.each(languages.filter(isRtlLanguage))(
+  'times have no letter that tells them the way of %s',
+  async (language) => {
+    const { catalogue } = await import(`./${language}/index.ts`);
+    const ranges = [catalogue.time.timeRange, catalogue.sessions.detail.timeRange];
+    expect(ranges.filter((range) => !range.startsWith('\u200f'))).toEqual([]);
+  },
+);
 
 const english = {
   goal: {

@@ -61,7 +61,7 @@ export const sessions = {
     unavailableTitle: 'هذه الجلسة لم تعد متاحة',
     unavailableBody: 'ربما حُذفت من جهاز آخر.',
     goBack: 'رجوع',
-    timeRange: '{{start}} ← {{end}}',
+    timeRange: '\u200f{{start}} ← {{end}}',
     notRecorded: 'غير مسجّل',
     detailsSection: 'التفاصيل',
     date: 'التاريخ',

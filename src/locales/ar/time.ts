@@ -9,5 +9,5 @@ export const time = {
   hourSuffix: 'س',
   minutesCompact: '{{value}} د',
   hoursCompact: '{{value}} س',
-  timeRange: '{{start}} - {{end}}',
+  timeRange: '\u200f{{start}} - {{end}}',
 } as const;

@@ -56,7 +56,7 @@ export const sessions = {
     unavailableTitle: 'הסשן הזה כבר לא זמין',
     unavailableBody: 'ייתכן שהוא נמחק במכשיר אחר.',
     goBack: 'חזרה',
-    timeRange: '{{start}} ← {{end}}',
+    timeRange: '\u200f{{start}} ← {{end}}',
     notRecorded: 'לא נרשם',
     detailsSection: 'פרטים',
     date: 'תאריך',

@@ -9,5 +9,5 @@ export const time = {
   hourSuffix: 'ש׳',
   minutesCompact: '{{value}} ד׳',
   hoursCompact: '{{value}} ש׳',
-  timeRange: '{{start}} - {{end}}',
+  timeRange: '\u200f{{start}} - {{end}}',
 } as const;

@@ -54,7 +54,7 @@ export const sessions = {
     unavailableTitle: 'یہ سیشن اب دستیاب نہیں',
     unavailableBody: 'شاید اسے کسی اور ڈیوائس پر حذف کر دیا گیا ہے۔',
     goBack: 'واپس جائیں',
-    timeRange: '{{start}} ← {{end}}',
+    timeRange: '\u200f{{start}} ← {{end}}',
     notRecorded: 'ریکارڈ نہیں ہوا',
     detailsSection: 'تفصیلات',
     date: 'تاریخ',

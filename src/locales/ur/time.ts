@@ -9,5 +9,5 @@ export const time = {
   hourSuffix: 'گھنٹے',
   minutesCompact: '{{value}} منٹ',
   hoursCompact: '{{value}} گھنٹے',
-  timeRange: '{{start}} - {{end}}',
+  timeRange: '\u200f{{start}} - {{end}}',
 } as const;
