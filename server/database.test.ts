@@ -104,7 +104,7 @@ test('a file runs each step once, whole or not at all, and keeps its rows until 
   for (const _ of [1, 2]) {
     expect(open((db) => db.upgrade('notes', BASE, SHOUT, ADD))).toEqual([{ text: 'quiet', mood: 'fine' }]);
   }
-  expect(() => open((db) => db.upgrade('notes', BASE))).toThrow('newer version');
+  expect(() => open((db) => db.upgrade('notes', BASE))).toThrow('Start that one');
 
   open((db) => db.run('DELETE FROM notes'));
   expect(readFileSync(file, 'latin1')).not.toContain('quiet');

@@ -99,7 +99,10 @@ export function openDatabase(path: string): ServerDatabase {
       const known = db.first<{ done: number }>('SELECT done FROM upgrades WHERE family = ?', family);
       const done = known?.done ?? 0;
       if (done === steps.length) return;
-      if (done > steps.length) throw new Error(`A newer version has changed the tables of ${path}.`);
+      if (done > steps.length) {
+        const advice = 'Start that one, or go back to a backup from before, as the README says.';
+        throw new Error(`A newer version has changed ${path}. ${advice}`);
+      }
       db.transaction(() => {
         for (const step of steps.slice(done)) exec(step);
         db.run('REPLACE INTO upgrades VALUES (?, ?)', family, steps.length);
