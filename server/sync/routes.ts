@@ -7,13 +7,13 @@ import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { readClock, setZone } from '../me/accounts';
 import { copyOf, eraseCopy, MAX_SESSIONS, readByOf, readPage, SYNC_SCHEMA, settingsOf } from './copy';
-import { fileRun, type TimerSession } from './fileRun';
+import { fileStory, type TimerSession } from './fileStory';
 import { createPush } from './push';
 import { type CopyRecords, openRecords } from './records';
 
 /** The steps in which a push is done. */
 const SUBJECTS_AT_ONCE = 20;
-const RUNS_AT_ONCE = 10;
+const STORIES_AT_ONCE = 10;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
 const MAX_SETTINGS_LENGTH = 256 * 1024;
 const MAX_SETTINGS = 1000;
@@ -76,7 +76,7 @@ const Push = v.object({
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   db.upgrade('sync', SYNC_SCHEMA);
-  const runsPushed = createWorkSignal<{ accountId: string; runs: number[] }>();
+  const storiesPushed = createWorkSignal<{ accountId: string; stories: number[] }>();
   const erased = createWorkSignal<string>();
 
   /** Changes an account's copy, and tells its other devices. */
@@ -117,15 +117,15 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       .map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
     if (!sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
     const aheadMs = readClock(db, c.var.accountId, sentAt - now());
-    /** Does a part of the push, which names the runs that it concerns. Others have their turn between many of them. */
+    /** Does a part of the push, which names the stories that it concerns. Others have their turn between many of them. */
     async function take<Result>(
-      work: (push: ReturnType<typeof createPush>, copy: CopyRecords, runs: Set<number>) => Result,
+      work: (push: ReturnType<typeof createPush>, copy: CopyRecords, stories: Set<number>) => Result,
     ): Promise<Result> {
       const { accountId } = c.var;
-      let runs: number[] = [];
+      let stories: number[] = [];
       const fileSome = () => {
-        const some = runs.splice(0, RUNS_AT_ONCE);
-        if (some.length > 0) runsPushed.emit({ accountId, runs: some });
+        const some = stories.splice(0, STORIES_AT_ONCE);
+        if (some.length > 0) storiesPushed.emit({ accountId, stories: some });
       };
       const result = db.transaction(() => {
         const concerned = new Set<number>();
@@ -136,11 +136,11 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         );
         demandRoom(accountId);
         // Neighbours together, since each one is filed by what lies beside it.
-        runs = [...concerned].sort((a, b) => a - b);
+        stories = [...concerned].sort((a, b) => a - b);
         fileSome();
         return result;
       });
-      while (runs.length > 0) {
+      while (stories.length > 0) {
         await setImmediate();
         db.transaction(fileSome);
       }
@@ -149,14 +149,14 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     // Renames go through all that was ever studied.
     for (let from = 0; from < records.deletedSubjects.length; from += SUBJECTS_AT_ONCE) {
       const some = records.deletedSubjects.slice(from, from + SUBJECTS_AT_ONCE);
-      await take((push, _, runs) => {
-        for (const story of push.deleteSubjects(some)) runs.add(story);
+      await take((push, _, stories) => {
+        for (const story of push.deleteSubjects(some)) stories.add(story);
       });
       await setImmediate();
     }
-    const kept = await take((push, copy, runs) => {
+    const kept = await take((push, copy, stories) => {
       const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
-      for (const { story } of [...sessions, ...deleted.values()]) if (story) runs.add(story);
+      for (const { story } of [...sessions, ...deleted.values()]) if (story) stories.add(story);
       copy.deleteSessions(records.deletedSessions);
       if (settings) push.saveSettings(settings.data);
       return push.saveSessions(sessions, aheadMs, readBy);
@@ -176,8 +176,8 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   return {
-    /** The runs whose sessions a push brought, deleted or renamed, inside its transaction, for the timer to count anew. */
-    runsPushed,
+    /** Those of which a push brought, deleted or renamed sessions, inside its transaction, for the timer to count anew. */
+    storiesPushed,
 
     /** The student erased the account's copy. */
     erased,
@@ -185,14 +185,14 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     /** A new epoch says that the server went back to an older copy of its data. */
     epochOf: (accountId: string) => copyOf(db, accountId).epoch,
 
-    /** Files the sessions of a shared run: see `fileRun.ts`. */
-    fileRun(
+    /** Files all sessions of a shared run or cycle: see `fileStory.ts`. */
+    fileStory(
       accountId: string,
       names: readonly number[],
       sessions: readonly TimerSession[],
       openSince?: number,
     ): void {
-      change(accountId, (records) => fileRun(records, names, sessions, openSince));
+      change(accountId, (records) => fileStory(records, names, sessions, openSince));
     },
   };
 }

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import { startTestServer, type TestServer } from '../testing/testServer';
-import type { TimerSession } from './fileRun';
+import type { TimerSession } from './fileStory';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -110,7 +110,7 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
       .sort((a, b) => Number(a.start_time) - Number(b.start_time))
       .map(({ date, duration, notes }) => [date, Number(duration) / 60, notes]);
   };
-  server.sync.fileRun(user.profileId, [START], whole);
+  server.sync.fileStory(user.profileId, [START], whole);
   const sent = (pushed.sessions ?? []).map((row) => ({
     source: 'timer',
     notes: null,
@@ -120,21 +120,21 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
   }));
   await user.push({ ...pushed, sessions: sent });
   const names = [sessions[0]?.start_time ?? START, START];
-  server.sync.fileRun(user.profileId, names, sessions);
+  server.sync.fileStory(user.profileId, names, sessions);
   expect(await copy()).toEqual(expected);
 
   const changes = vi.fn();
   const unsubscribe = server.context.accountChanged.subscribe(changes);
-  server.sync.fileRun(user.profileId, names, sessions);
+  server.sync.fileStory(user.profileId, names, sessions);
   expect(changes).not.toHaveBeenCalled();
   unsubscribe();
   if (pushed.sessions) return;
-  server.sync.fileRun(user.profileId, names, []);
+  server.sync.fileStory(user.profileId, names, []);
   expect(await copy()).toEqual([]);
   const { deletedSessions } = await user.request<{ deletedSessions: object[] }>('/api/sync/pull?since=0');
   // Devices send back what they heard, before the run is filed once more and after that.
   await user.push({ deletedSessions });
-  server.sync.fileRun(user.profileId, names, sessions);
+  server.sync.fileStory(user.profileId, names, sessions);
   expect(await copy()).toEqual(expected);
   await user.push({ deletedSessions });
   expect(await copy()).toEqual(expected);
@@ -142,8 +142,8 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
 
 test('the timer hears of a run’s pushed sessions, and its word stands', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
-  const unsubscribe = server.sync.runsPushed.subscribe(({ accountId, runs }) => {
-    for (const run of runs) server.sync.fileRun(accountId, [run], whole);
+  const unsubscribe = server.sync.storiesPushed.subscribe(({ accountId, stories }) => {
+    for (const story of stories) server.sync.fileStory(accountId, [story], whole);
   });
   const [first] = whole;
   await user.push({
@@ -155,19 +155,19 @@ test('the timer hears of a run’s pushed sessions, and its word stands', async 
 
 test('a deletion holds by a clock that is behind, though the run had been taken back', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
-  for (const sessions of [whole, []]) server.sync.fileRun(user.profileId, [START], sessions);
+  for (const sessions of [whole, []]) server.sync.fileStory(user.profileId, [START], sessions);
   await user.push({
     deletedSessions: whole.map(({ start_time }) => ({ start_time, deleted_at: START - 1 })),
   });
-  server.sync.fileRun(user.profileId, [START], whole);
+  server.sync.fileStory(user.profileId, [START], whole);
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [] });
 });
 
 test('a note on a session that was taken back meanwhile stays with the run', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
-  for (const sessions of [whole, []]) server.sync.fileRun(user.profileId, [START], sessions);
+  for (const sessions of [whole, []]) server.sync.fileStory(user.profileId, [START], sessions);
   await user.push({ sessions: [{ ...whole[0], ...edited, source: 'timer', story: START }] });
-  server.sync.fileRun(user.profileId, [START], [piece(START, 50)]);
+  server.sync.fileStory(user.profileId, [START], [piece(START, 50)]);
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({
     sessions: [{ duration: 3000, notes: 'Limits' }],
   });
@@ -180,7 +180,7 @@ test('a run that begins with other sessions takes nothing from them', async () =
     { ...whole[1], source: 'timer', story: 5 },
   ];
   await user.push({ sessions: others.map((row) => ({ ...row, notes: 'Other', edited_at: null })) });
-  server.sync.fileRun(user.profileId, [START], whole);
+  server.sync.fileStory(user.profileId, [START], whole);
   const { sessions } = await user.request<{ sessions: { start_time: number; notes: string }[] }>(
     '/api/sync/pull?since=0',
   );
@@ -194,11 +194,11 @@ test('a run that begins with other sessions takes nothing from them', async () =
 
 test('a corrected start stays as it is when the run began a moment earlier', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
-  server.sync.fileRun(user.profileId, [START], [piece(START, 60)]);
+  server.sync.fileStory(user.profileId, [START], [piece(START, 60)]);
   await user.push({
     sessions: [{ ...piece(START, 60), ...corrected, source: 'timer', notes: null, story: START }],
   });
-  server.sync.fileRun(user.profileId, [START - 9000, START], [piece(START - 9000, 60)]);
+  server.sync.fileStory(user.profileId, [START - 9000, START], [piece(START - 9000, 60)]);
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({
     sessions: [{ start_time: START - 9000, moved_to: START, duration: 60 }],
   });
@@ -207,9 +207,9 @@ test('a corrected start stays as it is when the run began a moment earlier', asy
 test('a note on a run stays, though another device tells meanwhile that it goes on', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   const ended = [piece(START, 60)];
-  server.sync.fileRun(user.profileId, [START], ended);
+  server.sync.fileStory(user.profileId, [START], ended);
   await user.push({ sessions: [{ ...ended[0], ...edited, source: 'timer', story: START }] });
-  server.sync.fileRun(user.profileId, [START], [], START);
-  server.sync.fileRun(user.profileId, [START], ended);
+  server.sync.fileStory(user.profileId, [START], [], START);
+  server.sync.fileStory(user.profileId, [START], ended);
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [{ notes: 'Limits' }] });
 });

@@ -1,6 +1,6 @@
 import { MIN_SAVED_MS } from '@/timer/link/protocol';
 import { createSameness } from '../sync/corrections';
-import type { TimerSession } from '../sync/fileRun';
+import type { TimerSession } from '../sync/fileStory';
 import { type Run, type Span, totalOf, until, without } from './run';
 import type { Story } from './stories';
 

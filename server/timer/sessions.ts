@@ -4,7 +4,7 @@ import { minutesFromHHMM } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { autoStopMs } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
-import type { TimerSession } from '../sync/fileRun';
+import type { TimerSession } from '../sync/fileStory';
 import type { Counted } from './countOnce';
 import { resumesOf, totalOf } from './run';
 import { studyDays } from './studyDays';

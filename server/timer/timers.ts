@@ -108,7 +108,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const ended = counted.get(story)!.filter(({ endedBy }) => endedBy);
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));
       const openSince = story.waiting?.since ?? (isOpen(story) ? story.runs.at(-1)?.start : undefined);
-      sync.fileRun(accountId, story.names, sessions, openSince);
+      sync.fileStory(accountId, story.names, sessions, openSince);
     }
     return {
       latest: shown ?? played.toSorted((a, b) => b.lastAt - a.lastAt)[0],
@@ -187,8 +187,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     }
   }
 
-  sync.runsPushed.subscribe(({ accountId, runs }) => {
-    const pushed = runs.flatMap((run) => stories.storyNamed(accountId, run) ?? []);
+  sync.storiesPushed.subscribe(({ accountId, stories: names }) => {
+    const pushed = names.flatMap((name) => stories.storyNamed(accountId, name) ?? []);
     if (pushed.length > 0) publish(accountId, () => settle(accountId, pushed));
   });
   sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).storyId));

@@ -225,7 +225,7 @@ test("the server's values of a shared run stand", async () => {
     end_time: NOON + 600_000,
     utc_offset: 0,
   };
-  server.sync.fileRun(user.profileId, [NOON], [row]);
+  server.sync.fileStory(user.profileId, [NOON], [row]);
   await saveTimerSession('All', NOON, NOON + 601_000, 601, { story: NOON }, a.db);
   await sync(a);
   expect(await a.db.all('SELECT * FROM sessions')).toMatchObject([{ ...row, cloud_dirty: null }]);

@@ -119,12 +119,12 @@ function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
 }
 
 /**
- * Makes the account's copy hold exactly these sessions for the run known by any of these names, its sessions' starts or
- * their `story`, the first name being its own. What the student did to them stays: a deleted one stays deleted, and
+ * Makes the account's copy hold exactly these sessions for the run or cycle known by any of these names, its sessions'
+ * starts or their `story`, the first name being its own. What the student did to them stays: a deleted one stays deleted, and
  * corrected times, subjects and notes stand. What the student did to a session since `openSince`, when the part began
  * that still goes on, waits for its end: the device may tell of that later.
  */
-export function fileRun(
+export function fileStory(
   records: CopyRecords,
   names: Starts,
   given: readonly TimerSession[],
