@@ -22,7 +22,6 @@ const Choices = v.object({
   shareLive: v.boolean(),
   showOnGlobal: v.boolean(),
   notifyJoins: v.optional(v.boolean()),
-  notifyChat: v.optional(v.picklist(['all', 'mentions', 'off'])),
 });
 
 export type Sharing = Required<SharingSettings>;

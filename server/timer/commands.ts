@@ -62,7 +62,7 @@ const Command = v.variant('type', [
   }),
   v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince, tz }),
   v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),
-  v.object({ type: v.literal('end'), at: v.optional(at), pomoId: at }),
+  v.object({ type: v.literal('end'), at, pomoId: at }),
 ]);
 
 export const CommandRequest = v.object({
@@ -82,6 +82,5 @@ export type GivenCommand = CommandRequest['cmd'] &
     /** The device on whose widget it was given, if that told the server by itself. */
     readonly widgetOf?: string;
   };
-/** A command as it is stored, always with its instant. The server itself notes where devices went over to another run. */
-export type Command =
-  (GivenCommand & { at: number }) | { type: 'replace'; at: number; story: number; device?: undefined };
+/** A command as it is stored. The server itself notes where devices went over to another run. */
+export type Command = GivenCommand | { type: 'replace'; at: number; story: number; device?: undefined };

@@ -85,8 +85,8 @@ export function withPacking({ db, now }: ServerContext, stories: Stories) {
     },
 
     keep(...[accountId, given, shownId]: Parameters<Stories['keep']>) {
-      const { at, runId, pomoId } = given as { at?: number; runId?: number; pomoId?: number };
-      unpackFor(accountId, at, runId, pomoId, shownId);
+      const { runId, pomoId } = given as { runId?: number; pomoId?: number };
+      unpackFor(accountId, given.at, runId, pomoId, shownId);
       return stories.keep(accountId, given, shownId);
     },
 

@@ -148,8 +148,8 @@ export function createStories({ db, now }: ServerContext) {
   function keep(accountId: string, given: GivenCommand, shownId: number | undefined): number | undefined {
     const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };
     const name = pomoId ?? runId;
-    const isInFuture = given.at !== undefined && given.at > now() + CLOCK_ERROR_MS;
-    const at = isInFuture ? now() : (given.at ?? now());
+    const isInFuture = given.at > now() + CLOCK_ERROR_MS;
+    const at = isInFuture ? now() : given.at;
     const isStart = given.type === 'start';
     const story = isStart
       ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
