@@ -192,6 +192,16 @@ test('a run that begins with other sessions takes nothing from them', async () =
   ]);
 });
 
+test('what is deleted after a cycle takes no block along that was begun by hand', async () => {
+  const user = await server.signIn(`student${++accounts}@example.org`);
+  const [second, other] = [START + 26 * MINUTE_MS, START + 52 * MINUTE_MS];
+  await user.push({ deletedSessions: [{ start_time: other, deleted_at: NOW }] });
+  server.sync.fileStory(user.profileId, [START, second], [piece(START, 25), piece(second, 20)]);
+  expect(await user.request('/api/sync/pull?since=0')).toMatchObject({
+    sessions: [{ start_time: START }, { start_time: second }],
+  });
+});
+
 test('a corrected start stays as it is when the run began a moment earlier', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   server.sync.fileStory(user.profileId, [START], [piece(START, 60)]);

@@ -111,7 +111,7 @@ export function play(
     pause(at);
     if (!isByHand) haltedAt = Number.POSITIVE_INFINITY;
     isWaiting = false;
-    if (!last()!.endedBy) change({ endedBy: isByHand ? 'hand' : endedBy });
+    change({ endedBy: isByHand ? 'hand' : endedBy });
   }
 
   /** The student goes on with what a device showed. The run has as much time left as it had there. */

@@ -41,7 +41,7 @@ export interface Run extends Origin {
   readonly lengthMs: number;
   /** The cycle that the block belongs to, as it was meanwhile. */
   readonly cycle?: PomoState;
-  /** Whether a hand ended it, or else the clock or another run. Missing while it is open. */
+  /** Whether a hand ended it, or the cycle in its break, or else the clock or another run. Missing while it is open. */
   readonly endedBy?: 'hand' | 'itself';
 }
 

@@ -105,6 +105,25 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     { sessions: '0+25* 34+25* 64+25* 94+25*' },
   ],
   [
+    'half an hour’s break goes on where it is seen a minute after its end elsewhere',
+    [
+      start(0, { pomo: { ...CLASSIC, shortMs: 30 * MINUTE_MS } }),
+      { type: 'end', pomoId: T, at: at(50) },
+      { type: 'look', pomoId: T, at: at(51), leftMs: 4 * MINUTE_MS, done: 1 },
+    ],
+    { sessions: '0+25* 55+25* 110+25* 165+25*' },
+  ],
+  [
+    'two blocks of one cycle that are told apart share no time',
+    [
+      start(0, { pomo: CLASSIC, begunAt: at(-30), isAlone: true }),
+      start(10, { pomo: CLASSIC, begunAt: at(-30), isAlone: true }),
+      stop(20, 10, at(10)),
+      stop(24, 24),
+    ],
+    { sessions: '0+14 10+10' },
+  ],
+  [
     'a late end holds from its break on',
     [cycle, { type: 'end', pomoId: T, at: at(57) }],
     { sessions: '0+25* 30+25*' },
@@ -236,13 +255,18 @@ test('a note on a countdown stays when a late pause holds that after all', async
 });
 
 test('what happened long ago is packed, and a late command changes it all the same', async () => {
-  const { server, clock, send, sessions } = await setUp();
+  const { server, ada, clock, send, sessions } = await setUp();
   const DAY = 24 * 60;
   const rows = (table: string) => server.context.db.all(`SELECT * FROM ${table}`).length;
+  // A tablet tells of the day before, and loses its net before it is through.
+  const late = 11 * DAY + 300;
+  const tell = (cmd: object, more?: true) =>
+    ada.send('POST', '/api/timer/command', { baseVersion: 0, cmd, device: 'tablet', more });
   for (let day = 0; day < 30; day++) {
     clock.now = at(day * DAY + 60);
     await send(start(day * DAY));
     await send(stop(day * DAY + 60, 60, at(day * DAY)));
+    if (day === 12) for (const cmd of [start(late), stop(late + 30, 30, at(late))]) await tell(cmd, true);
   }
   expect([rows('timer_commands') < 30, rows('packed_commands') > 1]).toEqual([true, true]);
   // Another device was without signal: it had paused one run, and begun another beside the next one.
@@ -251,6 +275,8 @@ test('what happened long ago is packed, and a late command changes it all the sa
   await send(stop(4 * DAY + 50, 20, at(4 * DAY + 30)));
   expect((await sessions()).slice(-3).map(({ duration }) => duration / 60)).toEqual([20, 20, 40]);
   expect(await sessions()).toHaveLength(31);
+  await tell(start(29 * DAY + 60));
+  expect((await sessions()).at(-1)).toMatchObject({ start_time: at(late), duration: 30 * 60 });
 });
 
 test('a late note on an old run costs no more than a new one, and a day takes only so many runs', async () => {
