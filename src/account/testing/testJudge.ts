@@ -1,4 +1,4 @@
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, SECOND_MS } from '@/core/time';
 import type { SessionRow } from '@/utils/rows';
 
 /** What the student did to a run, or just saw of it. Each run has a subject of its own. */
@@ -15,23 +15,18 @@ export interface Deed {
 
 type Session = Pick<SessionRow, 'subject' | 'shown_start' | 'end_time' | 'duration'>;
 
-/** So soon after a pause or stop, a look at another device goes on with the run. */
-const SOON_MS = 20 * MINUTE_MS;
 /** The least limit of a stopwatch. */
 const LIMIT_MS = 4 * HOUR_MS;
 const goesOn = ({ type }: Deed) => type === 'start' || type === 'resume';
 const isButton = ({ type }: Deed) => type !== 'look' && type !== 'edit';
 
-/** For how long the run may have gone: after a button that let it go, or with a device that still showed it so. */
+/** For how long the run may have gone: after a button that let it go, or after a look at a device that showed it going. */
 function longest(deeds: readonly Deed[]): number {
-  let [sum, haltedAt, mayGo] = [0, 0, false];
+  let [sum, mayGo] = [0, false];
   for (const [index, deed] of deeds.entries()) {
-    const { at, device, type, isGoing } = deed;
-    const next = deeds.slice(index + 1).find(isButton);
-    if (isButton(deed)) [haltedAt, mayGo] = [at, goesOn(deed)];
-    else if (type === 'look' && isGoing)
-      mayGo ||= at - haltedAt <= SOON_MS || (next?.device === device && next.isGoing);
-    if (mayGo) sum += (deeds[index + 1]?.at ?? Number.POSITIVE_INFINITY) - at;
+    if (isButton(deed)) mayGo = goesOn(deed);
+    else if (deed.type === 'look') mayGo ||= deed.isGoing;
+    if (mayGo) sum += (deeds[index + 1]?.at ?? Number.POSITIVE_INFINITY) - deed.at;
   }
   return sum;
 }
