@@ -234,6 +234,8 @@ test('a device that sleeps with the app open is opened anew when it wakes', asyn
   const { link, phone } = await setUp();
   const since = Date.now();
   await pass(HOUR_MS);
+  // As after a sign-in.
+  link.setTimerLinkActive(true);
   expect(link.frontSince()).toBe(since);
   phone.aheadMs = 8 * HOUR_MS;
   expect(link.frontSince()).toBe(Date.now() + phone.aheadMs);
