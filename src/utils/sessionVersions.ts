@@ -65,7 +65,7 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
     subject: label.subject,
     notes: noted.notes,
     edited_at: label.edited_at,
-    // Without a stamp of their own they had the subject's, which is another one now.
+    // A missing stamp stands for that of the subject. Where the subject is the other version's, it has to be written down.
     timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
     noted_at: noted === label ? noted.noted_at : stampOf(noted, 'noted_at'),
     // The server knows which blocks of a shared cycle were whole.
