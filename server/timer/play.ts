@@ -224,7 +224,7 @@ export function play(
         else go(resumeBreak(cycle, at), true);
         return;
       case 'look':
-        if (isGoing(run)) change({ seenAt: at });
+        change({ seenAt: at });
         if (haltedAt >= at || correctionOf(run, at)?.end === null) return;
         if (!isMeant(command, run)) return;
         if (!command.done) goOn(at, command);

@@ -78,6 +78,11 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   ],
   ['a stop names its run within a minute', [start(0), stop(30, 30, T + 400)], { sessions: '0+30' }],
   [
+    'and not the one that was paused a moment before',
+    [start(0), pause(4.9), start(5), stop(10, 5, at(4.9) + 400)],
+    { sessions: '0+4.9 5+5' },
+  ],
+  [
     'a repeated stop spares the next run',
     [start(0), stop(0.2, 0.2), start(0.5), stop(0.6, 0.2)],
     { status: 'running', sessions: '0+0.2' },
@@ -388,14 +393,18 @@ test("a stopwatch ends at its cap, and is filed under the student's own days", a
   expect(await send(stop(900, 10, at(890)))).not.toHaveProperty('reason');
 });
 
-test('a block that is begun by hand belongs to the place of its cycle', async () => {
+test('a block over midnight is one, and the next belongs to the place of its cycle', async () => {
   const { clock, send, sessions } = await setUp();
   clock.now = at(500);
   const evening = at(380);
   await send(start(380, { pomo: CLASSIC, tz: 'Asia/Kolkata' }));
   await send({ type: 'skip', pomoId: evening, at: at(406) });
   await send(stop(416, 10, at(406)));
-  expect((await sessions()).map(({ date }) => date)).toEqual(['2026-03-03', '2026-03-04', '2026-03-04']);
+  expect((await sessions()).map(({ date, pomodoro }) => [date, pomodoro])).toEqual([
+    ['2026-03-03', 1],
+    ['2026-03-04', null],
+    ['2026-03-04', null],
+  ]);
 });
 
 test('a countdown that goes on after its first part was corrected counts that as saved', async () => {
