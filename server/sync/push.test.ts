@@ -211,6 +211,11 @@ test('the later version stands, under the account’s own day, and who lacks it 
   expect(await send(early)).toMatchObject({ kept: [{ ...late, date: '2026-01-05' }] });
   const elsewhere = { start_time: STUDIED + 1, utc_offset: 0 };
   expect(await send(elsewhere)).toMatchObject({ kept: [{ date: '2026-01-04' }] });
+  // One whose time of day nobody knows stays on its day.
+  await send({ start_time: STUDIED + 2, moved_to: 0, utc_offset: 0 });
+  await startDayAt('00:00', STUDIED + 1);
+  const { sessions } = await request<SyncPullPage>('/api/sync/pull?since=0');
+  expect(sessions.map(({ date }) => date)).toEqual(Array(3).fill('2026-01-05'));
   await server.close();
 });
 

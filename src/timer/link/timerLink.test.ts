@@ -118,6 +118,18 @@ test.each([
   expect([link.hasQueuedTimerCommands(), line.commands.length]).toEqual([false, isKept ? 2 : 1]);
 });
 
+test('what was queued for a server is dropped when that goes back to an older copy, and not at first contact', async () => {
+  const { line, link } = await setUp();
+  line.failures.set('command', new CloudError(0, 'offline'));
+  await link.sendTimerCommand({ type: 'pause' }, Date.now());
+  const areKept = [];
+  for (line.epoch of ['first', 'second']) {
+    await link.readServerTimer();
+    areKept.push(link.hasQueuedTimerCommands());
+  }
+  expect(areKept).toEqual([true, false]);
+});
+
 test('commands that waited for days are sent', async () => {
   const { line, link } = await setUp();
   const at = Date.now() - 50 * HOUR_MS;
@@ -250,11 +262,12 @@ test('what was on its way for too long is asked for once more', async () => {
   line.tripMs = 12 * SECOND_MS;
   await Promise.all([link.readServerTimer(), pass(MINUTE_MS)]);
   expect([count('GET timer'), sources]).toEqual([3, ['read']]);
+  await Promise.all([link.sendTimerCommand({ type: 'pause' }, Date.now()), pass(MINUTE_MS)]);
   line.tripMs = 0;
   await link.readServerTimer();
   line.aheadMs = -12 * SECOND_MS;
   await line.push({ version: 2 });
-  expect(sources).toEqual(['read', 'read', 'read']);
+  expect(sources).toEqual(['read', 'read', 'read', 'read']);
 });
 
 test('a refused start is told to whoever shows the run', async () => {
@@ -332,6 +345,32 @@ test.each<[string, Partial<ServerTimerState>, TimerCommand[], object[]]>([
   await link.sayFarewell(scope);
   expect(line.commands).toMatchObject(told);
   expect(line.commands).toHaveLength(told.length);
+});
+
+test('a sign-out of a run that only the server knows is taken back by its instant', async () => {
+  const { line, link, user } = await setUp();
+  user.close();
+  for (const call of ['timer', 'command']) line.failures.set(call, new CloudError(0, 'offline'));
+  const next = await line.signIn(link);
+  const at = Date.now();
+  await link.leave(next.scope);
+  next.close();
+  line.failures.clear();
+  line.commands.length = 0;
+  await line.signIn(link);
+  expect(line.commands).toEqual([{ type: 'return', runId: at, at }]);
+});
+
+test.each([
+  ['its own run go on', RUNNING, []],
+  ['another device’s run go', ELSEWHERE, ['idle']],
+])('a device whose sync is switched off lets %s', async (_, state, shown) => {
+  const { line, link, user } = await setUp();
+  await line.push({ version: 2, ...state });
+  const heard: string[] = [];
+  link.subscribeTimerLink(({ state: { status } }) => heard.push(status));
+  user.close();
+  expect(heard).toEqual(shown);
 });
 
 test('a sign-out while it connects ends that, too', async () => {

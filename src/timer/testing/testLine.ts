@@ -21,6 +21,7 @@ export function createLine() {
     (sockets.at(-1)?.[name] as ((event: object) => void) | null)?.(event);
   const line = {
     state: IDLE,
+    epoch: undefined as string | undefined,
     aheadMs: 0,
     tripMs: 0,
     answersPings: true,
@@ -63,7 +64,7 @@ export function createLine() {
     if (line.failures.has(name)) throw line.failures.get(name);
     const serverNow = Date.now() + line.tripMs / 2 + line.aheadMs;
     if (line.tripMs) await new Promise((resolve) => setTimeout(resolve, line.tripMs));
-    return { state: line.state, serverNow, ticket: 'ticket', key: 'secret' };
+    return { state: line.state, epoch: line.epoch, serverNow, ticket: 'ticket', key: 'secret' };
   }
 
   return line;
