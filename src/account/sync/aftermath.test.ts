@@ -336,6 +336,35 @@ test.each([
   },
 );
 
+test.each<[string, (state: ReturnType<LinkedPhone['state']>) => Promise<unknown>]>([
+  [
+    'a countdown',
+    async (state) => {
+      await state.setTargetMs(HOUR_MS);
+      await state.startTimer();
+    },
+  ],
+  ['a pomodoro', (state) => state.startPomodoro()],
+  ['a stopwatch that reaches its limit', (state) => state.startTimer()],
+])(
+  'what was stopped elsewhere before a reset stays erased, though a sleeping device still counts it: %s',
+  async (_, start) => {
+    const { time, phone, other: tablet, later } = await setUp();
+    await start(tablet.state());
+    await time.pass(SECOND_MS);
+    await tablet.putAway();
+    await time.pass(10 * MINUTE_MS);
+    await phone.state().stopTimer();
+    await time.pass(MINUTE_MS);
+    await phone.reset();
+    await later(DAY_MS);
+    for (const one of [tablet, phone]) {
+      await one.sync();
+      expect(await one.sessions()).toEqual([]);
+    }
+  },
+);
+
 const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
 );

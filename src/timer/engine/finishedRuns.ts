@@ -15,6 +15,8 @@ export interface FinishedRun {
   utcOffset?: number;
   /** The name under which the server files its sessions, too. */
   story?: number;
+  /** No hand ended it. */
+  isDue?: boolean;
   /** When it ended by this device's clock; a session shared through the server has the server's. */
   endedAt: number;
   /** Milliseconds that were studied on the day of its end without this run. */

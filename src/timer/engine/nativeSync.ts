@@ -63,7 +63,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const studiedMs = durationSec * 1000;
     const isCompleted = isOwn && run.target > 0 && studiedMs >= run.target - COMPLETION_SLACK_MS;
     const isCapped = isOwn && !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
-    const linked = shared.endedNatively(stop, isOwn, isCompleted || isCapped);
+    const isDue = isCompleted || isCapped;
+    const linked = shared.endedNatively(stop, isOwn, isDue);
     const span = { firstStart: startMs, runId: 0, offset: null, ...linked };
     const isCountedDown = isCompleted && !pomoBlock;
     const start = savedStart(span, studiedMs, endMs);
@@ -81,6 +82,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       resumes: isOwn && (linked || start === run.firstStart) ? resumes : undefined,
       utcOffset: isOwn || pomoBlock ? run.utcOffset : undefined,
       story: linked?.story,
+      isDue: isDue || stop.pomodoro === 1,
       endedAt: endMs,
       celebration: {
         notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NOTICE_WITHIN_MS),

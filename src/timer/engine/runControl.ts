@@ -129,7 +129,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
       facts.pomo = null;
     }
     const saved = studiedMs >= MIN_SAVED_MS;
-    end(saved ? { ...session, celebration } : undefined);
+    end(saved ? { ...session, isDue, celebration } : undefined);
     void book.saveFinishedRuns();
     return { duration: studiedMs, saved };
   }

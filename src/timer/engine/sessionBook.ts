@@ -72,9 +72,11 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       await writes(async () => {
         for (const run of finished.waiting()) {
           try {
-            const { subject, startMs, endMs, durationSec, story } = run;
-            // A run that the server knows is filed there, too, as soon as it ends.
-            const serverSince = story === undefined || link.hasUntoldRun() ? undefined : endMs;
+            const { subject, startMs, endMs, durationSec, story, isDue } = run;
+            // A run that the server knows is filed there, too, as soon as it ends. One that no hand ended here may have been
+            // over long before, so any reset since its start takes it along.
+            const filedAt = isDue ? story : endMs;
+            const serverSince = story === undefined || link.hasUntoldRun() ? undefined : filedAt;
             const options = { ...run, serverSince };
             await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, options);
             finished.remove(run);
