@@ -138,7 +138,8 @@ export function play(
    * Whether the student went on with what a device still showed going, although it had been stopped or paused
    * elsewhere. What they did next tells. A tablet paused the run at 10:00, and a phone that hasn't heard of it is opened
    * at 10:10. With a pause at 10:40, they studied from 10:10 on; who taps resume saw it paused, and had only glanced at the
-   * phone. Opened at 10:30, only a pause or stop on the phone itself says that they went on.
+   * phone. Opened at 10:30, only a pause or stop on the phone itself says that they went on, and none in the first minute:
+   * that only ends what still ticks there.
    */
   function isMeant(look: Command, { start, spans }: Run): boolean {
     const isSoon = look.at - haltedAt <= SOON_MS;
@@ -151,7 +152,7 @@ export function play(
       next.type === 'resume' ||
       (next.type === 'stop' && isSameRun(next.runId, start) && next.studiedMs <= totalOf(spans) + DRIFT_MS) ||
       (isWaiting && (next.type === 'skip' || next.type === 'end') && !(isSoon && isOwn(next)));
-    return !wasHalted && (isSoon || isOwn(next));
+    return !wasHalted && (isSoon || (isOwn(next) && next.at - look.at >= MINUTE_MS));
   }
 
   /** As `goOn`, where the device showed a break. */

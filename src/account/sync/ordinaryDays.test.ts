@@ -300,13 +300,23 @@ test.each<[story: string, studied: string, deeds: string]>([
   ],
   [
     'the same, and the laptop is stopped in the evening, since it still ticks',
-    'Maths 1:00:05',
+    'Maths 1:00',
     `08:00 phone start Maths
      08:59 phone offline
      09:00 phone stop
      12:00 laptop look
      18:00 laptop stop
      18:10 phone online`,
+  ],
+  [
+    'a stop in flight mode before the night, and one in the morning on the laptop, since it still ticks',
+    'Maths 1:00',
+    `22:30 phone start Maths
+     22:40 phone offline
+     23:30 phone stop
+     Thu 07:30 laptop stop
+     08:00 phone online
+     08:01 phone look`,
   ],
   [
     'a pause without signal, a glance at the laptop, and half an hour more once it has heard of the pause',
@@ -1255,7 +1265,7 @@ test.each<[story: string, studied: string, deeds: string]>([
   ],
   [
     'a stop in flight mode, a glance at the laptop, and a stop on the tablet',
-    'Maths 1:00:05',
+    'Maths 1:00',
     `09:00 phone start Maths
      09:30 phone offline
      10:00 phone stop
