@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { CloudError, cloudRequest } from '@/core/api';
+import { database } from '@/store/database';
 import { resetData } from './resetData';
 
 vi.mock('@/core/api', async (original) => ({ ...(await original<object>()), cloudRequest: vi.fn() }));
@@ -10,12 +11,14 @@ test.each([
   ['offline', true, 'GET', 'server', ['GET']],
   ['the answer lost', true, 'DELETE', 'server', ['GET', 'DELETE']],
   ['with a broken database', true, 'device', 'device', ['GET', 'DELETE', 'device']],
+  ['on a full phone', false, 'room', 'device', []],
 ])('erases the server first, then the device: %s', async (_, onServer, broken, failure, reached) => {
   const steps: string[] = [];
   async function reach(step: string): Promise<void> {
     steps.push(step);
-    if (step === broken) throw new CloudError(0, 'offline');
+    if (step === broken) throw step === 'device' ? new Error('disk full') : new CloudError(0, 'offline');
   }
+  if (broken === 'room') vi.spyOn(database, 'run').mockRejectedValueOnce(new Error('disk full'));
   vi.mocked(cloudRequest).mockImplementation(async (_path, { method = 'GET' } = {}) => {
     await reach(method);
     return { seq: 0, erased_at: 1, sessions: [], deletedSessions: [], deletedSubjects: [] };

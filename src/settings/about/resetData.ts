@@ -1,4 +1,5 @@
 import { startAfresh } from '@/account/startAfresh';
+import { CloudError } from '@/core/api';
 import { logger } from '@/core/logger';
 
 /** Whose copy could not be erased. */
@@ -9,15 +10,11 @@ export async function resetData(
   onServer: boolean,
   wipeDevice: () => Promise<void>,
 ): Promise<ResetFailure | undefined> {
-  let failing: ResetFailure = 'server';
   try {
-    await startAfresh(onServer, () => {
-      failing = 'device';
-      return wipeDevice();
-    });
+    await startAfresh(onServer, wipeDevice);
     return undefined;
   } catch (error) {
     logger.error('[reset] failed:', error);
-    return failing;
+    return error instanceof CloudError ? 'server' : 'device';
   }
 }
