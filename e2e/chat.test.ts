@@ -188,6 +188,37 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await expect(app.page.getByRole('menu')).toBeInViewport({ ratio: 1 });
 });
 
+test('whoever was further up while others wrote comes down to the newest message', async () => {
+  const app = await openApp(await device());
+  const [cleo, dan] = [await student(app.server, 'cleo'), await student(app.server, 'dan')];
+  const { id } = await groupOf(cleo, dan);
+  fillChat(app.server, id, [dan], 40);
+  const { api } = await chatter(cleo, id);
+  const { say } = await chatter(dan, id);
+  await app.signIn(cleo.email);
+  await app.open(`/groups/chat/${id}`);
+  await expect(bubble(app, 'Message 40')).toBeInViewport();
+  for (const [way, newest, comeDown] of [
+    ['Button', 'Button 12', () => app.press('Go to the newest message')],
+    ['Wheel', 'Wheel 12', () => app.page.mouse.wheel(0, 5000)],
+    ['Answer', 'Here I am', () => write(app, 'Here I am')],
+  ] as const) {
+    await app.page.mouse.move(200, 400);
+    await app.page.mouse.wheel(0, -1500);
+    await app.button('Go to the newest message').waitFor();
+    for (let count = 1; count <= 12; count++) await say(`${way} ${count}`);
+    await expect.poll(() => isOnDisk(app, `${way} 12`)).toBe(true);
+    await comeDown();
+    await expect
+      .poll(async () => {
+        const { messages, me } = await api.first(id, 1);
+        return messages[0]?.text === newest && me.readSeq === messages[0].seq;
+      })
+      .toBe(true);
+    await expect(bubble(app, newest)).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('after its files were damaged, the chat again keeps what is written offline', async () => {
   const app = await openApp(await device());
   const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];

@@ -62,7 +62,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   // What was saved may be followed by more that is unread.
   const [isCaughtUp, setCaughtUp] = useState(false);
   useEffect(() => void room.refresh().then(() => setCaughtUp(true)), [room]);
-  useHeardMessages(visit, isCaughtUp && isActive && isFocused, newestSeq);
+  const isReading = isCaughtUp && isActive && isFocused;
+  useHeardMessages(visit, isReading, newestSeq);
   const readToEnd = useEffectEvent(() => {
     const next = openingOf(room.getView());
     // While the reader was away, more has come than is in sight: the list opens anew, at the first of it.
@@ -105,6 +106,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
 
   function notePosition(): number {
     const distance = list.current?.getState().distanceFromEnd ?? 0;
+    // What came while the reader was further up is no reason to send them back there.
+    if (isAway && isReading && distance <= SCROLL_AWAY_PX) room.markRead();
     setAway(distance > SCROLL_AWAY_PX);
     return distance;
   }
