@@ -296,6 +296,19 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.button('Study Squad').waitFor();
 });
 
+test('the narrowest phone shows all reactions', async () => {
+  const app = await openApp({ ...(await device()), size: { width: 320, height: 568 } });
+  const ida = await student(app.server, 'ida');
+  const { id } = await groupOf(ida);
+  await (await chatter(ida, id)).say('My notes');
+  await app.signIn(ida.email);
+  await app.open(`/groups/chat/${id}`);
+  await hold(app, 'My notes');
+  const reactions = app.page.getByRole('menuitem');
+  await expect(reactions).toHaveCount(8);
+  for (const reaction of await reactions.all()) await expect(reaction).toBeInViewport({ ratio: 1 });
+});
+
 test('what is deleted for everyone leaves the reply and the viewer too, and an album is saved and reported whole', async () => {
   const app = await openApp(await device());
   const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];

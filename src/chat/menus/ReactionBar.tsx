@@ -80,5 +80,12 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     borderWidth: stroke.thin,
   },
-  emoji: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
+  emoji: {
+    width: 40,
+    height: 40,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
 });

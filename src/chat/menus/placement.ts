@@ -10,9 +10,11 @@ const MARGIN = 12;
 export function placeBar(bubble: Rect, area: Rect, flushRight: boolean) {
   const above = bubble.y - area.y - BAR.height - GAP;
   const below = Math.min(bubble.y - area.y + bubble.height + GAP, area.height - BAR.height - MARGIN);
-  const left = bubble.x - area.x + (flushRight ? bubble.width - BAR.width : 0);
+  const width = Math.min(BAR.width, area.width - 2 * MARGIN);
+  const left = bubble.x - area.x + (flushRight ? bubble.width - width : 0);
   return {
+    width,
     top: above >= MARGIN ? above : below,
-    left: clamp(left, MARGIN, Math.max(MARGIN, area.width - BAR.width - MARGIN)),
+    left: clamp(left, MARGIN, area.width - width - MARGIN),
   };
 }
