@@ -1,4 +1,6 @@
+import type { Locator } from '@playwright/test';
 import type { GlobalBoardPage, GroupSummary, PresenceSnapshot } from '@/groups/records';
+import { catalogue as arabic } from '@/locales/ar';
 import { chatter } from '../server/testing/testChat';
 import { groupOf, join, student, syncStudy } from '../server/testing/testGroups';
 import { refuseWith } from '../server/testing/testServer';
@@ -229,6 +231,18 @@ test('a removed member is told so, and offered nothing of the group', async () =
   await app.sees("You're no longer in this group.");
 });
 
+/** How far from the left each match begins. */
+const drawnAt = (line: Locator, pattern: RegExp) =>
+  line.evaluate((element, pattern) => {
+    const text = element.firstChild!;
+    return Array.from(text.textContent!.matchAll(pattern), ({ index }) => {
+      const range = document.createRange();
+      range.setStart(text, index);
+      range.setEnd(text, index + 1);
+      return range.getBoundingClientRect().x;
+    });
+  }, pattern);
+
 test("a session's times keep their order beside a subject that is written from right to left", async () => {
   const app = await openApp({ database: await databaseWith({ time_format: '24h' }, async () => {}) });
   const [ida, jad] = [await student(app.server, 'ida'), await student(app.server, 'jad')];
@@ -237,14 +251,17 @@ test("a session's times keep their order beside a subject that is written from r
   await app.signIn(ida.email);
   await app.open(`/groups/${id}`);
   await tab(app, 'Activity').click();
-  const [start, end] = await app.page.getByText('جبر').evaluate((line) => {
-    const text = line.firstChild!;
-    return Array.from(text.textContent!.matchAll(/\d+:\d+/g), ({ index }) => {
-      const range = document.createRange();
-      range.setStart(text, index);
-      range.setEnd(text, index + 1);
-      return range.getBoundingClientRect().x;
-    });
-  });
+  const [start, end] = await drawnAt(app.page.getByText('جبر'), /\d+:\d+/g);
   expect(start).toBeLessThan(end!);
+});
+
+test('beside an Arabic word a username keeps its sign in front', async () => {
+  const app = await openApp({ database: await databaseWith({ app_language: 'ar' }, async () => {}) });
+  const kim = await student(app.server, 'kim');
+  const { id } = await groupOf(kim);
+  await app.signIn(kim.email);
+  await app.open(`/groups/${id}`);
+  await tab(app, arabic.social.group.tabMembers).click();
+  const [sign, name] = await drawnAt(app.page.getByText(/@kim.*·/), /@|kim/g);
+  expect(sign).toBeLessThan(name!);
 });

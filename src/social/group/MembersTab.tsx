@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n';
+import { isolated, useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { personName } from '@/groups/people';
@@ -39,7 +39,7 @@ export function MembersTab({ group, members, actions }: MembersTabProps) {
           return (
             <ListRow
               key={member.profileId}
-              title={isMe ? `${name} · ${t('social.group.you')}` : name}
+              title={isMe ? `${isolated(name)} · ${t('social.group.you')}` : name}
               subtitle={[
                 member.username && member.displayName,
                 role !== 'member' && t(`social.group.${role}`),
