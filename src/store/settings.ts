@@ -119,7 +119,9 @@ export async function resetSharedData(
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
     // What a device has deleted or renamed before it ever shared anything with the copy is news there.
     if (gone.changes === 0 && !shared) return;
-    for (const table of ['deleted_sessions', 'deleted_subjects']) await tx.run(`DELETE FROM ${table}`);
+    // What was deleted since stays so: the account may have yet to hear of the run that it was.
+    await tx.run('DELETE FROM deleted_sessions WHERE deleted_at <= ?', until);
+    await tx.run('DELETE FROM deleted_subjects');
     await resetSettings(tx, shared);
   });
 }

@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { logger } from '@/core/logger';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import { insertManualSession } from '@/store/manualSessions';
+import { deleteSession, insertManualSession } from '@/store/manualSessions';
+import { getAllSessions } from '@/store/queries';
 import { saveTimerSession } from '@/store/timerSessions';
 import { createTestTime } from '@/timer/testing/testTime';
 import { startTestServer, type TestServer } from '../../../server/testing/testServer';
@@ -312,6 +313,31 @@ test.each<
     expect((await one.sessions()).map(({ duration }) => Math.round(duration / 60))).toEqual(left);
   }
 });
+
+test.each(['before', 'after'])(
+  'a run without signal that was begun %s a reset elsewhere stays deleted',
+  async (begun) => {
+    const { time, phone, other: tablet } = await setUp();
+    const start = () => tablet.state().startTimer();
+    if (begun === 'before') await start();
+    await time.pass(MINUTE_MS);
+    await tablet.setOnline(false);
+    await phone.reset();
+    await time.pass(MINUTE_MS);
+    if (begun === 'after') await start();
+    await time.pass(30 * MINUTE_MS);
+    await tablet.state().stopTimer();
+    await time.settle();
+    const [latest] = await getAllSessions(tablet.db);
+    await deleteSession(latest!.id, tablet.db);
+    await tablet.setOnline(true);
+    await time.pass(MINUTE_MS);
+    for (const one of [tablet, phone]) {
+      await one.sync();
+      expect(await one.sessions()).toEqual([]);
+    }
+  },
+);
 
 test.each([
   [true, []],
