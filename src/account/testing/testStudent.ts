@@ -334,6 +334,8 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       await time.pass(2 * LOOK_MS);
     }
     for (const { net } of devices.values()) net.tripMs = 0;
+    // What is still on its way arrives.
+    await time.pass(TRIP_MS);
     for (const device of [...devices.values(), ...devices.values()]) await device.sync();
     const rows = await inHand.sessions();
     for (const device of devices.values()) {
