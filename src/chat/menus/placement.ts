@@ -3,18 +3,18 @@ import { REACTIONS } from '../rules';
 import type { Rect } from '../screen/state';
 
 export const BAR = { width: 42 * REACTIONS.length + 8, height: 48 } as const;
+/** Between the bar and the bubble, or the edge of the screen. */
 const GAP = 8;
-const MARGIN = 12;
 
 /** Above the bubble where there is room, else below it, flush with its outer edge. `area` holds the bar. */
 export function placeBar(bubble: Rect, area: Rect, flushRight: boolean) {
   const above = bubble.y - area.y - BAR.height - GAP;
-  const below = Math.min(bubble.y - area.y + bubble.height + GAP, area.height - BAR.height - MARGIN);
-  const width = Math.min(BAR.width, area.width - 2 * MARGIN);
+  const below = Math.min(bubble.y - area.y + bubble.height + GAP, area.height - BAR.height - GAP);
+  const width = Math.min(BAR.width, area.width - 2 * GAP);
   const left = bubble.x - area.x + (flushRight ? bubble.width - width : 0);
   return {
     width,
-    top: above >= MARGIN ? above : below,
-    left: clamp(left, MARGIN, area.width - width - MARGIN),
+    top: above >= GAP ? above : below,
+    left: clamp(left, GAP, area.width - width - GAP),
   };
 }
