@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createTestTime } from '@/timer/testing/testTime';
-import { startTestServer, type TestServer } from '../../../server/testing/testServer';
-import { createLinkedPhone } from '../testing/testLinkedPhone';
+import { startTestServer, type TestServer } from '../../../../server/testing/testServer';
+import { createLinkedPhone } from '../../testing/testLinkedPhone';
 
 vi.setConfig({ testTimeout: 60_000 });
 

@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createChance } from '@/timer/testing/testChance';
 import { inZone } from '@/utils/testing/fixtures';
-import { judge } from '../testing/testJudge';
-import { createStudent, type Screen } from '../testing/testStudent';
+import { judge } from '../../testing/testJudge';
+import { createStudent, type Screen } from '../../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
 

@@ -4,8 +4,8 @@ import type { TimerCommand } from '@/timer/link/protocol';
 import { createChance } from '@/timer/testing/testChance';
 import { createTestTime } from '@/timer/testing/testTime';
 import { CLASSIC } from '@/utils/pomodoro';
-import { startTestServer } from '../../../server/testing/testServer';
-import type { SyncPullPage } from './protocol';
+import { startTestServer } from '../../../../server/testing/testServer';
+import type { SyncPullPage } from '../protocol';
 
 const DEVICES = 3;
 const ORDERS = 4;

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { SECOND_MS } from '@/core/time';
-import { clockText, createStudent } from '../testing/testStudent';
+import { clockText, createStudent } from '../../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
 

@@ -4,8 +4,8 @@ import { deleteSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { createTestTime, type TestTime } from '@/timer/testing/testTime';
 import { inZone } from '@/utils/testing/fixtures';
-import { startTestServer, type TestServer } from '../../../server/testing/testServer';
-import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone';
+import { startTestServer, type TestServer } from '../../../../server/testing/testServer';
+import { createLinkedPhone, type LinkedPhone } from '../../testing/testLinkedPhone';
 
 const FOCUS = 5 * MINUTE_MS;
 const BREAK = MINUTE_MS;

@@ -5,9 +5,9 @@ import { deleteSession, insertManualSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { saveTimerSession } from '@/store/timerSessions';
 import { createTestTime } from '@/timer/testing/testTime';
-import { startTestServer, type TestServer } from '../../../server/testing/testServer';
-import { serialize } from '../backup/serialize';
-import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone';
+import { startTestServer, type TestServer } from '../../../../server/testing/testServer';
+import { serialize } from '../../backup/serialize';
+import { createLinkedPhone, type LinkedPhone } from '../../testing/testLinkedPhone';
 
 vi.setConfig({ testTimeout: 60_000 });
 

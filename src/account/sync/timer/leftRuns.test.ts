@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { initDatabase } from '@/store/database';
 import { createTestTime } from '@/timer/testing/testTime';
-import { startTestServer, type TestServer, type TestUser } from '../../../server/testing/testServer';
-import { createLinkedPhone, type LinkedPhone } from '../testing/testLinkedPhone';
+import { startTestServer, type TestServer, type TestUser } from '../../../../server/testing/testServer';
+import { createLinkedPhone, type LinkedPhone } from '../../testing/testLinkedPhone';
 
 vi.setConfig({ testTimeout: 60_000 });
 
