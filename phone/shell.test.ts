@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { DARK_CANVAS } from '@/faces/shapes/colors';
 import { withBadPage } from '../e2e/support/damagedDatabase';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp } from './openApp';
@@ -112,11 +113,25 @@ test('clock times and texts follow the phone when the app is opened again', asyn
 });
 
 test('a new window shows the run, and its bar gets buttons that can be seen', async () => {
+  const { processColor } = require('react-native');
   const app = await openApp({ database: await sampleDatabase({ theme: 'light', keep_screen_awake: true }) });
   await app.press(/Start studying/i);
   await app.replaceWindow();
   expect(app.screen.queryByRole('button', { name: 'Pause session' })).not.toBeNull();
-  expect(device.window).toEqual({ staysAwake: true, buttons: 'dark' });
+  expect(device.window).toEqual({ staysAwake: true, buttons: 'dark', color: processColor('#F4F4F5') });
+});
+
+test('the window, which shows under the buttons in landscape, has the colour of the page', async () => {
+  const { processColor } = require('react-native');
+  const app = await openApp({ database: await sampleDatabase({ theme: 'dark', clock_style: 'neon' }) });
+  await app.press(/Start studying/i);
+  await app.go('/timer-focus');
+  expect(device.window).toMatchObject({ buttons: 'light', color: processColor('#141414') });
+  await app.saveSettings({ theme: 'light' });
+  expect(device.window).toMatchObject({ buttons: 'light', color: processColor(DARK_CANVAS) });
+  await app.leave();
+  await app.wait();
+  expect(device.window).toMatchObject({ buttons: 'dark', color: processColor('#F4F4F5') });
 });
 
 test('a second tap within 300 ms presses nothing that has come under the finger', async () => {

@@ -11,6 +11,7 @@ import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { holderProps } from '@/platform/control';
 import { keepAwake } from '@/platform/keepAwake';
+import { colorWindow } from '@/platform/windowColor';
 import { useWindowSize } from '@/platform/windowSize';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
@@ -37,6 +38,7 @@ export function FullScreenTimerScreen() {
   const quoteHeight = useQuoteHeight();
   const leave = useLeaving();
   useKeptAwake();
+  useWindowColor(look.canvas);
   return (
     <View style={[styles.screen, { backgroundColor: look.canvas }]}>
       <StatusBar hidden />
@@ -122,6 +124,14 @@ function useKeptAwake() {
     keepAwake.activate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
     return () => void keepAwake.deactivate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
   }, []);
+}
+
+function useWindowColor(canvas: string) {
+  const { background } = useTheme().colors;
+  useEffect(() => {
+    colorWindow(canvas);
+    return () => colorWindow(background);
+  }, [canvas, background]);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useStore } from 'zustand';
@@ -19,6 +19,7 @@ import { AlarmDialog } from '@/home/celebration/AlarmDialog';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import { painted } from '@/platform/idle';
 import { splash } from '@/platform/splash';
+import { colorWindow } from '@/platform/windowColor';
 import { findDamage } from '@/store/database';
 import { studyTimer } from '@/timer/device';
 import { useSetting } from '@/timer/useSetting';
@@ -104,7 +105,11 @@ export function AppContent() {
 
   useAppReactions(ready && !onboarding);
 
-  const background = { backgroundColor: resolveTheme(theme, accent).background };
+  const backgroundColor = resolveTheme(theme, accent).background;
+  // Before the effect of a screen that wants its own.
+  useLayoutEffect(() => colorWindow(backgroundColor), [backgroundColor]);
+
+  const background = { backgroundColor };
   if (!ready && !showsFailure) return <View style={[styles.fill, background]} />;
 
   const barContent = isDarkTheme(theme) ? 'light' : 'dark';
