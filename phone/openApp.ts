@@ -13,7 +13,7 @@ let endProcess = () => {};
 
 beforeEach(() => {
   faults = [];
-  Object.assign(device, { isMute: false, isSilent: false, apiLevel: 35 });
+  Object.assign(device, { isMute: false, isSilent: false, apiLevel: 35, reloads: 0, isRtlForced: false });
   device.folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();
   for (const level of ['error', 'warn'] as const) {
@@ -217,4 +217,12 @@ export async function openApp({ path = '/', database }: { path?: string; databas
       screen.queryAllByText(/\w/).flatMap(({ props }: { props: { children: unknown } }) => props.children),
     sessions: () => device.connections.findLast(hasSessions).all('SELECT * FROM sessions'),
   };
+}
+
+/** The script starts anew in the same process, where the connections of the last one are still open. */
+export async function restartScript() {
+  const left = device.connections.splice(0);
+  const app = await openApp();
+  device.connections.unshift(...left);
+  return app;
 }

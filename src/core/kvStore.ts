@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { createQueue } from './queue';
+import { createStoreQueue } from './restart';
 import { wait } from './time';
 
 const MAX_RETRIES = 3;
@@ -19,7 +19,7 @@ async function withRetry<T>(operation: () => Promise<T>): Promise<T> {
   }
 }
 
-const queue = createQueue();
+const queue = createStoreQueue();
 const enqueue = <T>(operation: () => Promise<T>) => queue(() => withRetry(operation));
 
 /** Small values under text keys. All but the synchronous pair run one after another. */

@@ -21,6 +21,8 @@ export function openSqlite(path: string, options: DatabaseSyncOptions = {}) {
     run: (sql: string, values: readonly Value[] = []) => prepared(sql).run(...bound(values)),
     first: (sql: string, values: readonly Value[] = []) => prepared(sql).get(...bound(values)),
     all: (sql: string, values: readonly Value[] = []) => prepared(sql).all(...bound(values)),
+    /** Row by row: the file stays locked until the last one, or until the caller ends it. */
+    each: (sql: string, values: readonly Value[] = []) => file.prepare(sql).iterate(...bound(values)),
     script: (sql: string) => file.exec(sql),
     isInTransaction: () => file.isTransaction,
     close: () => file.close(),

@@ -1,6 +1,7 @@
 import { damage } from '@/core/damage';
 import { logger } from '@/core/logger';
 import { createQueue, type Queue } from '@/core/queue';
+import { createStoreQueue } from '@/core/restart';
 import { openDatabaseFile, replaceDatabaseFile } from '@/platform/database';
 import type { DatabaseFile, RunResult, SqlValue } from '@/platform/databaseFile';
 import { isDamage } from '@/platform/rescue';
@@ -61,7 +62,7 @@ async function runTransaction<Result>(file: DatabaseFile, work: (tx: Database) =
 }
 
 export function connect(file: DatabaseFile): Database {
-  const turn = createQueue();
+  const turn = createStoreQueue();
   return {
     ...statements(file, turn),
     transaction: (work) => turn(() => runTransaction(file, work)),
@@ -72,7 +73,7 @@ export function connect(file: DatabaseFile): Database {
 async function isDamaged(file: DatabaseFile): Promise<boolean> {
   try {
     const sql = 'PRAGMA integrity_check(1)';
-    return (await file.first<{ integrity_check: string }>(sql, []))?.integrity_check !== 'ok';
+    return (await connect(file).first<{ integrity_check: string }>(sql))?.integrity_check !== 'ok';
   } catch (error) {
     return isDamage(error);
   }

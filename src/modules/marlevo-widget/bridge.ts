@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n';
 import { logger } from '@/core/logger';
+import { restart } from '@/core/restart';
 import { resolveTheme } from '@/core/theme';
 import { type PomoState, parsePomo } from '@/utils/pomodoro';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -287,12 +288,13 @@ export function createWidgetBridge(native?: WidgetModule) {
     /** Null follows the device. */
     setNativeAppLanguage: (language: string | null) =>
       attempt('[widget] setAppLanguage failed:', undefined, (module) => module.setAppLanguage(language)),
-    /** Reloads the app; true when that was asked. */
     reloadApp: () =>
-      attempt('[widget] reloadApp failed:', false, (module) => {
-        module.reloadApp();
-        return true;
-      }),
+      restart(() =>
+        attemptAsync('[widget] reloadApp failed:', async (module) => {
+          await module.reloadApp();
+          return true;
+        }),
+      ),
 
     /** With these the native side tells the server's timer by itself of what happens on a widget. */
     setCloudTimerAuth: (cloudBaseUrl: string, cloudKey: string) =>

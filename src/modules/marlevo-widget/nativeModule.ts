@@ -19,4 +19,4 @@ const readOnce = {
 
 export const nativeModule: WidgetModule | undefined =
   requireOptionalNativeModule<WidgetModule>('MarlevoWidget') ??
-  createDeviceStandIn({ storage: readOnce, staysAwake: false, reload: () => void reloadAppAsync() }).module;
+  createDeviceStandIn({ storage: readOnce, staysAwake: false, reload: reloadAppAsync }).module;

@@ -224,7 +224,8 @@ export interface WidgetModule {
   openNotificationAccessSettings?(): void;
   /** Null follows the device. */
   setAppLanguage(language: string | null): void;
-  reloadApp(): void;
+  /** A promise that it gives rejects when no restart will come. */
+  reloadApp(): unknown;
   addListener<Name extends keyof WidgetModuleEvents>(
     event: Name,
     listener: (payload: WidgetModuleEvents[Name]) => void,

@@ -3,6 +3,7 @@ import { setI18nLanguage } from '@/core/i18n';
 import { type AppLanguage, DEFAULT_LANGUAGE, isRtlLanguage, resolveAppLanguage } from '@/core/languages';
 import { applyLocalePrefs } from '@/core/locale';
 import { logger } from '@/core/logger';
+import { restartUnderWay } from '@/core/restart';
 import { loadCatalogue } from '@/locales';
 import type { DeviceLocale } from '@/platform/deviceLocale';
 import type { AppSettings } from '@/store/settings';
@@ -60,6 +61,8 @@ export function createSettingsControl(
     const [settings, deletions] = await Promise.all([store.getSettings(), store.getSubjectTombstones()]);
     const language = resolveAppLanguage(settings.app_language, services.locale().tags);
     apply(settings, language, await loadCatalogue(language));
+    // A start-up leaves the rest to the next script.
+    if (!facts.settingsLoaded) await restartUnderWay();
     const { settings: before } = facts;
     const isNewLimit =
       facts.settingsLoaded && settings.timer_auto_stop_hours !== before.timer_auto_stop_hours;

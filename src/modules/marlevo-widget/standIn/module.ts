@@ -25,7 +25,7 @@ export interface StandInParts {
   readonly storage: Pick<KeyValueStorage, 'getSync' | 'setSync'>;
   readonly clock: Clock;
   readonly outlets: Outlets;
-  readonly reload?: () => void;
+  readonly reload?: () => unknown;
 }
 
 /** An alarm that comes later than this is none. A hidden page's timers may run a minute late. */
