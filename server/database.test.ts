@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { chmodSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { chmodSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -70,6 +70,18 @@ test('a damaged file is named, with what to do', () => {
   const file = folderWithFile();
   writeFileSync(file, 'x'.repeat(9000));
   expect(() => openDatabase(file)).toThrow(`${file} is damaged. Stop the server`);
+});
+
+test('a full disk, or what is no file, is named with the file', () => {
+  const file = folderWithFile();
+  const db = openDatabase(file);
+  onTestFinished(db.close);
+  db.script('PRAGMA max_page_count = 10');
+  const fill = () => db.script('CREATE TABLE notes AS SELECT randomblob(1e6)');
+  expect(fill).toThrow(`${file} can't be used: the disk is full`);
+  const other = `${file}.d`;
+  mkdirSync(other);
+  expect(() => openDatabase(other)).toThrow(`${other} can't be used: unable to open`);
 });
 
 test('a file from before the first release is refused, with what to do', () => {

@@ -1,4 +1,4 @@
-import { chmodSync, mkdirSync } from 'node:fs';
+import { accessSync, chmodSync, constants, existsSync, mkdirSync, statfsSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { SECOND_MS } from '@/core/time';
 import { openSqlite } from '@/platform/nodeSqlite';
@@ -42,6 +42,9 @@ function takeOver(path: string): () => void {
   } catch {
     // Some drives know no owners.
   }
+  // The system names the file and what is wrong with it, which SQLite doesn't.
+  for (const file of [folder, path, ...['-lock', '-wal', '-shm'].map((end) => path + end)])
+    if (existsSync(file)) accessSync(file, constants.R_OK | constants.W_OK);
   const lock = openSqlite(`${path}-lock`);
   try {
     lock.script('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE');
@@ -61,7 +64,12 @@ function explained<Result>(path: string, work: () => Result): Result {
   try {
     return work();
   } catch (error) {
-    if (!/malformed|not a database/.test(String(error))) throw error;
+    const { message } = error as Error;
+    if (/disk|unable to open|readonly/.test(message)) {
+      const isFull = message.includes('is full') || statfsSync(dirname(path)).bavail === 0;
+      throw new Error(`${path} can't be used: ${isFull ? 'the disk is full' : message}.`, { cause: error });
+    }
+    if (!/malformed|not a database/.test(message)) throw error;
     const advice =
       'Stop the server and go back to the last backup, as the README says. Without one, move the file away: ';
     throw new Error(`${path} is damaged. ${advice}${ANEW}`, { cause: error });
@@ -83,7 +91,7 @@ const OTHERS_MS = 5 * SECOND_MS;
 
 export function openDatabase(path: string): ServerDatabase {
   const release = path === IN_MEMORY ? () => {} : takeOver(path);
-  const file = openSqlite(path, { timeout: OTHERS_MS });
+  const file = explained(path, () => openSqlite(path, { timeout: OTHERS_MS }));
   const exec = (sql: string) => explained(path, () => file.script(sql));
   // What is acknowledged is on the disk, and what is deleted leaves it.
   exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON');
