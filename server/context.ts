@@ -2,6 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Context, Hono } from 'hono';
 import type { Signal } from '@/core/signal';
 import type { ServerDatabase } from './database';
+import type { Turn } from './http';
 
 export interface OpenEnv {
   Bindings: HttpBindings;
@@ -15,7 +16,7 @@ export interface Caller {
 }
 
 export interface SignedInEnv extends OpenEnv {
-  Variables: Caller;
+  Variables: Caller & { turn: Turn };
 }
 
 interface AccountChange {

@@ -34,6 +34,8 @@ export interface Turn {
   hold(bytes: number): void;
   /** Lets the account's other requests go on while this one waits. */
   letOthers<Result>(wait: () => Promise<Result>): Promise<Result>;
+  /** Lets other accounts in. Only the work goes on the account's share, and what was done for another on that one's. */
+  pause(payer?: string): Promise<void>;
 }
 
 export async function readBytes(c: Context, maxBytes: number): Promise<Buffer> {

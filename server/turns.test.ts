@@ -2,13 +2,13 @@ import { PassThrough, Writable } from 'node:stream';
 import { Hono } from 'hono';
 import { expect, test } from 'vitest';
 import { MINUTE_MS } from '@/core/time';
-import { Refusal, readBytes } from './http';
-import { takeTurns } from './turns';
+import { Refusal, readBytes, type Turn } from './http';
+import { inSteps, type Steps, takeTurns } from './turns';
 
 function busyFor(ms: number): void {
-  const start = process.cpuUsage();
+  const start = process.threadCpuUsage();
   for (let used = 0; used < ms * 1000; ) {
-    const { user, system } = process.cpuUsage(start);
+    const { user, system } = process.threadCpuUsage(start);
     used = user + system;
   }
 }
@@ -17,11 +17,16 @@ function setUp(workMs?: number) {
   const clock = { now: 0 };
   const inTurn = takeTurns(() => clock.now, workMs);
   const done: string[] = [];
-  const app = new Hono();
+  const app = new Hono<{ Variables: { turn: Turn } }>();
   app.use('/:account/*', (c, next) => inTurn(c, c.req.param('account'), next));
   app.all('/:account/work/:ms', (c) => {
     busyFor(Number(c.req.param('ms')));
     done.push(c.req.param('account'));
+    return c.body(null);
+  });
+  let steps: Steps = [];
+  app.all('/:account/steps', async (c) => {
+    await inSteps(steps, c.var.turn);
     return c.body(null);
   });
   app.post('/:account/body', async (c) => c.text(String((await readBytes(c, 1e9)).length)));
@@ -33,6 +38,10 @@ function setUp(workMs?: number) {
     done,
     work: async (account: string, ms = 0, answer?: Writable, init = {}) =>
       (await request(`/${account}/work/${ms}`, init, answer)).status,
+    walk: async (account: string, work: Steps) => {
+      steps = work;
+      return (await request(`/${account}/steps`)).status;
+    },
     send: async (account: string, body: BodyInit) =>
       (await request(`/${account}/body`, { method: 'POST', body, duplex: 'half' } as RequestInit)).status,
   };
@@ -52,6 +61,29 @@ test('an account takes its share of the thread', async () => {
   expect([await work('ada'), await work('ben')]).toEqual([429, 200]);
   clock.now += 10 * MINUTE_MS;
   expect(await work('ada')).toBe(200);
+});
+
+test('what others do between the steps of long work is at their own cost', async () => {
+  const { done, walk, work } = setUp(50);
+  function* untilBenIsDone() {
+    while (!done.includes('ben')) yield;
+  }
+  const long = walk('ada', untilBenIsDone());
+  await new Promise(setImmediate);
+  expect([await work('ben', 60), await long]).toEqual([200, 200]);
+  expect([await work('ada'), await work('ben')]).toEqual([200, 429]);
+});
+
+test('a step that is done for another account is at that one’s cost, also beyond its share', async () => {
+  const { walk, work } = setUp(50);
+  function* forBen() {
+    for (let step = 0; step < 3; step++) {
+      busyFor(60);
+      yield 'ben';
+    }
+  }
+  expect(await walk('ada', forBen())).toBe(200);
+  expect([await work('ada'), await work('ben')]).toEqual([200, 429]);
 });
 
 test('requests that came together before the share was used up hold up none that come later', async () => {

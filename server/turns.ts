@@ -7,9 +7,12 @@ import { MINUTE_MS } from '@/core/time';
 import { Refusal, type Turn } from './http';
 import { rateLimit } from './rateLimit';
 
-/** Does long work that yields between its steps, and lets others in there. */
-export async function inSteps(work: Iterable<void>): Promise<void> {
-  for (const _ of work) await othersTurn();
+/** Long work that yields after each step. One that was done for another account names it, and is at its cost. */
+export type Steps = Iterable<void> | Iterable<string>;
+
+/** Lets others in between the steps. */
+export async function inSteps(work: Steps, turn?: Turn): Promise<void> {
+  for (const payer of work) await (turn ? turn.pause(payer || undefined) : othersTurn());
 }
 
 /** Of one account, that wait for their turn or whose answers nobody reads. Its devices open a few lines each. */
@@ -46,12 +49,12 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
       countWork(accountId, 0);
       const unread = sum([...account.answers].map(({ writableLength }) => writableLength));
       if (unread > MAX_BYTES) throw new Refusal(429, 'rate_limited');
-      start = process.cpuUsage();
+      start = process.threadCpuUsage();
     }
 
-    function rest(): void {
-      const { user, system } = process.cpuUsage(start);
-      if (start) countWork(accountId, (user + system) / 1000);
+    function rest(payer = accountId): void {
+      const { user, system } = process.threadCpuUsage(start);
+      if (start) countWork(payer, (user + system) / 1000, { spent: true });
       start = undefined;
     }
 
@@ -67,6 +70,11 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
         const result = await wait();
         await begin();
         return result;
+      },
+      async pause(payer) {
+        rest(payer);
+        await othersTurn();
+        start = process.threadCpuUsage();
       },
     };
     c.set('turn', turn);

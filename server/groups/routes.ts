@@ -131,13 +131,13 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
     const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
     demand(role === 'owner');
     groups.deleteGroup(group.id);
-    await inSteps(groups.eraseEnded());
+    await inSteps(groups.eraseEnded(), c.var.turn);
     return c.body(null, 204);
   });
 
   api.post('/groups/:id/leave', async (c) => {
     groups.removeMember(c.req.param('id'), c.var.accountId);
-    await inSteps(groups.eraseEnded());
+    await inSteps(groups.eraseEnded(), c.var.turn);
     return c.body(null, 204);
   });
 

@@ -5,7 +5,7 @@ import { GLOBAL_PAGE, GLOBAL_TOP, PERIOD_DAYS } from '@/groups/rules';
 import { shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
 import type { ServerContext } from '../context';
-import { checked, digits } from '../http';
+import { checked, digits, type Turn } from '../http';
 import { readPerson } from '../me/accounts';
 import { readSharing } from '../me/sharing';
 import type { Study } from '../study/routes';
@@ -68,8 +68,8 @@ export function leaderboardRoutes(
     holdIfUnusual(db, accountId, boardDay(now()));
   });
 
-  async function catchUp(): Promise<void> {
-    await inSteps(hours.catchUp());
+  async function catchUp(turn?: Turn): Promise<void> {
+    await inSteps(hours.catchUp(), turn);
     const today = boardDay(now());
     if (summedOn !== today) sum(today);
     summedOn = today;
@@ -111,7 +111,7 @@ export function leaderboardRoutes(
 
   api.get('/leaderboard', async (c) => {
     const { period, offset, limit } = checked(Query, c.req.query());
-    await catchUp();
+    await catchUp(c.var.turn);
     const top = topOf(period);
     const end = offset + limit;
     return c.json({

@@ -102,7 +102,7 @@ export function meRoutes(context: ServerContext): void {
   });
 
   api.delete('/me', async (c) => {
-    for (const erase of erasures) await inSteps(erase(c.var.accountId));
+    for (const erase of erasures) await inSteps(erase(c.var.accountId), c.var.turn);
     db.transaction(() => {
       accountDeleting.emit(c.var.accountId);
       db.run('DELETE FROM accounts WHERE id = ?', c.var.accountId);

@@ -113,8 +113,8 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
     /** An account's days changed; inside the transaction. */
     changed,
 
-    /** To be done before days are read. Yields between its steps, so that others have their turn. */
-    *catchUp(): Generator<void> {
+    /** To be done before days are read, in steps, each of them at the cost of whoever studied. */
+    *catchUp(): Generator<string> {
       const stale = db.all<{ id: string }>('SELECT account_id AS id FROM stale_days WHERE due <= ?', now());
       for (const { id } of stale) {
         db.transaction(() => {
@@ -122,7 +122,7 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
           const isStale = db.run('DELETE FROM stale_days WHERE account_id = ? AND due <= ?', id, now());
           if (isStale) sumSessions(id);
         });
-        yield;
+        yield id;
       }
     },
 

@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises';
 import * as v from 'valibot';
 import { ERASED, isUploadable, latestStart, PUSH_LIMITS, type SyncedSettings } from '@/account/sync/protocol';
 import { createWorkSignal } from '@/core/signal';
@@ -141,7 +140,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         return result;
       });
       while (stories.length > 0) {
-        await setImmediate();
+        await c.var.turn.pause();
         db.transaction(fileSome);
       }
       return result;
@@ -152,7 +151,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       await take((push, _, stories) => {
         for (const story of push.deleteSubjects(some)) stories.add(story);
       });
-      await setImmediate();
+      await c.var.turn.pause();
     }
     const kept = await take((push, copy, stories) => {
       const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
