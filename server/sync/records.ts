@@ -3,8 +3,8 @@ import {
   type DeletedSession,
   type DeletedSubject,
   membersOf,
-  SESSION_FIELDS,
 } from '@/account/backup/records';
+import { SESSION_FIELDS } from '@/utils/sessionVersions';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf } from './copy';
 

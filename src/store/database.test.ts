@@ -41,6 +41,11 @@ test('a file of the first version is brought up to date', async () => {
     onboarding_complete: true,
     app_language: 'en',
   });
+  const columns = (file: Database) =>
+    file.all(
+      "SELECT name FROM pragma_table_info('sessions') UNION SELECT name FROM pragma_table_info('settings')",
+    );
+  expect(await columns(db)).toEqual(await columns(await testDatabase()));
 });
 
 /** As a file stands that has had all steps up to 51. */

@@ -1,19 +1,39 @@
 import { SECOND_MS } from '@/core/time';
 import type { SessionRecord } from './rows';
 
-/** What the student corrects as one, by the stamp that it gets. */
-const PARTS = {
-  timed_at: ['moved_to', 'end_time', 'duration', 'date', 'utc_offset', 'source'],
-  noted_at: ['notes'],
-  edited_at: ['subject'],
-} as const;
-type Part = keyof typeof PARTS;
+export const STAMPS = ['timed_at', 'noted_at', 'edited_at'] as const;
+type Part = (typeof STAMPS)[number];
 
-export const STAMPS = Object.keys(PARTS) as Part[];
+/**
+ * All columns with which a session travels. What the student corrects as one has the same stamp; for the others `joined` has
+ * rules of their own.
+ */
+const STAMP_OF = {
+  date: 'timed_at',
+  subject: 'edited_at',
+  duration: 'timed_at',
+  start_time: null,
+  end_time: 'timed_at',
+  source: 'timed_at',
+  notes: 'noted_at',
+  edited_at: null,
+  pomodoro: null,
+  moved_to: 'timed_at',
+  utc_offset: 'timed_at',
+  entered_at: null,
+  timed_at: null,
+  noted_at: null,
+  story: null,
+} as const satisfies Record<keyof SessionRecord, Part | null>;
+
+type Field = keyof typeof STAMP_OF;
+type Corrected = { [Name in Field]: (typeof STAMP_OF)[Name] extends Part ? Name : never }[Field];
+
+export const SESSION_FIELDS = Object.keys(STAMP_OF) as Field[];
 
 type Stamps = Pick<SessionRecord, Part | 'entered_at'>;
 
-export type SessionChange = Partial<Pick<SessionRecord, (typeof PARTS)[Part][number]>>;
+export type SessionChange = Partial<Pick<SessionRecord, Corrected>>;
 
 const stampOf = (row: Stamps, part: Part) => row[part] ?? row.edited_at ?? 0;
 
@@ -35,7 +55,8 @@ export function changed<Row extends SessionRecord>(
   now: number,
 ): Row | undefined {
   const next = { ...row, ...change };
-  const isChanged = (part: Part) => PARTS[part].some((name) => next[name] !== row[name]);
+  const isChanged = (part: Part) =>
+    SESSION_FIELDS.some((name) => STAMP_OF[name] === part && next[name] !== row[name]);
   if (!STAMPS.some(isChanged)) return undefined;
   const stamp = nextStamp(now, row);
   return {
@@ -46,10 +67,8 @@ export function changed<Row extends SessionRecord>(
   };
 }
 
-const FIELDS = [...STAMPS, ...Object.values(PARTS).flat(), 'entered_at', 'pomodoro', 'story'] as const;
-
 export const isSameVersion = (a: SessionRecord, b: SessionRecord) =>
-  FIELDS.every((name) => (a[name] ?? null) === (b[name] ?? null));
+  SESSION_FIELDS.every((name) => (a[name] ?? null) === (b[name] ?? null));
 
 /**
  * What two versions of one session make together: the later times, the later note and the later subject, so that
@@ -57,13 +76,10 @@ export const isSameVersion = (a: SessionRecord, b: SessionRecord) =>
  */
 export function joined(first: SessionRecord, second: SessionRecord): SessionRecord {
   const later = (part: Part) => (stampOf(second, part) > stampOf(first, part) ? second : first);
-  const [times, noted, label] = [later('timed_at'), later('noted_at'), later('edited_at')];
-  return {
-    ...times,
-    // Older versions, and the server where it doesn't know, leave it out.
-    utc_offset: times.utc_offset ?? first.utc_offset ?? second.utc_offset,
-    subject: label.subject,
-    notes: noted.notes,
+  const latest = { timed_at: later('timed_at'), noted_at: later('noted_at'), edited_at: later('edited_at') };
+  const { timed_at: times, noted_at: noted, edited_at: label } = latest;
+  const others: Required<Omit<SessionRecord, Corrected>> = {
+    start_time: first.start_time,
     edited_at: label.edited_at,
     // A missing stamp stands for that of the subject. Where the subject is the other version's, it has to be written down.
     timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
@@ -73,4 +89,12 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
     entered_at: Math.max(first.entered_at ?? 0, second.entered_at ?? 0) || null,
     story: first.story ?? second.story,
   };
+  const next = { ...first, ...others };
+  for (const name of SESSION_FIELDS) {
+    const stamp = STAMP_OF[name];
+    if (stamp) (next as Record<Field, unknown>)[name] = latest[stamp][name];
+  }
+  // Older versions, and the server where it doesn't know, leave it out.
+  next.utc_offset ??= first.utc_offset ?? second.utc_offset;
+  return next;
 }

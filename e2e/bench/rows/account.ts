@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
-import { SESSION_FIELDS } from '@/account/backup/records';
 import { serialize } from '@/account/backup/serialize';
 import { openFile } from '@/platform/database.node';
 import { connect, type Database, initDatabase } from '@/store/database';
 import { updateSettings } from '@/store/settings';
+import { SESSION_FIELDS } from '@/utils/sessionVersions';
 import { type App, startBrowser } from '../../support/browser';
 import { databaseWith, study, withDatabaseFile } from '../../support/sampleDatabase';
 import { framesDuring, median, print } from '../measure';

@@ -1,7 +1,7 @@
 import type { Database } from '@/store/database';
 import type { SharedCopy } from '@/store/settings';
-import { isSameVersion, joined } from '@/utils/sessionVersions';
-import { type BackupSession, type DeletedSession, membersOf, SESSION_FIELDS } from './records';
+import { isSameVersion, joined, SESSION_FIELDS } from '@/utils/sessionVersions';
+import { type BackupSession, type DeletedSession, membersOf } from './records';
 
 // Each statement is a round trip to the database's thread, so all rows go in one, as JSON.
 

@@ -1,5 +1,6 @@
 import { parseYmd, ymd } from '@/utils/dayKeys';
 import type { SessionRecord, SessionTombstone, SubjectTombstone } from '@/utils/rows';
+import { SESSION_FIELDS } from '@/utils/sessionVersions';
 
 // What travels between devices, in files, on the drive and through the server.
 
@@ -10,6 +11,7 @@ export type DeletedSession = Omit<SessionTombstone, 'cloud_dirty'> & {
 };
 export type DeletedSubject = Omit<SubjectTombstone, 'cloud_dirty'>;
 
+/** Since the first version these are there also when they are empty. */
 const ALWAYS = [
   'date',
   'subject',
@@ -20,10 +22,10 @@ const ALWAYS = [
   'notes',
   'edited_at',
   'pomodoro',
-] as const;
-const IF_SET = ['moved_to', 'utc_offset', 'entered_at', 'timed_at', 'noted_at', 'story'] as const;
+] as const satisfies (keyof BackupSession)[];
+export type AlwaysThere = (typeof ALWAYS)[number];
 
-export const SESSION_FIELDS = [...ALWAYS, ...IF_SET] as const;
+const IF_SET = SESSION_FIELDS.filter((name) => !(ALWAYS as readonly string[]).includes(name));
 
 /** The SQL of a JSON object with these columns. */
 export const membersOf = (columns: readonly string[]) =>

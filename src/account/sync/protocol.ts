@@ -2,7 +2,13 @@ import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import type { BackupSettings } from '../backup/backupSettings';
-import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey } from '../backup/records';
+import {
+  type AlwaysThere,
+  type BackupSession,
+  type DeletedSession,
+  type DeletedSubject,
+  isDayKey,
+} from '../backup/records';
 
 /** The most that one push carries. */
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
@@ -36,9 +42,7 @@ export interface SyncPullPage {
 }
 
 /** What only some sessions have is left out of the others. */
-type IfSet = 'pomodoro' | 'moved_to' | 'utc_offset' | 'entered_at' | 'timed_at' | 'noted_at' | 'story';
-
-export type PushedSession = Omit<BackupSession, IfSet> & Partial<Pick<BackupSession, IfSet>>;
+export type PushedSession = Partial<BackupSession> & Pick<BackupSession, Exclude<AlwaysThere, 'pomodoro'>>;
 
 export interface SyncPushRequest {
   sessions: PushedSession[];

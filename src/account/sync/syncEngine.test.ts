@@ -5,8 +5,10 @@ import { getAllSessions } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { saveTimerSession } from '@/store/timerSessions';
+import type { SessionRecord } from '@/utils/rows';
 import { loseAnswer, startTestServer, type TestServer } from '../../../server/testing/testServer';
 import type { BackupSettings } from '../backup/backupSettings';
+import { serialize } from '../backup/serialize';
 import { type TestDevice, testDevice } from '../testing/testDevice';
 import type { SyncPullPage } from './protocol';
 import { KEYS_OF_ACCOUNT } from './syncState';
@@ -63,6 +65,39 @@ test("a returning student's settings win over a first run's, whose subjects are 
   for (const { db } of [a, b]) {
     expect(await getSettings(db)).toMatchObject({ goal_hours: 5, subjects: ['All', 'Piano', 'Law'] });
   }
+});
+
+test('all that a session has reaches devices with an older version of it, and those that read a file', async () => {
+  const { a, b } = await twoDevices();
+  const older = { date: '2025-03-07', subject: 'All', duration: 1, start_time: NOON, end_time: NOON + 1 };
+  const session: Required<SessionRecord> = {
+    ...older,
+    subject: 'Law',
+    duration: 600,
+    end_time: NOON + HOUR_MS,
+    source: 'manual',
+    notes: 'Page 7',
+    edited_at: 1,
+    timed_at: 2,
+    noted_at: 3,
+    entered_at: 4,
+    moved_to: 5,
+    utc_offset: 6,
+    story: 7,
+    pomodoro: 1,
+  };
+  const insert = ({ db }: TestDevice, row: Partial<SessionRecord>) =>
+    db.run(
+      `INSERT INTO sessions (${Object.keys(row)}) VALUES (${Object.keys(row).map(() => '?')})`,
+      ...Object.values(row),
+    );
+  await insert(b, older);
+  await insert(a, session);
+  await sync(b, a, b);
+  const reader = await testDevice();
+  await reader.restore(await serialize(a.db), 'merge');
+  for (const { db } of [a, b, reader])
+    expect(await db.first(`SELECT ${Object.keys(session)} FROM sessions`)).toEqual(session);
 });
 
 test('a long history goes up in passes and down in pages; what is beyond the limits stays', async () => {
