@@ -14,6 +14,8 @@ let endProcess = () => {};
 beforeEach(() => {
   faults = [];
   Object.assign(device, { isMute: false, isSilent: false, apiLevel: 35, reloads: 0, isRtlForced: false });
+  device.timeZone = 'UTC';
+  device.setScriptZone();
   device.folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();
   for (const level of ['error', 'warn'] as const) {

@@ -1,10 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import { DARK_CANVAS } from '@/faces/shapes/colors';
 import { withBadPage } from '../e2e/support/damagedDatabase';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { device, openApp } from './openApp';
+import { device, openApp, startProcess } from './openApp';
 
 const config = require('../app.config.js');
 config.version = '1.3.2';
@@ -110,6 +110,58 @@ test('clock times and texts follow the phone when the app is opened again', asyn
   device.language = 'de';
   await app.wake();
   expect(app.texts()).toContain('Heute');
+});
+
+test.each([
+  { where: 'in the pocket', timeZone: 'Asia/Tokyo', utc_offset: 540, date: '2026-03-12', end: '1:00 AM' },
+  { where: 'on the desk', timeZone: 'Africa/Cairo', utc_offset: 120, date: '2026-03-11', end: '6:00 PM' },
+])(
+  'a phone that travels $where keeps what was studied before, and goes on in $timeZone',
+  async ({ where, timeZone, utc_offset, date, end }) => {
+    const app = await openApp({ database: await sampleDatabase() });
+    const times = () => app.texts().filter((text) => /\d:\d\d/.test(text));
+    const { act } = require('@testing-library/react-native/pure');
+    const { setTargetMs, stopTimer } = require('@/timer/device').studyTimer.snapshots.getState();
+    const stop = () => act(async () => void (await stopTimer({ silent: true })));
+    await act(async () => setTargetMs(HOUR_MS));
+    await app.press(/Start studying/i);
+    expect(times()).toEqual(['Ends at 4:00 PM']);
+    await app.go('/sessions');
+    const studied = times();
+    if (where === 'in the pocket') await app.sleep(10 * MINUTE_MS);
+    device.timeZone = timeZone;
+    if (where === 'in the pocket') await app.wake();
+    else await app.wait(MINUTE_MS);
+    expect(times()).toEqual(studied);
+    expect(device.scheduled.get('study-reminder-5').timeZone).toBe(timeZone);
+    await app.leave();
+    await app.wait();
+    expect(times()).toEqual([`Ends at ${end}`]);
+    await stop();
+    await app.press(/Start studying/i);
+    await app.wait(MINUTE_MS);
+    device.timeZone = 'UTC';
+    await stop();
+    await app.press(/Start studying/i);
+    await app.wait(MINUTE_MS);
+    await stop();
+    expect(app.sessions().slice(-3)).toMatchObject([
+      { date: '2026-03-11', utc_offset: 0 },
+      { date, utc_offset },
+      { date: '2026-03-11', utc_offset: 0 },
+    ]);
+  },
+);
+
+test('whoever hears that the app is open again finds the phone’s time zone', () => {
+  startProcess();
+  const { AppState } = require('react-native');
+  const offsets: number[] = [];
+  const { appState } = require('@/platform/appState');
+  appState.subscribe(() => offsets.push(new Date().getTimezoneOffset()));
+  device.timeZone = 'Asia/Tokyo';
+  for (const [, hear] of AppState.addEventListener.mock.calls) hear('active');
+  expect(offsets).toEqual([-540]);
 });
 
 test('a new window shows the run, and its bar gets buttons that can be seen', async () => {

@@ -3,7 +3,7 @@ import { c as useCompilerCache } from 'react/compiler-runtime';
 
 /**
  * Changes with what plain functions read from module state: language, locale, week start, clock format, day
- * start and today.
+ * start, today and time zone.
  */
 export const Conventions = createContext('');
 

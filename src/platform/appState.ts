@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { deviceLocale } from './deviceLocale';
 
 export type AppVisibility = 'active' | 'background';
 
@@ -7,6 +8,9 @@ export interface AppStateService {
   /** Calls the listener at each change until the returned function is called. */
   subscribe(listener: (state: AppVisibility) => void): () => void;
 }
+
+// Before all others that hear of it, for they ask for dates.
+AppState.addEventListener('change', deviceLocale);
 
 export const appState: AppStateService = {
   current: () => (AppState.currentState === 'background' ? 'background' : 'active'),

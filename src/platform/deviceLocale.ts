@@ -13,9 +13,23 @@ export interface DeviceLocale {
   readonly timeZone?: string;
 }
 
+let scriptZone: string | undefined;
+
+/**
+ * React Native doesn't tell Hermes of a new time zone, and Hermes keeps the offsets of the 32 spans of time that it was
+ * asked for last. Twice as many others, up to the present, take their place.
+ */
+function moveScriptTo(timeZone: string | undefined): void {
+  if (timeZone === scriptZone) return;
+  scriptZone = timeZone;
+  for (let part = 1; part <= 64; part++) new Date((Date.now() / 64) * part).getTimezoneOffset();
+}
+
+/** From here on, the script's dates are in the time zone that this tells, too. */
 export function deviceLocale(): DeviceLocale {
   const locales = getLocales();
   const [calendar] = getCalendars();
+  moveScriptTo(calendar?.timeZone ?? undefined);
   return {
     tags: locales.map((locale) => locale.languageTag),
     language: locales[0]?.languageCode || undefined,

@@ -34,7 +34,7 @@ import { useFontsReady } from './useFontsReady';
 
 const firstRunScript = lazyScript(() => import('@/onboarding/OnboardingScreen'), { prefetch: false });
 
-const conventionsOf = ({ settings, today }: StudyTimerState) =>
+const conventionsOf = ({ settings, today, timeZone }: StudyTimerState) =>
   [
     i18nLanguage(),
     localeTag(),
@@ -42,6 +42,7 @@ const conventionsOf = ({ settings, today }: StudyTimerState) =>
     getTimeFormat().use24h,
     settings.day_start_time,
     today,
+    timeZone,
   ].join();
 
 /** In a browser, SQLite's worker never repeats a set-up that failed: only a new page has a new one. */

@@ -64,6 +64,8 @@ export interface StudyTimerState {
 
   /** The study day; the timer notices a new one within a minute. */
   today: DayKey;
+  /** The device's time zone, likewise; undefined when it doesn't say. */
+  timeZone: string | undefined;
   /** The earlier study day from which the run goes on; it counts for the streak without a session. */
   openDay: DayKey | null;
   /** The time studied in today's study day. */
@@ -142,6 +144,7 @@ export const DEFAULT_STATE: StudyTimerState = {
   reorderSubjects: refused,
 
   today: '',
+  timeZone: undefined,
   openDay: null,
   todayTotal: 0,
   refreshTodayTotal: nothingLater,

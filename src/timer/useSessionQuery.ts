@@ -12,15 +12,16 @@ export interface SessionQuery<Data> {
 }
 
 /**
- * The way for a screen to read stored sessions. Reads again when sessions change, when a study day begins and
- * when `key` changes, which names the query with all that `read` depends on; a null key pauses it.
+ * The way for a screen to read stored sessions. Reads again when sessions change, when a study day begins, in another
+ * time zone and when `key` changes, which names the query with all that `read` depends on; a null key pauses it.
  */
 export function useSessionQuery<Data>(key: string | null, read: () => Promise<Data>): SessionQuery<Data> {
   const version = useStudyTimer((state) => state.sessionsVersion);
   const today = useStudyTimer((state) => state.today);
+  const timeZone = useStudyTimer((state) => state.timeZone);
   const [attempt, setAttempt] = useState(0);
   const [answer, setAnswer] = useState<{ request?: string; data?: Data; failed?: boolean }>({});
-  const request = key === null ? null : `${key} (${today}, ${version}, ${attempt})`;
+  const request = key === null ? null : `${key} (${today}, ${timeZone}, ${version}, ${attempt})`;
   const readNow = useEffectEvent(read);
 
   useEffect(() => {

@@ -32,6 +32,7 @@ export function createSettingsControl(
   /** Each step relies on those before it; no day key or text may be made until all are done. */
   function apply(settings: AppSettings, language: AppLanguage, hasTexts: boolean): void {
     device = services.locale();
+    facts.timeZone = device.timeZone;
     applyLocalePrefs({
       language,
       localeOverride: settings.locale_override,
@@ -123,7 +124,7 @@ export function createSettingsControl(
     read,
     load,
 
-    /** The phone's language, region or clock may be another by now. */
+    /** The device's language, region, clock or time zone may be another by now. */
     async followDevice(): Promise<void> {
       if (JSON.stringify(services.locale()) !== JSON.stringify(device)) await load();
     },

@@ -162,6 +162,8 @@ export function createSharedRun(core: TimerCore) {
       const offset = own ? own.run - own.local : (derived ?? link.serverOffset());
       run.runId = run.firstStart + offset;
       run.offset = null;
+      // Once that is asked, the script's dates are in the device's present time zone. The run keeps it.
+      services.locale();
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (derived !== undefined) {
         // The server has begun this block by itself, too.

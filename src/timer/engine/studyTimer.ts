@@ -161,6 +161,7 @@ export function createStudyTimer(services: TimerServices) {
   }
 
   async function keepHouse(): Promise<void> {
+    void settings.followDevice();
     nativeSync.sync();
     deadlines.endWhatIsDue();
     await deadlines.checkDay();

@@ -30,6 +30,7 @@ type TimerFacts = Pick<
   | 'pomo'
   | 'isAlarmRinging'
   | 'hasUnsavedRun'
+  | 'timeZone'
 >;
 
 /** What only the engine reads. */
@@ -73,6 +74,7 @@ export function createTimerCore(services: TimerServices) {
     pomo: null,
     isAlarmRinging: false,
     hasUnsavedRun: false,
+    timeZone: undefined,
   };
   const plans: TimerPlans = {
     ready: false,

@@ -11,6 +11,7 @@ export function useStudyReminders(): void {
   const { language } = useTranslation();
   const loaded = useStudyTimer((state) => state.settingsLoaded);
   const streak = useStudyTimer((state) => state.streak);
+  const timeZone = useStudyTimer((state) => state.timeZone);
   const settings = useStudyTimer((state) => state.settings);
   const { reminders_enabled, reminder_time, reminder_days, study_days } = settings;
 
@@ -35,5 +36,5 @@ export function useStudyReminders(): void {
       isLatest = false;
       unsubscribe();
     };
-  }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language, streak]);
+  }, [loaded, reminders_enabled, reminder_time, reminder_days, study_days, language, streak, timeZone]);
 }
