@@ -67,6 +67,7 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
                     icon={icon}
                     iconBare
                     title={label}
+                    titleLines={2}
                     trailing={null}
                     haptic="selection"
                     onPress={() => {
@@ -92,6 +93,7 @@ const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
     minWidth: 248,
+    maxWidth: '100%',
     overflow: 'hidden',
     borderRadius: radius.card,
     borderWidth: stroke.thin,
