@@ -66,7 +66,7 @@ const filled = (fill: string): Look => ({
 });
 
 export function Button(props: ButtonProps) {
-  const { label, onPress, variant = 'primary', size, icon, iconNode, iconRight, loading } = props;
+  const { label, onPress, variant = 'primary', size, icon, iconNode, iconRight, loading = false } = props;
   const { haptic = 'light', accessibilityLabel = label } = props;
   const { colors } = useTheme();
   const fill = useColor(props.fill);

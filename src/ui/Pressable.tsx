@@ -28,6 +28,8 @@ export function Pressable({ purpose, ...props }: PressableProps) {
   return (
     <NativePressable
       {...props}
+      // Android takes a view for disabled until it is told otherwise.
+      aria-disabled={props['aria-disabled'] ?? false}
       onPressIn={(event: TouchEvent) => {
         const { pageX, pageY, identifier, timestamp } = event.nativeEvent;
         const began = event.touchHistory?.touchBank[Number(identifier)]?.startTimeStamp;
