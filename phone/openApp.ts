@@ -46,6 +46,9 @@ function checkViews(node: any, parent = ''): void {
     const own = node.props.propList ?? [];
     if (own.includes('strokeDashoffset') && !own.includes('strokeDasharray'))
       faults.push(`<${node.type}> loses its strokeDashoffset, as it has no strokeDasharray of its own`);
+    const { overflow, maxHeight } = node.props.jestAnimatedStyle?.value ?? {};
+    if (overflow === 'hidden' && maxHeight !== undefined)
+      faults.push(`<${node.type}> lets its text grow no taller than it is itself`);
     checkViews(node.children, node.type);
   }
 }

@@ -62,6 +62,12 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
   importantForAccessibility: hidden ? 'no-hide-descendants' : 'auto',
 });
 
+/**
+ * The `overflow` of a view that is lower than its content at times. Within "hidden", a phone lays text out no taller
+ * than the view.
+ */
+export const clipped: 'scroll' | 'hidden' = 'scroll';
+
 /** For a view that holds something, to the browser's screen readers, which is drawn within a button. */
 export const holderProps = (_id: string): ViewProps => ({});
 

@@ -93,6 +93,8 @@ export function hiddenProps(hidden: boolean): ViewProps {
   return props;
 }
 
+export const clipped = 'hidden' as const;
+
 export const holderProps = (id: string) => ({ 'aria-owns': id }) as ViewProps;
 
 export function borrowFocus(control: View | null) {

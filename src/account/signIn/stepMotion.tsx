@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { rtlSign } from '@/core/direction';
+import { clipped } from '@/platform/control';
 import { useReduceMotion } from '@/ui';
 
 const STEP = { duration: 220, easing: Easing.out(Easing.cubic) };
@@ -44,4 +45,4 @@ export function SmoothHeight({ style, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ clip: { overflow: clipped } });

@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { hiddenProps } from '@/platform/control';
+import { clipped, hiddenProps } from '@/platform/control';
 
 const EASING = Easing.bezier(0.4, 0, 0.2, 1);
-const UNMEASURED_HEIGHT = 900;
-/** Within no height at all, a phone wouldn't lay the content out, and so never measure it. */
-const CLOSED_HEIGHT = 0.01;
+/** More than any content needs. */
+const UNLIMITED = 100_000;
 
 interface FoldProps {
   open: boolean;
@@ -23,13 +22,16 @@ export function Fold({ open, duration = 500, rise = 0, style, children }: FoldPr
   const part = useSharedValue(open ? 1 : 0);
   const height = useSharedValue(0);
   useEffect(() => part.set(withTiming(open ? 1 : 0, { duration, easing: EASING })), [open, duration, part]);
-  const fold = useAnimatedStyle(() => ({
-    opacity: part.get(),
-    maxHeight: Math.max(CLOSED_HEIGHT, part.get() * (height.get() || UNMEASURED_HEIGHT)),
-    transform: [{ translateY: (part.get() - 1) * rise }],
-    // Once open, it cuts off no shadow and no focus ring.
-    overflow: part.get() < 1 ? 'hidden' : 'visible',
-  }));
+  const fold = useAnimatedStyle(() => {
+    const isOpen = part.get() === 1;
+    return {
+      opacity: part.get(),
+      maxHeight: isOpen ? UNLIMITED : part.get() * height.get(),
+      transform: [{ translateY: (part.get() - 1) * rise }],
+      // Once open, it cuts off no shadow and no focus ring.
+      overflow: isOpen ? 'visible' : clipped,
+    };
+  });
   return (
     <Animated.View {...hiddenProps(!open)} style={[style, fold]}>
       <View onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}>{children}</View>
