@@ -1,14 +1,17 @@
 import { expect, test } from '@jest/globals';
+import type { TextProps } from 'react-native';
 import { DAY_MS, HOUR_MS } from '@/core/time';
 import { saveTimerSession } from '@/store/timerSessions';
 import { databaseWith } from '../e2e/support/sampleDatabase';
 import { openApp } from './openApp';
 
+const SUBJECT = 'Organic Chemistry and Biochemistry';
+
 test('a repair reaches the timer, and every tab shows and refreshes', async () => {
   const start = new Date(Date.now() - 2 * DAY_MS).setHours(10);
   const app = await openApp({
     path: '/stats',
-    database: await databaseWith({}, (db) => saveTimerSession('Law', start, start + HOUR_MS, 3600, {}, db)),
+    database: await databaseWith({}, (db) => saveTimerSession(SUBJECT, start, start + HOUR_MS, 3600, {}, db)),
   });
   await app.press(/^Fix yesterday/);
   expect(require('@/timer/device').studyTimer.snapshots.getState().streak).toBe(2);
@@ -22,6 +25,15 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
     await app.wait();
     expect(app.texts()).toContain(title);
   }
+
+  await app.press('Monthly', 'tab');
+  const shrinks = ({ props }: { props: TextProps }) => props.adjustsFontSizeToFit;
+  const name = app.screen.getAllByText(SUBJECT).find(shrinks);
+  // As Android tells of a text that it has shrunk to 5 dp.
+  app.fireEvent(name, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6 }] } });
+  await app.wait();
+  expect(shrinks(name)).toBeFalsy();
+  expect(require('react-native').StyleSheet.flatten(name.props.style).fontSize).toBeCloseTo(11.2);
 
   const control = () => app.screen.UNSAFE_getByType(require('react-native').RefreshControl);
   app.fireEvent(control(), 'refresh');

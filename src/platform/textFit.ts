@@ -1,8 +1,24 @@
-import type { TextProps } from 'react-native';
+import { useState } from 'react';
+import { type TextProps, useWindowDimensions } from 'react-native';
+
+/** The least that a capital's height is of its text's size. */
+const CAPITAL = 0.7;
 
 /** The properties that shrink a text, down to a share of its size, before it is cut. Its lines are of one length. */
-export const useTextFit = (_text: string, minScale: number): TextProps => ({
-  adjustsFontSizeToFit: true,
-  minimumFontScale: minScale,
-  textBreakStrategy: 'balanced',
-});
+export function useTextFit(text: string, minScale: number, fontSize: number): TextProps {
+  const { width, fontScale } = useWindowDimensions();
+  const here = `${width} ${fontSize} ${text}`;
+  const [tooLong, setTooLong] = useState<string>();
+  // It doesn't grow with the system's text, or more would be cut.
+  const smallest = minScale * fontSize * Math.min(1, fontScale);
+  if (tooLong === here) return { allowFontScaling: false, style: { fontSize: smallest } };
+  return {
+    adjustsFontSizeToFit: minScale < 1,
+    textBreakStrategy: 'balanced',
+    // Android knows of no share, and shrinks a text until nobody can read it.
+    onTextLayout({ nativeEvent: { lines } }) {
+      if (minScale < 1 && lines.some(({ capHeight }) => capHeight < CAPITAL * smallest)) setTooLong(here);
+    },
+    style: { fontSize },
+  };
+}

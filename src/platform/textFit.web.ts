@@ -22,7 +22,7 @@ function shrink(line: HTMLElement, minScale: number) {
   line.style.overflowWrap = '';
 }
 
-export function useTextFit(text: string, minScale: number): TextProps {
+export function useTextFit(text: string, minScale: number, fontSize: number): TextProps {
   const ref = useRef<HTMLElement>(null);
   const { width: windowWidth } = useWindowDimensions();
   useLayoutEffect(() => {
@@ -45,6 +45,6 @@ export function useTextFit(text: string, minScale: number): TextProps {
       line.style.fontSize = given;
     };
   }, [text, minScale, windowWidth]);
-  const props: TextProps & { ref: typeof ref } = { ref };
+  const props: TextProps & { ref: typeof ref } = { ref, style: { fontSize } };
   return props;
 }

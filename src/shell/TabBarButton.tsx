@@ -29,7 +29,7 @@ export function TabBarButton(props: TabBarButtonProps) {
   const { activeIcon, inactiveIcon, label, style, ref: _ref, href: _href, ...rest } = props;
   const { colors } = useTheme();
   const text = useText();
-  const fit = useTextFit(label, 0.8);
+  const fit = useTextFit(label, 0.8, text.tab.fontSize);
   const selected = rest['aria-selected'] ?? false;
   const progress = useSharedValue(selected ? 1 : 0);
   useEffect(() => {
@@ -58,7 +58,7 @@ export function TabBarButton(props: TabBarButtonProps) {
           allowFontScaling={false}
           numberOfLines={1}
           {...fit}
-          style={[text.tab, styles.label, tint]}
+          style={[text.tab, fit.style, styles.label, tint]}
         >
           {label}
         </Animated.Text>

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+import { useText } from '@/core/tokens';
 import { useTextFit } from '@/platform/textFit';
 import { Text, type TextProps } from './Text';
 
@@ -9,11 +11,13 @@ interface FitTextProps extends Omit<TextProps, 'children'> {
 
 /** A text that shrinks to fit its lines before it is cut. */
 export function FitText({ minScale, numberOfLines = 1, children, style, ...rest }: FitTextProps) {
-  const fit = useTextFit(children, minScale);
+  const styles = useText();
+  const { fontSize } = StyleSheet.flatten([styles[rest.variant ?? 'body'], style]);
+  const fit = useTextFit(children, minScale, fontSize!);
   // On more lines, a single long word would be broken at any letter.
   const lines = /[ \n-]/.test(children) ? numberOfLines : 1;
   return (
-    <Text {...rest} {...fit} numberOfLines={lines} style={[WITHIN, style]}>
+    <Text {...rest} {...fit} numberOfLines={lines} style={[WITHIN, style, fit.style]}>
       {children}
     </Text>
   );

@@ -45,8 +45,8 @@ export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: Cl
 
 /** A long name shrinks, so that the face has one width in every language. */
 function Unit({ name, numeralSize, color }: { name: string; numeralSize: number; color: string }) {
-  const fit = useTextFit(name, 0.6);
   const size = Math.max(9, 0.115 * numeralSize);
+  const fit = useTextFit(name, 0.6, size);
   const letterSpacing = ls(0.22 * size);
   const style = {
     // The spacing after the last letter overhangs the line.
@@ -63,7 +63,7 @@ function Unit({ name, numeralSize, color }: { name: string; numeralSize: number;
       family={font.bold}
       size={size}
       color={color}
-      style={[textStart, style]}
+      style={[textStart, fit.style, style]}
     >
       {name}
     </ClockText>

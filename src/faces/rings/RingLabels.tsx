@@ -58,9 +58,9 @@ export function RingLabels(props: RingLabelsProps) {
   const { size, scale, text, color, subText, subColor = color, uppercase = true } = props;
   const { family = font.bold, margin = 16 } = props;
   const { language } = useTranslation();
-  const fit = useTextFit(text, 0.8);
-  const subFit = useTextFit(subText ?? '', 1);
   const subSize = Math.max(10, 12 * scale);
+  const fit = useTextFit(text, 0.8, Math.max(10, 14 * scale));
+  const subFit = useTextFit(subText ?? '', 1, subSize);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
@@ -70,12 +70,8 @@ export function RingLabels(props: RingLabelsProps) {
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.text,
-          {
-            color,
-            ...typeface(family),
-            fontSize: Math.max(10, 14 * scale),
-            marginHorizontal: margin * scale,
-          },
+          fit.style,
+          { color, ...typeface(family), marginHorizontal: margin * scale },
           uppercase && { textTransform: 'uppercase', letterSpacing: ls(size < SMALL_RING ? 0.5 : 1.5) },
         ]}
       >
@@ -88,13 +84,9 @@ export function RingLabels(props: RingLabelsProps) {
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[
             styles.subText,
+            subFit.style,
             // Some scripts' own lines are so high that the second would lie on the ring.
-            {
-              color: subColor,
-              fontSize: subSize,
-              lineHeight: lh(1.2 * subSize),
-              paddingHorizontal: 20 * scale,
-            },
+            { color: subColor, lineHeight: lh(1.2 * subSize), paddingHorizontal: 20 * scale },
           ]}
         >
           {subText}

@@ -12,7 +12,7 @@ export function StackRing(props: RingProps) {
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const maxWidth = 0.88 * size;
   const fontSize = Math.max(10, 12 * scale);
-  const fit = useTextFit(subStatusText ?? '', 0.8);
+  const fit = useTextFit(subStatusText ?? '', 0.8, fontSize);
   return (
     <View style={[layout.centred, square(size)]}>
       <StatusLine
@@ -29,7 +29,7 @@ export function StackRing(props: RingProps) {
             {...fit}
             numberOfLines={1}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
-            style={[styles.second, { maxWidth, fontSize, color: colors.textSecondary }]}
+            style={[styles.second, fit.style, { maxWidth, color: colors.textSecondary }]}
           >
             {subStatusText}
           </Text>

@@ -14,13 +14,13 @@ interface StatusLineProps {
 /** The status of the faces that are a column and no ring. */
 export function StatusLine({ text, color, scale, style }: StatusLineProps) {
   const { language } = useTranslation();
-  const fit = useTextFit(text, 0.8);
+  const fit = useTextFit(text, 0.8, Math.max(10, 13 * scale));
   return (
     <Text
       {...fit}
       numberOfLines={2}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
-      style={[styles.text, { color, fontSize: Math.max(10, 13 * scale), letterSpacing: ls(1.5) }, style]}
+      style={[styles.text, fit.style, { color, letterSpacing: ls(1.5) }, style]}
     >
       {capitals(text, language)}
     </Text>
