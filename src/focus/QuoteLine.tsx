@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
-import { space, useText } from '@/core/tokens';
+import { MAX_FONT_SCALE, space, useText } from '@/core/tokens';
 import { useRotatingQuote } from '@/faces/useRotatingQuote';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, FitText } from '@/ui';
@@ -12,8 +12,11 @@ const FADE_MS = 500;
 const MAX_LINES = 2;
 
 /** How far the longest quote reaches up from the bottom edge. */
-export const useQuoteHeight = () =>
-  useSafeAreaInsets().bottom + space.xxl + MAX_LINES * useText().bodyStrong.lineHeight;
+export function useQuoteHeight(): number {
+  const { fontScale } = useWindowDimensions();
+  const lines = MAX_LINES * useText().bodyStrong.lineHeight * Math.min(fontScale, MAX_FONT_SCALE);
+  return useSafeAreaInsets().bottom + space.xxl + lines;
+}
 
 /** Words to study by along the bottom edge; each quote fades into the next. */
 export function QuoteLine({ color }: { color: string }) {
