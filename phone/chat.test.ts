@@ -30,7 +30,7 @@ jest.mock('expo-image-picker', () => ({
 jest.mock('expo-image-manipulator', () => {
   const image = {
     release() {},
-    saveAsync: async () => ({ uri: 'file:///cache/1.jpg', width: 1600, height: 1200 }),
+    saveAsync: async () => ({ uri: 'file:///cache/1.jpg', width: 1600, height: 1200, base64: '/9j/' }),
   };
   const context = { resize() {}, release() {}, renderAsync: async () => image };
   return { SaveFormat: {}, ImageManipulator: { manipulate: () => context } };

@@ -43,6 +43,7 @@ function checkViews(node: any, parent = ''): void {
   else if (node?.type) {
     if (/^[a-z]/.test(node.type)) faults.push(`<${node.type}> is no view of Android's`);
     if (/NaN/.test(node.props.d ?? '')) faults.push(`<${node.type}> has a path that is no number`);
+    if (node.props.blurRadius) faults.push(`<${node.type}> crashes when another blurs at the same time`);
     const own = node.props.propList ?? [];
     if (own.includes('strokeDashoffset') && !own.includes('strokeDasharray'))
       faults.push(`<${node.type}> loses its strokeDashoffset, as it has no strokeDasharray of its own`);

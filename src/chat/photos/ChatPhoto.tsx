@@ -71,7 +71,7 @@ export function ChatPhoto({
       delayLongPress={HOLD_MS}
       style={[styles.box, { backgroundColor: colors.surfaceAlt }, style]}
     >
-      {thumb ? <Image source={thumb} blurRadius={1} style={styles.fill} /> : null}
+      {thumb ? <Image source={thumb} style={styles.fill} /> : null}
       {uri ? <Image source={uri} transition={120} style={styles.fill} /> : null}
       {isRemote && (
         <View style={[styles.badge, styles.pill]}>
