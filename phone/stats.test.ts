@@ -44,4 +44,10 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
 
   await app.go('/stats?tab=monthly&calendar=rings');
   expect(app.texts()).toContain('Goal rings');
+
+  await app.go('/activity-calendar');
+  // Unless it is the gestures' own, Android's scroller ends a pinch around it.
+  const { NativeViewGestureHandler } = require('react-native-gesture-handler');
+  const { props } = app.screen.UNSAFE_getByType(NativeViewGestureHandler);
+  expect(props.disallowInterruption).toBe(false);
 });

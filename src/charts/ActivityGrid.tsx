@@ -1,4 +1,11 @@
-import { useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ComponentPropsWithRef,
+  type ComponentType,
+  useDeferredValue,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
@@ -29,12 +36,16 @@ import { AxisText, IntensityLegend } from './kit/axes';
 import { Cell } from './kit/Cell';
 import { intensityFill, intensityLevel } from './kit/intensity';
 
+export type ScrollerProps = ComponentPropsWithRef<typeof ScrollView>;
+
 interface DaysProps {
   calendar: ActivityCalendar;
   metric: ActivityMetric;
   /** The marked day, which the owner holds. */
   marked: DayKey | null;
   onMark: (day: DayKey | null) => void;
+  /** In which the weeks scroll. */
+  Scroller?: ComponentType<ScrollerProps>;
 }
 
 interface ActivityGridProps extends DaysProps {
@@ -103,6 +114,7 @@ function Weeks({
   metric,
   marked,
   onMark,
+  Scroller = ScrollView,
   room,
   pitch,
 }: DaysProps & { room: number; pitch: number }) {
@@ -127,7 +139,7 @@ function Weeks({
   const mounted = isShown ? weeks.slice(first, first + mountedWeekCount(room, pitch)) : [];
 
   return (
-    <ScrollView
+    <Scroller
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -167,11 +179,11 @@ function Weeks({
           ))}
         </View>
       </View>
-    </ScrollView>
+    </Scroller>
   );
 }
 
-interface WeekProps extends Omit<DaysProps, 'calendar'> {
+interface WeekProps extends Omit<DaysProps, 'calendar' | 'Scroller'> {
   days: readonly (CalendarDay | null)[];
   max: number;
 }

@@ -1,15 +1,18 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector, ScrollView } from 'react-native-gesture-handler';
 import { clamp, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ActivityGrid } from '@/charts/ActivityGrid';
+import { ActivityGrid, type ScrollerProps } from '@/charts/ActivityGrid';
 import { MIN_ZOOMED_CELL } from '@/charts/kit/activityLayout';
 
-interface ZoomableGridProps extends Omit<ComponentProps<typeof ActivityGrid>, 'cellSize'> {
+interface ZoomableGridProps extends Omit<ComponentProps<typeof ActivityGrid>, 'cellSize' | 'Scroller'> {
   /** The cell size that fills the screen, and the largest. */
   fitted: number;
 }
+
+/** Gives way to a pinch, which Android's own scroller would end. */
+const Scroller = (props: ScrollerProps) => <ScrollView {...props} disallowInterruption={false} />;
 
 /** The activity grid, whose cells shrink under a pinch. */
 export function ZoomableGrid({ fitted, ...grid }: ZoomableGridProps) {
@@ -27,7 +30,7 @@ export function ZoomableGrid({ fitted, ...grid }: ZoomableGridProps) {
   return (
     <GestureDetector gesture={pinch} touchAction="pan-x">
       <View collapsable={false} style={FILL}>
-        <ActivityGrid {...grid} cellSize={Math.min(zoomed, fitted)} showAllRowLabels />
+        <ActivityGrid {...grid} cellSize={Math.min(zoomed, fitted)} showAllRowLabels Scroller={Scroller} />
       </View>
     </GestureDetector>
   );
