@@ -131,7 +131,14 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 10,
   },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // They shrink as well, for Android forgets the basis of the only item that grows and shrinks.
+  controls: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 10,
+  },
   control: {
     flexDirection: 'row',
     alignItems: 'center',
