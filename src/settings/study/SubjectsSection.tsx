@@ -9,7 +9,6 @@ import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { Icon, SettingsSection, Text, Touchable } from '@/ui';
-import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { settingsStyles } from '../page/settingsStyles';
 import { EditSubjectDialog, NewSubjectDialog, RemoveSubjectDialog } from './SubjectDialogs';
 import { withMissingColors } from './subjectRules';
@@ -37,9 +36,7 @@ export function SubjectsSection() {
     <SettingsSection title={t('settings.study.subjects')}>
       <View style={settingsStyles.subjectsContainer}>
         {subjects.map((subject, place) => {
-          // Each but "All" has one, at the latest in a moment.
-          const hasColor = subject !== DEFAULT_SUBJECT || stored.get(subject);
-          const color = hasColor ? shownColors.get(subject) : undefined;
+          const color = stored.get(subject) ? shownColors.get(subject) : undefined;
           return (
             <Touchable
               // By place, so that a renamed subject's chip keeps the focus.
