@@ -288,7 +288,10 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.press(/^Block/);
   await app.press('Block');
   await bubble(app, 'Blocked message').first().waitFor();
-  await expect(bubble(app, 'You, One')).not.toContainText('About that one');
+  await swipe(app, bubble(app, 'Blocked message').last());
+  await expect(page.getByText('About that one')).toHaveCount(0);
+  await bubble(app, 'You, One').getByRole('button').click();
+  await expect(bubble(app, 'You, One')).toContainText('About that one');
 
   await app.press('Go back');
   await app.button('Open chat').waitFor();

@@ -1,5 +1,7 @@
 // Indexes count UTF-16 code units, as a text field does. Names are reported in lower case.
 
+import { RTL_LETTER } from '@/core/languages';
+
 export interface MentionRange {
   /** Of the at sign. */
   start: number;
@@ -17,8 +19,10 @@ export interface MentionEdit {
   cursor: number;
 }
 
+const MENTION = /(^|[^\w@.])@(\w{3,20})(?!\w)/g;
+
 const mentionRanges = (text: string): MentionRange[] =>
-  [...text.matchAll(/(^|[^\w@.])@(\w{3,20})(?!\w)/g)].map((match) => {
+  [...text.matchAll(MENTION)].map((match) => {
     const [whole, before = '', name = ''] = match;
     return {
       start: match.index + before.length,
@@ -30,6 +34,10 @@ const mentionRanges = (text: string): MentionRange[] =>
 export const mentionedUsernames = (text: string) => [
   ...new Set(mentionRanges(text).map(({ username }) => username)),
 ];
+
+/** For the screen: in a right-to-left text, invisible marks keep each sign in front of its name. */
+export const markMentions = (text: string) =>
+  RTL_LETTER.test(text) ? text.replace(MENTION, '$1\u200E@$2') : text;
 
 /** The mention that is being typed, and ends at the cursor. */
 export function mentionAtCursor(text: string, cursor: number): MentionToken | null {

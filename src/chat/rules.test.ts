@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest';
-import { insertMention, mentionAtCursor, mentionedUsernames, removeWholeMention } from './mentions';
+import {
+  insertMention,
+  markMentions,
+  mentionAtCursor,
+  mentionedUsernames,
+  removeWholeMention,
+  splitMentions,
+} from './mentions';
 import { nameColor } from './names';
 import { hasLink, messagePreview, normalizeText } from './rules';
 
@@ -40,6 +47,13 @@ test('a mention is found while it is typed, put in whole, and deleted whole if i
   expect(removeWholeMention('hi @anna x', 'hi @ann x', picked)).toEqual({ text: 'hi  x', cursor: 3 });
   expect(removeWholeMention('hi @anna x', 'hi @annax', picked)).toBeNull();
   expect(removeWholeMention('hi @anna x', 'hi @ann x', new Set())).toBeNull();
+});
+
+test('a mention that keeps its sign in front is still one', () => {
+  expect(splitMentions(markMentions('شكرا @Ben'), ['ben'])).toEqual([
+    { text: 'شكرا \u200e', mention: null },
+    { text: '@Ben', mention: 'ben' },
+  ]);
 });
 
 test("a sender's colour is fixed", () => {

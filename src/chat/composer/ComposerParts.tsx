@@ -8,7 +8,7 @@ import { Icon, Text, Touchable } from '@/ui';
 import { nameColor, senderName } from '../names';
 import type { ChatProfile } from '../records';
 import { CHAT_IMAGES_PER_SEND } from '../rules';
-import { usePeople, useScreenState, type Visit } from '../screen/visit';
+import { useIsBlocked, usePeople, useScreenState, type Visit } from '../screen/visit';
 import { quotedText } from '../timeline/BubbleParts';
 import type { useStagedPhotos } from './hooks';
 
@@ -62,6 +62,7 @@ export function Suggestions({ members, isPublic, onPick }: SuggestionsProps) {
 export function ReplyPreview({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const replyTo = useScreenState(visit, (state) => state.replyTo);
+  const isBlocked = useIsBlocked(visit, replyTo);
   const people = usePeople(visit);
   if (!replyTo) return null;
   const color = nameColor(replyTo.sender);
@@ -71,9 +72,11 @@ export function ReplyPreview({ visit }: { visit: Visit }) {
         <Text variant="metaStrong" color={color} numberOfLines={1}>
           {t('chat.replyingTo', { name: senderName(people, replyTo.sender) })}
         </Text>
-        <Text variant="meta" color="textSecondary" numberOfLines={1}>
-          {quotedText(replyTo.text)}
-        </Text>
+        {!isBlocked && (
+          <Text variant="meta" color="textSecondary" numberOfLines={1}>
+            {quotedText(replyTo.text)}
+          </Text>
+        )}
       </View>
       <Touchable
         aria-label={t('chat.cancelReply')}

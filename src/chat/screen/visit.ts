@@ -27,7 +27,10 @@ export const useView = <Part>({ room }: Visit, select: (view: ChatView) => Part)
   useSyncExternalStore(room.subscribe, () => select(room.getView()));
 
 /** Whether a blocked sender wrote it, and it wasn't tapped open. */
-export function useIsBlocked(visit: Visit, { sender, seq }: Pick<ChatMessage, 'sender' | 'seq'>): boolean {
+export function useIsBlocked(
+  visit: Visit,
+  { sender = '', seq = 0 }: Partial<Pick<ChatMessage, 'sender' | 'seq'>> = {},
+): boolean {
   const isBlocked = useView(visit, (view) => view.me?.blocked.includes(sender) ?? false);
   const isRevealed = useScreenState(visit, (state) => state.revealed.includes(seq));
   return isBlocked && !isRevealed;

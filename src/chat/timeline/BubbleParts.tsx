@@ -5,7 +5,7 @@ import { useTheme } from '@/core/theme';
 import { font, radius, size, space, stroke, typeface } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
 import { Icon, Text, Touchable } from '@/ui';
-import { splitMentions } from '../mentions';
+import { markMentions, splitMentions } from '../mentions';
 import { nameColor, type People, senderName } from '../names';
 import { ChatPhoto } from '../photos/ChatPhoto';
 import { ALBUM, albumTile, photoBox } from '../photos/measures';
@@ -15,7 +15,7 @@ import { useIsBlocked, type Visit } from '../screen/visit';
 import type { ChatAlbumPiece } from './rows';
 
 /** A message without a text is a photo. */
-export const quotedText = (text: string) => text || messagePreview(text, true);
+export const quotedText = (text: string) => markMentions(text) || messagePreview(text, true);
 
 interface Inked {
   people: People;
@@ -34,13 +34,18 @@ export function Quote({ visit, reply, people, onAccent }: QuoteProps) {
   const name = senderName(people, reply.sender);
   const ink = onAccent ? colors.onAccent : nameColor(reply.sender);
   const backgroundColor = onAccent ? 'rgba(255,255,255,0.18)' : colors.surfaceAlt;
-  const shown = useIsBlocked(visit, reply) ? t('chat.blockedMessage') : quotedText(reply.text);
+  const isBlocked = useIsBlocked(visit, reply);
+  const shown = isBlocked ? t('chat.blockedMessage') : quotedText(reply.text);
   const quoted = reply.state === MessageState.normal ? shown : t('chat.deleted');
+  function press(): void {
+    if (isBlocked) visit.reveal(reply.seq);
+    visit.quotePressed.emit(reply.seq);
+  }
   return (
     <Touchable
       aria-label={t('chat.a11y.quote', { name })}
       accessibilityHint={quoted}
-      onPress={() => visit.quotePressed.emit(reply.seq)}
+      onPress={press}
       style={[styles.quote, { backgroundColor, borderStartColor: ink }]}
     >
       <Text variant="metaStrong" color={ink} numberOfLines={1}>
@@ -108,15 +113,14 @@ export function TextLine({ m, placeholder, people, time, status, onAccent }: Tex
         </Text>
       ) : m.text ? (
         <Text color={onAccent ? 'onAccent' : 'text'} style={styles.text}>
-          {splitMentions(m.text, mentioned).map(({ text, mention }, index) =>
+          {splitMentions(markMentions(m.text), mentioned).map(({ text, mention }, index) =>
             mention ? (
               <Text
                 key={index}
                 color={onAccent ? 'onAccent' : 'accent'}
                 style={[styles.strong, mention === usernameOf(people.meId) && tint]}
               >
-                {/* Or the sign stands behind the name in a right-to-left text. */}
-                {`\u200E${text}`}
+                {text}
               </Text>
             ) : (
               text
