@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { font, radius, size, space, stroke, typeface } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
+import { hairOfRoom } from '@/platform/hairOfRoom';
 import { Icon, Text, Touchable } from '@/ui';
 import { markMentions, splitMentions } from '../mentions';
 import { nameColor, type People, senderName } from '../names';
@@ -211,6 +212,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 3,
     marginStart: 'auto',
+    ...hairOfRoom,
     paddingStart: space.sm,
     paddingBottom: 1,
   },

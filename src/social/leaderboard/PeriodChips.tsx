@@ -32,5 +32,6 @@ export function PeriodChips<Period extends BoardPeriod>({
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: space.sm },
+  // Takes all the room, since Android's rounding can wrap a row that is as wide as its content.
+  chips: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, flexShrink: 1, gap: space.sm },
 });
