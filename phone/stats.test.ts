@@ -29,11 +29,16 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
   await app.press('Monthly', 'tab');
   const shrinks = ({ props }: { props: TextProps }) => props.adjustsFontSizeToFit;
   const name = app.screen.getAllByText(SUBJECT).find(shrinks);
+  const layOut = (width: number) => app.fireEvent(name, 'layout', { nativeEvent: { layout: { width } } });
+  layOut(90);
   // As Android tells of a text that it has shrunk to 5 dp.
   app.fireEvent(name, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6 }] } });
   await app.wait();
+  layOut(90);
   expect(shrinks(name)).toBeFalsy();
   expect(require('react-native').StyleSheet.flatten(name.props.style).fontSize).toBeCloseTo(11.2);
+  layOut(120);
+  expect(shrinks(name)).toBe(true);
 
   const control = () => app.screen.UNSAFE_getByType(require('react-native').RefreshControl);
   app.fireEvent(control(), 'refresh');
