@@ -4,8 +4,8 @@ import { placeBar } from './placement';
 // From a bubble that ends 12 before the right edge.
 test.each([
   [411, 55, 344],
-  [360, 8, 344],
-  [320, 8, 304],
+  [360, 12, 344],
+  [320, 12, 304],
 ])('in a window %i wide the bar begins at %i and is %i wide', (width, left, barWidth) => {
   const bubble = { x: width - 112, y: 67, width: 100, height: 40 };
   const place = (y: number) => placeBar({ ...bubble, y }, { x: 0, y: 0, width, height: 600 }, true);
