@@ -9,6 +9,7 @@ import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { Icon, SettingsSection, Text, Touchable } from '@/ui';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { settingsStyles } from '../page/settingsStyles';
 import { EditSubjectDialog, NewSubjectDialog, RemoveSubjectDialog } from './SubjectDialogs';
 import { withMissingColors } from './subjectRules';
@@ -45,7 +46,10 @@ export function SubjectsSection() {
               onPress={() => setDialog({ kind: 'edit', subject })}
               style={[settingsStyles.subjectChip, styles.chip, { borderColor: color ?? colors.border }]}
             >
-              {color && <View style={[settingsStyles.subjectColorDot, { backgroundColor: color }]} />}
+              {/* Each but "All" has a colour in a moment, and keeps the dot's place. */}
+              {(color || subject !== DEFAULT_SUBJECT) && (
+                <View style={[settingsStyles.subjectColorDot, { backgroundColor: color }]} />
+              )}
               <Text variant="buttonSm" numberOfLines={1} style={styles.name}>
                 {label(subject)}
               </Text>
