@@ -34,7 +34,7 @@ export const isDeed = (command: Command) => DEEDS.includes(command.type) && !isD
 /** A sign-out that was followed by a return, and an end by a run that the student left again for this one. */
 const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
-  (type === 'replace' && all.some((other) => DEEDS.includes(other.type) && other.at > at));
+  (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
 /** So soon after a stop or pause, a look goes on with the run. Later it may have been a mere glance. */
 const SOON_MS = 20 * MINUTE_MS;

@@ -641,6 +641,17 @@ test.each<[story: string, studied: string, deeds: string]>([
      09:45 laptop shows nothing`,
   ],
   [
+    'a countdown whose place is taken, on a laptop that sleeps past its end',
+    'Maths 0:20, History 0:30',
+    `13:00 laptop start Maths 120
+     13:19 phone offline
+     13:20 phone start History
+     13:21 phone online
+     13:22 phone look
+     13:50 phone stop
+     16:00 laptop shows nothing`,
+  ],
+  [
     'a run begun by mistake takes the laptop’s place, and is deleted',
     'Maths 1:30',
     `12:00 phone offline
@@ -1296,8 +1307,8 @@ test.each<[story: string, studied: string, deeds: string]>([
      09:22 laptop shows Maths 0:08 left`,
   ],
   [
-    'a countdown that ran out in flight mode, beside a run that was begun on the laptop meanwhile',
-    'Maths 0:15, History 0:10',
+    'a countdown that ran out in flight mode, after a run on the laptop had taken its place',
+    'Maths 0:05, History 0:10',
     `08:58 laptop offline
      09:00 phone start 25 Maths
      09:01 phone offline
