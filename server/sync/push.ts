@@ -103,8 +103,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       refile(dayStartOf(stored?.data), dayStartOf(data));
     },
 
-    /** Returns the stored versions that differ from what was sent. */
-    saveSessions(sessions: readonly BackupSession[], aheadMs: number, readBy: ReadBy): BackupSession[] {
+    saveSessions(sessions: readonly BackupSession[], aheadMs: number, readBy: ReadBy): void {
       const starts = sessions.map(({ start_time }) => start_time);
       const deletions = records.deletionsAt(starts);
       const stored = records.sessionsAt(starts);
@@ -115,7 +114,6 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       );
       const now = dayStartOf(settingsOf(db, accountId)?.data);
       const written: BackupSession[] = [];
-      const kept: BackupSession[] = [];
       for (const session of sessions) {
         const { start_time, entered_at } = session;
         const deletion = deletions.get(start_time);
@@ -129,10 +127,23 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
         };
         const next = old ? joined(old, sent) : sent;
         if (!old || !isSameVersion(old, next)) written.push(next);
-        if (!isSameVersion(session, next)) kept.push(next);
       }
       records.writeSessions(written, aheadMs);
-      return kept;
     },
+  };
+}
+
+/** What the copy says otherwise of these sessions than their sender does. */
+export function correctionsTo(sent: readonly BackupSession[], records: CopyRecords) {
+  const starts = sent.map(({ start_time }) => start_time);
+  const stored = records.sessionsAt(starts);
+  return {
+    kept: sent.flatMap((session) => {
+      const held = stored.get(session.start_time);
+      return held && !isSameVersion(session, held) ? [held] : [];
+    }),
+    deletedSessions: [...records.deletionsAt(starts).values()].map(
+      ({ start_time, deleted_at, by_server }) => ({ start_time, deleted_at, by_server }),
+    ),
   };
 }

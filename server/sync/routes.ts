@@ -7,7 +7,7 @@ import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { readClock, setZone } from '../me/accounts';
 import { copyOf, eraseCopy, MAX_SESSIONS, readByOf, readPage, SYNC_SCHEMA, settingsOf } from './copy';
 import { fileStory, type TimerSession } from './fileStory';
-import { createPush } from './push';
+import { correctionsTo, createPush } from './push';
 import { type CopyRecords, openRecords } from './records';
 
 /** The steps in which a push is done. */
@@ -79,17 +79,13 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   const erased = createWorkSignal<string>();
 
   /** Changes an account's copy, and tells its other devices. */
-  function change<Result>(
-    accountId: string,
-    work: (records: CopyRecords) => Result,
-    deviceId?: string,
-  ): Result {
-    const { result, kinds } = db.transaction(() => {
+  function change(accountId: string, work: (records: CopyRecords) => void, deviceId?: string): void {
+    const kinds = db.transaction(() => {
       const records = openRecords(db, accountId);
-      return { result: work(records), kinds: records.end() };
+      work(records);
+      return records.end();
     });
     for (const kind of kinds) accountChanged.emit({ accountId, kind, deviceId });
-    return result;
   }
 
   function demandRoom(accountId: string): void {
@@ -117,18 +113,18 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     if (!sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
     const aheadMs = readClock(db, c.var.accountId, sentAt - now());
     /** Does a part of the push, which names the stories that it concerns. Others have their turn between many of them. */
-    async function take<Result>(
-      work: (push: ReturnType<typeof createPush>, copy: CopyRecords, stories: Set<number>) => Result,
-    ): Promise<Result> {
+    async function take(
+      work: (push: ReturnType<typeof createPush>, copy: CopyRecords, stories: Set<number>) => void,
+    ): Promise<void> {
       const { accountId } = c.var;
       let stories: number[] = [];
       const fileSome = () => {
         const some = stories.splice(0, STORIES_AT_ONCE);
         if (some.length > 0) storiesPushed.emit({ accountId, stories: some });
       };
-      const result = db.transaction(() => {
+      db.transaction(() => {
         const concerned = new Set<number>();
-        const result = change(
+        change(
           accountId,
           (copy) => work(createPush(db, accountId, copy), copy, concerned),
           c.req.header('X-Device-Id'),
@@ -137,13 +133,11 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         // Neighbours together, since each one is filed by what lies beside it.
         stories = [...concerned].sort((a, b) => a - b);
         fileSome();
-        return result;
       });
       while (stories.length > 0) {
         await c.var.turn.pause();
         db.transaction(fileSome);
       }
-      return result;
     }
     // Renames go through all that was ever studied.
     for (let from = 0; from < records.deletedSubjects.length; from += SUBJECTS_AT_ONCE) {
@@ -153,14 +147,19 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       });
       await c.var.turn.pause();
     }
-    const kept = await take((push, copy, stories) => {
+    await take((push, copy, stories) => {
       const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
       for (const { story } of [...sessions, ...deleted.values()]) if (story) stories.add(story);
       copy.deleteSessions(records.deletedSessions);
       if (settings) push.saveSettings(settings.data);
-      return push.saveSessions(sessions, aheadMs, readBy);
+      push.saveSessions(sessions, aheadMs, readBy);
     });
-    return c.json({ kept, readBy: readByOf(settingsOf(db, c.var.accountId)?.data), now: now() });
+    return c.json({
+      // By now the timer has filed their runs anew.
+      ...correctionsTo(sessions, openRecords(db, c.var.accountId)),
+      readBy: readByOf(settingsOf(db, c.var.accountId)?.data),
+      now: now(),
+    });
   });
 
   api.delete('/sync/data', (c) => {

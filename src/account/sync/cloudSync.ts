@@ -28,6 +28,7 @@ function runCloudSync(scope: AccountScope): void {
     values: kvStore,
     turn: syncTurn,
     publish: (status) => cloudSyncStore.setState({ status }),
+    isTimerUntold: timerLink.hasQueuedTimerCommands,
     onRemoteChange: refreshAfterRemoteChange,
   });
   cloudSyncStore.setState({ enabled: true, syncNow: engine.syncNow });

@@ -10,6 +10,8 @@ export interface Exchange {
   readonly values: Values;
   /** The scope's own: it gives no answer after a sign-out, so nothing more is written. */
   readonly request: CloudRequest;
+  /** See `SyncServices`. */
+  readonly isTimerUntold?: () => boolean;
   /** The time zone that the server was last told. */
   readonly told: { timeZone?: string };
   /** Set by whichever step changes local data. */

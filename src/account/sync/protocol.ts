@@ -59,6 +59,8 @@ export interface SyncPushRequest {
 export interface SyncPushAnswer {
   /** The server's versions of sent sessions that win over what was sent. */
   kept?: PushedSession[];
+  /** Those of the sent sessions that are deleted there, or that the shared timer knows not to have been. */
+  deletedSessions?: DeletedSession[];
   readBy?: ReadBy;
   /** By the server's clock. Of the sent sessions, the server left out those that begin later. */
   now?: number;

@@ -100,8 +100,10 @@ async function send(
     sentAt: Date.now(),
     erased_at: Number(await exchange.values.getItem(ERASED_KEY)),
   };
+  const isJudged = !exchange.isTimerUntold?.();
   const init = { method: 'POST', body: JSON.stringify(body) };
-  return (await exchange.request<SyncPushAnswer | undefined>('/api/sync/push', init)) ?? {};
+  const answer = await exchange.request<SyncPushAnswer | undefined>('/api/sync/push', init);
+  return { ...answer, ...(!isJudged && { deletedSessions: [] }) };
 }
 
 /** Sends every row that has a change counter, and these settings with the first request. Tells whether that was all. */
@@ -143,7 +145,8 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
       if (!hasNews && outside === 0) return true;
 
       const answer = hasNews ? await send(exchange, { ...changes, sessions }, settings) : {};
-      const { kept = [], readBy } = answer;
+      const { kept = [], deletedSessions = [], readBy } = answer;
+      const isCorrected = kept.length + deletedSessions.length > 0;
       if (answer.now) aheadMs = Date.now() - answer.now;
       // Sessions outside the limits are marked too. Otherwise 500 of them would block every later exchange.
       const uploaded = new Set(sessions);
@@ -152,13 +155,13 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
           .filter(({ start_time }) => (start_time ?? 0) <= latestStart(now()))
           .map((row) => ({ ...row, sentAt: uploaded.has(row) ? (answer.now ?? 0) : null })),
       );
-      if (last?.sessions.length === 0 || records > 0 || kept.length > 0) {
+      if (last?.sessions.length === 0 || records > 0 || isCorrected) {
         await exchange.db.transaction(async (tx) => {
           await markDone(tx);
           // The counter of a record that is written anew starts anew, so only its time tells whether it is the same.
           await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
           await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
-          if (kept.length > 0) await mergePage(exchange, { sessions: kept, readBy }, tx);
+          if (isCorrected) await mergePage(exchange, { sessions: kept, deletedSessions, readBy }, tx);
         });
       } else {
         markMeanwhile();

@@ -28,6 +28,8 @@ export interface SyncServices {
   /** Exchanges and the reset after a sign-out take their turns in it, so none outlasts a reset. */
   turn: Queue;
   publish(status: CloudSyncStatus): void;
+  /** Whether the server has yet to hear what was done to the shared timer here: it can't judge that run's sessions. */
+  isTimerUntold?(): boolean;
   /** After an exchange that changed local data. It must not announce a local change, or devices sync without end. */
   onRemoteChange(): Promise<void>;
 }
@@ -71,7 +73,15 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   async function exchangeOnce(isPullAsked: boolean): Promise<void> {
     if (!scope.isOpen()) return;
-    const exchange: Exchange = { db, values, request: scope.request, told, localChanged: false };
+    const { isTimerUntold } = services;
+    const exchange: Exchange = {
+      db,
+      values,
+      request: scope.request,
+      isTimerUntold,
+      told,
+      localChanged: false,
+    };
     let lastSyncedAt: number | null = null;
     try {
       lastSyncedAt = await lastSync();

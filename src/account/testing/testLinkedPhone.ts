@@ -34,6 +34,7 @@ const plain = (rows: readonly Session[]): Session[] =>
 interface SignedIn {
   readonly scope: AccountScope;
   readonly engine: SyncEngine;
+  sync(): void;
   close(): void;
 }
 
@@ -179,23 +180,32 @@ export async function createLinkedPhone(
     leaving = undefined;
   }
 
-  function startSync(scope: AccountScope): SyncEngine {
+  /** As `startTriggers` does. */
+  function startSync(scope: AccountScope) {
     const { process, syncTurn } = life;
     const engine = createSyncEngine(scope, {
       db,
       values,
       turn: syncTurn,
       publish() {},
+      isTimerUntold: app.link.hasQueuedTimerCommands,
       onRemoteChange: () => app.state().refreshAfterRemoteChange(),
     });
     // All phones of a test share the app's signals.
     scope.onClose(dataChanged.subscribe(() => process.isCurrent() && engine.scheduleUpload()));
     scope.onClose(savedOnServer.subscribe((after) => process.isCurrent() && void engine.syncNow({ after })));
-    const check = setInterval(() => void engine.syncNow(), 5 * MINUTE_MS);
+    let lastStart = Date.now();
+    function sync(after?: number): void {
+      lastStart = Date.now();
+      void engine.syncNow({ after });
+    }
+    const check = setInterval(() => {
+      if (Date.now() - lastStart >= (app.link.isTimerLinkOpen() ? 5 : 1) * MINUTE_MS - SECOND_MS) sync();
+    }, MINUTE_MS);
     scope.onClose(() => clearInterval(check));
-    scope.onClose(app.link.subscribeTimerLinkChanges(() => void engine.syncNow({ after: Date.now() })));
+    scope.onClose(app.link.subscribeTimerLinkChanges(() => sync(Date.now())));
     engine.scheduleSync(2 * SECOND_MS);
-    return engine;
+    return { engine, sync };
   }
 
   /** As `startAfresh` does. */
@@ -250,7 +260,7 @@ export async function createLinkedPhone(
       owner = next;
       life.process.run(() => {
         const { scope, close } = createScope(user.profileId, request as CloudRequest);
-        signedIn = { scope, close, engine: startSync(scope) };
+        signedIn = { scope, close, ...startSync(scope) };
         app.link.setTimerLinkEnabled(scope);
         app.link.setTimerLinkActive(true);
       });
@@ -299,11 +309,11 @@ export async function createLinkedPhone(
       if (life.isAlive) {
         life.process.isAwake = true;
         phone.clock.sleptMs += performance.now();
+        life.process.run(() => life.missed?.());
         await life.process.run(() => app.show('active'));
         life.process.run(() => {
           if (signedIn) app.link.setTimerLinkActive(true);
-          void signedIn?.engine.syncNow();
-          life.missed?.();
+          signedIn?.sync();
         });
       } else {
         await device.launch();
