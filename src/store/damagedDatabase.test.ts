@@ -46,3 +46,13 @@ test('whichever page of the sessions is damaged, all of them are rescued', async
     expect(new Set(whole.map(({ subject, notes }) => `${subject}: ${notes}`)).size, `page ${page}`).toBe(1);
   }
 });
+
+test.each(['["All","Law"]', '["All","La'])(
+  'the drive’s last reset is still known after a rescue, the subjects being %s',
+  async (subjects) => {
+    const [damaged, fresh] = [await testDatabase(), await testDatabase()];
+    await damaged.run('UPDATE settings SET drive_erased_at = 7, subjects = ?', subjects);
+    await takeOverAll(damaged, fresh);
+    expect(await fresh.first('SELECT drive_erased_at FROM settings')).toEqual({ drive_erased_at: 7 });
+  },
+);

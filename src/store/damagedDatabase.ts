@@ -43,6 +43,14 @@ async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> 
   await insert('sessions', sessions, fresh);
 }
 
+/** Without it, the drive's copy would bring back what was erased, or a reset that is long over would be followed again. */
+async function takeOverDriveReset(damaged: Database, fresh: Database): Promise<void> {
+  const known = await damaged
+    .first<{ drive_erased_at: number | null }>('SELECT drive_erased_at FROM settings WHERE id = 1')
+    .catch(() => null);
+  await fresh.run('UPDATE settings SET drive_erased_at = ?', known?.drive_erased_at ?? null);
+}
+
 export async function takeOverAll(damaged: Database, fresh: Database): Promise<void> {
   for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects']) {
     await takeOver(table, damaged, fresh);
@@ -50,6 +58,7 @@ export async function takeOverAll(damaged: Database, fresh: Database): Promise<v
   // What is left of one that was cut in two, and no longer says how long it lasted.
   await fresh.run(`DELETE FROM sessions WHERE source = '' AND duration = 0`);
   await takeOverTimes(damaged, fresh);
+  await takeOverDriveReset(damaged, fresh);
   const settings = await getSettings(damaged).catch(() => undefined);
   if (settings) return updateSettings(settings, fresh);
   // Whoever has studied isn't led through the first run again.
