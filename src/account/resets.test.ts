@@ -1,9 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { logger } from '@/core/logger';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
-import { deleteSession } from '@/store/manualSessions';
+import { deleteSession, updateSession, updateSessionNotes } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { updateSettings } from '@/store/settings';
+import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { startTestServer, type TestServer } from '../../server/testing/testServer';
 import { createSharer, type DriveFile, type Fate, type Sharer } from './testing/testSharer';
 import { dice } from './testing/testTraveller';
@@ -302,6 +303,55 @@ test('a reset means the drive of one Google account', async () => {
   await settle([phone, tablet]);
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([2, 3]);
 });
+
+test.each(WAYS.flatMap((way) => [false, true].map((isDriveFirst) => [way, isDriveFirst] as const)))(
+  'a reset over %s comes once, and spares what was done since without signal; the drive first: %s',
+  async (way, isDriveFirst) => {
+    const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
+    phone.hold();
+    // A reset leaves the last one as it is.
+    await updateSettings({ ...CHOSEN, pomodoro_focus_min: 50 }, phone.db);
+    await phone.study(1, 'Law');
+    await settle([phone, tablet]);
+    const backup = await phone.backup();
+    time.now += DAY_MS;
+    await phone.reset();
+    await phone.restore(backup, 'merge');
+    for (const subject of ['Maths', 'Art']) await addSubject(subject, undefined, phone.db);
+    await phone.study(20, 'Maths');
+    await phone.study(30, 'Art');
+    await phone.sync();
+
+    phone.net.isOnline = false;
+    time.now += HOUR_MS;
+    await tablet.sync(isDriveFirst);
+    phone.hold();
+    for (const { id, subject, shown_start } of await getAllSessions(phone.db)) {
+      if (subject === 'Maths') await updateSessionNotes(id, 'Limits', phone.db);
+      if (subject === 'Art')
+        await updateSession(id, { startTimeMs: shown_start!, durationSec: 600, subject }, phone.db);
+    }
+    await renameSubject('Maths', 'Algebra', undefined, phone.db);
+    await deleteSubject('Art', phone.db);
+    await updateSettings({ goal_hours: 7, theme: 'oled' }, phone.db);
+    await phone.markDirty();
+    await tablet.sync(isDriveFirst);
+    phone.net.isOnline = true;
+    await phone.sync(isDriveFirst);
+    await settle([phone, tablet], isDriveFirst);
+    for (const device of [phone, tablet]) {
+      const { subjects, ...settings } = await device.settings();
+      expect(settings).toMatchObject({ goal_hours: 7, theme: 'oled', pomodoro_focus_min: 50 });
+      expect([...subjects].sort()).toEqual(['Algebra', 'All', 'Law']);
+      const rows = await getAllSessions(device.db);
+      expect(rows.map(({ subject, duration, notes }) => [subject, duration / 60, notes]).sort()).toEqual([
+        ['Algebra', 20, 'Limits'],
+        ['Art', 10, null],
+        ['Law', 1, null],
+      ]);
+    }
+  },
+);
 
 const SEEDS = Number(process.env.SEEDS ?? 8);
 const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);

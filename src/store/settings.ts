@@ -101,6 +101,19 @@ export async function resetAllData(db: Database = database): Promise<void> {
 }
 
 /**
+ * Whether the drive's copy may still hold what the account's held until then. The device that was reset may keep up none
+ * there, and its file would bring it all back. Where this one has followed the reset over the drive already, nothing is left.
+ */
+async function isOnDrive(until: number, shared: Stamps | undefined, tx: Database): Promise<boolean> {
+  const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL';
+  if (await tx.first(both, until)) return true;
+  const { changed_at } = await getSettings(tx);
+  return RESET_SETTINGS.some(
+    (name) => changed_at.has(name) && changed_at.get(name) === shared?.changed_at.get(name),
+  );
+}
+
+/**
  * The student has reset the data on another device: all that this copy held until then, by its own time, goes here, too.
  * `shared` are the stamps of the settings that it held. Android's backup brings sessions back without them: then it held all.
  */
@@ -111,11 +124,7 @@ export async function resetSharedData(
   db: Database = database,
 ): Promise<void> {
   await db.transaction(async (tx) => {
-    if (copy === 'server_since') {
-      // The device that was reset may keep up no copy on the drive, whose file would bring it all back.
-      const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL';
-      if (shared || (await tx.first(both, until))) await tx.run(ERASE_DRIVE);
-    }
+    if (copy === 'server_since' && (await isOnDrive(until, shared, tx))) await tx.run(ERASE_DRIVE);
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
     // What a device has deleted or renamed before it ever shared anything with the copy is news there.
     if (gone.changes === 0 && !shared) return;
