@@ -353,6 +353,33 @@ test.each(WAYS.flatMap((way) => [false, true].map((isDriveFirst) => [way, isDriv
   },
 );
 
+test.each(WAYS)('a reset over %s takes along what another device has renamed without signal', async (way) => {
+  const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
+  for (const subject of ['Law', 'Maths', 'Art', 'Physics']) await addSubject(subject, undefined, phone.db);
+  // Older versions noted none.
+  await phone.db.run("UPDATE settings SET subject_births = json_remove(subject_births, '$.Art')");
+  await phone.study(1, 'Law');
+  await settle([phone, tablet]);
+  time.now += DAY_MS;
+  tablet.net.isOnline = false;
+  tablet.hold();
+  const rename = (from: string, to: string) => renameSubject(from, to, undefined, tablet.db);
+  await rename('Law', 'Civil law');
+  await rename('Civil law', 'Roman law');
+  await addSubject('Law', undefined, tablet.db);
+  await rename('Art', 'Painting');
+  await rename('Maths', 'Algebra');
+  await tablet.study(2, 'Algebra');
+  await addSubject('Latin', undefined, tablet.db);
+  await rename('Latin', 'Greek');
+  await phone.reset();
+  await settle([phone, tablet], true);
+  for (const device of [phone, tablet]) {
+    expect([...(await device.settings()).subjects].sort()).toEqual(['Algebra', 'All', 'Greek', 'Law']);
+    expect(await device.minutes()).toEqual([2]);
+  }
+});
+
 const SEEDS = Number(process.env.SEEDS ?? 8);
 const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
 const walks = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index).flatMap((seed) =>

@@ -1,5 +1,6 @@
 import type { SqlValue } from '@/platform/databaseFile';
-import { type Births, joinBirths } from '@/utils/renames';
+import { type Births, deadNames, joinBirths, renamesOf } from '@/utils/renames';
+import type { SubjectTombstone } from '@/utils/rows';
 import { stampsAfter } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { type Database, database } from './database';
@@ -130,9 +131,20 @@ export async function resetSharedData(
     if (gone.changes === 0 && !shared) return;
     // What was deleted since stays so: the account may have yet to hear of the run that it was.
     await tx.run('DELETE FROM deleted_sessions WHERE deleted_at <= ?', until);
-    await tx.run('DELETE FROM deleted_subjects');
     await resetSettings(tx, shared);
+    await tx.run('DELETE FROM deleted_subjects');
   });
+}
+
+/** What subjects are called now that were shared under another name. One that was deleted and added again is new. */
+function namesGivenSince(
+  shared: Births,
+  births: Births,
+  log: readonly SubjectTombstone[],
+): ReadonlySet<string> {
+  const old = log.map(({ name }) => name).filter((name) => shared.has(name) || !births.has(name));
+  const addedAgain = deadNames(log, new Map());
+  return new Set([...renamesOf(log, old, shared).values()].filter((name) => !addedAgain.has(name)));
 }
 
 /**
@@ -145,7 +157,10 @@ async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const known = shared ?? settings;
   const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
   const named = new Set(rows.map(({ subject }) => subject));
-  const isKept = (name: string) => named.has(name) || births.get(name) !== known.subject_births.get(name);
+  const log = await tx.all<SubjectTombstone>('SELECT * FROM deleted_subjects');
+  const renamed = namesGivenSince(known.subject_births, births, log);
+  const isNew = (name: string) => births.get(name) !== known.subject_births.get(name) && !renamed.has(name);
+  const isKept = (name: string) => named.has(name) || isNew(name);
   // One without a stamp wasn't changed here: a first run takes the stamps off what the account has brought.
   const gone = RESET_SETTINGS.filter((name) =>
     [undefined, known.changed_at.get(name)].includes(stamps.get(name)),
