@@ -179,3 +179,10 @@ export async function isRunSaved(startMs: number, db: Database = database): Prom
   );
   return found !== null;
 }
+
+/** Whether a session of the timer ended at nearly that instant. */
+export const isEndSaved = async (endMs: number, db: Database = database): Promise<boolean> =>
+  (await db.first(
+    "SELECT 1 FROM sessions WHERE source = 'timer' AND end_time BETWEEN ?1 - 5000 AND ?1 + 5000 LIMIT 1",
+    endMs,
+  )) !== null;

@@ -9,7 +9,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
-import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import { isEndSaved, isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import { createStudyTimer } from './engine/studyTimer';
 import { createTimerLink } from './link/timerLink';
 import { notifications } from './notifications/notifications';
@@ -43,6 +43,7 @@ export const studyTimer = createStudyTimer({
     getSubjectTombstones,
     saveTimerSession,
     isRunSaved,
+    isEndSaved,
     splitOverrunSessionsOnce,
     getTotalDurationByDate,
     getStreak,

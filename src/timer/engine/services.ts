@@ -7,7 +7,12 @@ import type { KeepAwake } from '@/platform/keepAwake';
 import type { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import type { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import type { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
-import type { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import type {
+  isEndSaved,
+  isRunSaved,
+  saveTimerSession,
+  splitOverrunSessionsOnce,
+} from '@/store/timerSessions';
 import type { TimerLink } from '../link/timerLink';
 import type { NotificationService } from '../notifications/notifications';
 import type { ReminderService } from '../notifications/reminders';
@@ -23,6 +28,7 @@ interface TimerStore {
   getSubjectTombstones: typeof getSubjectTombstones;
   saveTimerSession: typeof saveTimerSession;
   isRunSaved: typeof isRunSaved;
+  isEndSaved: typeof isEndSaved;
   splitOverrunSessionsOnce: typeof splitOverrunSessionsOnce;
   getTotalDurationByDate: typeof getTotalDurationByDate;
   getStreak: typeof getStreak;

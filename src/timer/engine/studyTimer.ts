@@ -142,6 +142,7 @@ export function createStudyTimer(services: TimerServices) {
     notifySessionsChanged: book.notifySessionsChanged,
     async refreshAfterRemoteChange() {
       await settings.load();
+      book.endDoubts();
       await book.refreshSessions();
     },
     wipeData,

@@ -7,7 +7,7 @@ import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { testDatabase } from '@/store/testing/testDatabase';
-import { isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
+import { isEndSaved, isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
 import type { TimerServices } from '../engine/services';
 import { createStudyTimer } from '../engine/studyTimer';
 import type { LinkServices } from '../link/services';
@@ -184,6 +184,7 @@ export async function createPhone({
         saveTimerSession: (subject, start, end, seconds, options) =>
           outcome(() => saveTimerSession(subject, start, end, seconds, options, db), trouble.writing),
         isRunSaved: (start) => outcome(() => isRunSaved(start, db)),
+        isEndSaved: (end) => outcome(() => isEndSaved(end, db)),
         splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
         getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
         getStreak: (openDay) => outcome(() => getStreak(openDay, db)),

@@ -1406,14 +1406,6 @@ test.each<[story: string, studied: string, deeds: string]>([
      13:35 phone stop`,
   ],
   [
-    'a cycle stopped on the laptop, and the phone’s idea of it when it wakes',
-    'Maths 0:09',
-    `09:00 phone pomodoro Maths
-     09:09 laptop stop
-     11:00 phone open
-     11:00:05 phone today 0:09 at once`,
-  ],
-  [
     'a cycle paused on the laptop, and the last session shortened on the phone as soon as it is awake',
     'Maths 0:30',
     `09:00 phone pomodoro Maths

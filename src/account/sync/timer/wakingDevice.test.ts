@@ -1,0 +1,80 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { studiedToday } from '@/timer/selectors';
+import { createStudent } from '../../testing/testStudent';
+
+let student: Awaited<ReturnType<typeof createStudent>>;
+
+afterEach(async () => {
+  await student.server.close();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+// Each with the minutes that the phone shows for today, one after the other, once it is opened at eleven, and with those
+// of the session that it celebrates.
+const STORIES: [story: string, shown: string, deeds: string][] = [
+  [
+    'blocks after the cycle was stopped on the laptop',
+    '0, 9',
+    `09:00 phone pomodoro Maths
+     09:09 laptop stop`,
+  ],
+  [
+    'blocks after the cycle was paused on the laptop, the app being closed',
+    '0, 9',
+    `09:00 phone pomodoro Maths
+     09:01 phone close
+     09:09 laptop pause`,
+  ],
+  [
+    'the rest of a countdown that was stopped on the laptop',
+    '0, 9',
+    `09:00 phone start Maths 100
+     09:09 laptop stop`,
+  ],
+  [
+    'the rest of a countdown that was stopped on the laptop, where History came next',
+    '0, 69',
+    `09:00 phone start Maths 100
+     09:09 laptop stop
+     09:10 laptop start History
+     10:10 laptop stop`,
+  ],
+  ['a countdown that ran out', '0, 100, celebrates 100', '09:00 phone start Maths 100'],
+  [
+    'a countdown that ran out without signal',
+    '100, celebrates 100',
+    `09:00 phone start Maths 100
+     09:01 phone offline`,
+  ],
+  [
+    'a run that was paused, resumed and stopped on the notification without signal',
+    '50',
+    `09:00 phone start Maths
+     09:20 phone offline
+     09:30 phone taps pause
+     09:40 phone taps resume
+     10:00 phone taps stop
+     10:30 phone online`,
+  ],
+];
+
+test.each(STORIES.flatMap((story) => [40, 400, 2000].map((tripMs) => [tripMs, ...story] as const)))(
+  'with %i ms for each answer, a phone that has slept through %s shows %s',
+  async (tripMs, _, expected, deeds) => {
+    student = await createStudent({ subjects: ['Maths', 'History'] });
+    const { devices, play, live, firstDay } = student;
+    for (const { net } of devices.values()) net.tripMs = tripMs;
+    await play(deeds);
+    const shown = new Set<string>();
+    for (let ms = 0; ms < 20 * SECOND_MS; ms += SECOND_MS / 10) {
+      await live(firstDay + 11 * HOUR_MS + ms, 'phone', ms === 0 ? 'open' : 'look', true);
+      const state = devices.get('phone')!.state();
+      shown.add(String(Math.round(studiedToday(state) / MINUTE_MS)));
+      if (state.completedSessionDuration > 0)
+        shown.add(`celebrates ${state.completedSessionDuration / MINUTE_MS}`);
+    }
+    expect([...shown].join(', ')).toBe(expected);
+  },
+);
