@@ -4,6 +4,7 @@ import {
   type DeletedSubject,
   membersOf,
 } from '@/account/backup/records';
+import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { SESSION_FIELDS } from '@/utils/sessionVersions';
 import type { ServerDatabase } from '../database';
 import { copyOf, listOf } from './copy';
@@ -58,6 +59,16 @@ export function openRecords(db: ServerDatabase, accountId: string) {
     readSessions,
     sessionsAt,
     deletionsAt,
+
+    /** The stories of the sessions at these starts, also where the device that names them had begun the run a little later. */
+    storiesNear: (starts: readonly number[]) =>
+      db.all<{ story: number }>(
+        `SELECT DISTINCT story FROM json_each(?) CROSS JOIN sessions
+          ON start_time > value - ${SAME_RUN_MS} AND start_time < value + ${SAME_RUN_MS}
+          WHERE account_id = ? AND story NOT NULL`,
+        JSON.stringify(starts),
+        accountId,
+      ),
 
     subjectLog: () =>
       db.all<DeletedSubject & { seq: number }>(

@@ -148,8 +148,8 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       await c.var.turn.pause();
     }
     await take((push, copy, stories) => {
-      const deleted = copy.sessionsAt(records.deletedSessions.map(({ start_time }) => start_time));
-      for (const { story } of [...sessions, ...deleted.values()]) if (story) stories.add(story);
+      const deleted = copy.storiesNear(records.deletedSessions.map(({ start_time }) => start_time));
+      for (const { story } of [...sessions, ...deleted]) if (story) stories.add(story);
       copy.deleteSessions(records.deletedSessions);
       if (settings) push.saveSettings(settings.data);
       push.saveSessions(sessions, aheadMs, readBy);

@@ -1004,6 +1004,22 @@ test.each<[story: string, studied: string, deeds: string]>([
      11:20 tablet online`,
   ],
   [
+    'the same, and the tablet’s app is closed before it can tell',
+    'Maths 2:00',
+    `08:00 phone offline
+     08:00 tablet offline
+     09:00 laptop start Maths
+     09:30 phone start History
+     09:30:20 tablet start History
+     10:00 tablet stop
+     10:01 tablet delete
+     10:02 tablet close
+     11:00 laptop stop
+     11:10 phone online
+     11:11 phone look
+     11:20 tablet online`,
+  ],
+  [
     'begun once more after a mistaken tap, and deleted',
     'Maths 0:00:10',
     `09:00 phone start Maths
