@@ -122,6 +122,7 @@ module.exports = {
     // Its own rules would leave the database out of Android's backup.
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withBackupRules',
+    './plugins/withOpeningLinks',
     './plugins/withSplashExit',
     './plugins/withTextWidths',
     './plugins/withUploadKey',
