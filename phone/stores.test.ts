@@ -196,6 +196,24 @@ test.each([
   expect(await whatIsLeft()).toBe(left);
 });
 
+test('a full device leads a pomodoro like any other', async () => {
+  let app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
+  const before = app.sessions().length;
+  refuseAfter(0, WRITES);
+  await app.press(/Start studying/i);
+  await app.press('Pause session');
+  await app.sleep(60 * MINUTE_MS);
+  await app.wake();
+  await app.press('Resume session');
+  await app.sleep(26 * MINUTE_MS);
+  await app.wake();
+  allow();
+  await app.wait(3000);
+  app = await openApp();
+  expect(app.sessions().slice(before)).toMatchObject([{ duration: 1500 }]);
+  expect(app.screen.queryByText(/Short break/i)).not.toBeNull();
+});
+
 test('no store is opened while the app loads', () => {
   startProcess();
   const routes = join(__dirname, '../src/routes');

@@ -3,8 +3,20 @@ import { storage } from '@/platform/storage';
 import { createDeviceStandIn } from './standIn/device';
 import type { WidgetModule } from './types';
 
+const RETRY_MS = 2000;
+
 // On a phone nobody else writes the stand-in's memory, and each read would be a query.
 const known = new Map<string, string | null>();
+
+/** On a full device the timer goes on from memory, until there is room. */
+function save(key: string, value: string): void {
+  if (known.get(key) !== value) return;
+  try {
+    storage.setSync(key, value);
+  } catch {
+    setTimeout(save, RETRY_MS, key, value);
+  }
+}
 
 const readOnce = {
   getSync(key: string) {
@@ -12,8 +24,9 @@ const readOnce = {
     return known.get(key) ?? null;
   },
   setSync(key: string, value: string) {
-    if (known.get(key) !== value) storage.setSync(key, value);
+    if (known.get(key) === value) return;
     known.set(key, value);
+    save(key, value);
   },
 };
 
