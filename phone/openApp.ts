@@ -50,6 +50,9 @@ function checkViews(node: any, parent = ''): void {
     const { overflow, maxHeight } = node.props.jestAnimatedStyle?.value ?? {};
     if (overflow === 'hidden' && maxHeight !== undefined)
       faults.push(`<${node.type}> lets its text grow no taller than it is itself`);
+    const { adjustsFontSizeToFit, style } = node.props;
+    if (adjustsFontSizeToFit && !require('react-native').StyleSheet.flatten(style).paddingBottom)
+      faults.push(`"${textOf(node)}" shrinks where its height is rounded down`);
     checkViews(node.children, node.type);
   }
 }

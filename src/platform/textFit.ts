@@ -6,7 +6,7 @@ const CAPITAL = 0.7;
 
 /** The properties that shrink a text, down to a share of its size, before it is cut. Its lines are of one length. */
 export function useTextFit(text: string, minScale: number, fontSize: number): TextProps {
-  const { width, fontScale } = useWindowDimensions();
+  const { width, fontScale, scale } = useWindowDimensions();
   const here = `${width} ${fontSize} ${text}`;
   const [tooLong, setTooLong] = useState<string>();
   // It doesn't grow with the system's text, or more would be cut.
@@ -29,6 +29,7 @@ export function useTextFit(text: string, minScale: number, fontSize: number): Te
     onTextLayout({ nativeEvent: { lines } }) {
       if (minScale < 1 && lines.some(({ capHeight }) => capHeight < CAPITAL * smallest)) setTooLong(here);
     },
-    style: { fontSize },
+    // Half a pixel to spare: React Native's rounding may tell a text that it is higher than its place.
+    style: { fontSize, paddingBottom: 0.5 / scale },
   };
 }
