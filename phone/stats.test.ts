@@ -30,13 +30,19 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
   const shrinks = ({ props }: { props: TextProps }) => props.adjustsFontSizeToFit;
   const name = app.screen.getAllByText(SUBJECT).find(shrinks);
   const layOut = (width: number) => app.fireEvent(name, 'layout', { nativeEvent: { layout: { width } } });
+  const sizeOnceLaidOut = async (...lines: object[]) => {
+    app.fireEvent(name, 'textLayout', { nativeEvent: { lines } });
+    await app.wait();
+    layOut(90);
+    return require('react-native').StyleSheet.flatten(name.props.style).fontSize;
+  };
   layOut(90);
+  const [first, second] = ['Organic Chemistry and ', 'Biochemistry'].map((text) => ({ capHeight: 11, text }));
+  expect(await sizeOnceLaidOut(first!, second!)).toBe(16);
+  expect(await sizeOnceLaidOut({ ...first, text: 'Organic Chem' }, second!)).toBeCloseTo(14.4);
   // As Android tells of a text that it has shrunk to 5 dp.
-  app.fireEvent(name, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6 }] } });
-  await app.wait();
-  layOut(90);
+  expect(await sizeOnceLaidOut({ capHeight: 3.6 })).toBeCloseTo(11.2);
   expect(shrinks(name)).toBeFalsy();
-  expect(require('react-native').StyleSheet.flatten(name.props.style).fontSize).toBeCloseTo(11.2);
   layOut(120);
   expect(shrinks(name)).toBe(true);
 

@@ -55,11 +55,17 @@ export function DailyFocusGrid({ data, lookOf, startHour = 0 }: DailyFocusGridPr
               <FitText variant="metaStrong" minScale={0.7}>
                 {t(`stats.charts.band${BANDS[Math.floor(hours[0]! / 6)]!}`)}
               </FitText>
-              <AxisText numberOfLines={2}>
+              <FitText
+                variant="tab"
+                color="textSecondary"
+                numberOfLines={2}
+                minScale={0.7}
+                style={styles.focused}
+              >
                 {t('stats.charts.minutesFocus', {
                   minutes: roundTo(sum(hours.map((hour) => minutes[hour] ?? 0))),
                 })}
-              </AxisText>
+              </FitText>
             </View>
             {hours.map((hour) => (
               <HourCell
@@ -185,6 +191,7 @@ function HourPanel({
 }
 
 const styles = StyleSheet.create({
+  focused: { textAlign: 'left' },
   rows: { gap: space.md },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   band: { width: 82, marginEnd: -4, alignItems: 'flex-start' },

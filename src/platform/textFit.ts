@@ -3,33 +3,42 @@ import { type LayoutChangeEvent, type TextProps, useWindowDimensions } from 'rea
 
 /** The least that a capital's height is of its text's size. */
 const CAPITAL = 0.7;
+/** How much smaller a text becomes at a time. */
+const STEP = 0.1;
+/** The end of a line that breaks a word. Chinese and Japanese have no spaces to break at. */
+const WITHIN_WORD = /(?![\u3000-\u9fff])[\p{L}\p{M}\u200d]$/u;
 
 /** The properties that shrink a text, down to a share of its size, before it is cut. Its lines are of one length. */
 export function useTextFit(text: string, minScale: number, fontSize: number): TextProps {
   const { width, fontScale, scale } = useWindowDimensions();
   const here = `${width} ${fontSize} ${text}`;
-  const [tooLong, setTooLong] = useState<string>();
+  const [fit, setFit] = useState({ here, share: 1 });
+  const share = fit.here === here ? fit.share : 1;
+  const setShare = (next: number) => setFit({ here, share: next });
   // It doesn't grow with the system's text, or more would be cut.
   const smallest = minScale * fontSize * Math.min(1, fontScale);
-  const isTooLong = tooLong === here;
   const widest = useRef(0);
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent): void {
     // A cut text is itself a little wider than a shrunk one.
     if (layout.width < 1.1 * widest.current) return;
     widest.current = layout.width;
     // With more room than ever, it may fit.
-    if (isTooLong) setTooLong(undefined);
+    if (share < 1) setShare(1);
   }
-  if (isTooLong) return { allowFontScaling: false, onLayout, style: { fontSize: smallest } };
+  if (share < 1 && share === minScale)
+    return { allowFontScaling: false, onLayout, style: { fontSize: smallest } };
   return {
     onLayout,
     adjustsFontSizeToFit: minScale < 1,
     textBreakStrategy: 'balanced',
-    // Android knows of no share, and shrinks a text until nobody can read it.
+    // Android knows of no share, and shrinks a text until nobody can read it. It also breaks a long word at any letter.
     onTextLayout({ nativeEvent: { lines } }) {
-      if (minScale < 1 && lines.some(({ capHeight }) => capHeight < CAPITAL * smallest)) setTooLong(here);
+      if (minScale === 1) return;
+      if (lines.some(({ capHeight }) => capHeight < CAPITAL * smallest)) setShare(minScale);
+      else if (lines.slice(0, -1).some((line) => WITHIN_WORD.test(line.text)))
+        setShare(Math.max(minScale, share - STEP));
     },
     // Half a pixel to spare: React Native's rounding may tell a text that it is higher than its place.
-    style: { fontSize, paddingBottom: 0.5 / scale },
+    style: { fontSize: share * fontSize, paddingBottom: 0.5 / scale },
   };
 }

@@ -9,7 +9,7 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { repairStreak } from '@/store/queries';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Card, FadeInView, Icon, Live, Text, Touchable, useLoop, useReduceMotion } from '@/ui';
+import { Card, FadeInView, FitText, Icon, Live, Text, Touchable, useLoop, useReduceMotion } from '@/ui';
 import { Caption, Rule } from '../frame/StatsCard';
 import type { StatsOverview } from './overview';
 import { type StreakStatus, streakStatus } from './streakStatus';
@@ -34,14 +34,16 @@ export function StreakHero({ overview, children }: { overview: StatsOverview; ch
           <Flame {...status} />
           <View accessible style={styles.fill}>
             <View style={styles.count}>
-              <Text variant="statHero">{overview.currentStreak}</Text>
+              <FitText variant="statHero" minScale={0.6}>
+                {String(overview.currentStreak)}
+              </FitText>
               <Text variant="label" color="textSecondary" numberOfLines={1} style={styles.unit}>
                 {t('home.streakHero.days', { count: overview.currentStreak })}
               </Text>
             </View>
-            <Text variant="micro" color="textSecondary">
+            <FitText variant="micro" color="textSecondary" numberOfLines={2} minScale={0.75}>
               {t('home.streakHero.currentStreak')}
-            </Text>
+            </FitText>
           </View>
           <View accessible style={[styles.best, { backgroundColor: colors.accentWash }]}>
             <Text variant="statSm" color="primary">
