@@ -50,9 +50,11 @@ function checkViews(node: any, parent = ''): void {
     const { overflow, maxHeight } = node.props.jestAnimatedStyle?.value ?? {};
     if (overflow === 'hidden' && maxHeight !== undefined)
       faults.push(`<${node.type}> lets its text grow no taller than it is itself`);
-    const { adjustsFontSizeToFit, style } = node.props;
-    if (adjustsFontSizeToFit && !require('react-native').StyleSheet.flatten(style).paddingBottom)
+    const style = require('react-native').StyleSheet.flatten(node.props.style) ?? {};
+    if (node.props.adjustsFontSizeToFit && !style.paddingBottom)
       faults.push(`"${textOf(node)}" shrinks where its height is rounded down`);
+    if (style.flexWrap === 'wrap-reverse' && style.paddingTop)
+      faults.push(`<${node.type}> has the room above its lines below them`);
     checkViews(node.children, node.type);
   }
 }

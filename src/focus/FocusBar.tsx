@@ -38,12 +38,9 @@ export function FocusBar({ look, menu, onUse, onExit, onHeight }: FocusBarProps)
       pointerEvents="box-none"
       exiting={FadeOut.duration(FADE_MS)}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={{ paddingTop: top + 10 }}
     >
-      <FadeInView
-        pointerEvents="box-none"
-        duration={FADE_MS}
-        style={[styles.bar, sides, { paddingTop: top + 10 }]}
-      >
+      <FadeInView pointerEvents="box-none" duration={FADE_MS} style={[styles.bar, sides]}>
         <RunSummary look={look} />
         <View onFocus={onUse} style={styles.controls}>
           <QuotesChip look={look} onUse={onUse} />
