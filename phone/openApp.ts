@@ -36,8 +36,8 @@ afterEach(() => {
 
 /** What React's test renderer takes and Android's doesn't. */
 // biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
-function checkViews(node: any, parent = ''): void {
-  if (Array.isArray(node)) for (const child of node) checkViews(child, parent);
+function checkViews(node: any, parent = '', room = Number.POSITIVE_INFINITY): void {
+  if (Array.isArray(node)) for (const child of node) checkViews(child, parent, room);
   else if (typeof node === 'string' && node && !/Text/.test(parent))
     faults.push(`"${node}" stands outside a Text`);
   else if (node?.type) {
@@ -55,7 +55,10 @@ function checkViews(node: any, parent = ''): void {
       faults.push(`"${textOf(node)}" shrinks where its height is rounded down`);
     if (style.flexWrap === 'wrap-reverse' && style.paddingTop)
       faults.push(`<${node.type}> has the room above its lines below them`);
-    checkViews(node.children, node.type);
+    const isHigh = style.lineHeight + 2 * (style.marginVertical ?? 0) > room;
+    if (isHigh && style.position !== 'absolute')
+      faults.push(`"${textOf(node)}" is cut off below, as its place is lower than its line`);
+    checkViews(node.children, node.type, style.height);
   }
 }
 

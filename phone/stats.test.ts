@@ -26,6 +26,11 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
     expect(app.texts()).toContain(title);
   }
 
+  // Its letters are higher than a calendar's cells.
+  await app.saveSettings({ app_language: 'hi' });
+  expect(app.texts()).toContain('पिछले 30 दिन');
+  await app.saveSettings({ app_language: 'en' });
+
   await app.press('Monthly', 'tab');
   const shrinks = ({ props }: { props: TextProps }) => props.adjustsFontSizeToFit;
   const name = app.screen.getAllByText(SUBJECT).find(shrinks);

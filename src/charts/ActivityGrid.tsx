@@ -224,7 +224,8 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row' },
   weekdays: { paddingTop: ACTIVITY_MONTH_STRIP_H, paddingRight: 2, gap: ACTIVITY_GAP },
   weekday: { justifyContent: 'center', alignItems: 'flex-start' },
-  whole: { flexShrink: 0 },
+  // It may be higher than its cell, within which Android would cut it off.
+  whole: { marginVertical: -space.sm },
   month: { position: 'absolute', top: 0 },
   weeks: {
     position: 'absolute',
