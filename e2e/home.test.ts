@@ -102,6 +102,17 @@ test('a low window shows every mode of the timer', async () => {
   for (const mode of ['Countdown', 'Timer']) await expect(button(mode)).toBeInViewport({ ratio: 1 });
 });
 
+test('a text changes its size with the window', async () => {
+  const { page, open } = await openHome();
+  const status = page.getByText("Today's Focus");
+  const size = await status.evaluate((line) => getComputedStyle(line).fontSize);
+  await page.setViewportSize({ width: 360, height: 640 });
+  await open('/');
+  await expect(status).not.toHaveCSS('font-size', size);
+  await page.setViewportSize({ width: 412, height: 915 });
+  await expect(status).toHaveCSS('font-size', size);
+});
+
 test('a new subject takes neither the name nor the colour of another', async () => {
   const { page, press, sees } = await openHome();
   const add = async (name: string) => {

@@ -28,7 +28,7 @@ export function useTextFit(text: string, minScale: number, fontSize: number): Te
   useLayoutEffect(() => {
     const line = ref.current;
     if (!line) return;
-    const given = line.style.fontSize;
+    const given = `${fontSize}px`;
     let width = 0;
     function refit() {
       // On a hidden screen a line has no width yet.
@@ -40,11 +40,8 @@ export function useTextFit(text: string, minScale: number, fontSize: number): Te
     refit();
     const resized = new ResizeObserver(refit);
     resized.observe(line);
-    return () => {
-      resized.disconnect();
-      line.style.fontSize = given;
-    };
-  }, [text, minScale, windowWidth]);
+    return () => resized.disconnect();
+  }, [text, minScale, fontSize, windowWidth]);
   const props: TextProps & { ref: typeof ref } = { ref, style: { fontSize } };
   return props;
 }

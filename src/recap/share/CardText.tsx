@@ -29,9 +29,8 @@ export function CardText(props: CardTextProps) {
     style: [look, { includeFontPadding: false }, style],
   };
   if (shrinkTo === undefined) return <Text {...text}>{children}</Text>;
-  // Another size is fitted anew.
   return (
-    <FitText key={size} minScale={shrinkTo} {...text}>
+    <FitText minScale={shrinkTo} {...text}>
       {children}
     </FitText>
   );
