@@ -52,3 +52,16 @@ test('the month’s hours stand on one line with a wide unit', async () => {
     )
     .toBeLessThan(2);
 });
+
+test('beside another app, all controls over the full-screen clock can be seen', async () => {
+  const { open, page, press } = await openApp({
+    size: { width: 320, height: 360 },
+    database: await sampleDatabase({ app_language: 'ta' }),
+  });
+  await open('/');
+  await press(tamil.home.cta.start);
+  // In a pause they stay.
+  await press(tamil.home.a11y.pauseSession);
+  await open('/timer-focus');
+  await expect(page.getByRole('switch')).toBeInViewport({ ratio: 1 });
+});

@@ -8,7 +8,15 @@ import { useWindowSize } from '@/platform/windowSize';
 import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { FadeInView, type GlyphName, Icon, Text, Touchable, type TouchableProps, type useAnchor } from '@/ui';
+import {
+  FadeInView,
+  FitText,
+  type GlyphName,
+  Icon,
+  Touchable,
+  type TouchableProps,
+  type useAnchor,
+} from '@/ui';
 import { RunSummary } from './RunSummary';
 import type { FocusLook } from './useFocusLook';
 import { useSidePadding } from './useSidePadding';
@@ -94,9 +102,9 @@ function QuotesChip({ look, onUse }: Pick<FocusBarProps, 'look' | 'onUse'>) {
       style={[styles.control, styles.chip, surface]}
     >
       <Icon name={isOn ? 'check-circle' : 'circle-outline'} size={14} color={color} />
-      <Text variant="buttonSm" color={color} allowFontScaling={false}>
+      <FitText variant="buttonSm" color={color} minScale={0.75} allowFontScaling={false} style={styles.label}>
         {t('focus.quotes')}
-      </Text>
+      </FitText>
     </Touchable>
   );
 }
@@ -143,6 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     borderWidth: stroke.thin,
   },
-  chip: { gap: 6, paddingHorizontal: 14, paddingVertical: 8 },
+  chip: { flexShrink: 1, gap: 6, paddingHorizontal: 14, paddingVertical: 8 },
+  label: { flexShrink: 1 },
   circle: { width: 44, height: 44 },
 });
