@@ -121,7 +121,7 @@ test('an open page shows who joins, and an open chat what its group and members 
   await app.sees('Anyone here?');
 });
 
-test('the tab remembers a swipe, and a failed load can be tried again, or left to itself', async () => {
+test('the tab remembers a swipe, however the window is turned, and a failed load can be tried again, or left to itself', async () => {
   const app = await openApp({
     database: await emptyDatabase(),
     account: 'cleo@example.org',
@@ -132,6 +132,8 @@ test('the tab remembers a swipe, and a failed load can be tried again, or left t
   await app.button('Create a group').hover();
   await app.page.mouse.wheel(400, 0);
   await expect(tab(app, 'Leaderboard')).toHaveAttribute('aria-selected', 'true');
+  await app.page.setViewportSize({ width: 915, height: 412 });
+  await expect(app.page.getByTestId('pager').locator('> div')).toHaveJSProperty('scrollLeft', 915);
   await app.open('/friends');
   await expect(app.page.getByText(/^Only timer time counts/)).toBeInViewport();
   await app.open('/groups?open=join');

@@ -35,7 +35,7 @@ export const useScrollLock = (): ((locked: boolean) => void) => unlocked;
 
 const unlocked = () => {};
 
-/** Tells a horizontal scroller's offset whenever it has come to rest. The result is for its props. */
+/** Tells the offset of a scroller with pages side by side whenever it has come to rest. The result is for its props. */
 export const useScrollRest = (
   _scroller: RefObject<ScrollView | null>,
   onRest: (x: number) => void,

@@ -79,8 +79,12 @@ export const useScrollRest: typeof Android.useScrollRest = (scroller, onRest) =>
   useEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     let timer: ReturnType<typeof setTimeout>;
-    // A hidden scroller has no offset.
-    const report = () => node?.clientWidth && rest(node.scrollLeft);
+    function report() {
+      if (!node) return;
+      // None that count while it is hidden, or while they have yet to take its new width.
+      const pages = node.scrollWidth / node.clientWidth;
+      if (pages > 1 && Number.isInteger(pages)) rest(node.scrollLeft);
+    }
     const wait = () => {
       clearTimeout(timer);
       timer = setTimeout(report, REST_AFTER_MS);

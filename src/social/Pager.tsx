@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { LTR, rtlSign } from '@/core/direction';
@@ -47,7 +47,9 @@ function Scroller({ selected, animated, progress, onSwipe, size, children }: Pag
     scroller.current?.scrollTo({ x: index * width, animated: slides });
   });
   useEffect(() => place(true), [index]);
-  useEffect(() => {
+  useLayoutEffect(() => {
+    // At once, or a browser would report where the pages' last width left off, and again once a phone has laid them out.
+    place(false);
     const frame = requestAnimationFrame(() => place(false));
     return () => cancelAnimationFrame(frame);
   }, [size]);
