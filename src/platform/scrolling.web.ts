@@ -81,9 +81,9 @@ export const useScrollRest: typeof Android.useScrollRest = (scroller, onRest) =>
     let timer: ReturnType<typeof setTimeout>;
     function report() {
       if (!node) return;
-      // None that count while it is hidden, or while they have yet to take its new width.
+      // None that count while it is hidden, or while they have yet to take its new width. Both widths are rounded.
       const pages = node.scrollWidth / node.clientWidth;
-      if (pages > 1 && Number.isInteger(pages)) rest(node.scrollLeft);
+      if (pages > 1.5 && Math.abs(pages - Math.round(pages)) < 0.01) rest(node.scrollLeft);
     }
     const wait = () => {
       clearTimeout(timer);
