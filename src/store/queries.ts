@@ -78,6 +78,15 @@ export const getAllSessions = (db: Database = database) =>
 export const getTotalDurationByDate = async (date: DayKey, db: Database = database) =>
   (await value<number>(db, 'SELECT SUM(duration) AS value FROM sessions WHERE date = ?', date)) ?? 0;
 
+/** Those of them that the shared timer has from an instant on. */
+export const getSharedDuration = async (date: DayKey, since: number, db: Database = database) =>
+  (await value<number>(
+    db,
+    'SELECT SUM(duration) AS value FROM sessions WHERE date = ? AND start_time >= ? AND story NOT NULL',
+    date,
+    since,
+  )) ?? 0;
+
 export const getFirstSessionDate = (db: Database = database) =>
   value<DayKey>(
     db,

@@ -6,7 +6,7 @@ import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
 import { deviceLocale } from '@/platform/deviceLocale';
 import { keepAwake } from '@/platform/keepAwake';
-import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
+import { getSharedDuration, getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { isEndSaved, isRunSaved, saveTimerSession, splitOverrunSessionsOnce } from '@/store/timerSessions';
@@ -46,6 +46,7 @@ export const studyTimer = createStudyTimer({
     isEndSaved,
     splitOverrunSessionsOnce,
     getTotalDurationByDate,
+    getSharedDuration,
     getStreak,
   },
   notifications,

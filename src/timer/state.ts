@@ -77,6 +77,13 @@ export interface StudyTimerState {
   notifySessionsChanged(): Promise<void>;
   /** To be called after sync or a restore changed sessions or settings. */
   refreshAfterRemoteChange(): Promise<void>;
+  /**
+   * A shared run went on by itself since then, while this device slept. Another device may have ended it before, so what
+   * is stored of it isn't shown until the server has answered. Null when all is sure.
+   */
+  unsureSince: number | null;
+  /** To be called once the server has judged what was sent to it, or can't be reached. */
+  showUnsure(): Promise<void>;
   /** Erases all sessions and resets the settings; rejects when that failed. */
   wipeData(): Promise<void>;
   /** In days. */
@@ -151,6 +158,8 @@ export const DEFAULT_STATE: StudyTimerState = {
   sessionsVersion: 0,
   notifySessionsChanged: nothingLater,
   refreshAfterRemoteChange: nothingLater,
+  unsureSince: null,
+  showUnsure: nothingLater,
   wipeData: nothingLater,
   streak: 0,
 

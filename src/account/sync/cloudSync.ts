@@ -2,7 +2,7 @@ import { type AccountScope, createScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { appState } from '@/platform/appState';
 import { database } from '@/store/database';
-import { timerLink } from '@/timer/device';
+import { studyTimer, timerLink } from '@/timer/device';
 import { savedOnServer } from '@/timer/signals';
 import { refreshAfterRemoteChange } from '../refreshApp';
 import { syncTurn } from '../syncTurn';
@@ -30,10 +30,12 @@ function runCloudSync(scope: AccountScope): void {
     publish: (status) => cloudSyncStore.setState({ status }),
     isTimerUntold: timerLink.hasQueuedTimerCommands,
     onRemoteChange: refreshAfterRemoteChange,
+    onSettled: () => studyTimer.snapshots.getState().showUnsure(),
   });
   cloudSyncStore.setState({ enabled: true, syncNow: engine.syncNow });
   scope.onClose(() => cloudSyncStore.setState(cloudSyncStore.getInitialState()));
   linkTimer(scope, engine, startTriggers(scope, engine, timerLink.isTimerLinkOpen));
+  if (studyTimer.snapshots.getState().unsureSince !== null) void engine.syncNow();
 }
 
 /** Server sync and the shared timer are on while the user is signed in, unless the account's record says no. */

@@ -16,6 +16,8 @@ export interface Exchange {
   readonly told: { timeZone?: string };
   /** Set by whichever step changes local data. */
   localChanged: boolean;
+  /** The server was sent sessions of a run that it has yet to hear about. */
+  isUnjudged?: boolean;
 }
 
 /** The local settings, if they aren't what the server holds. */

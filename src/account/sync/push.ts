@@ -101,6 +101,7 @@ async function send(
     erased_at: Number(await exchange.values.getItem(ERASED_KEY)),
   };
   const isJudged = !exchange.isTimerUntold?.();
+  exchange.isUnjudged ||= !isJudged;
   const init = { method: 'POST', body: JSON.stringify(body) };
   const answer = await exchange.request<SyncPushAnswer | undefined>('/api/sync/push', init);
   return { ...answer, ...(!isJudged && { deletedSessions: [] }) };

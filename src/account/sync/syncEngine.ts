@@ -32,6 +32,8 @@ export interface SyncServices {
   isTimerUntold?(): boolean;
   /** After an exchange that changed local data. It must not announce a local change, or devices sync without end. */
   onRemoteChange(): Promise<void>;
+  /** The server has judged what this device has, or can't be reached. */
+  onSettled?(): Promise<void>;
 }
 
 /** Keeps the database in step with the server, for as long as the user's scope is open. */
@@ -41,6 +43,8 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   let followUp: { pull: boolean } | undefined;
   let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
   let lastPullStart = 0;
+  /** Sessions were sent before the timer's part in them was. A pull after that tells what came of them. */
+  let isUnjudged = false;
   const told: Exchange['told'] = {};
   /** Whether a pull has come to its end. Before, the stored position may be another account's. */
   let hasCaughtUp = false;
@@ -63,16 +67,20 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     if (isPullAsked || !hasCaughtUp || settings || (await values.getItem(POSITION_KEY)) === null) {
       lastPullStart = Date.now();
       hasCaughtUp = false;
+      const isTold = !services.isTimerUntold?.();
       hasCaughtUp = await pull(exchange);
       if (!hasCaughtUp) return;
+      if (isTold) isUnjudged = false;
       settings = await unsentSettings(exchange);
     }
     await recheckRecentOnce();
     if (!(await push(exchange, settings))) followUp ??= { pull: false };
+    if (exchange.isUnjudged) isUnjudged = true;
   }
 
-  async function exchangeOnce(isPullAsked: boolean): Promise<void> {
-    if (!scope.isOpen()) return;
+  /** Tells whether the server has judged all that was sent; undefined when it could not be reached. */
+  async function exchangeOnce(isPullAsked: boolean): Promise<boolean | undefined> {
+    if (!scope.isOpen()) return undefined;
     const { isTimerUntold } = services;
     const exchange: Exchange = {
       db,
@@ -96,11 +104,13 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       const now = Date.now();
       await values.setItem(LAST_SYNC_KEY, String(now));
       publish({ state: 'idle', lastSyncedAt: now });
+      return !isUnjudged;
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
       if (code === ERASED) followUp = { pull: true };
       if (scope.isOpen()) logger.warn('[cloud] sync failed:', code, error);
       publish({ state: 'error', lastSyncedAt, code });
+      return undefined;
     }
   }
 
@@ -111,11 +121,12 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       followUp = { pull: pull || (followUp?.pull ?? false) };
       return inFlight;
     }
-    inFlight = turn(() => exchangeOnce(pull)).then(() => {
+    inFlight = turn(() => exchangeOnce(pull)).then((isJudged) => {
       const next = followUp;
       inFlight = undefined;
       followUp = undefined;
       if (next) void syncNow(next);
+      if (isJudged ?? !next) void services.onSettled?.();
     });
     return inFlight;
   }

@@ -190,6 +190,7 @@ export async function createLinkedPhone(
       publish() {},
       isTimerUntold: app.link.hasQueuedTimerCommands,
       onRemoteChange: () => app.state().refreshAfterRemoteChange(),
+      onSettled: () => app.state().showUnsure(),
     });
     // All phones of a test share the app's signals.
     scope.onClose(dataChanged.subscribe(() => process.isCurrent() && engine.scheduleUpload()));
@@ -205,6 +206,7 @@ export async function createLinkedPhone(
     scope.onClose(() => clearInterval(check));
     scope.onClose(app.link.subscribeTimerLinkChanges(() => sync(Date.now())));
     engine.scheduleSync(2 * SECOND_MS);
+    if (app.state().unsureSince !== null) sync();
     return { engine, sync };
   }
 

@@ -152,7 +152,11 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   /** What the student does to the latest session that the device lists, or to the days of all. */
   async function edit(device: Device, verb: string, amount: string, of?: string): Promise<void> {
     const { name, db, state } = device;
-    const session = (await getAllSessions(db)).find(({ subject }) => !of || subject === of);
+    const { unsureSince } = state();
+    const session = (await getAllSessions(db)).find(
+      ({ subject, shown_start: start }) =>
+        (!of || subject === of) && (unsureSince === null || start! < unsureSince),
+    );
     const leftMs = Number(amount) * MINUTE_MS;
     if (verb === 'dayStart') await saveDayStart(amount, db);
     else if (!session || leftMs > session.duration * SECOND_MS)

@@ -4,7 +4,12 @@ import type { WidgetBridge } from '@/modules/marlevo-widget';
 import type { AppStateService } from '@/platform/appState';
 import type { DeviceLocale } from '@/platform/deviceLocale';
 import type { KeepAwake } from '@/platform/keepAwake';
-import type { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
+import type {
+  getSharedDuration,
+  getStreak,
+  getSubjectTombstones,
+  getTotalDurationByDate,
+} from '@/store/queries';
 import type { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import type { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import type {
@@ -31,6 +36,7 @@ interface TimerStore {
   isEndSaved: typeof isEndSaved;
   splitOverrunSessionsOnce: typeof splitOverrunSessionsOnce;
   getTotalDurationByDate: typeof getTotalDurationByDate;
+  getSharedDuration: typeof getSharedDuration;
   getStreak: typeof getStreak;
 }
 

@@ -1,5 +1,4 @@
 import { logger } from '@/core/logger';
-import { createSignal } from '@/core/signal';
 import { SECOND_MS } from '@/core/time';
 import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, savedOnServer, sessionsChanged } from '../signals';
@@ -10,36 +9,35 @@ import type { TimerCore } from './timerCore';
 
 /** What ended by itself so long ago did so while the device slept. */
 const UNSEEN_MS = 5 * SECOND_MS;
-const LONGEST_DOUBT_MS = 10 * SECOND_MS;
+const MOST_SECONDS_UNSURE = 10;
 
 /** How finished runs become sessions, and what is studied today. */
 export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
   const { facts, finished, changed, writes, services } = core;
   const { store, native, link } = services;
   let refreshes = 0;
-  /**
-   * Shared runs that went on by themselves while this device slept. Another one may have ended them before, so they are
-   * stored, but neither shown nor celebrated until the server has answered or can't be reached.
-   */
-  const doubted = new Set<FinishedRun>();
-  const doubtsEnded = createSignal();
+  /** Saved runs that are yet to be celebrated. */
+  const uncelebrated: FinishedRun[] = [];
+  let patience: ReturnType<typeof setInterval> | undefined;
 
-  const isDoubtful = ({ isDue, story, endMs }: EndedSession) =>
-    isDue && story !== undefined && services.now() + link.serverOffset() - endMs > UNSEEN_MS;
-
-  function endDoubts(): void {
-    doubted.clear();
-    doubtsEnded.emit();
-  }
+  /** Of a run that the server has yet to hear of, no other device knows. */
+  const isUnseen = ({ isDue, story, endMs }: EndedSession) =>
+    isDue &&
+    story !== undefined &&
+    !link.hasUntoldRun() &&
+    services.now() + link.serverOffset() - endMs > UNSEEN_MS;
+  const isUnsure = ({ story, startMs }: EndedSession) =>
+    facts.unsureSince !== null && story !== undefined && startMs >= facts.unsureSince;
 
   /** The stored time and that of the waiting runs. When the app died in between, a waiting one is stored already. */
   async function readTodayTotal(): Promise<number> {
-    let total = (await store.getTotalDurationByDate(getTodayKey())) * 1000;
-    for (const run of new Set([...finished.waiting(), ...doubted])) {
-      const isStored = await store.isRunSaved(run.startMs);
-      total += (Number(!doubted.has(run)) - Number(isStored)) * todayShareMs(run);
-    }
-    return Math.max(0, total);
+    const today = getTodayKey();
+    const { unsureSince } = facts;
+    const unsure = unsureSince === null ? 0 : await store.getSharedDuration(today, unsureSince);
+    let total = ((await store.getTotalDurationByDate(today)) - unsure) * 1000;
+    for (const run of finished.waiting())
+      if (!isUnsure(run) && !(await store.isRunSaved(run.startMs))) total += todayShareMs(run);
+    return total;
   }
 
   async function refreshTodayTotal(): Promise<void> {
@@ -50,6 +48,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       if (refresh !== refreshes) return;
       facts.todayTotal = total;
       changed();
+      if (facts.unsureSince !== null) return;
       const streak = await store.getStreak(openDay(core.run, services.now()));
       if (refresh !== refreshes) return;
       facts.streak = streak;
@@ -62,6 +61,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   /** Brings all that shows sessions up to date, whoever changed them. */
   async function refreshSessions(): Promise<void> {
     await refreshTodayTotal();
+    if (facts.unsureSince !== null) return;
     native.requestWidgetUpdate();
     facts.sessionsVersion += 1;
     changed();
@@ -73,52 +73,52 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     dataChanged.emit();
   }
 
-  async function celebrateAll(runs: readonly FinishedRun[], areDoubted = false): Promise<void> {
-    for (const run of runs) {
+  async function celebrateSaved(): Promise<void> {
+    for (const run of uncelebrated.splice(0)) {
       try {
-        if (!areDoubted || (await store.isEndSaved(run.endMs))) await celebrate(run);
+        // By the server's word, it may have ended earlier.
+        if (!run.isDue || (await store.isEndSaved(run.endMs))) await celebrate(run);
       } catch (error) {
         logger.error('Error in background timer stop tasks:', error);
       }
     }
   }
 
-  function askServer(): void {
-    const [first] = doubted;
-    if (first) savedOnServer.emit(first.endedAt);
-  }
-
-  /** Shows what the server has left of these. */
-  async function showOnceSure(runs: readonly FinishedRun[]): Promise<void> {
-    dataChanged.emit();
-    askServer();
-    const limit = setTimeout(endDoubts, LONGEST_DOUBT_MS);
-    await new Promise<void>((resolve) => {
-      const remove = doubtsEnded.subscribe(() => {
-        remove();
-        resolve();
-      });
-    });
-    clearTimeout(limit);
+  async function showAll(): Promise<void> {
+    clearInterval(patience);
+    facts.unsureSince = null;
     await refreshSessions();
-    await celebrateAll(runs, true);
+    await celebrateSaved();
   }
 
-  // A launch saves them before the link is on.
-  link.subscribeTimerLink(askServer);
-  link.subscribeTimerLinkFailure(endDoubts);
+  /** Shows nothing of what the shared timer has since then until the server has judged it, or has had its time to. */
+  function waitForServer(since: number): void {
+    if (facts.unsureSince === null) {
+      let seconds = 0;
+      // It stands still while the device sleeps.
+      patience = setInterval(() => ++seconds === MOST_SECONDS_UNSURE && showAll(), SECOND_MS);
+    }
+    facts.unsureSince = Math.min(since, facts.unsureSince ?? since);
+  }
+
+  // Nobody opens an app that was in front when its laptop fell asleep.
+  link.subscribeTimerLink(() => facts.unsureSince !== null && savedOnServer.emit(facts.unsureSince));
 
   return {
     refreshTodayTotal,
     refreshSessions,
     notifySessionsChanged,
-    endDoubts,
+
+    /** What still waits for the database has yet to be judged. */
+    showUnsure: async () => {
+      if (facts.unsureSince !== null && !finished.waiting().some(isUnsure)) await showAll();
+    },
 
     /** Notes that the run known by these starts is over. Its session counts for today from now on. */
     close(starts: readonly [latest: number, ...others: number[]], session?: EndedSession): void {
       const run = session && { ...session, totalBefore: facts.todayTotal };
-      if (run && isDoubtful(run)) doubted.add(run);
-      else if (run) facts.todayTotal += todayShareMs(run);
+      if (run && isUnseen(run)) waitForServer(run.startMs);
+      if (run && !isUnsure(run)) facts.todayTotal += todayShareMs(run);
       finished.add(starts, run);
       // A total that is being read may lack this run, and must not take the place of the new one.
       if (run) refreshes += 1;
@@ -148,11 +148,9 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       facts.hasUnsavedRun = !finished.keep() && finished.unkept() !== undefined;
       if (facts.hasUnsavedRun) core.retrySoon();
       changed();
-      const unsure = saved.filter((run) => doubted.has(run));
-      const sure = saved.filter((run) => !unsure.includes(run));
-      if (unsure.length > 0) void showOnceSure(unsure);
-      if (sure.length > 0) await notifySessionsChanged();
-      await celebrateAll(sure);
+      uncelebrated.push(...saved);
+      if (saved.length > 0) await notifySessionsChanged();
+      if (facts.unsureSince === null) await celebrateSaved();
     },
   };
 }

@@ -142,9 +142,9 @@ export function createStudyTimer(services: TimerServices) {
     notifySessionsChanged: book.notifySessionsChanged,
     async refreshAfterRemoteChange() {
       await settings.load();
-      book.endDoubts();
       await book.refreshSessions();
     },
+    showUnsure: book.showUnsure,
     wipeData,
     clearCompletedSession: celebration.clear,
 

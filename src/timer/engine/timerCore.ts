@@ -23,6 +23,7 @@ type TimerFacts = Pick<
   | 'todayTotal'
   | 'streak'
   | 'sessionsVersion'
+  | 'unsureSince'
   | 'completedSessionDuration'
   | 'completedSessionStart'
   | 'lastStreakMilestone'
@@ -67,6 +68,7 @@ export function createTimerCore(services: TimerServices) {
     todayTotal: 0,
     streak: 0,
     sessionsVersion: 0,
+    unsureSince: null,
     completedSessionDuration: 0,
     completedSessionStart: 0,
     lastStreakMilestone: 0,

@@ -53,7 +53,6 @@ export function createTimerLink(services: LinkServices) {
   const knownEpoch = storedValue<string>(values, EPOCH_KEY);
   const updates = createSignal<TimerLinkUpdate>();
   const changes = createSignal<string>();
-  const failures = createSignal();
   const accountLeft = createSignal<number | undefined>();
   let scope: AccountScope | undefined;
   /** That of a user who is signing out: what is queued by then goes with the farewell. */
@@ -122,7 +121,6 @@ export function createTimerLink(services: LinkServices) {
     } catch (error) {
       const { status, code } = failureOf(error);
       if (status !== 0 && code !== 'signed_out') logger.debug('[TimerLink] read failed:', error);
-      failures.emit();
       return false;
     }
   }
@@ -296,8 +294,6 @@ export function createTimerLink(services: LinkServices) {
     forgetAccount: () => forgetAccount(),
 
     subscribeTimerLink: updates.subscribe,
-    /** The server didn't tell the timer's state when it was asked. */
-    subscribeTimerLinkFailure: failures.subscribe,
     /** Synced data of that kind changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     /**

@@ -3,7 +3,7 @@ import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
 import { createPlainModule, type PlainModuleParts } from '@/modules/marlevo-widget/testing/plainModule';
 import { testOutlets } from '@/modules/marlevo-widget/testing/testOutlets';
-import { getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
+import { getSharedDuration, getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { getSettings, resetAllData, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import { testDatabase } from '@/store/testing/testDatabase';
@@ -187,6 +187,7 @@ export async function createPhone({
         isEndSaved: (end) => outcome(() => isEndSaved(end, db)),
         splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
         getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
+        getSharedDuration: (day, since) => outcome(() => getSharedDuration(day, since, db)),
         getStreak: (openDay) => outcome(() => getStreak(openDay, db)),
       },
       native: createWidgetBridge(kind === 'none' ? undefined : startModule(isAlive)),

@@ -41,12 +41,43 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
      09:10 laptop start History
      10:10 laptop stop`,
   ],
+  [
+    'blocks after the cycle was stopped on the laptop, glanced at a minute ago,',
+    '0, 9',
+    `09:00 phone pomodoro Maths
+     09:09 laptop stop
+     10:59 phone open
+     10:59 phone shut`,
+  ],
+  [
+    'blocks after the cycle was stopped on the laptop, where History begins at once,',
+    '0, 9',
+    `09:00 phone pomodoro Maths
+     09:09 laptop stop
+     11:00 phone start History at once`,
+  ],
+  [
+    'blocks after the cycle was stopped on the laptop, where the last session is corrected at once,',
+    '5, 14',
+    `08:00 laptop start History
+     08:30 laptop stop
+     09:00 phone pomodoro Maths
+     09:09 laptop stop
+     11:00 phone correct 5 at once`,
+  ],
   ['a countdown that ran out', '0, 100, celebrates 100', '09:00 phone start Maths 100'],
   [
     'a countdown that ran out without signal',
     '100, celebrates 100',
     `09:00 phone start Maths 100
      09:01 phone offline`,
+  ],
+  [
+    'a countdown that no other device knows',
+    '60, celebrates 60',
+    `08:59 phone offline
+     09:00 phone start Maths 60
+     10:59 phone online`,
   ],
   [
     'a run that was paused, resumed and stopped on the notification without signal',
