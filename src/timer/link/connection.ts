@@ -47,6 +47,7 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
       wasLost ||= isWanted();
     },
     onFailure(error) {
+      wasLost ||= isWanted();
       if (scope.isOpen() && !(error instanceof CloudError && error.status === 0))
         logger.debug('[TimerLink] connect failed:', error);
     },

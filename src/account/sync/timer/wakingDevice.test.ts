@@ -50,6 +50,15 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
      10:59 phone shut`,
   ],
   [
+    'blocks after the cycle was stopped on the laptop, and was opened before it had signal,',
+    '100, 9',
+    `09:00 phone pomodoro Maths
+     09:09 laptop stop
+     10:50 phone offline
+     10:59 phone open
+     11:00 phone online`,
+  ],
+  [
     'blocks after the cycle was stopped on the laptop, where History begins at once,',
     '0, 9',
     `09:00 phone pomodoro Maths
