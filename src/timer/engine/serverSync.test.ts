@@ -35,7 +35,8 @@ test('a run is adopted without a word back, and ends unsaved when it is stopped 
   const { line, app, rows } = await following(MINUTE_MS);
   expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: MINUTE_MS });
   await line.push(IDLE);
-  expect([app.state().isRunning, await rows(), line.commands]).toEqual([false, [], []]);
+  const { isRunning, todayTotal } = app.state();
+  expect([isRunning, todayTotal, await rows(), line.commands]).toEqual([false, MINUTE_MS, [], []]);
 });
 
 test('a run that has gone on for long is seen once, whenever it appears', async () => {

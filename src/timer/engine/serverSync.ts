@@ -3,7 +3,7 @@ import { DRIFT_MS, elapsedAt, isSameRun, type ServerTimerState } from '../link/p
 import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
-import { isLinked, runSince } from './run';
+import { isLinked, runSince, studiedOnDay } from './run';
 import type { RunControl } from './runControl';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
@@ -102,14 +102,17 @@ export function createServerSync(
     toldLate = run.runId;
   }
 
-  /** The run is over, and the server files it. */
-  function endElsewhere(): void {
+  /** The run is over, and the server files it. What was told at once counts until its sessions arrive. */
+  function endElsewhere({ source }: TimerLinkUpdate): void {
+    if (source === 'socket') facts.todayTotal += studiedOnDay(run, clock.elapsed(), services.now());
     control.end();
     savedOnServer.emit(services.now());
   }
 
   /** The server has no run, and this device has one. */
-  function followIdle({ state: { pomo }, reason }: TimerLinkUpdate): void {
+  function followIdle(update: TimerLinkUpdate): void {
+    const { reason, state } = update;
+    const { pomo } = state;
     // The server ended the run a moment earlier. This device still ends it by itself, so that its alarm rings.
     const isDue =
       !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS;
@@ -118,7 +121,7 @@ export function createServerSync(
     else if (isDue || isBreakOver) askAgainSoon();
     else {
       if (reason === 'cap') control.notifyAutoStop(core.stopwatchCapMs());
-      endElsewhere();
+      endElsewhere(update);
       takeCycle(pomo, link.serverOffset());
     }
   }
@@ -144,7 +147,8 @@ export function createServerSync(
   }
 
   /** The server has a run. */
-  function followRun(state: ServerTimerState, runId: number): void {
+  function followRun(update: TimerLinkUpdate, runId: number): void {
+    const { state } = update;
     const { status, targetMs, stopAfterMs = core.stopwatchCapMs() } = state;
     const leftMs = (targetMs ?? stopAfterMs) - elapsedAt(state, serverNow());
     const isOverHere = !run.running && finished.isOver(runId);
@@ -155,7 +159,7 @@ export function createServerSync(
     // Once it knows both, the server chooses which of them goes on.
     else if (isUnknownThere) tellStartLate();
     else {
-      if (run.running && !isOwnRun(state, runId)) endElsewhere();
+      if (run.running && !isOwnRun(state, runId)) endElsewhere(update);
       adoptServerTimer(state, runId);
     }
   }
@@ -169,7 +173,7 @@ export function createServerSync(
     // The answer to the last queued command tells how things stand.
     if (plans.isBehind || link.hasQueuedTimerCommands()) return;
     const { status, sessionStart } = update.state;
-    if (status !== 'idle' && sessionStart !== null) followRun(update.state, sessionStart);
+    if (status !== 'idle' && sessionStart !== null) followRun(update, sessionStart);
     else if (run.running) followIdle(update);
     else adoptServerPomo(update.state);
     changed();
