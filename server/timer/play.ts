@@ -122,7 +122,9 @@ export function play(
       runs.push(...runs.splice(runs.indexOf(run), 1));
     }
     const studied = totalOf(run.spans);
-    const leftMs = leftOnDevice ?? run.lengthMs - studied;
+    // A device that began a stopwatch within the same minute knows nothing of this countdown's end.
+    const isKnown = leftOnDevice !== undefined && leftOnDevice <= (run.targetMs ?? MAX_RUN_MS);
+    const leftMs = isKnown ? leftOnDevice : run.lengthMs - studied;
     if (correctionOf(run, at)) {
       // What the student has corrected stays as it is.
       end(at);

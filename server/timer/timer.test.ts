@@ -192,6 +192,11 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
     { status: 'running', sessions: '' },
   ],
   [
+    'a device goes on with a countdown that it had begun as a stopwatch',
+    [countdown, start(0.5), pause(5), resume(10, 900)],
+    { sessions: '0+25' },
+  ],
+  [
     'a stop by a clock that is ahead counts no time to come',
     [start(0), stop(300, 300)],
     { sessions: '0+200' },
