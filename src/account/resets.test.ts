@@ -355,7 +355,8 @@ test.each(WAYS.flatMap((way) => [false, true].map((isDriveFirst) => [way, isDriv
 
 test.each(WAYS)('a reset over %s takes along what another device has renamed without signal', async (way) => {
   const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
-  for (const subject of ['Law', 'Maths', 'Art', 'Physics']) await addSubject(subject, undefined, phone.db);
+  for (const subject of ['Law', 'Maths', 'Art', 'Physics', 'Piano'])
+    await addSubject(subject, undefined, phone.db);
   // Older versions noted none.
   await phone.db.run("UPDATE settings SET subject_births = json_remove(subject_births, '$.Art')");
   await phone.study(1, 'Law');
@@ -372,10 +373,21 @@ test.each(WAYS)('a reset over %s takes along what another device has renamed wit
   await tablet.study(2, 'Algebra');
   await addSubject('Latin', undefined, tablet.db);
   await rename('Latin', 'Greek');
+  await rename('Physics', 'Mechanics');
+  await rename('Mechanics', 'Physics');
+  await deleteSubject('Piano', tablet.db);
+  await addSubject('Piano', undefined, tablet.db);
+  await rename('Piano', 'Violin');
   await phone.reset();
   await settle([phone, tablet], true);
   for (const device of [phone, tablet]) {
-    expect([...(await device.settings()).subjects].sort()).toEqual(['Algebra', 'All', 'Greek', 'Law']);
+    expect([...(await device.settings()).subjects].sort()).toEqual([
+      'Algebra',
+      'All',
+      'Greek',
+      'Law',
+      'Violin',
+    ]);
     expect(await device.minutes()).toEqual([2]);
   }
 });

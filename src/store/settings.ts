@@ -1,5 +1,5 @@
 import type { SqlValue } from '@/platform/databaseFile';
-import { type Births, deadNames, joinBirths, renamesOf } from '@/utils/renames';
+import { type Births, joinBirths } from '@/utils/renames';
 import type { SubjectTombstone } from '@/utils/rows';
 import { stampsAfter } from '@/utils/settingVersions';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
@@ -136,15 +136,18 @@ export async function resetSharedData(
   });
 }
 
-/** What subjects are called now that were shared under another name. One that was deleted and added again is new. */
-function namesGivenSince(
+/** What the shared subjects of this log are called now. One that was deleted and added again is new. */
+function namesOfShared(
   shared: Births,
   births: Births,
   log: readonly SubjectTombstone[],
 ): ReadonlySet<string> {
-  const old = log.map(({ name }) => name).filter((name) => shared.has(name) || !births.has(name));
-  const addedAgain = deadNames(log, new Map());
-  return new Set([...renamesOf(log, old, shared).values()].filter((name) => !addedAgain.has(name)));
+  const names = new Set(log.map(({ name }) => name).filter((name) => shared.has(name) || !births.has(name)));
+  for (const { name, deleted_at, renamed_to } of log) {
+    const isMeant = deleted_at > (shared.get(name) ?? 0);
+    if (isMeant && names.delete(name) && renamed_to) names.add(renamed_to);
+  }
+  return names;
 }
 
 /**
@@ -157,9 +160,9 @@ async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const known = shared ?? settings;
   const rows = await tx.all<{ subject: string }>('SELECT DISTINCT subject FROM sessions');
   const named = new Set(rows.map(({ subject }) => subject));
-  const log = await tx.all<SubjectTombstone>('SELECT * FROM deleted_subjects');
-  const renamed = namesGivenSince(known.subject_births, births, log);
-  const isNew = (name: string) => births.get(name) !== known.subject_births.get(name) && !renamed.has(name);
+  const log = await tx.all<SubjectTombstone>('SELECT * FROM deleted_subjects ORDER BY deleted_at');
+  const old = namesOfShared(known.subject_births, births, log);
+  const isNew = (name: string) => births.get(name) !== known.subject_births.get(name) && !old.has(name);
   const isKept = (name: string) => named.has(name) || isNew(name);
   // One without a stamp wasn't changed here: a first run takes the stamps off what the account has brought.
   const gone = RESET_SETTINGS.filter((name) =>
