@@ -1,5 +1,6 @@
 import type { Database } from '@/store/database';
 import { resetSharedData } from '@/store/settings';
+import { birthsOf } from '@/utils/renames';
 import type { BackupSettings } from './backup/backupSettings';
 import { DRIVE_ENABLED_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY } from './drive/driveKeys';
 import { forgetCloudPosition, SNAPSHOT_KEY, type Values } from './sync/syncState';
@@ -15,6 +16,16 @@ interface Services {
 
 /** Where this device keeps the settings that it last shared with a copy. */
 const KEYS = { server_since: SNAPSHOT_KEY, drive_since: DRIVE_SETTINGS_KEY } as const;
+
+async function stampsIn(values: Values, key: string) {
+  const held: Partial<BackupSettings> = JSON.parse((await values.getItem(key)) ?? '{}');
+  return (
+    held.changed_at && {
+      changed_at: new Map(Object.entries(held.changed_at)),
+      subject_births: birthsOf(held),
+    }
+  );
+}
 
 /** From now on, all settings that are here count as changed since they were shared. */
 export async function forgetSharedSettings(values: Values, keys = Object.values(KEYS)): Promise<void> {
@@ -41,13 +52,12 @@ export async function followReset(
   until: number,
   { db, values }: Services,
 ): Promise<void> {
-  const held: Partial<BackupSettings> = JSON.parse((await values.getItem(KEYS[copy])) ?? '{}');
-  const shared = held.changed_at && {
-    changed_at: new Map(Object.entries(held.changed_at)),
-    subject_births: new Map(Object.entries(held.subject_births ?? {})),
+  const stamps = {
+    server_since: await stampsIn(values, KEYS.server_since),
+    drive_since: await stampsIn(values, KEYS.drive_since),
   };
   await noteDriveCopy({ db, values });
-  await resetSharedData(copy, until, shared, db);
+  await resetSharedData(copy, until, stamps, db);
   await forgetCloudPosition(db, values);
   await forgetSharedSettings(values, [KEYS[copy]]);
 }

@@ -87,6 +87,9 @@ export type SharedCopy = 'server_since' | 'drive_since';
 
 type Stamps = Pick<AppSettings, 'changed_at' | 'subject_births'>;
 
+/** Those of the settings that each copy held when this device last saw it. */
+export type SharedStamps = Readonly<Record<SharedCopy, Stamps | undefined>>;
+
 /** Has the next drive sync overwrite the copy, not merge it. Without a copy (`drive_seen_at`), nothing changes. */
 const ERASE_DRIVE = `UPDATE settings
   SET drive_erased_at = IFNULL(MAX(drive_seen_at, IFNULL(drive_erased_at, 0) + 1), drive_erased_at)`;
@@ -105,27 +108,26 @@ export async function resetAllData(db: Database = database): Promise<void> {
  * Whether the drive's copy may still hold what the account's held until then. The device that was reset may keep up none
  * there, and its file would bring it all back. Where this one has followed the reset over the drive already, nothing is left.
  */
-async function isOnDrive(until: number, shared: Stamps | undefined, tx: Database): Promise<boolean> {
+async function isOnDrive(until: number, { server_since, drive_since }: SharedStamps, tx: Database) {
   const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL';
   if (await tx.first(both, until)) return true;
-  const { changed_at } = await getSettings(tx);
-  return RESET_SETTINGS.some(
-    (name) => changed_at.has(name) && changed_at.get(name) === shared?.changed_at.get(name),
-  );
+  const [ours, theirs] = [drive_since?.changed_at, server_since?.changed_at];
+  return RESET_SETTINGS.some((name) => ours?.has(name) && ours.get(name) === theirs?.get(name));
 }
 
 /**
  * The student has reset the data on another device: all that this copy held until then, by its own time, goes here, too.
- * `shared` are the stamps of the settings that it held. Android's backup brings sessions back without them: then it held all.
+ * Android's backup brings sessions back without the stamps of its settings: then it held all.
  */
 export async function resetSharedData(
   copy: SharedCopy,
   until: number,
-  shared: Stamps | undefined,
+  stamps: SharedStamps,
   db: Database = database,
 ): Promise<void> {
+  const shared = stamps[copy];
   await db.transaction(async (tx) => {
-    if (copy === 'server_since' && (await isOnDrive(until, shared, tx))) await tx.run(ERASE_DRIVE);
+    if (copy === 'server_since' && (await isOnDrive(until, stamps, tx))) await tx.run(ERASE_DRIVE);
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
     // What a device has deleted or renamed before it ever shared anything with the copy is news there.
     if (gone.changes === 0 && !shared) return;
