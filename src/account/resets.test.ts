@@ -176,15 +176,20 @@ test('a file that was brought in stays, though the drive had those sessions befo
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1]);
 });
 
-test('a reset takes settings along that the drive still holds, though no session was there', async () => {
-  const [phone, tablet] = (await setUp('both', 0, 0)) as [Sharer, Sharer];
-  phone.hold();
-  await updateSettings(CHOSEN, phone.db);
-  await settle([phone, tablet]);
-  await phone.reset();
-  await settle([tablet, phone]);
-  for (const device of [phone, tablet]) expect(await device.settings()).toMatchObject(RESET);
-});
+test.each([CHOSEN, { subjects: CHOSEN.subjects }])(
+  'a reset takes settings along that the drive still holds, though no session was there: %o',
+  async (chosen) => {
+    const [phone, tablet] = (await setUp('both', 0, 0)) as [Sharer, Sharer];
+    phone.hold();
+    await updateSettings(chosen, phone.db);
+    await settle([phone, tablet]);
+    await addSubject('Latin', undefined, tablet.db);
+    await phone.reset();
+    await settle([tablet, phone]);
+    for (const device of [phone, tablet])
+      expect(await device.settings()).toMatchObject({ ...RESET, subjects: ['All', 'Latin'] });
+  },
+);
 
 const FULL = "CREATE TRIGGER full BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END";
 
@@ -315,6 +320,10 @@ test.each(WAYS.flatMap((way) => [false, true].map((isDriveFirst) => [way, isDriv
     await settle([phone, tablet]);
     const backup = await phone.backup();
     time.now += DAY_MS;
+    // The drive hears of what is new less often than the account.
+    await phone.study(2, 'Law');
+    await updateSettings({ goal_hours: 6 }, phone.db);
+    for (const device of [phone, tablet]) await device.syncAccount();
     await phone.reset();
     await phone.restore(backup, 'merge');
     for (const subject of ['Maths', 'Art']) await addSubject(subject, undefined, phone.db);

@@ -10,6 +10,8 @@ import { dataChanged } from '@/timer/signals';
 import { refreshAfterRemoteChange } from '../refreshApp';
 import { keepStamps } from '../sync/syncState';
 import { syncTurn } from '../syncTurn';
+import { accountStore } from '../useAccount';
+import { cloudSyncStore } from '../useCloudSync';
 import { createDriveClient } from './driveClient';
 import { DRIVE_ENABLED_KEY, DRIVE_LAST_CHECK_KEY, DRIVE_SETTINGS_KEY } from './driveKeys';
 import { createDriveSync, type DriveSyncResult } from './driveSync';
@@ -25,6 +27,16 @@ export interface DriveSyncState {
   readonly isSyncing: boolean;
 }
 
+/** At the app's start, it takes a moment until the account is there. */
+async function syncAccount(): Promise<void> {
+  for (let tries = 0; tries < 10; tries++) {
+    const { isLoaded, isSignedIn } = accountStore.getState();
+    if (isLoaded && isSignedIn === cloudSyncStore.getState().enabled) break;
+    await new Promise((resolve) => setTimeout(resolve, SECOND_MS));
+  }
+  await cloudSyncStore.getState().syncNow();
+}
+
 const drive = createDriveClient(googleAccount);
 const sync = createDriveSync({
   drive,
@@ -32,6 +44,7 @@ const sync = createDriveSync({
   values: kvStore,
   turn: syncTurn,
   onMerged: refreshAfterRemoteChange,
+  syncAccount,
 });
 
 const state = createStore<DriveSyncState>(() => ({

@@ -37,12 +37,14 @@ interface DriveServices {
   values: Values;
   /** After every merge, for settings, deletions and renames may have come even without a session. */
   onMerged(): Promise<void>;
+  /** Has the account's copy synced, while somebody is signed in. */
+  syncAccount?(): Promise<void>;
 }
 
 const localSettings = async (db: Database) => settingsText(toBackupSettings(await getSettings(db)));
 
 /** Keeps the copy on the drive in step with the database. */
-export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServices) {
+export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount }: DriveServices) {
   let inFlight: Promise<DriveSyncResult> | undefined;
   let changes = 0;
 
@@ -106,6 +108,8 @@ export function createDriveSync({ drive, db, values, turn, onMerged }: DriveServ
     const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
     const envelope = validate(await drive.downloadBackup(fileId));
     const { sessions, settings } = envelope.data;
+    // The account's copy was erased before. What only that one held would now go up to the drive, and be erased there later.
+    if (envelope.erased_at > (await erasedAt())) await syncAccount?.();
     return turn(async () => {
       await agreeOnReset(envelope.erased_at);
       if (envelope.erased_at < (await erasedAt())) return undefined;

@@ -53,6 +53,7 @@ export async function createSharer(
   const net = { isOnline: true, losesAnswer: false };
   let isSignedIn = false;
 
+  const hold = () => vi.setSystemTime(time.now + aheadMs);
   function demandConnection(): void {
     if (!net.isOnline) throw new CloudError(0, 'offline');
   }
@@ -62,12 +63,17 @@ export async function createSharer(
     if (net.losesAnswer && init?.method === 'DELETE') throw new CloudError(0, 'timeout');
     return answer;
   };
+  async function syncAccount(): Promise<void> {
+    hold();
+    if (isSignedIn) await device.engine.syncNow();
+  }
   const drive = createDriveSync({
     drive: driveOf(file ?? { exportedAt: '' }, demandConnection),
     db,
     values,
     turn: createQueue(),
     onMerged: async () => {},
+    syncAccount,
   });
   if (file) await values.setItem(DRIVE_ENABLED_KEY, 'true');
   device.askDriveTime = async () => {
@@ -76,8 +82,6 @@ export async function createSharer(
     if (device.writesToLive < 0) throw new Error('killed');
     return exportedAt;
   };
-
-  const hold = () => vi.setSystemTime(time.now + aheadMs);
 
   /** Tells whether it was done. */
   async function suffer(fate: Fate, deed: () => Promise<unknown>): Promise<boolean> {
@@ -118,13 +122,12 @@ export async function createSharer(
       await drive.markDirty();
     },
 
+    syncAccount,
+
     /** In either order. */
     async sync(isDriveFirst = false): Promise<void> {
       hold();
-      const steps = [
-        async () => void (isSignedIn && (await device.engine.syncNow())),
-        async () => void (file && (await drive.syncNow().catch(() => {}))),
-      ];
+      const steps = [syncAccount, async () => void (file && (await drive.syncNow().catch(() => {})))];
       for (const step of isDriveFirst ? steps.reverse() : steps) await step();
     },
 
