@@ -1,6 +1,6 @@
 import type { Database } from '@/store/database';
 import { DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY } from './drive/driveKeys';
-import { POSITION_KEY, SNAPSHOT_KEY, type Values } from './sync/syncState';
+import { keepStamps, POSITION_KEY, SNAPSHOT_KEY, type Values } from './sync/syncState';
 
 const MARK_KEY = 'database_mark';
 
@@ -14,9 +14,11 @@ const markOf = (db: Database) =>
     return String((await read())?.application_id);
   });
 
-/** The next sync with the server, and with the drive, begins as on a new device. */
-export const forgetDatabase = (values: Values) =>
-  values.multiRemove([POSITION_KEY, SNAPSHOT_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
+/** The next sync with the server, and with the drive, begins anew. Only of the settings, the later change still holds. */
+export async function forgetDatabase(values: Values): Promise<void> {
+  for (const key of [SNAPSHOT_KEY, DRIVE_SETTINGS_KEY]) await keepStamps(values, key);
+  await values.multiRemove([POSITION_KEY, DRIVE_LAST_AT_KEY]);
+}
 
 /**
  * To be called before a sync. What is remembered of the database holds for that file alone: a browser that runs out of

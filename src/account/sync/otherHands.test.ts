@@ -3,6 +3,7 @@ import { createScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { takeOverAll } from '@/store/damagedDatabase';
 import { database, initDatabase } from '@/store/database';
 import { saveDayStart } from '@/store/dayStart';
 import { insertManualSession } from '@/store/manualSessions';
@@ -16,6 +17,7 @@ import { validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { serialize } from '../backup/serialize';
 import { startForOwner, takeover } from '../identity/deviceOwner';
+import { forgetDatabase } from '../knownDatabase';
 import { type TestDevice, testDevice } from '../testing/testDevice';
 import { accountStore } from '../useAccount';
 import { createSyncEngine, type SyncEngine } from './syncEngine';
@@ -54,6 +56,34 @@ test('a device whose database was cleared away gets everything back, and changes
   await sync(cleared, laptop);
   for (const device of [cleared, laptop]) expect(await device.contents()).toEqual(before);
 });
+
+test.each([false, true])(
+  'a rescued database keeps what was changed without signal, a reset elsewhere: %s',
+  async (isReset) => {
+    const user = await server.signIn(`rescued${isReset}@example.org`);
+    const [phone, laptop] = [await testDevice(), await testDevice()];
+    for (const device of [phone, laptop]) device.launch(user.request);
+    await updateSettings({ goal_hours: 5, theme: 'light' }, phone.db);
+    await addSubject('Law', undefined, phone.db);
+    await sync(phone, laptop);
+    await updateSettings({ theme: 'oled' }, phone.db);
+    await addSubject('Art', undefined, phone.db);
+
+    const rescued = await testDevice(phone.stored);
+    await forgetDatabase(rescued.values);
+    await takeOverAll(phone.db, rescued.db);
+    if (isReset) await laptop.reset();
+    rescued.launch(user.request);
+    await sync(rescued, laptop, rescued);
+    for (const device of [rescued, laptop]) {
+      expect((await device.contents()).settings).toMatchObject({
+        theme: 'oled',
+        goal_hours: isReset ? 2 : 5,
+        subjects: isReset ? ['All', 'Art'] : ['All', 'Law', 'Art'],
+      });
+    }
+  },
+);
 
 /** The phone under test: it has the app's own database. */
 async function signInOnPhone(user: TestUser) {
