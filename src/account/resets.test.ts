@@ -191,6 +191,21 @@ test.each([CHOSEN, { subjects: CHOSEN.subjects }])(
   },
 );
 
+test('a reset that an app follows again after a kill takes nothing from the drive’s new copy', async () => {
+  const [phone, tablet] = (await setUp('both', 0, 0)) as [Sharer, Sharer];
+  phone.hold();
+  await updateSettings(CHOSEN, phone.db);
+  await settle([phone, tablet]);
+  await phone.reset();
+  await phone.signOut();
+  await updateSettings({ goal_hours: 7 }, phone.db);
+  await phone.sync();
+  await tablet.syncAccount(2);
+  await tablet.sync();
+  await phone.sync();
+  expect((await phone.settings()).goal_hours).toBe(7);
+});
+
 const FULL = "CREATE TRIGGER full BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END";
 
 test.each(WAYS)('a reset over %s holds, though another device can’t follow it at first', async (way) => {

@@ -90,9 +90,12 @@ type Stamps = Pick<AppSettings, 'changed_at' | 'subject_births'>;
 /** Those of the settings that each copy held when this device last saw it. */
 export type SharedStamps = Readonly<Record<SharedCopy, Stamps | undefined>>;
 
-/** Has the next drive sync overwrite the copy, not merge it. Without a copy (`drive_seen_at`), nothing changes. */
-const ERASE_DRIVE = `UPDATE settings
-  SET drive_erased_at = IFNULL(MAX(drive_seen_at, IFNULL(drive_erased_at, 0) + 1), drive_erased_at)`;
+/**
+ * Has the next drive sync overwrite the copy, not merge it. Without a copy (`drive_seen_at`), nothing changes. Another reset
+ * is always a later one; to follow one again, after a kill, is not.
+ */
+const eraseDrive = (laterBy: 0 | 1) => `UPDATE settings
+  SET drive_erased_at = IFNULL(MAX(drive_seen_at, IFNULL(drive_erased_at, 0) + ${laterBy}), drive_erased_at)`;
 
 /** Deletes every session and deletion record, and resets the settings that describe the user. */
 export async function resetAllData(db: Database = database): Promise<void> {
@@ -100,7 +103,7 @@ export async function resetAllData(db: Database = database): Promise<void> {
     for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects', 'unreadable_settings'])
       await tx.run(`DELETE FROM ${table}`);
     await resetSettings(tx);
-    await tx.run(ERASE_DRIVE);
+    await tx.run(eraseDrive(1));
   });
 }
 
@@ -127,7 +130,7 @@ export async function resetSharedData(
 ): Promise<void> {
   const shared = stamps[copy];
   await db.transaction(async (tx) => {
-    if (copy === 'server_since' && (await isOnDrive(until, stamps, tx))) await tx.run(ERASE_DRIVE);
+    if (copy === 'server_since' && (await isOnDrive(until, stamps, tx))) await tx.run(eraseDrive(0));
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
     // What a device has deleted or renamed before it ever shared anything with the copy is news there.
     if (gone.changes === 0 && !shared) return;

@@ -38,7 +38,7 @@ export const driveOf = (file: DriveFile, demandConnection = () => {}) =>
     },
   }) as unknown as DriveClient;
 
-/** What becomes of a reset: its answer is lost, or the app is killed before so many more writes. */
+/** What becomes of a reset or a sync: its answer is lost, or the app is killed before so many more writes. */
 export type Fate = 'answered' | 'lost' | number;
 
 /** A device whose data is shared over an account, the drive, both or neither, and whose clock is off. */
@@ -122,7 +122,7 @@ export async function createSharer(
       await drive.markDirty();
     },
 
-    syncAccount,
+    syncAccount: (fate: Fate = 'answered') => suffer(fate, syncAccount),
 
     /** In either order. */
     async sync(isDriveFirst = false): Promise<void> {
