@@ -379,7 +379,7 @@ test.each(WAYS.flatMap((way) => [false, true].map((isDriveFirst) => [way, isDriv
 
 test.each(WAYS)('a reset over %s takes along what another device has renamed without signal', async (way) => {
   const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
-  for (const subject of ['Law', 'Maths', 'Art', 'Physics', 'Piano'])
+  for (const subject of ['Law', 'Maths', 'Art', 'Physics', 'Piano', 'Drama'])
     await addSubject(subject, undefined, phone.db);
   // Older versions noted none.
   await phone.db.run("UPDATE settings SET subject_births = json_remove(subject_births, '$.Art')");
@@ -402,6 +402,8 @@ test.each(WAYS)('a reset over %s takes along what another device has renamed wit
   await deleteSubject('Piano', tablet.db);
   await addSubject('Piano', undefined, tablet.db);
   await rename('Piano', 'Violin');
+  // So much is lost when the list had to be rebuilt after damage.
+  await tablet.db.run("UPDATE settings SET subject_births = json_remove(subject_births, '$.Drama')");
   await phone.reset();
   await settle([phone, tablet], true);
   for (const device of [phone, tablet]) {

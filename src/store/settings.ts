@@ -167,7 +167,8 @@ async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const named = new Set(rows.map(({ subject }) => subject));
   const log = await tx.all<SubjectTombstone>('SELECT * FROM deleted_subjects ORDER BY deleted_at');
   const old = namesOfShared(known.subject_births, births, log);
-  const isNew = (name: string) => births.get(name) !== known.subject_births.get(name) && !old.has(name);
+  const isNew = (name: string) =>
+    births.has(name) && births.get(name) !== known.subject_births.get(name) && !old.has(name);
   const isKept = (name: string) => named.has(name) || isNew(name);
   // One without a stamp wasn't changed here: a first run takes the stamps off what the account has brought.
   const gone = RESET_SETTINGS.filter((name) =>
