@@ -2,7 +2,7 @@ import { createStore, useStore } from 'zustand';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
-import { SECOND_MS } from '@/core/time';
+import { SECOND_MS, wait } from '@/core/time';
 import { appState } from '@/platform/appState';
 import { type DriveAccount, googleAccount } from '@/platform/googleAccount';
 import { database } from '@/store/database';
@@ -32,7 +32,7 @@ async function syncAccount(): Promise<void> {
   for (let tries = 0; tries < 10; tries++) {
     const { isLoaded, isSignedIn } = accountStore.getState();
     if (isLoaded && isSignedIn === cloudSyncStore.getState().enabled) break;
-    await new Promise((resolve) => setTimeout(resolve, SECOND_MS));
+    await wait(SECOND_MS);
   }
   await cloudSyncStore.getState().syncNow();
 }
