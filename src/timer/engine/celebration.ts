@@ -49,7 +49,8 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
   async function showDialog(run: FinishedRun): Promise<void> {
     const { goal_hours, goal_by_day } = facts.settings;
     const goal = goalHoursForDayKey(goal_hours, goal_by_day, getTodayKey()) * HOUR_MS;
-    if (run.totalBefore < goal && run.totalBefore + todayShareMs(run) >= goal) facts.goalJustReached = true;
+    const totalBefore = Math.max(0, facts.todayTotal - todayShareMs(run));
+    if (totalBefore < goal && facts.todayTotal >= goal) facts.goalJustReached = true;
     facts.completedSessionDuration = run.durationSec * 1000;
     facts.completedSessionStart = run.startMs;
     changed();

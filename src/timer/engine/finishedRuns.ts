@@ -2,6 +2,7 @@ import { logger } from '@/core/logger';
 import type { Resume } from '@/utils/dayPieces';
 import type { TimerServices } from './services';
 
+/** A run that has ended and is to be saved. */
 export interface FinishedRun {
   subject: string;
   startMs: number;
@@ -19,14 +20,9 @@ export interface FinishedRun {
   isDue?: boolean;
   /** When it ended by this device's clock; a session shared through the server has the server's. */
   endedAt: number;
-  /** Milliseconds that were studied on the day of its end without this run. */
-  totalBefore: number;
   /** How its end is made known; missing when it isn't. */
   celebration?: Celebration;
 }
-
-/** A run that has just ended and is to be saved. */
-export type EndedSession = Omit<FinishedRun, 'totalBefore'>;
 
 export interface Celebration {
   /** By a notification. */

@@ -3,7 +3,7 @@ import { MINUTE_MS } from '@/core/time';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
 import type { StopResult } from '../state';
 import { amountIn } from './amountIn';
-import type { EndedSession } from './finishedRuns';
+import type { FinishedRun } from './finishedRuns';
 import { NO_RUN, resumedAt, savedStart, type TimerRun, wasClockSet } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
@@ -73,7 +73,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const resumes = run.paused
       ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
       : run.resumes;
-    const session: EndedSession = {
+    const session: FinishedRun = {
       subject,
       startMs: start,
       endMs: linked?.endMs ?? endMs,

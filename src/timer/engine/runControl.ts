@@ -3,7 +3,7 @@ import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { isFullBlock } from '@/utils/pomodoro';
 import { MIN_SAVED_MS } from '../link/protocol';
 import type { StopResult } from '../state';
-import type { Celebration, EndedSession } from './finishedRuns';
+import type { Celebration, FinishedRun } from './finishedRuns';
 import { isLinked, resumedAt, savedStart } from './run';
 import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
@@ -74,7 +74,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
   }
 
   /** Ends the run on this device. The session, if there is one to save, is in the journal at once. */
-  function end(session?: EndedSession): void {
+  function end(session?: FinishedRun): void {
     if (run.running) book.close([run.segmentStart, run.firstStart, run.runId], session);
     run.running = false;
     run.paused = false;
@@ -95,7 +95,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     void notifications.notifyAutoStopped(Math.round(studiedMs / HOUR_MS));
 
   /** The session that the run would become if it ended now. A linked run's session is in server time. */
-  function sessionNow(): { session: EndedSession; studiedMs: number } {
+  function sessionNow(): { session: FinishedRun; studiedMs: number } {
     const now = services.now();
     const elapsed = clock.elapsed();
     const block = core.isFocusBlock() ? facts.pomo : null;

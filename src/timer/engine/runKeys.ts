@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import type { Resume } from '@/utils/dayPieces';
-import type { EndedSession } from './finishedRuns';
+import type { FinishedRun } from './finishedRuns';
 import { NO_RUN, resumedAt, type TimerRun } from './run';
 import type { TimerServices } from './services';
 
@@ -43,7 +43,7 @@ export interface StoredRun {
 /** A run that is going, or one that has ended and that nothing else holds yet. */
 export interface Stored {
   readonly going?: StoredRun;
-  readonly ended?: EndedSession;
+  readonly ended?: FinishedRun;
 }
 
 const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
@@ -66,7 +66,7 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
 });
 
 /** A run is stored like this only when the device is full, so it takes no more room than it did while it went. */
-const ofEnded = (session: EndedSession): Values => ({
+const ofEnded = (session: FinishedRun): Values => ({
   runId: 0,
   offset: session.story ?? '',
   base: 0,

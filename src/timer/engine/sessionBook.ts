@@ -3,7 +3,7 @@ import { SECOND_MS } from '@/core/time';
 import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, savedOnServer, sessionsChanged } from '../signals';
 import { type SessionCelebration, todayShareMs } from './celebration';
-import type { EndedSession, FinishedRun } from './finishedRuns';
+import type { FinishedRun } from './finishedRuns';
 import { openDay } from './run';
 import type { TimerCore } from './timerCore';
 
@@ -21,12 +21,12 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   let patience: ReturnType<typeof setInterval> | undefined;
 
   /** Of a run that the server has yet to hear of, no other device knows. */
-  const isUnseen = ({ isDue, story, endMs }: EndedSession) =>
+  const isUnseen = ({ isDue, story, endMs }: FinishedRun) =>
     isDue &&
     story !== undefined &&
     !link.hasUntoldRun() &&
     services.now() + link.serverOffset() - endMs > UNSEEN_MS;
-  const isUnsure = ({ story, startMs }: EndedSession) =>
+  const isUnsure = ({ story, startMs }: FinishedRun) =>
     facts.unsureSince !== null && story !== undefined && startMs >= facts.unsureSince;
 
   /** The stored time and that of the waiting runs. When the app died in between, a waiting one is stored already. */
@@ -115,8 +115,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     },
 
     /** Notes that the run known by these starts is over. Its session counts for today from now on. */
-    close(starts: readonly [latest: number, ...others: number[]], session?: EndedSession): void {
-      const run = session && { ...session, totalBefore: facts.todayTotal };
+    close(starts: readonly [latest: number, ...others: number[]], run?: FinishedRun): void {
       if (run && isUnseen(run)) waitForServer(run.startMs);
       if (run && !isUnsure(run)) facts.todayTotal += todayShareMs(run);
       finished.add(starts, run);

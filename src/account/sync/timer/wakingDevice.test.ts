@@ -74,6 +74,14 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
      09:09 laptop stop
      11:00 phone correct 5 at once`,
   ],
+  [
+    'two blocks, and is stopped at once in the third, which reaches the goal,',
+    '60, 125, celebrates 15 and the goal',
+    `08:00 laptop start History
+     09:00 laptop stop
+     09:45 phone pomodoro Maths
+     11:00 phone stop at once`,
+  ],
   ['a countdown that ran out', '0, 100, celebrates 100', '09:00 phone start Maths 100'],
   [
     'a countdown that ran out without signal',
@@ -113,7 +121,9 @@ test.each(STORIES.flatMap((story) => [40, 400, 2000].map((tripMs) => [tripMs, ..
       const state = devices.get('phone')!.state();
       shown.add(String(Math.round(studiedToday(state) / MINUTE_MS)));
       if (state.completedSessionDuration > 0)
-        shown.add(`celebrates ${state.completedSessionDuration / MINUTE_MS}`);
+        shown.add(
+          `celebrates ${state.completedSessionDuration / MINUTE_MS}${state.goalJustReached ? ' and the goal' : ''}`,
+        );
     }
     expect([...shown].join(', ')).toBe(expected);
   },
