@@ -66,9 +66,10 @@ test('other users of the machine can’t read the folder, however it came there'
   expect(statSync(dirname(file)).mode & 0o077).toBe(0);
 });
 
-test('a damaged file is named, with what to do', () => {
+test.each([0, 100])('a file that is damaged from byte %i on is named, with what to do', (from) => {
   const file = folderWithFile();
-  writeFileSync(file, 'x'.repeat(9000));
+  openDatabase(file).close();
+  writeFileSync(file, readFileSync(file).fill('x', from));
   expect(() => openDatabase(file)).toThrow(`${file} is damaged. Stop the server`);
 });
 

@@ -65,7 +65,7 @@ function explained<Result>(path: string, work: () => Result): Result {
     return work();
   } catch (error) {
     const { message } = error as Error;
-    if (/disk|unable to open|readonly/.test(message)) {
+    if (/I\/O|is full|unable to open|readonly/.test(message)) {
       const isFull = message.includes('is full') || statfsSync(dirname(path)).bavail === 0;
       throw new Error(`${path} can't be used: ${isFull ? 'the disk is full' : message}.`, { cause: error });
     }
