@@ -103,7 +103,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       refile(dayStartOf(stored?.data), dayStartOf(data));
     },
 
-    saveSessions(sessions: readonly BackupSession[], aheadMs: number, readBy: ReadBy): void {
+    /** Returns those of which the copy may say otherwise once the timer has filed their runs anew. */
+    saveSessions(sessions: readonly BackupSession[], aheadMs: number, readBy: ReadBy): BackupSession[] {
       const starts = sessions.map(({ start_time }) => start_time);
       const deletions = records.deletionsAt(starts);
       const stored = records.sessionsAt(starts);
@@ -114,6 +115,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       );
       const now = dayStartOf(settingsOf(db, accountId)?.data);
       const written: BackupSession[] = [];
+      const unsettled = new Set(sessions);
       for (const session of sessions) {
         const { start_time, entered_at } = session;
         const deletion = deletions.get(start_time);
@@ -127,8 +129,10 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
         };
         const next = old ? joined(old, sent) : sent;
         if (!old || !isSameVersion(old, next)) written.push(next);
+        if (!session.story && isSameVersion(session, next)) unsettled.delete(session);
       }
       records.writeSessions(written, aheadMs);
+      return [...unsettled];
     },
   };
 }

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import type { BackupSession } from '@/account/backup/records';
 import { ERASED, isUploadable, latestStart, PUSH_LIMITS, type SyncedSettings } from '@/account/sync/protocol';
 import { createWorkSignal } from '@/core/signal';
 import { MAX_SUBJECT_LENGTH } from '@/utils/names';
@@ -147,16 +148,16 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       });
       await c.var.turn.pause();
     }
+    let unsettled: BackupSession[] = [];
     await take((push, copy, stories) => {
       const deleted = copy.storiesNear(records.deletedSessions.map(({ start_time }) => start_time));
       for (const { story } of [...sessions, ...deleted]) if (story) stories.add(story);
       copy.deleteSessions(records.deletedSessions);
       if (settings) push.saveSettings(settings.data);
-      push.saveSessions(sessions, aheadMs, readBy);
+      unsettled = push.saveSessions(sessions, aheadMs, readBy);
     });
     return c.json({
-      // By now the timer has filed their runs anew.
-      ...correctionsTo(sessions, openRecords(db, c.var.accountId)),
+      ...correctionsTo(unsettled, openRecords(db, c.var.accountId)),
       readBy: readByOf(settingsOf(db, c.var.accountId)?.data),
       now: now(),
     });
