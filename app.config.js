@@ -121,9 +121,8 @@ module.exports = {
     'expo-sqlite',
     // Its own rules would leave the database out of Android's backup.
     ['expo-secure-store', { configureAndroidBackup: false }],
+    './plugins/withActivity',
     './plugins/withBackupRules',
-    './plugins/withOpeningLinks',
-    './plugins/withSplashExit',
     './plugins/withTextWidths',
     './plugins/withUploadKey',
   ],
