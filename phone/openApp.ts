@@ -14,7 +14,7 @@ let endProcess = () => {};
 beforeEach(() => {
   faults = [];
   Object.assign(device, { isMute: false, isSilent: false, apiLevel: 35, reloads: 0, isRtlForced: false });
-  device.timeZone = 'UTC';
+  Object.assign(device, { language: 'en', uses24h: false, timeZone: 'UTC' });
   device.setScriptZone();
   device.folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();

@@ -1,12 +1,8 @@
-import { afterEach, expect, jest, test } from '@jest/globals';
+import { expect, jest, test } from '@jest/globals';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp, restartScript } from './openApp';
 
 type App = Awaited<ReturnType<typeof openApp>>;
-
-afterEach(() => {
-  device.language = 'en';
-});
 
 const timerState = () => require('@/timer/device').studyTimer.snapshots.getState();
 

@@ -39,8 +39,6 @@ beforeEach(() => {
   mockEvents = [];
   device.storeUpdates = undefined;
   device.isUpdating = false;
-  device.language = 'en';
-  device.uses24h = false;
 });
 
 const sent = (event: string) => mockEvents.filter(([name]) => name === event).map(([, values]) => values);
