@@ -132,7 +132,7 @@ test('the tab remembers a swipe, however the window is turned, and a failed load
   await app.button('Create a group').hover();
   await app.page.mouse.wheel(400, 0);
   await expect(tab(app, 'Leaderboard')).toHaveAttribute('aria-selected', 'true');
-  await app.page.setViewportSize({ width: 915, height: 412 });
+  await app.page.setViewportSize({ width: 915, height: 600 });
   await expect(app.page.getByTestId('pager').locator('> div')).toHaveJSProperty('scrollLeft', 915);
   await app.open('/friends');
   await expect(app.page.getByText(/^Only timer time counts/)).toBeInViewport();
