@@ -79,12 +79,8 @@ export const useScrollRest: typeof Android.useScrollRest = (scroller, onRest) =>
   useEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     let timer: ReturnType<typeof setTimeout>;
-    function report() {
-      if (!node) return;
-      // None that count while it is hidden, or while they have yet to take its new width. Both widths are rounded.
-      const pages = node.scrollWidth / node.clientWidth;
-      if (pages > 1.5 && Math.abs(pages - Math.round(pages)) < 0.01) rest(node.scrollLeft);
-    }
+    // Its offset means nothing while it is hidden, or while its pages have yet to take a larger width.
+    const report = () => node && node.scrollWidth > 1.9 * node.clientWidth && rest(node.scrollLeft);
     const wait = () => {
       clearTimeout(timer);
       timer = setTimeout(report, REST_AFTER_MS);
