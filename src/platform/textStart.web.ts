@@ -3,3 +3,4 @@ import { direction } from './direction';
 
 // Left alone, the browser goes by the text's own script.
 export const textStart: TextStyle = { textAlign: direction.isRtl() ? 'right' : 'left' };
+export const textEnd: TextStyle = { textAlign: direction.isRtl() ? 'left' : 'right' };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { radius, row } from '@/core/tokens';
+import { textEnd } from '@/platform/textStart';
 import { Divider, type GlyphName, Icon, ListRow, Text } from '@/ui';
 
 interface DetailRowProps {
@@ -19,9 +20,9 @@ export function DetailRow({ icon, label, value, last }: DetailRowProps) {
         <Text variant="bodySm" color="textSecondary">
           {label}
         </Text>
-        <View style={styles.value}>
-          <Text variant="bodySmStrong">{value}</Text>
-        </View>
+        <Text variant="bodySmStrong" style={[styles.value, textEnd]}>
+          {value}
+        </Text>
       </View>
       {!last && <Divider />}
     </>
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     paddingVertical: row.paddingVertical,
     paddingHorizontal: row.paddingHorizontal,
   },
-  value: { flex: 1, alignItems: 'flex-end' },
+  value: { flex: 1 },
   badge: {
     width: 40,
     height: 40,
