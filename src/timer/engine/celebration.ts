@@ -46,11 +46,10 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
       .catch((error) => logger.error('[TIMER] Streak milestone notification failed:', error));
   }
 
-  async function showDialog(run: FinishedRun): Promise<void> {
+  async function showDialog(run: FinishedRun, total: number): Promise<void> {
     const { goal_hours, goal_by_day } = facts.settings;
     const goal = goalHoursForDayKey(goal_hours, goal_by_day, getTodayKey()) * HOUR_MS;
-    const totalBefore = Math.max(0, facts.todayTotal - todayShareMs(run));
-    if (totalBefore < goal && facts.todayTotal >= goal) facts.goalJustReached = true;
+    if (total - todayShareMs(run) < goal && total >= goal) facts.goalJustReached = true;
     facts.completedSessionDuration = run.durationSec * 1000;
     facts.completedSessionStart = run.startMs;
     changed();
@@ -61,14 +60,17 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
   }
 
   return {
-    /** To be called once the run is saved. One that ended on an earlier day isn't celebrated. */
-    async celebrate(run: FinishedRun): Promise<void> {
+    /**
+     * To be called once the run is saved. One that ended on an earlier day isn't celebrated. `total` is what was studied
+     * today by its end.
+     */
+    async celebrate(run: FinishedRun, total: number): Promise<void> {
       const { celebration, endedAt, durationSec, subject } = run;
       if (!celebration || dayKeyFor(endedAt) !== getTodayKey()) return;
       const hasDialog = celebration.dialog && services.now() - endedAt <= FRESH_MS;
       track(AnalyticsEvents.sessionCompleted, { minutes: Math.round(durationSec / 60) });
       void reminders.cancelStreakSaverReminder();
-      if (hasDialog) await showDialog(run);
+      if (hasDialog) await showDialog(run, total);
       if (celebration.notice) {
         await notifications
           .sendSessionCompletionNotification(subject, formatDuration(durationSec * 1000).display)

@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { sum } from '@/core/numbers';
 import { SECOND_MS } from '@/core/time';
 import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, savedOnServer, sessionsChanged } from '../signals';
@@ -74,10 +75,12 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   }
 
   async function celebrateSaved(): Promise<void> {
-    for (const run of uncelebrated.splice(0)) {
+    const runs = uncelebrated.splice(0);
+    for (const [place, run] of runs.entries()) {
       try {
-        // By the server's word, it may have ended earlier.
-        if (!run.isDue || (await store.isEndSaved(run.endMs))) await celebrate(run);
+        // By the server's word, a shared one may have ended earlier.
+        const isSure = !run.isDue || run.story === undefined || (await store.isEndSaved(run.endMs));
+        if (isSure) await celebrate(run, facts.todayTotal - sum(runs.slice(place + 1).map(todayShareMs)));
       } catch (error) {
         logger.error('Error in background timer stop tasks:', error);
       }

@@ -357,6 +357,20 @@ test.each([
   });
 });
 
+test('a goal that was reached on a full phone is celebrated once there is room, whatever was studied since', async () => {
+  const phone = await createPhone();
+  await updateSettings({ goal_hours: 1 }, phone.db);
+  const app = await phone.launch();
+  phone.trouble.writing = true;
+  for (const minutes of [20, 45, 65]) {
+    await study(app, phone, minutes * MINUTE_MS);
+    await app.state().stopTimer();
+  }
+  phone.trouble.writing = false;
+  await phone.pass(MINUTE_MS);
+  expect(app.state()).toMatchObject({ goalJustReached: true, todayTotal: 130 * MINUTE_MS });
+});
+
 describe.each(['module', 'stand-in', 'none'] as const)('with the native side %s', (kind) => {
   const chooseElsewhere = async (app: App, phone: Phone, timer_mode: 'timer' | 'pomodoro') => {
     await updateSettings({ timer_mode }, phone.db);
