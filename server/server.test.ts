@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
@@ -214,6 +215,35 @@ test('bad input is refused with a code and changes nothing', async () => {
     await expect(ada.send(method, path, body)).rejects.toThrow(refusal);
   }
   expect(await state()).toEqual(before);
+});
+
+test('no odd request ends the server', async () => {
+  const { app, port, signIn } = await start();
+  const socket = 'Connection: Upgrade\r\nUpgrade: websocket\r\n';
+  const json = 'Content-Type: application/json\r\n';
+  const oddities = [
+    `${socket}\r\n`,
+    `${socket}Sec-WebSocket-Version: 13\r\nSec-WebSocket-Key: dGhlIHNhbXBsZSBub25jZQ==\r\n\r\n`,
+    `${socket}${json}Content-Length: 2\r\n\r\n{}`,
+    `${json}Content-Length: 90\r\n\r\n{`,
+    `${json}Transfer-Encoding: chunked\r\n\r\nnonsense`,
+  ];
+  const ways = new Set(
+    app.routes.map(
+      ({ method, path }) => `${method.replace('ALL', 'TRACE')} ${path.replace(/:\w+|\*/g, 'x')}`,
+    ),
+  );
+  for (const [index, way] of [...ways].entries()) {
+    // One of the ways deletes the account.
+    const sign = `Host: localhost\r\nAuthorization: Bearer ${await (await signIn(`a${index}@b.org`)).token()}\r\n`;
+    for (const oddity of oddities) {
+      const line = connect(port, '127.0.0.1');
+      line.on('error', () => {}).end(`${way} HTTP/1.1\r\n${sign}${oddity}`);
+      await once(line.resume(), 'close');
+    }
+  }
+  // What a request breaks beside its own answer is an unhandled error, which fails the run.
+  expect(await (await signIn(email)).request('/api/me')).toMatchObject({ user: {} });
 });
 
 test('an account is its own, outlives a restart, and leaves nothing when it is deleted', async () => {

@@ -29,11 +29,13 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
   const accounts = new Map<string, { answers: Set<ServerResponse>; bytes: number; last: Promise<void> }>();
 
   return async function inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>) {
+    const answer: ServerResponse | undefined = c.env.outgoing;
+    // It asks to become a socket, which no route is that takes turns.
+    if (!answer) throw new Refusal(400, 'invalid_request');
     countWork(accountId, 0);
     const account = accounts.get(accountId) ?? { answers: new Set(), bytes: 0, last: Promise.resolve() };
     if (account.answers.size >= MAX_REQUESTS) throw new Refusal(429, 'rate_limited');
     accounts.set(accountId, account);
-    const answer: ServerResponse = c.env.outgoing;
     account.answers.add(answer);
     let held = 0;
     let start: NodeJS.CpuUsage | undefined;
