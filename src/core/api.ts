@@ -3,6 +3,7 @@ import { track } from './analytics';
 import { API_BASE_URL } from './config';
 import { createSignal } from './signal';
 import { wait } from './time';
+import { serverReached } from './untilDone';
 
 const TOKEN_WAIT_MS = 10_000;
 const REQUEST_WAIT_MS = 15_000;
@@ -94,6 +95,8 @@ async function sessionToken(route: string): Promise<string> {
   return token;
 }
 
+let isUnanswered = false;
+
 /** One limit covers the answer and its body, for either may stall. */
 async function exchange(route: string, url: string, request: RequestInit & { waitMs?: number }) {
   const { waitMs = REQUEST_WAIT_MS, ...init } = request;
@@ -105,6 +108,9 @@ async function exchange(route: string, url: string, request: RequestInit & { wai
     response = await within(waitMs, fetch(url, { ...init, signal: abort.signal }));
     const text = await within(deadline - Date.now(), response.text());
     done(String(response.status));
+    const isBack = isUnanswered;
+    isUnanswered = false;
+    if (isBack) serverReached.emit();
     return { response, text };
   } catch (error) {
     abort.abort();
@@ -112,6 +118,7 @@ async function exchange(route: string, url: string, request: RequestInit & { wai
     const refusal = response && !response.ok ? response.status : 0;
     const failure = refusal ? new CloudError(refusal, 'unknown') : asCloudError(error);
     done(refusal ? String(refusal) : failure.code);
+    isUnanswered = true;
     throw failure;
   }
 }
