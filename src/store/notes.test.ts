@@ -38,8 +38,16 @@ test.each([
   ['ingilizce', 'İngilizce'],
   ['ışık', 'Işık'],
   ['زیستشناسی', 'زیست\u200cشناسی'],
+  ['unit 3', 'Unit 3, exercises'],
+  ['B1.2', 'B1.2'],
+  ['chapter 3', '(Chapter_3: waves)'],
+  ['12', '第12章'],
 ])('"%s" finds the subject "%s"', (query, subject) => {
   expect(matchesSearch(sessionSearchEntry(session({ subject })), parseSearchQuery(query))).toBe(true);
+});
+
+test.each(['13', 'B2', '2nd', '1/12'])('"2" doesn’t find the subject "%s"', (subject) => {
+  expect(matchesSearch(sessionSearchEntry(session({ subject })), parseSearchQuery('2'))).toBe(false);
 });
 
 test('sessions are grouped by day, the latest first', () => {

@@ -9,7 +9,7 @@ import { ManualSessionError } from './manualSessionError';
 /** The longest note in UTF-16 code units, trimmed. */
 export const MAX_NOTE_LENGTH = 500;
 
-/** What a search looks at in one session: its words in lower case, each between blanks. */
+/** What a search looks at in one session: its words in lower case. */
 export type SessionSearchEntry = string;
 
 export interface SessionDayGroup {
@@ -71,21 +71,31 @@ export function sessionSearchEntry(
   { subject, notes, date }: Pick<SessionRow, 'subject' | 'notes' | 'date'>,
   today = todayDate(),
 ): SessionSearchEntry {
-  const own = ` ${subject} ${notes ?? ''} `.replace(/\s+/g, ' ');
-  return fold(`${own}${dayWords(date, today)} `);
+  return fold(`${subject} ${notes ?? ''} ${dayWords(date, today)}`);
 }
 
+/**
+ * A number must be a whole word: 3 finds the third, March and "Unit 3:", but not the 13th. Scripts without upper and
+ * lower case write words around a number without blanks.
+ */
+const toTerm = (word: string) =>
+  /^[0-9]+$/.test(word) ? new RegExp(`${word}(?<![\\p{Ll}\\p{N}]${word})(?![\\p{Ll}\\p{N}])`, 'u') : word;
+
 /** The alternatives of a query, each a list of terms that must all match. */
-export const parseSearchQuery = (query: string): string[][] =>
+export const parseSearchQuery = (query: string) =>
   fold(query)
     .split(/[,，、،]/)
-    .map((alternative) => alternative.split(/[\s/.-]+/).filter(Boolean))
+    .map((alternative) =>
+      alternative
+        .split(/[\s/.-]+/)
+        .filter(Boolean)
+        .map(toTerm),
+    )
     .filter((terms) => terms.length > 0);
 
-/** A number must be a whole word: 3 finds the third and March, but not the 13th. */
-export const matchesSearch = (entry: SessionSearchEntry, alternatives: readonly string[][]) =>
+export const matchesSearch = (entry: SessionSearchEntry, alternatives: ReturnType<typeof parseSearchQuery>) =>
   alternatives.some((terms) =>
-    terms.every((term) => entry.includes(/^[0-9]+$/.test(term) ? ` ${term} ` : term)),
+    terms.every((term) => (typeof term === 'string' ? entry.includes(term) : term.test(entry))),
   );
 
 /** Latest day first, and the latest session first within a day. */
