@@ -2,8 +2,8 @@ import { logger } from '@/core/logger';
 import { studyTimer } from '@/timer/device';
 
 /** Shows what a merge brought: settings, today's total, widgets and every list of sessions. */
-export const refreshAfterRemoteChange = () =>
-  studyTimer.snapshots
+export const refreshAfterRemoteChange = (timer = studyTimer.snapshots) =>
+  timer
     .getState()
     .refreshAfterRemoteChange()
     .catch((error) => logger.error('[Sync] Failed to refresh app state:', error));

@@ -3,39 +3,26 @@ import { kvStore } from '@/core/kvStore';
 import { appState } from '@/platform/appState';
 import { database } from '@/store/database';
 import { studyTimer, timerLink } from '@/timer/device';
-import { savedOnServer } from '@/timer/signals';
-import { refreshAfterRemoteChange } from '../refreshApp';
+import { dataChanged, savedOnServer } from '@/timer/signals';
 import { syncTurn } from '../syncTurn';
 import { accountStore } from '../useAccount';
 import { cloudSyncStore } from '../useCloudSync';
-import { createSyncEngine, type SyncEngine } from './syncEngine';
-import { startTriggers } from './triggers';
-
-function linkTimer(scope: AccountScope, engine: SyncEngine, onAnnounced: (kind: string) => void): void {
-  const subscriptions = [
-    timerLink.subscribeTimerLinkChanges(onAnnounced),
-    savedOnServer.subscribe((after) => void engine.syncNow({ after })),
-    appState.subscribe((state) => timerLink.setTimerLinkActive(state === 'active')),
-  ];
-  for (const remove of subscriptions) scope.onClose(remove);
-  timerLink.setTimerLinkEnabled(scope);
-  timerLink.setTimerLinkActive(appState.current() === 'active');
-}
+import { startSync } from './startSync';
 
 function runCloudSync(scope: AccountScope): void {
-  const engine = createSyncEngine(scope, {
+  const { syncNow } = startSync(scope, {
     db: database,
     values: kvStore,
     turn: syncTurn,
     publish: (status) => cloudSyncStore.setState({ status }),
-    isTimerUntold: timerLink.hasQueuedTimerCommands,
-    onRemoteChange: refreshAfterRemoteChange,
-    onSettled: () => studyTimer.snapshots.getState().showUnsure(),
+    appState,
+    timer: studyTimer.snapshots,
+    link: timerLink,
+    dataChanged,
+    savedOnServer,
   });
-  cloudSyncStore.setState({ enabled: true, syncNow: engine.syncNow });
+  cloudSyncStore.setState({ enabled: true, syncNow });
   scope.onClose(() => cloudSyncStore.setState(cloudSyncStore.getInitialState()));
-  linkTimer(scope, engine, startTriggers(scope, engine, timerLink.isTimerLinkOpen));
-  if (studyTimer.snapshots.getState().unsureSince !== null) void engine.syncNow();
 }
 
 /** Server sync and the shared timer are on while the user is signed in, unless the account's record says no. */

@@ -3,7 +3,8 @@ import { type AccountScope, type CloudRequest, createScope } from '@/core/accoun
 import { CloudError } from '@/core/api';
 import type { Socket } from '@/core/liveLine';
 import { createQueue } from '@/core/queue';
-import { MINUTE_MS, SECOND_MS, wait } from '@/core/time';
+import type { Signal } from '@/core/signal';
+import { wait } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
 import { keepOnlySessions } from '@/store/settings';
 import { dataChanged, savedOnServer } from '@/timer/signals';
@@ -15,7 +16,8 @@ import { validate } from '../backup/envelope';
 import { type MergeMode, merge } from '../backup/merge';
 import { eraseCopiesAndWipe } from '../startAfresh';
 import type { SyncPullPage } from '../sync/protocol';
-import { createSyncEngine, type SyncEngine } from '../sync/syncEngine';
+import { startSync } from '../sync/startSync';
+import type { SyncEngine } from '../sync/syncEngine';
 import { KEYS_OF_ACCOUNT, type Values } from '../sync/syncState';
 
 type Session = Pick<SessionRow, 'shown_start' | 'end_time' | 'date' | 'subject' | 'duration'>;
@@ -34,7 +36,6 @@ const plain = (rows: readonly Session[]): Session[] =>
 interface SignedIn {
   readonly scope: AccountScope;
   readonly engine: SyncEngine;
-  sync(): void;
   close(): void;
 }
 
@@ -180,35 +181,11 @@ export async function createLinkedPhone(
     leaving = undefined;
   }
 
-  /** As `startTriggers` does. */
-  function startSync(scope: AccountScope) {
-    const { process, syncTurn } = life;
-    const engine = createSyncEngine(scope, {
-      db,
-      values,
-      turn: syncTurn,
-      publish() {},
-      isTimerUntold: app.link.hasQueuedTimerCommands,
-      onRemoteChange: () => app.state().refreshAfterRemoteChange(),
-      onSettled: () => app.state().showUnsure(),
-    });
-    // All phones of a test share the app's signals.
-    scope.onClose(dataChanged.subscribe(() => process.isCurrent() && engine.scheduleUpload()));
-    scope.onClose(savedOnServer.subscribe((after) => process.isCurrent() && void engine.syncNow({ after })));
-    let lastStart = Date.now();
-    function sync(after?: number): void {
-      lastStart = Date.now();
-      void engine.syncNow({ after });
-    }
-    const check = setInterval(() => {
-      if (Date.now() - lastStart >= (app.link.isTimerLinkOpen() ? 5 : 1) * MINUTE_MS - SECOND_MS) sync();
-    }, MINUTE_MS);
-    scope.onClose(() => clearInterval(check));
-    scope.onClose(app.link.subscribeTimerLinkChanges(() => sync(Date.now())));
-    engine.scheduleSync(2 * SECOND_MS);
-    if (app.state().unsureSince !== null) sync();
-    return { engine, sync };
-  }
+  /** All phones of a test share the app's signals. */
+  const ofThisPhone = <T>({ subscribe }: Signal<T>): Pick<Signal<T>, 'subscribe'> => {
+    const { process } = life;
+    return { subscribe: (listener) => subscribe((value) => process.isCurrent() && listener(value)) };
+  };
 
   /** As `startAfresh` does. */
   const eraseAll = (wipe: () => Promise<unknown>) =>
@@ -262,9 +239,18 @@ export async function createLinkedPhone(
       owner = next;
       life.process.run(() => {
         const { scope, close } = createScope(user.profileId, request as CloudRequest);
-        signedIn = { scope, close, ...startSync(scope) };
-        app.link.setTimerLinkEnabled(scope);
-        app.link.setTimerLinkActive(true);
+        const engine = startSync(scope, {
+          db,
+          values,
+          turn: life.syncTurn,
+          publish() {},
+          appState: app.appState,
+          timer: app.snapshots,
+          link: app.link,
+          dataChanged: ofThisPhone(dataChanged),
+          savedOnServer: ofThisPhone(savedOnServer),
+        });
+        signedIn = { scope, close, engine };
       });
       await time.settle();
     },
@@ -298,7 +284,6 @@ export async function createLinkedPhone(
     async putAway(): Promise<void> {
       if (!isUp()) return;
       await life.process.run(() => app.show('background'));
-      life.process.run(() => app.link.setTimerLinkActive(false));
       await time.settle();
       life.process.isAwake = false;
       phone.clock.sleptMs -= performance.now();
@@ -313,10 +298,6 @@ export async function createLinkedPhone(
         phone.clock.sleptMs += performance.now();
         life.process.run(() => life.missed?.());
         await life.process.run(() => app.show('active'));
-        life.process.run(() => {
-          if (signedIn) app.link.setTimerLinkActive(true);
-          signedIn?.sync();
-        });
       } else {
         await device.launch();
         if (account) await device.signIn(account.server, account.user);

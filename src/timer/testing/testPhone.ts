@@ -1,4 +1,5 @@
 import { expect, vi } from 'vitest';
+import { createSignal } from '@/core/signal';
 import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
 import { createPlainModule, type PlainModuleParts } from '@/modules/marlevo-widget/testing/plainModule';
@@ -224,14 +225,11 @@ export async function createPhone({
       kill();
       killModule();
       let isAlive = true;
-      let listener: (state: 'active' | 'background') => void = () => {};
+      const shown = createSignal<'active' | 'background'>();
       let visibility: 'active' | 'background' = 'active';
       const appState: TimerServices['appState'] = {
         current: () => visibility,
-        subscribe(next) {
-          listener = next;
-          return () => {};
-        },
+        subscribe: shown.subscribe,
       };
       const services = createServices(() => isAlive, appState, openSocket);
       const timer = createStudyTimer(services);
@@ -250,10 +248,12 @@ export async function createPhone({
       return {
         state: (): StudyTimerState => timer.snapshots.getState(),
         subscribe: timer.snapshots.subscribe,
+        snapshots: timer.snapshots,
+        appState,
         link: services.link,
         async show(next: 'active' | 'background') {
           visibility = next;
-          listener(next);
+          shown.emit(next);
           await settle();
         },
       };

@@ -1,0 +1,65 @@
+import type { AccountScope } from '@/core/accountScope';
+import type { Signal } from '@/core/signal';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { AppStateService } from '@/platform/appState';
+import type { studyTimer, timerLink } from '@/timer/device';
+import { refreshAfterRemoteChange } from '../refreshApp';
+import { accountStore } from '../useAccount';
+import { createSyncEngine, type SyncEngine, type SyncServices } from './syncEngine';
+
+const FIRST_SYNC_MS = 2 * SECOND_MS;
+const CHECK_MS = MINUTE_MS;
+/** While the server tells of its changes, this check is only a safety net. */
+const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
+const SLACK_MS = SECOND_MS;
+
+interface Parts extends Pick<SyncServices, 'db' | 'values' | 'turn' | 'publish'> {
+  readonly appState: AppStateService;
+  readonly timer: typeof studyTimer.snapshots;
+  readonly link: typeof timerLink;
+  /** See `timer/signals.ts`. */
+  readonly dataChanged: Pick<Signal<void>, 'subscribe'>;
+  readonly savedOnServer: Pick<Signal<number>, 'subscribe'>;
+}
+
+/** Keeps the device in step with the server, and its timer with the account's, until the scope closes. */
+export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
+  const { appState, timer, link } = parts;
+  const engine = createSyncEngine(scope, {
+    ...parts,
+    isTimerUntold: link.hasQueuedTimerCommands,
+    onRemoteChange: () => refreshAfterRemoteChange(timer),
+    onSettled: () => timer.getState().showUnsure(),
+  });
+  let lastStart = Date.now();
+
+  function sync(after?: number): void {
+    lastStart = Date.now();
+    void engine.syncNow({ after });
+  }
+
+  engine.scheduleSync(FIRST_SYNC_MS);
+  if (timer.getState().unsureSince !== null) void engine.syncNow();
+  const check = setInterval(() => {
+    const dueMs = (link.isTimerLinkOpen() ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
+    if (appState.current() === 'active' && Date.now() - lastStart >= dueMs) sync();
+  }, CHECK_MS);
+  const endings = [
+    () => clearInterval(check),
+    parts.dataChanged.subscribe(engine.scheduleUpload),
+    parts.savedOnServer.subscribe((after) => void engine.syncNow({ after })),
+    link.subscribeTimerLinkChanges((kind) => {
+      sync(Date.now());
+      if (kind === 'settings') void accountStore.getState().refreshPlan();
+    }),
+    appState.subscribe((state) => {
+      if (state === 'active') sync();
+      link.setTimerLinkActive(state === 'active');
+    }),
+  ];
+  for (const end of endings) scope.onClose(end);
+
+  link.setTimerLinkEnabled(scope);
+  link.setTimerLinkActive(appState.current() === 'active');
+  return engine;
+}
