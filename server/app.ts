@@ -9,7 +9,8 @@ import { groupRoutes } from './groups/routes';
 import { Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
-import { ACCOUNTS_SCHEMA, createOwners } from './me/accounts';
+import { createLeftovers } from './leftovers';
+import { ACCOUNTS_SCHEMA, createOwners, isAccount } from './me/accounts';
 import { meRoutes } from './me/routes';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
@@ -37,6 +38,7 @@ const networkOf = (address: string) =>
 export function createApp(db: ServerDatabase, options: AppOptions) {
   const now = options.now ?? (() => Date.now());
   db.upgrade('accounts', ACCOUNTS_SCHEMA);
+  const closing = createWorkSignal();
   const context: ServerContext = {
     db,
     now,
@@ -47,15 +49,16 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
         (options.isBehindProxy && c.req.header('X-Forwarded-For')?.split(',').at(-1)?.trim()) ||
           (c.env.incoming.socket.remoteAddress ?? ''),
       ),
-    inTurn: takeTurns(now),
+    inTurn: takeTurns(now, (accountId) => isAccount(db, accountId)),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
     loginEnded: createWorkSignal(),
     accountChanged: createWorkSignal(),
     personChanged: createWorkSignal(),
-    erasures: [],
     accountDeleting: createWorkSignal(),
-    closing: createWorkSignal(),
+    erasures: [],
+    leftovers: createLeftovers({ db, closing }),
+    closing,
   };
 
   // The families of routes. Each makes its own tables, and returns what later ones need of it.
@@ -67,6 +70,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   const groups = groupRoutes(context, study);
   chatRoutes(context, groups);
   leaderboardRoutes(context, study);
+  context.leftovers.erase();
 
   const app = new Hono<SignedInEnv>();
   app.use(guardPages(options.ownHosts));
@@ -79,8 +83,6 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   if (options.webFolder) app.route('/', webBuild(options.webFolder));
   app.onError((error, c) => {
     if (error instanceof Refusal) return c.json({ error: { code: error.code } }, error.status);
-    // The account was deleted while the request was on its way.
-    if (String(error).includes('FOREIGN KEY')) return c.json({ error: { code: 'signed_out' } }, 401);
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
     return c.json({ error: { code: 'server_error' } }, 500);
   });

@@ -3,6 +3,7 @@ import type { Context, Hono } from 'hono';
 import type { Signal } from '@/core/signal';
 import type { ServerDatabase } from './database';
 import type { Turn } from './http';
+import type { Leftovers } from './leftovers';
 
 export interface OpenEnv {
   Bindings: HttpBindings;
@@ -48,10 +49,12 @@ export interface ServerContext {
   accountChanged: Signal<AccountChange>;
   /** Others see the account under another name or picture. */
   personChanged: Signal<string>;
-  /** What may be much of an account. It goes before the rest, in steps between which others have their turn. */
-  erasures: ((accountId: string) => Iterable<void>)[];
-  /** Inside the transaction, before the account's row goes and takes along all that references it. */
+  /** Inside the transaction by which an account ends, before anything of it is gone. */
   accountDeleting: Signal<string>;
+  /** What may be much of an account that has ended. Yields between its steps. */
+  erasures: ((accountId: string) => Iterable<void>)[];
+  /** Erases what is left of accounts and groups that have ended, while others have their turn. */
+  leftovers: Leftovers;
   /** Timers are to be cleared: the database closes next. */
   closing: Signal<void>;
 }

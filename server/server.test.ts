@@ -7,6 +7,7 @@ import { brotliCompressSync } from 'node:zlib';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { MINUTE_MS } from '@/core/time';
+import { endAccount } from './me/accounts';
 import { reportedPhotosBeside } from './review';
 import { groupOf, SHARE_ALL } from './testing/testGroups';
 import { pushOf, startTestServer } from './testing/testServer';
@@ -250,11 +251,15 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   const databaseFile = join(folder(), 'server.db');
   const first = await startTestServer({ databaseFile });
   await (await first.signIn(email)).send('POST', '/api/sync/push', push());
+  // The server ends before it has erased the rest.
+  const cleo = await first.signIn('cleo@example.org');
+  await cleo.send('POST', '/api/sync/push', push());
+  endAccount(first.context.db, cleo.profileId, ['sessions']);
   await first.close();
   const photos = reportedPhotosBeside(databaseFile);
   mkdirSync(photos);
 
-  const { ask, auth, signIn } = await start({ databaseFile });
+  const { ask, auth, signIn, context } = await start({ databaseFile });
   expect(existsSync(photos)).toBe(false);
   const [ada, bob] = [await signIn(email), await signIn('bob@example.org')];
   expect(await ada.request('/api/sync/pull?since=0')).toMatchObject({ sessions: [session] });
@@ -276,9 +281,10 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   await ada.send('DELETE', '/api/me');
   sendRest();
   expect((await onItsWay).status).toBe(401);
+  await context.leftovers.erase();
   for (const file of [databaseFile, `${databaseFile}-wal`]) {
     const bytes = readFileSync(file, 'latin1');
-    for (const own of [ada.profileId, email]) expect(bytes).not.toContain(own);
+    for (const own of [ada.profileId, email, cleo.profileId]) expect(bytes).not.toContain(own);
   }
 });
 

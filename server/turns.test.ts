@@ -15,7 +15,11 @@ function busyFor(ms: number): void {
 
 function setUp(workMs?: number) {
   const clock = { now: 0 };
-  const inTurn = takeTurns(() => clock.now, workMs);
+  const inTurn = takeTurns(
+    () => clock.now,
+    () => true,
+    workMs,
+  );
   const done: string[] = [];
   const app = new Hono<{ Variables: { turn: Turn } }>();
   app.use('/:account/*', (c, next) => inTurn(c, c.req.param('account'), next));

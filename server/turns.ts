@@ -24,7 +24,7 @@ const MAX_BYTES = 16 * 1024 * 1024;
  * Works on the requests of one account one after another, however many it sends at once. In ten minutes they may take
  * so much of the one thread; the first upload of ten years takes a few seconds.
  */
-export function takeTurns(now: () => number, workMs = MINUTE_MS) {
+export function takeTurns(now: () => number, isAccount: (id: string) => boolean, workMs = MINUTE_MS) {
   const countWork = rateLimit(now, workMs, 10 * MINUTE_MS);
   const accounts = new Map<string, { answers: Set<ServerResponse>; bytes: number; last: Promise<void> }>();
 
@@ -47,6 +47,8 @@ export function takeTurns(now: () => number, workMs = MINUTE_MS) {
         end = resolve;
       });
       await last;
+      // It may have been deleted meanwhile.
+      if (!isAccount(accountId)) throw new Refusal(401, 'signed_out');
       // Those before it may have used up the share.
       countWork(accountId, 0);
       const unread = sum([...account.answers].map(({ writableLength }) => writableLength));

@@ -122,6 +122,7 @@ test('a deleted account takes its words, photos and reactions along, out of save
   await ada.send('POST', `/api/groups/${id}/leave`, {});
   const { rev } = await bob.api.first(id);
   await ada.send('DELETE', '/api/me');
+  await server.context.leftovers.erase();
 
   expect(await bob.api.sync(id, rev)).toMatchObject({
     messages: [

@@ -1,8 +1,8 @@
 import { MessageState } from '@/chat/records';
 import type { ServerDatabase } from '../database';
 
-const MESSAGES_AT_ONCE = 2000;
-const PHOTOS_AT_ONCE = 20;
+const MESSAGES_AT_ONCE = 1000;
+const PHOTOS_AT_ONCE = 5;
 
 /** Takes all out of a group that has ended. Yields between its steps. */
 export function* eraseChat(db: ServerDatabase, groupId: string): Generator<void> {

@@ -132,6 +132,7 @@ test('a group passes to an admin, then to a member, and ends with its last one',
   await ben.send('POST', pathOf(group, '/leave'), {});
   expect(await codeOf(join(ada, group))).toBe('not_found');
   expect(left).toEqual([ada, cleo, ben].map(({ profileId }) => profileId));
+  await server.context.leftovers.erase();
   expect(server.context.db.all('SELECT 1 FROM groups WHERE NOT is_public')).toEqual([]);
 });
 

@@ -27,7 +27,7 @@ const LIST_MS = 20 * SECOND_MS;
 export type ChatSource = (groupId: string, accountId: string) => GroupChatState | undefined;
 
 /** Who is in which group: every way in and out. */
-export function createGroups({ db, now, accountDeleting, erasures }: ServerContext, study: Study) {
+export function createGroups({ db, now, accountDeleting, leftovers }: ServerContext, study: Study) {
   const groupErasures: ((groupId: string) => Iterable<void>)[] = [];
   const memberLeft = createWorkSignal<{ groupId: string; accountId: string }>();
   const changed = createWorkSignal<string>();
@@ -59,14 +59,14 @@ export function createGroups({ db, now, accountDeleting, erasures }: ServerConte
     );
   }
 
-  /** Nobody is in it any more, and its link no longer works. What was said in it goes with `eraseEnded`. */
+  /** Nobody is in it any more, and its link no longer works. What was said in it goes afterwards. */
   function end(groupId: string): void {
     db.run('DELETE FROM group_members WHERE group_id = ?', groupId);
     db.run('UPDATE groups SET invite_code = ? WHERE id = ?', newSecret(), groupId);
+    leftovers.erase();
   }
 
-  /** Yields between its steps, so that others have their turn. */
-  function* eraseEnded(): Generator<void> {
+  leftovers.kinds.push(function* () {
     const ended = db.all<{ id: string }>(
       'SELECT id FROM groups WHERE NOT is_public AND id NOT IN (SELECT group_id FROM group_members)',
     );
@@ -74,7 +74,7 @@ export function createGroups({ db, now, accountDeleting, erasures }: ServerConte
       for (const erase of groupErasures) yield* erase(id);
       db.run('DELETE FROM groups WHERE id = ?', id);
     }
-  }
+  });
 
   /** An owner's group passes to the next in line, and ends with its last member. */
   function removeMember(groupId: string, memberId: string): void {
@@ -90,15 +90,9 @@ export function createGroups({ db, now, accountDeleting, erasures }: ServerConte
     if (role === 'owner') changed.emit(group.id);
   }
 
-  function leaveAll(accountId: string): void {
+  accountDeleting.subscribe((accountId) => {
     for (const { group } of membershipsOf(db, accountId)) removeMember(group.id, accountId);
-  }
-  erasures.push(function* (accountId) {
-    leaveAll(accountId);
-    yield* eraseEnded();
   });
-  // Another device may have joined one meanwhile.
-  accountDeleting.subscribe(leaveAll);
 
   /** The members whose timers run or are paused, as far as they share that. */
   const liveMembers = (groupId: string) =>
@@ -136,9 +130,8 @@ export function createGroups({ db, now, accountDeleting, erasures }: ServerConte
     liveMembers,
     studyingIn,
     removeMember,
-    /** What may be much of a group goes first, in steps. */
+    /** What may be much of a group that has ended. Yields between its steps. */
     erasures: groupErasures,
-    eraseEnded,
 
     setRole(groupId: string, accountId: string, role: GroupRole): void {
       setRole(groupId, accountId, role);

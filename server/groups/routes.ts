@@ -15,7 +15,6 @@ import { checked, emoji, line, Refusal, readBody, text } from '../http';
 import { inPublic } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
 import type { Study } from '../study/routes';
-import { inSteps } from '../turns';
 import { boardRoutes } from './boards';
 import { isFriendly } from './friendly';
 import { createGroups, type Groups } from './groups';
@@ -127,17 +126,15 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
     return c.body(null, 204);
   });
 
-  api.delete('/groups/:id', async (c) => {
+  api.delete('/groups/:id', (c) => {
     const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
     demand(role === 'owner');
     groups.deleteGroup(group.id);
-    await inSteps(groups.eraseEnded(), c.var.turn);
     return c.body(null, 204);
   });
 
-  api.post('/groups/:id/leave', async (c) => {
+  api.post('/groups/:id/leave', (c) => {
     groups.removeMember(c.req.param('id'), c.var.accountId);
-    await inSteps(groups.eraseEnded(), c.var.turn);
     return c.body(null, 204);
   });
 

@@ -21,7 +21,7 @@ export const REVIEWS_SCHEMA = `
   CREATE TABLE former_accounts (id TEXT PRIMARY KEY, owner TEXT NOT NULL)`;
 
 const OWNER =
-  '(SELECT owner FROM accounts WHERE id = ?1 UNION ALL SELECT owner FROM former_accounts WHERE id = ?1)';
+  '(SELECT owner FROM former_accounts WHERE id = ?1 UNION ALL SELECT owner FROM accounts WHERE id = ?1)';
 
 /** Whose account it is or, while a review of it stands, was. */
 export const ownerOf = (db: ServerDatabase, accountId: string) =>

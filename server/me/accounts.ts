@@ -60,6 +60,31 @@ export function accountFor(
   return { id, isNew: true };
 }
 
+/** Nobody's any more: its row only stands until all that it had is erased. */
+const HAS_ENDED = "owner = ''";
+
+export const isAccount = (db: ServerDatabase, accountId: string) =>
+  db.first(`SELECT 1 FROM accounts WHERE id = ? AND NOT ${HAS_ENDED}`, accountId) !== undefined;
+
+export const endedAccounts = (db: ServerDatabase) =>
+  db.all<{ id: string }>(`SELECT id FROM accounts WHERE ${HAS_ENDED}`);
+
+/** Frees its login and its name at once, and takes all that references it but for what is in the tables `later`. */
+export function endAccount(db: ServerDatabase, accountId: string, later: readonly string[]): void {
+  const references = db.all<{ name: string; column: string }>(
+    `SELECT tables.name, keys."from" AS column FROM sqlite_master AS tables
+      JOIN pragma_foreign_key_list(tables.name) AS keys ON keys."table" = 'accounts'`,
+  );
+  for (const { name, column } of references) {
+    if (!later.includes(name)) db.run(`DELETE FROM ${name} WHERE ${column} = ?`, accountId);
+  }
+  db.run(
+    `UPDATE accounts SET login = id, owner = '', display_name = NULL, username = NULL, avatar_url = NULL,
+      avatar_emoji = NULL, cleared = NULL WHERE id = ?`,
+    accountId,
+  );
+}
+
 /** Devices offer what the identity service has again at each sign-in. */
 export const wasCleared = (db: ServerDatabase, accountId: string, value: string) =>
   db.first(

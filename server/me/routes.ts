@@ -6,8 +6,7 @@ import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, emoji, line, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
-import { inSteps } from '../turns';
-import { readUser, wasCleared } from './accounts';
+import { endAccount, endedAccounts, readUser, wasCleared } from './accounts';
 import { pushTokenRoutes } from './pushTokens';
 import { sharingRoutes } from './sharing';
 
@@ -46,7 +45,7 @@ const Patch = v.pipe(
 );
 
 export function meRoutes(context: ServerContext): void {
-  const { db, api, now, accountChanged, personChanged, accountDeleting, erasures } = context;
+  const { db, api, now, accountChanged, personChanged, accountDeleting, erasures, leftovers } = context;
   const countChange = rateLimit(now, CHANGES_A_MINUTE, MINUTE_MS);
 
   function usernameFault(name: string, accountId: string): 'invalid' | 'taken' | undefined {
@@ -93,21 +92,30 @@ export function meRoutes(context: ServerContext): void {
   });
 
   erasures.push(function* (accountId) {
-    // Should it end half-way, the account's devices send their sessions again.
-    db.run('DELETE FROM sync_copies WHERE account_id = ?', accountId);
     for (const [table, key] of LONG_TABLES) {
       const some = `SELECT ${key} FROM ${table} WHERE account_id = ?1 LIMIT ${ROWS_AT_ONCE}`;
       while (db.run(`DELETE FROM ${table} WHERE account_id = ?1 AND ${key} IN (${some})`, accountId)) yield;
     }
   });
 
-  api.delete('/me', async (c) => {
-    for (const erase of erasures) await inSteps(erase(c.var.accountId), c.var.turn);
+  leftovers.kinds.push(function* () {
+    for (const { id } of endedAccounts(db)) {
+      for (const erase of erasures) yield* erase(id);
+      db.run('DELETE FROM accounts WHERE id = ?', id);
+    }
+  });
+
+  api.delete('/me', (c) => {
+    const { accountId } = c.var;
     db.transaction(() => {
-      accountDeleting.emit(c.var.accountId);
-      db.run('DELETE FROM accounts WHERE id = ?', c.var.accountId);
+      accountDeleting.emit(accountId);
+      endAccount(
+        db,
+        accountId,
+        LONG_TABLES.map(([table]) => table),
+      );
     });
-    db.emptyLog();
+    leftovers.erase();
     return c.body(null, 204);
   });
 
