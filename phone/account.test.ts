@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { device, NOTHING_NEW, openApp } from './openApp';
+import { answerOf, device, NOTHING_NEW, openApp } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test', googleWebClientId: 'id' });
 
@@ -42,8 +42,7 @@ function network(answers: Record<string, object>) {
   mockFetch = async (address) => {
     const path = address.replace(/^https:\/\/[^/]+|\?.*/g, '');
     asked.push(path);
-    const text = JSON.stringify(answers[path] ?? {});
-    return { ok: true, status: 200, text: async () => text, json: async () => JSON.parse(text) };
+    return answerOf(answers[path]);
   };
   return asked;
 }

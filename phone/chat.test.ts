@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith } from '../e2e/support/sampleDatabase';
-import { announced, device, liveTexts, NOTHING_NEW, openApp, pushTap, respond } from './openApp';
+import { announced, answerOf, device, liveTexts, NOTHING_NEW, openApp, pushTap, respond } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -70,8 +70,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   mockFetch = async (address, { body }) => {
     const path = new URL(address).pathname;
     if (!isOnline || path.endsWith('ticket')) throw new Error('No network');
-    const text = JSON.stringify(answers[path.replace('/g2', '/g1')]?.(body as never) ?? {});
-    return { ok: true, status: 200, text: async () => text };
+    return answerOf(answers[path.replace('/g2', '/g1')]?.(body as never));
   };
   mkdirSync(join(device.folder, 'cache'));
   writeFileSync(join(device.folder, 'cache/1.jpg'), PHOTO);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { announced, NOTHING_NEW, openApp, repeats } from './openApp';
+import { announced, answerOf, NOTHING_NEW, openApp, repeats } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
@@ -65,8 +65,7 @@ beforeEach(() => {
   mockFetch = async (address, { body = '' }) => {
     const path = address.replace(/^https:\/\/[^/]+|\?.*/g, '');
     sent.push(`${path} ${body}`);
-    const text = JSON.stringify(ANSWERS[path] ?? {});
-    return { ok: true, status: 200, text: async () => text, json: async () => JSON.parse(text) };
+    return answerOf(ANSWERS[path]);
   };
 });
 

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { format } from 'node:util';
 import { afterEach, beforeEach, expect, jest } from '@jest/globals';
+import { SERVER_MARK } from '@/core/wire';
 import type { AppSettings } from '@/store/settings';
 
 // biome-ignore lint/suspicious/noExplicitAny: what natives.js keeps
@@ -139,6 +140,19 @@ export const NOTHING_NEW = {
   deletedSessions: [],
   deletedSubjects: [],
 };
+
+/** An answer of the server, as `fetch` gives it. */
+export function answerOf(body: object = {}, status = 200) {
+  const text = JSON.stringify(body);
+  const headers = new Headers({ [SERVER_MARK]: '1' });
+  return {
+    ok: status < 400,
+    status,
+    headers,
+    text: async () => text,
+    json: async () => JSON.parse(text),
+  };
+}
 
 /** Starts the app in a new process, as the phone does. */
 export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {

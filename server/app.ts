@@ -2,6 +2,7 @@ import { isIPv6 } from 'node:net';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { createWorkSignal } from '@/core/signal';
+import { SERVER_MARK } from '@/core/wire';
 import { chatRoutes } from './chat/routes';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
@@ -74,7 +75,14 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
 
   const app = new Hono<SignedInEnv>();
   app.use(guardPages(options.ownHosts));
-  if (options.allowedOrigins) app.use('/api/*', cors({ origin: options.allowedOrigins, credentials: true }));
+  app.use('/api/*', (c, next) => {
+    c.header(SERVER_MARK, '1');
+    return next();
+  });
+  if (options.allowedOrigins) {
+    const rules = { origin: options.allowedOrigins, credentials: true, exposeHeaders: [SERVER_MARK] };
+    app.use('/api/*', cors(rules));
+  }
   app.route('/api', context.openApi);
   app.use('/api/*', authenticate);
   app.use('/api/*', (c, next) => context.inTurn(c, c.var.accountId, next));

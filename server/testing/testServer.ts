@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { Writable } from 'node:stream';
 import { CloudError, type CloudRequestInit } from '@/core/api';
+import { SERVER_MARK } from '@/core/wire';
 import { IN_MEMORY, type SqlValue } from '../database';
 import { type Interceptor, type ServerOptions, startServer } from '../server';
 import { eraseCopy } from '../sync/copy';
@@ -9,7 +10,7 @@ import { eraseCopy } from '../sync/copy';
 export const refuseWith =
   (status: number, code = 'forced'): Interceptor =>
   async () =>
-    Response.json({ error: { code } }, { status });
+    Response.json({ error: { code } }, { status, headers: { [SERVER_MARK]: '1' } });
 
 /** The server does its work, but the caller never hears of it. */
 export const loseAnswer: Interceptor = async (_request, answer, { incoming }) => {
@@ -42,8 +43,8 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     const response = await fetch(address + path, { ...init, headers }).catch(() => {
       throw new CloudError(0, 'offline');
     });
-    const body = await response.json().catch(() => undefined);
-    if (!response.ok) throw new CloudError(response.status, body?.error?.code ?? 'unknown');
+    const body = response.headers.has(SERVER_MARK) ? await response.json().catch(() => undefined) : null;
+    if (!response.ok || body === null) throw new CloudError(response.status, body?.error?.code ?? 'unknown');
     return body;
   }
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { track } from './analytics';
-import { CLOUD_DEVICE_ID, cloudAuthHeaders, cloudRequest, setCloudTokenGetter } from './api';
+import { CLOUD_DEVICE_ID, cloudAuthHeaders, cloudRequest, isRefusal, setCloudTokenGetter } from './api';
+import { SERVER_MARK } from './wire';
 
 vi.mock('./analytics', () => ({ track: vi.fn() }));
 
@@ -8,7 +9,8 @@ const fetchMock = vi.fn<(url: string, init: RequestInit) => Promise<Response>>()
 const never = <T>() => new Promise<T>(() => {});
 const after = <T>(ms: number, make: () => T) =>
   new Promise<T>((resolve) => setTimeout(() => resolve(make()), ms));
-const json = (status: number, body: unknown) => new Response(JSON.stringify(body), { status });
+const OURS = { headers: { [SERVER_MARK]: '1' } };
+const json = (status: number, body: unknown) => new Response(JSON.stringify(body), { status, ...OURS });
 
 /** What became of a call, once time has run as far as it needs. */
 async function outcome(call: Promise<unknown>) {
@@ -34,24 +36,33 @@ afterEach(() => {
 });
 
 const failures: [string, () => Promise<Response>, number, string][] = [
-  ["a refusal's own code", async () => json(404, { error: { code: 'not_found' } }), 404, 'not_found'],
+  ['a refusal', async () => json(404, { error: { code: 'not_found' } }), 404, 'not_found'],
+  ["another server's JSON", async () => Response.json({ fine: true }), 200, 'unknown'],
+  [
+    "another server's refusal",
+    async () => Response.json({ error: { code: 'not_found' } }, { status: 404 }),
+    404,
+    'unknown',
+  ],
   ['an error page', async () => new Response('<html>', { status: 409 }), 409, 'unknown'],
   ['a success that is not JSON', async () => new Response('<html>', { status: 200 }), 200, 'unknown'],
   ['no network', async () => Promise.reject(new TypeError('failed')), 0, 'offline'],
   ['no answer', never, 0, 'timeout'],
-  ['a stalled body', async () => new Response(new ReadableStream(), { status: 200 }), 0, 'timeout'],
+  ['a stalled body', async () => new Response(new ReadableStream(), OURS), 0, 'timeout'],
   [
     'a refusal with a stalled body',
-    async () => new Response(new ReadableStream(), { status: 403 }),
+    async () => new Response(new ReadableStream(), { status: 403, ...OURS }),
     403,
     'unknown',
   ],
 ];
 
-test.each(failures)('%s becomes a coded error', async (_name, answer, status, code) => {
+test.each(failures)('%s becomes a coded error', async (name, answer, status, code) => {
   fetchMock.mockImplementation(answer);
-  const result = await outcome(cloudRequest('/api/things', { method: 'post', body: '{}' }));
-  expect(result).toMatchObject({ status, code });
+  const call = cloudRequest('/api/things', { method: 'post', body: '{}' });
+  const isSaid = call.catch(isRefusal);
+  expect(await outcome(call)).toMatchObject({ status, code });
+  expect(await isSaid).toBe(name === 'a refusal');
   expect(fetchMock).toHaveBeenCalledOnce();
 });
 
@@ -109,7 +120,7 @@ test.each([
   ['GET', '/api/me', false],
   ['PUT', '/api/me/push-token', false],
 ])('%s %s tells the device: %s', async (method, path, told) => {
-  fetchMock.mockImplementation(async () => new Response(null, { status: 204 }));
+  fetchMock.mockImplementation(async () => new Response(null, { status: 204, ...OURS }));
   expect(await outcome(cloudRequest(path, { method }))).toEqual({ value: undefined });
   const [, init] = fetchMock.mock.calls[0]!;
   expect(init.method).toBe(method.toUpperCase());

@@ -4,6 +4,7 @@ import { API_BASE_URL } from './config';
 import { createSignal } from './signal';
 import { wait } from './time';
 import { serverReached } from './untilDone';
+import { SERVER_MARK } from './wire';
 
 const TOKEN_WAIT_MS = 10_000;
 const REQUEST_WAIT_MS = 15_000;
@@ -16,12 +17,20 @@ export class CloudError extends Error {
   constructor(
     /** The answer's HTTP status, 0 when no answer came. */
     readonly status: number,
-    /** The server's own code, or 'timeout', 'offline', 'signed_out' or 'unknown'. */
+    /** The server's own code, or 'timeout', 'offline', 'signed_out' or 'unknown': somebody else may have answered. */
     readonly code: string,
   ) {
     super(`${status} ${code}`);
   }
 }
+
+/** The server's own last word on a request. Any other failure says nothing about it, and is worth another try. */
+export const isRefusal = (error: unknown): error is CloudError =>
+  error instanceof CloudError &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  error.status !== 401 &&
+  !['unknown', 'rate_limited'].includes(error.code);
 
 export interface CloudRequestInit extends Omit<RequestInit, 'headers' | 'signal'> {
   headers?: Readonly<Record<string, string>>;
@@ -106,6 +115,7 @@ async function exchange(route: string, url: string, request: RequestInit & { wai
   let response: Response | undefined;
   try {
     response = await within(waitMs, fetch(url, { ...init, signal: abort.signal }));
+    if (!response.headers.has(SERVER_MARK)) throw new CloudError(response.status, 'unknown');
     const text = await within(deadline - Date.now(), response.text());
     done(String(response.status));
     const isBack = isUnanswered;
@@ -114,10 +124,9 @@ async function exchange(route: string, url: string, request: RequestInit & { wai
     return { response, text };
   } catch (error) {
     abort.abort();
-    // A refusal stands, even if its reason doesn't arrive.
-    const refusal = response && !response.ok ? response.status : 0;
-    const failure = refusal ? new CloudError(refusal, 'unknown') : asCloudError(error);
-    done(refusal ? String(refusal) : failure.code);
+    const failure =
+      response && !response.ok ? new CloudError(response.status, 'unknown') : asCloudError(error);
+    done(failure.status ? String(failure.status) : failure.code);
     isUnanswered = true;
     throw failure;
   }
@@ -160,7 +169,7 @@ async function attempt(path: string, method: string, init: CloudRequestInit): Pr
   try {
     return await openRequest(path, { ...init, method, headers });
   } catch (error) {
-    if (error instanceof CloudError && error.status === 401) tokenRefused.emit();
+    if (error instanceof CloudError && error.status === 401 && error.code !== 'unknown') tokenRefused.emit();
     throw error;
   }
 }

@@ -1,4 +1,4 @@
-import { CloudError, cloudRequest, openRequest } from '@/core/api';
+import { CloudError, cloudRequest, isRefusal, openRequest } from '@/core/api';
 import { API_BASE_URL } from '@/core/config';
 import type {
   BoardPeriod,
@@ -100,7 +100,7 @@ export const groupApi = {
     cloudRequest<GlobalBoardPage>(`/api/leaderboard?period=${period}&offset=${offset}&limit=${limit}`),
 };
 
-export const isNotFound = (error: unknown) => error instanceof CloudError && error.status === 404;
+export const isNotFound = (error: unknown) => isRefusal(error) && error.status === 404;
 export const isForbidden = (error: unknown) => error instanceof CloudError && error.code === 'forbidden';
 
 export const inviteLink = (code: string) => `${API_BASE_URL}/join/${code}`;

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
-import { CloudError } from '@/core/api';
+import { isRefusal } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
@@ -37,12 +37,8 @@ interface FeedDevice {
   timeZone(): string | undefined;
 }
 
-const statusOf = (error: unknown) => (error instanceof CloudError ? error.status : 0);
-const isRefusedForGood = (error: unknown) =>
-  statusOf(error) >= 400 && statusOf(error) < 500 && statusOf(error) !== 429;
-
 const except = (status: number) => (error: unknown) => {
-  if (statusOf(error) !== status) throw error;
+  if (!isRefusal(error) || error.status !== status) throw error;
 };
 
 /** Tells the server what one user's groups may see, for an account whose sync is off. It acts only when told to. */
@@ -83,7 +79,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
           subject: shared.shareSubjects ? subject : null,
         };
         await post('/api/presence', JSON.stringify(body)).catch((error) => {
-          if (!isRefusedForGood(error)) throw error;
+          if (!isRefusal(error) || error.status === 429) throw error;
         });
       }
       if (scope.isOpen()) await kvStore.removeItem(PRESENCE_KEY);

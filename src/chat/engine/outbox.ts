@@ -1,4 +1,4 @@
-import { CloudError } from '@/core/api';
+import { CloudError, isRefusal } from '@/core/api';
 import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
 import { isNotFound } from '@/groups/groupApi';
@@ -11,14 +11,6 @@ import type { ChatOutboxItem, ChatPhotoPick } from './types';
 const UPLOADS_AT_ONCE = 4;
 /** The next try, where no socket opens to bring it about: the chat was left, or only the server had trouble. */
 const TRY_AGAIN_MS = 30 * SECOND_MS;
-
-/** The server's last word on a message. Everything else is worth another try, an outdated token too. */
-const isRefusal = (error: unknown): error is CloudError =>
-  error instanceof CloudError &&
-  error.status >= 400 &&
-  error.status < 500 &&
-  error.status !== 401 &&
-  error.code !== 'rate_limited';
 
 const isSending = (item: ChatOutboxItem) => item.status === 'sending';
 const awaitsUpload = (item: ChatOutboxItem) => item.image !== null && !item.image.name;

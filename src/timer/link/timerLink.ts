@@ -1,5 +1,5 @@
 import type { AccountScope } from '@/core/accountScope';
-import { CloudError, type CloudRequestInit } from '@/core/api';
+import { CloudError, type CloudRequestInit, isRefusal } from '@/core/api';
 import { logger } from '@/core/logger';
 import { createSignal } from '@/core/signal';
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
@@ -35,10 +35,6 @@ export interface TimerLinkUpdate extends TimerSnapshot {
 type Sender = Pick<AccountScope, 'request'>;
 
 const failureOf = (error: unknown) => (error instanceof CloudError ? error : new CloudError(0, 'unknown'));
-
-/** A 401 says that the token isn't ready, and nothing about the command. */
-const isPassing = ({ status, code }: CloudError) =>
-  status < 400 || status === 401 || status >= 500 || code === 'rate_limited';
 
 /** The line to the timer that the server keeps for all of a user's devices: commands go up, states come down. */
 export function createTimerLink(services: LinkServices) {
@@ -143,10 +139,10 @@ export function createTimerLink(services: LinkServices) {
       adopt({ ...snapshot, source: 'command' });
       return true;
     } catch (error) {
-      if (isPassing(failureOf(error))) return false;
+      if (!isRefusal(error)) return false;
       queue.removeHead(head);
       // The server has no such run, or won't have it: listeners hear which command was refused.
-      return (failureOf(error).status !== 409 && cmd.type !== 'start') || read(cmd);
+      return (error.status !== 409 && cmd.type !== 'start') || read(cmd);
     }
   }
 
@@ -176,7 +172,7 @@ export function createTimerLink(services: LinkServices) {
   async function sayFarewell(to: Sender): Promise<void> {
     for (let [head, next] = farewell.all(); head; [head, next] = farewell.all()) {
       await post(to, head, next && true).catch((error) => {
-        if (isPassing(failureOf(error))) throw error;
+        if (!isRefusal(error)) throw error;
       });
       farewell.removeHead(head);
     }

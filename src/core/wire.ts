@@ -1,0 +1,2 @@
+/** Every answer of the server's API bears it. What stands between, such as a login page, has answers of its own. */
+export const SERVER_MARK = 'X-Marlevo';
