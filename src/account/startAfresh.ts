@@ -26,7 +26,7 @@ interface Services {
  * lost, or the app is killed, the student still has everything, and it goes up again.
  */
 async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<number> {
-  await pull({ db, values, request, told: {}, localChanged: false });
+  await pull({ db, values, request, told: {}, localChanged: false, isJudged: true });
   await db.run('UPDATE sessions SET server_since = NULL, drive_since = NULL');
   await forgetCloudPosition(db, values);
   await forgetSharedSettings(values);

@@ -79,11 +79,11 @@ export interface StudyTimerState {
   refreshAfterRemoteChange(): Promise<void>;
   /**
    * A shared run went on by itself since then, while this device slept. Another device may have ended it before, so what
-   * is stored of it isn't shown until the server has answered. Null when all is sure.
+   * is stored of it isn't shown until the server has answered. Null when it has judged all.
    */
-  unsureSince: number | null;
+  unjudgedSince: number | null;
   /** To be called once the server has judged what was sent to it, or can't be reached. */
-  showUnsure(): Promise<void>;
+  showJudged(): Promise<void>;
   /** Erases all sessions and resets the settings; rejects when that failed. */
   wipeData(): Promise<void>;
   /** In days. */
@@ -158,8 +158,8 @@ export const DEFAULT_STATE: StudyTimerState = {
   sessionsVersion: 0,
   notifySessionsChanged: nothingLater,
   refreshAfterRemoteChange: nothingLater,
-  unsureSince: null,
-  showUnsure: nothingLater,
+  unjudgedSince: null,
+  showJudged: nothingLater,
   wipeData: nothingLater,
   streak: 0,
 

@@ -19,14 +19,14 @@ export function useSessionQuery<Data>(key: string | null, read: () => Promise<Da
   const version = useStudyTimer((state) => state.sessionsVersion);
   const today = useStudyTimer((state) => state.today);
   const timeZone = useStudyTimer((state) => state.timeZone);
-  const isUnsure = useStudyTimer((state) => state.unsureSince !== null);
+  const isJudged = useStudyTimer((state) => state.unjudgedSince === null);
   const [attempt, setAttempt] = useState(0);
   const [answer, setAnswer] = useState<{ request?: string; data?: Data; failed?: boolean }>({});
   const request = key === null ? null : `${key} (${today}, ${timeZone}, ${version}, ${attempt})`;
   const readNow = useEffectEvent(read);
 
   useEffect(() => {
-    if (request === null || isUnsure) return;
+    if (request === null || !isJudged) return;
     let isLatest = true;
     readNow().then(
       (data) => isLatest && setAnswer({ request, data }),
@@ -39,7 +39,7 @@ export function useSessionQuery<Data>(key: string | null, read: () => Promise<Da
     return () => {
       isLatest = false;
     };
-  }, [request, isUnsure]);
+  }, [request, isJudged]);
 
   const isAnswered = answer.request !== undefined && (request === null || request === answer.request);
   return {

@@ -11,13 +11,13 @@ export interface Exchange {
   /** The scope's own: it gives no answer after a sign-out, so nothing more is written. */
   readonly request: CloudRequest;
   /** See `SyncServices`. */
-  readonly isTimerUntold?: () => boolean;
+  readonly hasQueuedTimerCommands?: () => boolean;
   /** The time zone that the server was last told. */
   readonly told: { timeZone?: string };
   /** Set by whichever step changes local data. */
   localChanged: boolean;
-  /** The server was sent sessions of a run that it has yet to hear about. */
-  isUnjudged?: boolean;
+  /** False once the server was sent sessions of a run that it has yet to hear about. */
+  isJudged: boolean;
 }
 
 /** The local settings, if they aren't what the server holds. */

@@ -100,8 +100,8 @@ async function send(
     sentAt: Date.now(),
     erased_at: Number(await exchange.values.getItem(ERASED_KEY)),
   };
-  const isJudged = !exchange.isTimerUntold?.();
-  exchange.isUnjudged ||= !isJudged;
+  const isJudged = !exchange.hasQueuedTimerCommands?.();
+  exchange.isJudged &&= isJudged;
   const init = { method: 'POST', body: JSON.stringify(body) };
   const answer = await exchange.request<SyncPushAnswer | undefined>('/api/sync/push', init);
   return { ...answer, ...(!isJudged && { deletedSessions: [] }) };

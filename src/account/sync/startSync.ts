@@ -13,7 +13,7 @@ const CHECK_MS = MINUTE_MS;
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
 const SLACK_MS = SECOND_MS;
 
-interface Parts extends Pick<SyncServices, 'db' | 'values' | 'turn' | 'publish'> {
+interface Parts extends Omit<SyncServices, 'hasQueuedTimerCommands' | 'onRemoteChange' | 'onJudged'> {
   readonly appState: AppStateService;
   readonly timer: typeof studyTimer.snapshots;
   readonly link: typeof timerLink;
@@ -27,9 +27,9 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   const { appState, timer, link } = parts;
   const engine = createSyncEngine(scope, {
     ...parts,
-    isTimerUntold: link.hasQueuedTimerCommands,
+    hasQueuedTimerCommands: link.hasQueuedTimerCommands,
     onRemoteChange: () => refreshAfterRemoteChange(timer),
-    onSettled: () => timer.getState().showUnsure(),
+    onJudged: () => timer.getState().showJudged(),
   });
   let lastStart = Date.now();
 
@@ -39,7 +39,7 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   }
 
   engine.scheduleSync(FIRST_SYNC_MS);
-  if (timer.getState().unsureSince !== null) void engine.syncNow();
+  if (timer.getState().unjudgedSince !== null) void engine.syncNow();
   const check = setInterval(() => {
     const dueMs = (link.isTimerLinkOpen() ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
     if (appState.current() === 'active' && Date.now() - lastStart >= dueMs) sync();

@@ -29,11 +29,11 @@ export interface SyncServices {
   turn: Queue;
   publish(status: CloudSyncStatus): void;
   /** Whether the server has yet to hear what was done to the shared timer here: it can't judge that run's sessions. */
-  isTimerUntold?(): boolean;
+  hasQueuedTimerCommands?(): boolean;
   /** After an exchange that changed local data. It must not announce a local change, or devices sync without end. */
   onRemoteChange(): Promise<void>;
   /** The server has judged what this device has, or can't be reached. */
-  onSettled?(): Promise<void>;
+  onJudged?(): Promise<void>;
 }
 
 /** Keeps the database in step with the server, for as long as the user's scope is open. */
@@ -43,8 +43,8 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   let followUp: { pull: boolean } | undefined;
   let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
   let lastPullStart = 0;
-  /** Sessions were sent before the timer's part in them was. A pull after that tells what came of them. */
-  let isUnjudged = false;
+  /** False once sessions were sent before the timer's part in them was. A pull after that tells what came of them. */
+  let isJudged = true;
   const told: Exchange['told'] = {};
   /** Whether a pull has come to its end. Before, the stored position may be another account's. */
   let hasCaughtUp = false;
@@ -52,6 +52,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
   const lastSync = async () => Number(await values.getItem(LAST_SYNC_KEY)) || null;
 
+  /** An earlier version may have marked sessions as sent that never arrived, so the latest go up once more. */
   async function recheckRecentOnce(): Promise<void> {
     if (await values.getItem(RECHECKED_KEY)) return;
     await db.run(
@@ -67,28 +68,28 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     if (isPullAsked || !hasCaughtUp || settings || (await values.getItem(POSITION_KEY)) === null) {
       lastPullStart = Date.now();
       hasCaughtUp = false;
-      const isTold = !services.isTimerUntold?.();
+      const isAllTold = !services.hasQueuedTimerCommands?.();
       hasCaughtUp = await pull(exchange);
       if (!hasCaughtUp) return;
-      if (isTold) isUnjudged = false;
+      if (isAllTold) isJudged = true;
       settings = await unsentSettings(exchange);
     }
     await recheckRecentOnce();
     if (!(await push(exchange, settings))) followUp ??= { pull: false };
-    if (exchange.isUnjudged) isUnjudged = true;
+    isJudged &&= exchange.isJudged;
   }
 
   /** Tells whether the server has judged all that was sent; undefined when it could not be reached. */
   async function exchangeOnce(isPullAsked: boolean): Promise<boolean | undefined> {
     if (!scope.isOpen()) return undefined;
-    const { isTimerUntold } = services;
     const exchange: Exchange = {
       db,
       values,
       request: scope.request,
-      isTimerUntold,
+      hasQueuedTimerCommands: services.hasQueuedTimerCommands,
       told,
       localChanged: false,
+      isJudged: true,
     };
     let lastSyncedAt: number | null = null;
     try {
@@ -104,7 +105,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       const now = Date.now();
       await values.setItem(LAST_SYNC_KEY, String(now));
       publish({ state: 'idle', lastSyncedAt: now });
-      return !isUnjudged;
+      return isJudged;
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
       if (code === ERASED) followUp = { pull: true };
@@ -121,12 +122,12 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       followUp = { pull: pull || (followUp?.pull ?? false) };
       return inFlight;
     }
-    inFlight = turn(() => exchangeOnce(pull)).then((isJudged) => {
+    inFlight = turn(() => exchangeOnce(pull)).then((wasJudged) => {
       const next = followUp;
       inFlight = undefined;
       followUp = undefined;
       if (next) void syncNow(next);
-      if (isJudged ?? !next) void services.onSettled?.();
+      if (wasJudged ?? !next) void services.onJudged?.();
     });
     return inFlight;
   }

@@ -152,10 +152,10 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   /** What the student does to the latest session that the device lists, or to the days of all. */
   async function edit(device: Device, verb: string, amount: string, of?: string): Promise<void> {
     const { name, db, state } = device;
-    const { unsureSince } = state();
+    const { unjudgedSince } = state();
     const session = (await getAllSessions(db)).find(
       ({ subject, shown_start: start }) =>
-        (!of || subject === of) && (unsureSince === null || start! < unsureSince),
+        (!of || subject === of) && (unjudgedSince === null || start! < unjudgedSince),
     );
     const leftMs = Number(amount) * MINUTE_MS;
     if (verb === 'dayStart') await saveDayStart(amount, db);

@@ -14,7 +14,7 @@ export interface FinishedRun {
   resumes?: readonly Resume[];
   /** Where it was studied, in minutes east of UTC. */
   utcOffset?: number;
-  /** The name under which the server files its sessions, too. */
+  /** The name under which the server files its sessions, too: when the run or its cycle began, in its time. */
   story?: number;
   /** No hand ended it. */
   isDue?: boolean;

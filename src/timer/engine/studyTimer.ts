@@ -144,7 +144,7 @@ export function createStudyTimer(services: TimerServices) {
       await settings.load();
       await book.refreshSessions();
     },
-    showUnsure: book.showUnsure,
+    showJudged: book.showJudged,
     wipeData,
     clearCompletedSession: celebration.clear,
 

@@ -23,7 +23,7 @@ type TimerFacts = Pick<
   | 'todayTotal'
   | 'streak'
   | 'sessionsVersion'
-  | 'unsureSince'
+  | 'unjudgedSince'
   | 'completedSessionDuration'
   | 'completedSessionStart'
   | 'lastStreakMilestone'
@@ -68,7 +68,7 @@ export function createTimerCore(services: TimerServices) {
     todayTotal: 0,
     streak: 0,
     sessionsVersion: 0,
-    unsureSince: null,
+    unjudgedSince: null,
     completedSessionDuration: 0,
     completedSessionStart: 0,
     lastStreakMilestone: 0,

@@ -274,7 +274,7 @@ export function createTimerLink(services: LinkServices) {
     frontSince,
     hasQueuedTimerCommands: () => queue.all().length > 0,
     /** Whether the server has yet to hear of a run, or of what became of it after a sign-out. */
-    hasUntoldRun: () => queue.all().some(({ cmd }) => cmd.type === 'start' || cmd.type === 'return'),
+    hasQueuedRun: () => queue.all().some(({ cmd }) => cmd.type === 'start' || cmd.type === 'return'),
     clearTimerQueue: queue.clear,
     readServerTimer: () => read(),
     /** Server time minus local time. */
