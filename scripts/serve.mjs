@@ -1,6 +1,12 @@
 import { join } from 'node:path';
 import { ensureServer, root, Trouble } from './setup.mjs';
 
+// Others rely on the server, whoever still reads its output.
+for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
+// It ends with the window in which it was started, but not with a lost line or where its output goes elsewhere, as with
+// `nohup`, whose protection Node.js undoes.
+if (!process.stdout.isTTY || process.env.SSH_CONNECTION) process.on('SIGHUP', () => {});
+
 /** Starts the server with its data in `data/`, for as long as this process lives. */
 export async function serve(port, options) {
   const { startServer } = await import(await ensureServer());
@@ -20,6 +26,16 @@ export async function serve(port, options) {
         ? `Port ${port} is taken. Choose another one with PORT=${port + 1} before the command.`
         : `The server could not start: ${error.message}`,
     );
+  });
+  // Whatever it was, it costs nobody else their requests, unless nothing can be stored any more.
+  process.on('uncaughtException', (error) => {
+    console.error('Something failed beside all requests:', error);
+    try {
+      server.context.db.script('BEGIN IMMEDIATE; COMMIT');
+    } catch (trouble) {
+      console.error('The server ends, since its data is out of reach:', trouble);
+      process.exit(1);
+    }
   });
   let isEnding = false;
   for (const signal of ['SIGINT', 'SIGTERM']) {

@@ -44,7 +44,9 @@ async function runQuietly(command, args, trouble) {
   for (const signal of SIGNALS) process.on(signal, end);
   try {
     return (await work).stdout;
-  } catch ({ stdout, stderr }) {
+  } catch ({ signal, stdout, stderr }) {
+    // The terminal has closed over it, which this process outlives.
+    if (signal === 'SIGHUP') return runQuietly(command, args, trouble);
     process.stderr.write(stdout + stderr);
     throw new Trouble(trouble);
   } finally {
