@@ -1,5 +1,5 @@
 import type { Database } from '@/store/database';
-import { resetSharedData } from '@/store/settings';
+import { resetSharedData } from '@/store/resets';
 import { birthsOf } from '@/utils/renames';
 import type { BackupSettings } from './backup/backupSettings';
 import { DRIVE_ENABLED_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY } from './drive/driveKeys';

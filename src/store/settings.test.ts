@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { initDatabase } from './database';
-import { type AppSettings, DEFAULT_SETTINGS, getSettings, resetAllData, updateSettings } from './settings';
+import { resetAllData } from './resets';
+import { type AppSettings, DEFAULT_SETTINGS, getSettings, updateSettings } from './settings';
 import { testDatabase } from './testing/testDatabase';
 
 test('a new file reads as the defaults, and everything written reads back', async () => {

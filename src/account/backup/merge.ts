@@ -1,7 +1,8 @@
 import { logger } from '@/core/logger';
 import { type Database, database } from '@/store/database';
 import { getSessionCount, getSubjectTombstones } from '@/store/queries';
-import { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import { resetAllData } from '@/store/resets';
+import { getSettings, updateSettings } from '@/store/settings';
 import { refileSessions } from '@/store/timerSessions';
 import {
   dayKeyFor,

@@ -1,5 +1,5 @@
 import type { Database } from '@/store/database';
-import type { SharedCopy } from '@/store/settings';
+import type { SharedCopy } from '@/store/resets';
 import { isSameVersion, joined, SESSION_FIELDS } from '@/utils/sessionVersions';
 import { type BackupSession, type DeletedSession, membersOf } from './records';
 

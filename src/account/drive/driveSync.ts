@@ -97,7 +97,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
   }
 
   /** Follows a reset that the file's writer knew of and this device doesn't. */
-  async function agreeOnReset(theirs: number): Promise<void> {
+  async function followWriter(theirs: number): Promise<void> {
     if (theirs <= (await erasedAt())) return;
     await followReset('drive_since', theirs, { db, values });
     await db.run('UPDATE settings SET drive_erased_at = ?', theirs);
@@ -111,7 +111,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     // The account's copy was erased before. What only that one held would now go up to the drive, and be erased there later.
     if (envelope.erased_at > (await erasedAt())) await syncAccount?.();
     return turn(async () => {
-      await agreeOnReset(envelope.erased_at);
+      await followWriter(envelope.erased_at);
       if (envelope.erased_at < (await erasedAt())) return undefined;
       const agreed = JSON.parse((await values.getItem(DRIVE_SETTINGS_KEY)) ?? '{}');
       const merged = await db.transaction(async (tx) => {

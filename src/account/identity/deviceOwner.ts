@@ -3,7 +3,7 @@ import type { AccountScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { database } from '@/store/database';
 import { getSessionCount } from '@/store/queries';
-import { keepOnlySessions } from '@/store/settings';
+import { keepOnlySessions } from '@/store/resets';
 import { studyTimer } from '@/timer/device';
 import { signOutOfDrive } from '../drive/driveBackup';
 import { refreshAfterRemoteChange } from '../refreshApp';

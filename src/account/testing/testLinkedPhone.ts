@@ -6,7 +6,7 @@ import { createQueue } from '@/core/queue';
 import type { Signal } from '@/core/signal';
 import { wait } from '@/core/time';
 import { getAllSessions } from '@/store/queries';
-import { keepOnlySessions } from '@/store/settings';
+import { keepOnlySessions } from '@/store/resets';
 import { dataChanged, savedOnServer } from '@/timer/signals';
 import { createPhone, type ModuleKind } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';

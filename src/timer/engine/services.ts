@@ -10,7 +10,8 @@ import type {
   getSubjectTombstones,
   getTotalDurationByDate,
 } from '@/store/queries';
-import type { getSettings, resetAllData, updateSettings } from '@/store/settings';
+import type { resetAllData } from '@/store/resets';
+import type { getSettings, updateSettings } from '@/store/settings';
 import type { addSubject, deleteSubject, renameSubject, reorderSubjects } from '@/store/subjects';
 import type {
   isEndSaved,
