@@ -1,17 +1,17 @@
 import { t } from '@/core/i18n';
 import { durationParts, formatHours, groupDigits, roundTo } from '@/utils/format';
-import { COUNT_NOUNS, DURATION_TYPES } from './ladder';
+import { unitOf } from './ladder';
 import type { ScoredAchievement } from './scoring';
 
 type Rung = Pick<ScoredAchievement, 'type' | 'current' | 'goal'>;
 
 /** How much of a rung is done: "250 of 1,000 sessions". */
 export function progressLabel({ type, current, goal }: Rung): string {
-  const write = DURATION_TYPES.has(type) ? formatHours : groupDigits;
+  const unit = unitOf(type);
+  const write = unit === 'time' ? formatHours : groupDigits;
   const values = { done: write(Math.min(current, goal)), goal: write(goal) };
-  const noun = COUNT_NOUNS[type];
-  return noun
-    ? t(`achievements.progress.${noun}`, { ...values, count: goal })
+  return unit && unit !== 'time'
+    ? t(`achievements.progress.${unit}`, { ...values, count: goal })
     : t('achievements.progress.of', values);
 }
 
@@ -25,9 +25,9 @@ function timeToGo(ms: number): string {
 /** How much of a rung is left: "3 days to go". Weeks and months have no such text, and say what is done. */
 export function remainingLabel(rung: Rung): string {
   const count = Math.max(0, rung.goal - rung.current);
-  if (DURATION_TYPES.has(rung.type)) return timeToGo(count);
-  const noun = COUNT_NOUNS[rung.type];
-  return noun === 'sessions' || noun === 'days' || noun === 'subjects'
-    ? t(`achievements.nextUp.${noun}ToGo`, { count })
+  const unit = unitOf(rung.type);
+  if (unit === 'time') return timeToGo(count);
+  return unit === 'sessions' || unit === 'days' || unit === 'subjects'
+    ? t(`achievements.nextUp.${unit}ToGo`, { count })
     : progressLabel(rung);
 }

@@ -6,53 +6,31 @@ type AchievementId = keyof typeof achievements.items;
 type GroupId = keyof typeof achievements.groups;
 export type CollectionId = keyof typeof achievements.collections;
 
-/** The figure that each type of ladder measures. */
+/** The figure that each type of ladder measures, and what that counts. Time is in milliseconds. */
 const STAT_READERS = {
-  sessions: 'totalSessions',
-  duration: 'totalDurationMs',
-  streak: 'streak',
-  goal_met: 'goalMetCount',
-  subjects: 'uniqueSubjects',
-  max_session: 'maxSessionMs',
-  max_day: 'maxDayMs',
-  max_weekend: 'weekendTotalMs',
-  max_subject: 'maxSubjectMs',
-  distinct_days: 'distinctDays',
-  max_sessions_day: 'maxSessionsInDay',
-  early_birds: 'earlyBirdCount',
-  night_owls: 'nightOwlCount',
-  perfect_weeks: 'perfectWeeks',
-  months_active: 'monthsActive',
-} as const satisfies Record<string, keyof AchievementStats>;
+  sessions: ['totalSessions', 'sessions'],
+  duration: ['totalDurationMs', 'time'],
+  streak: ['streak', 'days'],
+  goal_met: ['goalMetCount', 'days'],
+  subjects: ['uniqueSubjects', 'subjects'],
+  max_session: ['maxSessionMs', 'time'],
+  max_day: ['maxDayMs', 'time'],
+  max_weekend: ['weekendTotalMs', 'time'],
+  max_subject: ['maxSubjectMs', 'time'],
+  distinct_days: ['distinctDays', 'days'],
+  max_sessions_day: ['maxSessionsInDay', 'sessions'],
+  early_birds: ['earlyBirdCount', 'sessions'],
+  night_owls: ['nightOwlCount', 'sessions'],
+  perfect_weeks: ['perfectWeeks', 'weeks'],
+  months_active: ['monthsActive', 'months'],
+} as const satisfies Record<
+  string,
+  readonly [keyof AchievementStats, 'time' | 'sessions' | 'days' | 'subjects' | 'weeks' | 'months']
+>;
 
 type LadderType = keyof typeof STAT_READERS;
 type OneOffType = 'welcome' | 'midday' | 'weekend_both';
 export type AchievementType = LadderType | OneOffType;
-
-/** The types that are measured in milliseconds. */
-export const DURATION_TYPES: ReadonlySet<AchievementType> = new Set([
-  'duration',
-  'max_session',
-  'max_day',
-  'max_weekend',
-  'max_subject',
-] as const);
-
-/** What the other types count. */
-export const COUNT_NOUNS: Readonly<
-  Partial<Record<AchievementType, 'sessions' | 'days' | 'subjects' | 'weeks' | 'months'>>
-> = {
-  sessions: 'sessions',
-  streak: 'days',
-  goal_met: 'days',
-  subjects: 'subjects',
-  distinct_days: 'days',
-  max_sessions_day: 'sessions',
-  early_birds: 'sessions',
-  night_owls: 'sessions',
-  perfect_weeks: 'weeks',
-  months_active: 'months',
-};
 
 type LadderRung = readonly [goal: number, level: number, xp: number, id: AchievementId, icon: GlyphName];
 
@@ -96,7 +74,7 @@ export const ladder = (tier: CollectionId, type: LadderType, rungs: readonly Lad
         ...described(tier, rung, group),
         type,
         binary: false,
-        condition: (stats) => stats[STAT_READERS[type]] >= rung[0],
+        condition: (stats) => stats[STAT_READERS[type][0]] >= rung[0],
       }),
     );
 
@@ -111,4 +89,7 @@ const isLadderType = (type: AchievementType): type is LadderType => type in STAT
 
 /** How far the user has come, in the unit of the goal. */
 export const currentValueFor = ({ type }: AchievementDef, stats: AchievementStats): number =>
-  isLadderType(type) ? stats[STAT_READERS[type]] : 0;
+  isLadderType(type) ? stats[STAT_READERS[type][0]] : 0;
+
+/** What a ladder counts. */
+export const unitOf = (type: AchievementType) => (isLadderType(type) ? STAT_READERS[type][1] : undefined);
