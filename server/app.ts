@@ -13,6 +13,7 @@ import { leaderboardRoutes } from './leaderboard/routes';
 import { createLeftovers } from './leftovers';
 import { ACCOUNTS_SCHEMA, createOwners, isAccount } from './me/accounts';
 import { meRoutes } from './me/routes';
+import { doOnce } from './once';
 import { studyRoutes } from './study/routes';
 import { syncRoutes } from './sync/routes';
 import { timerRoutes } from './timer/routes';
@@ -51,6 +52,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
           (c.env.incoming.socket.remoteAddress ?? ''),
       ),
     inTurn: takeTurns(now, (accountId) => isAccount(db, accountId)),
+    once: doOnce({ db, now }),
     api: new Hono(),
     openApi: new Hono<OpenEnv>(),
     loginEnded: createWorkSignal(),

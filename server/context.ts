@@ -39,6 +39,8 @@ export interface ServerContext {
   addressOf(c: Context<OpenEnv>): string;
   /** Does the work of an account's request when it is its turn. Routes of `api` are called so. */
   inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>): Promise<Result>;
+  /** Does a request's work unless it was done before, and gives its result either way. */
+  once<Result>(c: Context, work: () => Result, lastsMs?: number): Result;
   /** Routes below /api that only a signed-in caller reaches. */
   api: Hono<SignedInEnv>;
   /** Routes below /api that check their caller themselves, such as sockets with a ticket. */

@@ -37,7 +37,7 @@ export function erasePhoto(db: ServerDatabase, groupId: string, seq: number): vo
   db.run('UPDATE chat_photos SET bytes = NULL WHERE group_id = ? AND seq = ?', groupId, seq);
 }
 
-export function photoRoutes({ db, api, now }: ServerContext) {
+export function photoRoutes({ db, api, now, once }: ServerContext) {
   db.upgrade('chat photos', SCHEMA);
 
   function quotaOf(accountId: string) {
@@ -58,14 +58,17 @@ export function photoRoutes({ db, api, now }: ServerContext) {
     if (!hasAcceptedRules(db, accountId)) throw new Refusal(403, 'rules_required');
     const format = formatOf(bytes);
     if (!format) throw new Refusal(400, 'invalid_image');
-    if (quotaOf(accountId).left === 0) throw new Refusal(429, 'image_quota');
-
-    db.run(
-      'DELETE FROM chat_photos WHERE group_id = ? AND seq IS NULL AND uploaded_at < ?',
-      ...[group.id, now() - UNSENT_LASTS_MS],
-    );
-    const name = `${randomBytes(16).toString('hex')}.${format.extension}`;
-    db.run('INSERT INTO chat_photos VALUES (?, ?, ?, ?, NULL, ?)', name, group.id, accountId, now(), bytes);
+    const name = once(c, () => {
+      if (quotaOf(accountId).left === 0) throw new Refusal(429, 'image_quota');
+      db.run(
+        'DELETE FROM chat_photos WHERE group_id = ? AND seq IS NULL AND uploaded_at < ?',
+        ...[group.id, now() - UNSENT_LASTS_MS],
+      );
+      const fresh = `${randomBytes(16).toString('hex')}.${format.extension}`;
+      const row = [fresh, group.id, accountId, now(), bytes];
+      db.run('INSERT INTO chat_photos VALUES (?, ?, ?, ?, NULL, ?)', ...row);
+      return fresh;
+    });
     return c.json({ name, ...quotaOf(accountId) });
   });
 

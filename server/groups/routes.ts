@@ -49,7 +49,7 @@ function demand(isAllowed: boolean): void {
 
 // A body is read before any right is checked: between check and change nothing may wait.
 export function groupRoutes(context: ServerContext, study: Study): Groups {
-  const { db, api, now } = context;
+  const { db, api, now, once } = context;
   createGroupTables(db);
   const groups = createGroups(context, study);
   const countReport = rateLimit(now, REPORTS_AN_HOUR, HOUR_MS);
@@ -94,8 +94,10 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
 
   api.post('/groups', async (c) => {
     const { name, emoji } = await readBody(c, Details);
-    const own = groups.create(c.var.accountId, { name: checked(Name, name, 'name_invalid'), emoji });
-    return c.json({ group: groups.summary(own, c.var.accountId) });
+    const { accountId } = c.var;
+    const details = { name: checked(Name, name, 'name_invalid'), emoji };
+    const id = once(c, () => groups.create(accountId, details).group.id);
+    return c.json({ group: groups.summary(requireMember(db, id, accountId), accountId) });
   });
 
   api.get('/groups/:id', (c) => {
@@ -127,22 +129,27 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
   });
 
   api.delete('/groups/:id', (c) => {
-    const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
-    demand(role === 'owner');
-    groups.deleteGroup(group.id);
+    once(c, () => {
+      const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
+      demand(role === 'owner');
+      groups.deleteGroup(group.id);
+    });
     return c.body(null, 204);
   });
 
   api.post('/groups/:id/leave', (c) => {
-    groups.removeMember(c.req.param('id'), c.var.accountId);
+    once(c, () => groups.removeMember(c.req.param('id'), c.var.accountId));
     return c.body(null, 204);
   });
 
   api.post('/groups/:id/invite/reset', (c) => {
-    const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
-    demand(role === 'owner');
-    const inviteCode = newInviteCode(db);
-    db.run('UPDATE groups SET invite_code = ? WHERE id = ?', inviteCode, group.id);
+    const inviteCode = once(c, () => {
+      const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
+      demand(role === 'owner');
+      const code = newInviteCode(db);
+      db.run('UPDATE groups SET invite_code = ? WHERE id = ?', code, group.id);
+      return code;
+    });
     return c.json({ inviteCode });
   });
 
@@ -155,9 +162,11 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
   });
 
   api.delete('/groups/:id/members/:other', (c) => {
-    const { id, other } = c.req.param();
-    demand(canRemove(requireMember(db, id, c.var.accountId).role, roleOfOther(id, other)));
-    groups.removeMember(id, other);
+    once(c, () => {
+      const { id, other } = c.req.param();
+      demand(canRemove(requireMember(db, id, c.var.accountId).role, roleOfOther(id, other)));
+      groups.removeMember(id, other);
+    });
     return c.body(null, 204);
   });
 
@@ -165,18 +174,20 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
     const { reason, note } = await readBody(c, Report);
     const { accountId } = c.var;
     const { id, other } = c.req.param();
-    requireMember(db, id, accountId);
-    roleOfOther(id, other);
-    demand(other !== accountId);
-    countReport(accountId);
-    db.run(
-      'REPLACE INTO member_reports VALUES (?, ?, ?, ?, ?)',
-      accountId,
-      other,
-      reason,
-      note ?? null,
-      now(),
-    );
+    once(c, () => {
+      requireMember(db, id, accountId);
+      roleOfOther(id, other);
+      demand(other !== accountId);
+      countReport(accountId);
+      db.run(
+        'REPLACE INTO member_reports VALUES (?, ?, ?, ?, ?)',
+        accountId,
+        other,
+        reason,
+        note ?? null,
+        now(),
+      );
+    });
     return c.body(null, 204);
   });
 

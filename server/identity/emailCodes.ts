@@ -6,7 +6,7 @@ import { Refusal } from '../http';
 import { rateLimit } from '../rateLimit';
 import { hashOf, newSecret } from '../secrets';
 
-const CODE_MS = 10 * MINUTE_MS;
+export const CODE_MS = 10 * MINUTE_MS;
 const TRIES = 5;
 /** For one address. Whoever asks or guesses from elsewhere must not keep its owner out. */
 const CODES_IN_A_ROW = { byCaller: 10, byAll: 40 };

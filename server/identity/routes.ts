@@ -8,7 +8,7 @@ import { Refusal, readBody, text } from '../http';
 import { accountFor } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
 import { clerkTokenReader } from './clerkTokens';
-import { createEmailCodes } from './emailCodes';
+import { CODE_MS, createEmailCodes } from './emailCodes';
 import { createLogins } from './logins';
 
 export interface IdentityOptions {
@@ -43,7 +43,7 @@ async function secretOf(c: Context) {
 }
 
 function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): CallerOfToken {
-  const { openApi, now, addressOf, inTurn } = context;
+  const { openApi, now, addressOf, inTurn, once } = context;
   const countCode = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
   const countTry = rateLimit(now, CODES_AN_HOUR, HOUR_MS, 'too_many_requests');
   const codes = createEmailCodes(context);
@@ -51,19 +51,31 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
 
   openApi.post('/auth/code', async (c) => {
     const { email } = await readBody(c, v.object({ email: Email }));
-    countCode(addressOf(c));
-    deliverCode(email, codes.issue(email, addressOf(c)));
+    once(
+      c,
+      () => {
+        countCode(addressOf(c));
+        deliverCode(email, codes.issue(email, addressOf(c)));
+      },
+      CODE_MS,
+    );
     return c.body(null, 204);
   });
 
   openApi.post('/auth/verify', async (c) => {
     const { email, code, inCookie } = await readBody(c, Verification);
-    countTry(addressOf(c));
-    codes.redeem(email, code, addressOf(c));
-    const { id, isNew } = accountFor(context, email);
-    const secret = logins.begin(id);
+    const { secret, ...verified } = once(
+      c,
+      () => {
+        countTry(addressOf(c));
+        codes.redeem(email, code, addressOf(c));
+        const { id, isNew } = accountFor(context, email);
+        return { user: { id, email }, isNew, secret: logins.begin(id) };
+      },
+      CODE_MS,
+    );
     if (inCookie) keepInCookie(c, secret);
-    return c.json({ user: { id, email }, isNew, secret: inCookie ? undefined : secret });
+    return c.json({ ...verified, secret: inCookie ? undefined : secret });
   });
 
   openApi.post('/auth/token', async (c) => {

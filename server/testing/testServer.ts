@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { Writable } from 'node:stream';
 import { CloudError, type CloudRequestInit } from '@/core/api';
-import { SERVER_MARK } from '@/core/wire';
+import { REQUEST_ID, SERVER_MARK } from '@/core/wire';
 import { IN_MEMORY, type SqlValue } from '../database';
 import { type Interceptor, type ServerOptions, startServer } from '../server';
 import { eraseCopy } from '../sync/copy';
@@ -38,8 +38,9 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
   const address = `http://127.0.0.1:${server.port}`;
 
   /** Answers and fails as `cloudRequest` does. */
-  async function call<Answer>(path: string, init: CloudRequestInit = {}): Promise<Answer> {
-    const headers = { 'Content-Type': 'application/json', ...init.headers };
+  async function call<Answer>(path: string, { once, ...init }: CloudRequestInit = {}): Promise<Answer> {
+    const id = typeof once === 'string' && { [REQUEST_ID]: once };
+    const headers = { 'Content-Type': 'application/json', ...id, ...init.headers };
     const response = await fetch(address + path, { ...init, headers }).catch(() => {
       throw new CloudError(0, 'offline');
     });

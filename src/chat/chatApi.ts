@@ -43,12 +43,13 @@ export function createChatApi(request: CloudRequest) {
     mute: (groupId: string, until: number | null) => send('PUT', `${base(groupId)}/mute`, { until }),
     members: (groupId: string, query: string) =>
       request<{ members: ChatProfile[] }>(`${base(groupId)}/members?q=${encodeURIComponent(query)}`),
-    uploadImage: (groupId: string, bytes: ArrayBuffer) =>
+    uploadImage: (groupId: string, bytes: ArrayBuffer, once?: string) =>
       request<ChatUploadResult>(`${base(groupId)}/images`, {
         method: 'POST',
         headers: { 'Content-Type': 'image/jpeg' },
         body: bytes,
         waitMs: UPLOAD_WAIT_MS,
+        once,
       }),
     ticket: (groupId: string) => send<{ ticket: string }>('POST', `${base(groupId)}/ws-ticket`, {}),
     acceptRules: () => send('POST', '/api/me/chat/rules', {}),

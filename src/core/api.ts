@@ -4,7 +4,7 @@ import { API_BASE_URL } from './config';
 import { createSignal } from './signal';
 import { wait } from './time';
 import { serverReached } from './untilDone';
-import { SERVER_MARK } from './wire';
+import { REQUEST_ID, SERVER_MARK } from './wire';
 
 const TOKEN_WAIT_MS = 10_000;
 const REQUEST_WAIT_MS = 15_000;
@@ -36,6 +36,8 @@ export interface CloudRequestInit extends Omit<RequestInit, 'headers' | 'signal'
   headers?: Readonly<Record<string, string>>;
   /** For a request that may take longer than most, such as an upload. */
   waitMs?: number;
+  /** The server does it once, however often it is sent: under this id or, with `true`, until it has answered. */
+  once?: string | true;
 }
 
 /** The server's record of the signed-in user. */
@@ -145,13 +147,26 @@ const sendsDeviceId = (method: string, route: string) =>
 
 const routeOf = (path: string) => path.replace(/\?.*/s, '');
 
+/** The ids of requests that nobody answered. Whoever tries again sends the same request. */
+const unanswered = new Map<string, string>();
+
+function idOf(request: string): string {
+  const id = unanswered.get(request) ?? randomUuid();
+  unanswered.set(request, id);
+  return id;
+}
+
 /** One request that needs no account; it answers and fails as `cloudRequest` does. */
 export async function openRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
   if (!API_BASE_URL) throw new CloudError(0, 'offline');
+  const { once, ...rest } = init;
   const headers = new Headers(init.headers);
   if (typeof init.body === 'string') headers.set('Content-Type', 'application/json');
+  const request = [init.method, path, init.body].join(' ');
+  if (once) headers.set(REQUEST_ID, once === true ? idOf(request) : once);
 
-  const { response, text } = await exchange(routeOf(path), API_BASE_URL + path, { ...init, headers });
+  const { response, text } = await exchange(routeOf(path), API_BASE_URL + path, { ...rest, headers });
+  unanswered.delete(request);
   if (response.status === 204) return undefined as T;
   const body = parseJson(text);
   if (response.ok && body !== undefined) return body as T;

@@ -1,2 +1,5 @@
 /** Every answer of the server's API bears it. What stands between, such as a login page, has answers of its own. */
 export const SERVER_MARK = 'X-Marlevo';
+
+/** Names a request that must be done only once, however often it is sent. */
+export const REQUEST_ID = 'X-Request-Id';

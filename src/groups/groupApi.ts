@@ -29,7 +29,7 @@ export function markSocialStale(): void {
 }
 
 const send = <Answer = void>(method: string, path: string, body?: object) =>
-  cloudRequest<Answer>(path, { method, body: body && JSON.stringify(body) });
+  cloudRequest<Answer>(path, { method, body: body && JSON.stringify(body), once: true });
 
 async function write<Answer = void>(method: string, path: string, body?: object): Promise<Answer> {
   markSocialStale();

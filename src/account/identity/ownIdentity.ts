@@ -22,11 +22,12 @@ interface Verified {
   secret?: string;
 }
 
-const auth = <Answer>(step: string, body: object) =>
+const auth = <Answer>(step: string, body: object, once?: true) =>
   openRequest<Answer>(`/api/auth/${step}`, {
     method: 'POST',
     credentials: 'include',
     body: JSON.stringify(body),
+    once,
   });
 
 const answerOf = (work: Promise<unknown>) =>
@@ -148,10 +149,10 @@ export function createOwnIdentity(report: ReportSession) {
       verified = undefined;
       return {};
     },
-    sendCode: () => answerOf(auth('code', { email })),
+    sendCode: () => answerOf(auth('code', { email }, true)),
     verifyCode: (code) =>
       answerOf(
-        auth<Verified>('verify', { email, code, inCookie: loginSecret.inCookie }).then((answer) => {
+        auth<Verified>('verify', { email, code, inCookie: loginSecret.inCookie }, true).then((answer) => {
           verified = answer;
         }),
       ),

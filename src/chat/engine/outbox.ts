@@ -83,7 +83,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     const bytes = await world.readPhoto(image.uri).catch(() => {
       throw new CloudError(400, 'image_missing');
     });
-    const { name, left, resetAt } = await api.uploadImage(groupId, bytes);
+    const { name, left, resetAt } = await api.uploadImage(groupId, bytes, clientId);
     if (left !== undefined) {
       core.setMe({ imagesLeft: left, imagesResetAt: resetAt ?? core.view.me?.imagesResetAt });
     }

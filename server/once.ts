@@ -1,0 +1,34 @@
+import { createCipheriv, createHash } from 'node:crypto';
+import type { Context } from 'hono';
+import { DAY_MS } from '@/core/time';
+import { REQUEST_ID } from '@/core/wire';
+import type { ServerContext } from './context';
+import { hashOf } from './secrets';
+
+const SCHEMA = `
+  CREATE TABLE answers (hash TEXT PRIMARY KEY, sealed BLOB NOT NULL, expires_at INTEGER NOT NULL);
+  CREATE INDEX answers_by_end ON answers (expires_at)`;
+
+/** Seals and opens. No key ever seals a second answer, so that none needs more than itself. */
+const seal = (key: string, bytes: Uint8Array) =>
+  createCipheriv('aes-256-ctr', createHash('sha256').update(key).digest(), Buffer.alloc(16)).update(bytes);
+
+/**
+ * Does the work of a request that the app may send again, for its answer can get lost. The second time, it gives what
+ * came of the first. Without its id, which only the app knows, nobody can read that here.
+ */
+export function doOnce({ db, now }: Pick<ServerContext, 'db' | 'now'>) {
+  db.upgrade('answers', SCHEMA);
+  return <Result>(c: Context, work: () => Result, lastsMs = DAY_MS): Result => {
+    const id = c.req.header(REQUEST_ID);
+    if (!id) return work();
+    db.run('DELETE FROM answers WHERE expires_at <= ?', now());
+    const key = [id, c.req.method, c.req.path, c.get('accountId')].join(' ');
+    const known = db.first<{ sealed: Uint8Array }>('SELECT sealed FROM answers WHERE hash = ?', hashOf(key));
+    if (known) return JSON.parse(seal(key, known.sealed).toString()).result;
+    const result = work();
+    const sealed = seal(key, Buffer.from(JSON.stringify({ result })));
+    db.run('INSERT INTO answers VALUES (?, ?, ?)', hashOf(key), sealed, now() + lastsMs);
+    return result;
+  };
+}
