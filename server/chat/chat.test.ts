@@ -3,10 +3,10 @@ import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { albumClientId, CHAT_IMAGE_MAX_BYTES, KEEP_LOCAL } from '@/chat/rules';
+import { albumClientId, CHAT_IMAGE_MAX_BYTES, KEEP_LOCAL, THUMB_PREFIX } from '@/chat/rules';
 import { DAY_MS, MINUTE_MS } from '@/core/time';
 import type { GroupDetail } from '@/groups/records';
-import { chatter, fillChat, JPEG } from '../testing/testChat';
+import { chatter, fillChat, JPEG, jpegOf } from '../testing/testChat';
 import { groupOf, publicGroupOf, student } from '../testing/testGroups';
 import { startTestServer } from '../testing/testServer';
 import { removeMessage, reportedMessages, restoreMessage } from './review';
@@ -67,9 +67,19 @@ test('a photo is checked, belongs to its uploader, is served to members, and goe
   expect(await upload(new TextEncoder().encode('<svg onload="">').buffer)).toBe('invalid_image');
   expect(await upload(new ArrayBuffer(CHAT_IMAGE_MAX_BYTES + 1))).toBe('image_too_large');
 
+  expect(await upload(jpegOf(65_535, 3))).toBe('invalid_image');
+
   const image = { name: (await ada.api.uploadImage(id, JPEG)).name, w: 4, h: 3 };
   expect(await outcome(bob.say('', { image }))).toBe('invalid_image');
-  const { seq } = await ada.say('', { image });
+  const withThumb = (bytes: ArrayBuffer) => {
+    const thumb = THUMB_PREFIX + Buffer.from(bytes).toString('base64');
+    return ada.say('', { image: { ...image, thumb } });
+  };
+  // Browsers go by the bytes, whatever type the address names.
+  const gif = new TextEncoder().encode('GIF89a').buffer;
+  for (const bytes of [jpegOf(49, 3), jpegOf(48, 16_000), gif])
+    expect(await outcome(withThumb(bytes))).toBe('invalid_request');
+  const { seq } = await withThumb(jpegOf(48, 800));
   const get = async (user: typeof ada) =>
     fetch(`${server.address}/api/groups/${id}/chat/images/${image.name}`, {
       headers: { Authorization: `Bearer ${await user.token()}` },

@@ -5,10 +5,14 @@ import type { ServerContext } from '../context';
 import type { ServerDatabase } from '../database';
 import type { Membership } from '../groups/store';
 import { Refusal, readBytes } from '../http';
+import { isJpegWithin } from './jpeg';
 import { CHAT, callerOf, hasAcceptedRules } from './members';
 
 /** An upload waits this long for its message. */
 const UNSENT_LASTS_MS = 30 * DAY_MS;
+
+/** The app sends 1600 pixels at most. */
+const MAX_SIDE = 4096;
 
 /** A photo's row outlives its bytes, for it counts towards the day's quota. */
 const SCHEMA = `
@@ -22,16 +26,6 @@ const SCHEMA = `
   );
   CREATE INDEX chat_photos_by_uploader ON chat_photos (uploader, uploaded_at);
   CREATE INDEX chat_photos_by_message ON chat_photos (group_id, seq)`;
-
-/** By the first twelve bytes, in hex. */
-const FORMATS = [
-  { extension: 'jpg', type: 'image/jpeg', start: /^ffd8ff/ },
-  { extension: 'png', type: 'image/png', start: /^89504e470d0a1a0a/ },
-  { extension: 'webp', type: 'image/webp', start: /^52494646.{8}57454250/ },
-];
-
-const formatOf = (bytes: Uint8Array) =>
-  FORMATS.find(({ start }) => start.test(Buffer.from(bytes.subarray(0, 12)).toString('hex')));
 
 export function erasePhoto(db: ServerDatabase, groupId: string, seq: number): void {
   db.run('UPDATE chat_photos SET bytes = NULL WHERE group_id = ? AND seq = ?', groupId, seq);
@@ -56,15 +50,14 @@ export function photoRoutes({ db, api, now, once }: ServerContext) {
     const { group, accountId } = callerOf(db, c);
     if (group.isPublic) throw new Refusal(403, 'images_not_allowed');
     if (!hasAcceptedRules(db, accountId)) throw new Refusal(403, 'rules_required');
-    const format = formatOf(bytes);
-    if (!format) throw new Refusal(400, 'invalid_image');
+    if (!isJpegWithin(bytes, MAX_SIDE, MAX_SIDE)) throw new Refusal(400, 'invalid_image');
     const name = once(c, () => {
       if (quotaOf(accountId).left === 0) throw new Refusal(429, 'image_quota');
       db.run(
         'DELETE FROM chat_photos WHERE group_id = ? AND seq IS NULL AND uploaded_at < ?',
         ...[group.id, now() - UNSENT_LASTS_MS],
       );
-      const fresh = `${randomBytes(16).toString('hex')}.${format.extension}`;
+      const fresh = `${randomBytes(16).toString('hex')}.jpg`;
       const row = [fresh, group.id, accountId, now(), bytes];
       db.run('INSERT INTO chat_photos VALUES (?, ?, ?, ?, NULL, ?)', ...row);
       return fresh;
@@ -80,7 +73,7 @@ export function photoRoutes({ db, api, now, once }: ServerContext) {
     );
     if (!photo) throw new Refusal(404, 'not_found');
     return c.body(photo.bytes, 200, {
-      'Content-Type': formatOf(photo.bytes)!.type,
+      'Content-Type': 'image/jpeg',
       'Cache-Control': 'no-store',
     });
   });

@@ -9,6 +9,7 @@ import {
   REACTIONS,
   THUMB_LIMIT,
   THUMB_PREFIX,
+  THUMB_WIDTH,
 } from '@/chat/rules';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { ServerContext } from '../context';
@@ -18,6 +19,7 @@ import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
 import { admit } from './admission';
 import { eraseChat, eraseFromChats } from './erasure';
+import { isJpegWithin } from './jpeg';
 import { liveRoutes } from './live';
 import { CHAT, callerOf, memberRoutes, profilesIn, selfOf } from './members';
 import { MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
@@ -42,7 +44,16 @@ const REPORTS_SCHEMA = `
   )`;
 
 const Side = whole(1, 20_000);
-const Thumb = v.pipe(text(1, THUMB_PREFIX.length + THUMB_LIMIT), v.startsWith(THUMB_PREFIX));
+const Thumb = v.pipe(
+  text(1, THUMB_PREFIX.length + THUMB_LIMIT),
+  v.startsWith(THUMB_PREFIX),
+  v.check((uri) => {
+    const text = uri.slice(THUMB_PREFIX.length);
+    const bytes = Buffer.from(text, 'base64');
+    // Such a text has more letters than the picture has rows. Other ways to write it mean other bytes to a browser.
+    return isJpegWithin(bytes, THUMB_WIDTH, THUMB_LIMIT) && bytes.toString('base64') === text;
+  }),
+);
 const Draft = v.object({
   clientId: text(1, 64),
   text: v.pipe(v.string(), v.transform(normalizeText)),

@@ -4,8 +4,15 @@ import type { ChatDraft } from '@/chat/records';
 import { messagesOf } from '../chat/messages';
 import type { TestServer, TestUser } from './testServer';
 
-/** As little as the server takes for a photo. */
-export const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0, 1, 2, 3]).buffer;
+/** As little as the server takes for a photo: a note, and the header with its sides. */
+export function jpegOf(width: number, height: number): ArrayBuffer {
+  const bytes = Buffer.from('ffd8ffe00004abcdffc0000b080000000001', 'hex');
+  bytes.writeUInt16BE(height, 13);
+  bytes.writeUInt16BE(width, 15);
+  return new Uint8Array(bytes).buffer;
+}
+
+export const JPEG = jpegOf(4, 3);
 
 /** A member who has accepted the rules, with the chat's calls. */
 export async function chatter(user: TestUser, groupId: string) {

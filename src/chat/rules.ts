@@ -19,6 +19,7 @@ export const CHAT_IMAGE_NAME_RE = /^[0-9a-f]{32}\.(?:jpg|png|webp)$/;
 export const CHAT_IMAGES_PER_SEND = 10;
 export const CHAT_IMAGES_PER_DAY = 20;
 export const THUMB_PREFIX = 'data:image/jpeg;base64,';
+export const THUMB_WIDTH = 48;
 /** Of the base64 text, which stays below it. */
 export const THUMB_LIMIT = 3900;
 

@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type ImagePickerAsset, launchImageLibraryAsync } from 'expo-image-picker';
 import { photoFiles } from '@/platform/photoFiles';
 import type { ChatPhotoPick } from '../engine/types';
-import { CHAT_IMAGE_MAX_BYTES, THUMB_LIMIT, THUMB_PREFIX } from '../rules';
+import { CHAT_IMAGE_MAX_BYTES, THUMB_LIMIT, THUMB_PREFIX, THUMB_WIDTH } from '../rules';
 
 /** Tried in this order until the file is small enough. */
 const LADDER = [
@@ -10,7 +10,7 @@ const LADDER = [
   { side: 1280, quality: 0.6 },
   { side: 1024, quality: 0.5 },
 ];
-const THUMB = { width: 48, quality: 0.5 };
+const THUMB_QUALITY = 0.5;
 
 export interface ChatPhotoPickResult {
   photos: ChatPhotoPick[];
@@ -36,7 +36,7 @@ async function encode(uri: string, size: Size | undefined, compress: number, bas
 }
 
 async function thumbOf(uri: string): Promise<string | undefined> {
-  const { base64 } = await encode(uri, { width: THUMB.width }, THUMB.quality, true);
+  const { base64 } = await encode(uri, { width: THUMB_WIDTH }, THUMB_QUALITY, true);
   return base64 && base64.length < THUMB_LIMIT ? THUMB_PREFIX + base64 : undefined;
 }
 
