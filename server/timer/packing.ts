@@ -99,7 +99,9 @@ export function withPacking({ db, now }: ServerContext, stories: Stories) {
     pack(accountId: string, shownId = now()): void {
       if ((turns.get(accountId) ?? 0) > now()) return;
       turns.set(accountId, now() + DAY_MS);
-      const since = STEPS.reduce((at) => reachOf(accountId, at), Math.min(now() - WEEK_MS, shownId));
+      const reach = STEPS.reduce((at) => reachOf(accountId, at), Math.min(now() - WEEK_MS, shownId));
+      // Only whole weeks: a week packed day by day takes three times as much.
+      const since = Math.floor(reach / WEEK_MS) * WEEK_MS;
       // What still waits for its device is looked for by that.
       const past = `account_id = ?1 AND story IN (
         SELECT story FROM timer_commands WHERE account_id = ?1 AND at < ?2 EXCEPT

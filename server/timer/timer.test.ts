@@ -278,7 +278,7 @@ test('what happened long ago is packed, and a late command changes it all the sa
     await send(stop(day * DAY + 60, 60, at(day * DAY)));
     if (day === 12) for (const cmd of [start(late), stop(late + 30, 30, at(late))]) await tell(cmd, true);
   }
-  expect([rows('timer_commands') < 30, rows('packed_commands') > 1]).toEqual([true, true]);
+  expect([rows('timer_commands') < 40, rows('packed_commands')]).toEqual([true, 3]);
   // Another device was without signal: it had paused one run, and begun another beside the next one.
   await send(pause(3 * DAY + 20, at(3 * DAY)));
   await send(start(4 * DAY + 30));
