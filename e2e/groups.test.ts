@@ -68,9 +68,11 @@ test('one student makes a group, another joins by link, and their study meets th
   await ada.press('Night Shift');
   await ada.sees(/^\d\d:(0[7-9]|[1-5]\d)$/);
   await ben.press('STOP');
-  await expect
-    .poll(async () => (await request<GlobalBoardPage>('/api/leaderboard?period=week')).rows)
-    .toHaveLength(1);
+  const board = async () => {
+    await ada.server.leaderboard.catchUp();
+    return request<GlobalBoardPage>('/api/leaderboard?period=week');
+  };
+  await expect.poll(async () => (await board()).rows).toHaveLength(1);
   await ben.page.route('**/api/**', (route) => route.abort());
   await ben.open('/friends');
   await ben.press('Night Shift');

@@ -72,7 +72,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   const study = studyRoutes(context, timers);
   const groups = groupRoutes(context, study);
   chatRoutes(context, groups);
-  leaderboardRoutes(context, study);
+  const leaderboard = leaderboardRoutes(context, study);
   context.leftovers.erase();
 
   const app = new Hono<SignedInEnv>();
@@ -96,5 +96,5 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
     return c.json({ error: { code: 'server_error' } }, 500);
   });
-  return { app, context, groups, sync, timers };
+  return { app, context, groups, leaderboard, sync, timers };
 }

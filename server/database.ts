@@ -19,6 +19,8 @@ export interface ServerDatabase {
   upgrade(family: string, ...steps: string[]): void;
   /** All of the work or, when it throws, none. Inside another transaction it joins that one. */
   transaction<Result>(work: () => Result): Result;
+  /** The same without waiting for the disk: for what can be had again, should a power failure take it. */
+  quickTransaction<Result>(work: () => Result): Result;
   /**
    * What was deleted leaves the log beside the file, too. While another program reads, such as a backup, it can't: then
    * nobody waits, and it is tried again until it has worked.
@@ -86,6 +88,8 @@ function prepare(path: string, file: ReturnType<typeof openSqlite>): void {
   file.script('CREATE TABLE upgrades (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
 }
 
+/** What is acknowledged is on the disk. */
+const FLUSHING = 'PRAGMA synchronous = FULL';
 /** How long a statement waits while another program writes into the file. */
 const OTHERS_MS = 5 * SECOND_MS;
 
@@ -93,8 +97,8 @@ export function openDatabase(path: string): ServerDatabase {
   const release = path === IN_MEMORY ? () => {} : takeOver(path);
   const file = explained(path, () => openSqlite(path, { timeout: OTHERS_MS }));
   const exec = (sql: string) => explained(path, () => file.script(sql));
-  // What is acknowledged is on the disk, and what is deleted leaves it.
-  exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON');
+  // What is deleted leaves the disk.
+  exec(`PRAGMA journal_mode = WAL; ${FLUSHING}; PRAGMA secure_delete = ON`);
   explained(path, () => prepare(path, file));
   let nextTry: ReturnType<typeof setTimeout> | undefined;
   const db: ServerDatabase = {
@@ -125,6 +129,15 @@ export function openDatabase(path: string): ServerDatabase {
         return result;
       } finally {
         if (file.isInTransaction()) file.script('ROLLBACK');
+      }
+    },
+    quickTransaction(work) {
+      if (file.isInTransaction()) return work();
+      exec('PRAGMA synchronous = NORMAL');
+      try {
+        return db.transaction(work);
+      } finally {
+        exec(FLUSHING);
       }
     },
     emptyLog() {

@@ -39,7 +39,8 @@ export function boardRoutes({ db, api, now }: ServerContext, groups: Groups, stu
   api.get('/groups/:id/leaderboard', async (c) => {
     const me = c.var.accountId;
     const { period, offset } = checked(BoardQuery, c.req.query());
-    await inSteps(study.hours.catchUp(), c.var.turn);
+    const members = peopleIn(c.req.param('id')).map(({ profileId }) => profileId);
+    await inSteps(study.hours.catchUp(members), c.var.turn);
     const { group } = requireMember(db, c.req.param('id'), me);
     // Everyone's days end with their own today, wherever they live.
     const ranked = peopleIn(group.id)

@@ -95,11 +95,14 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
   });
 
   /** The members whose timers run or are paused, as far as they share that. */
-  const liveMembers = (groupId: string) =>
-    membersOf(db, groupId).flatMap(({ role: _, ...person }) => {
-      const presence = study.sharedPresence(person.profileId);
+  function liveMembers(groupId: string) {
+    const members = membersOf(db, groupId);
+    const live = new Set(study.liveAmong(members.map(({ profileId }) => profileId)));
+    return members.flatMap(({ role: _, ...person }) => {
+      const presence = live.has(person.profileId) && study.sharedPresence(person.profileId);
       return presence ? [{ ...person, ...presence }] : [];
     });
+  }
 
   const findStudying = (groupId: string) =>
     liveMembers(groupId)

@@ -39,7 +39,7 @@ export function createLogins({ db, now, loginEnded }: ServerContext) {
 
     newToken(secret: string): { token: string; lastsMs: number } {
       const token = newSecret();
-      db.transaction(() => {
+      db.quickTransaction(() => {
         db.run('DELETE FROM login_tokens WHERE expires_at <= ?', now());
         db.run('INSERT INTO login_tokens VALUES (?, ?, ?)', hashOf(token), hashOf(secret), now() + TOKEN_MS);
         db.run(

@@ -24,8 +24,10 @@ afterEach(() => server.close());
 const week = (hours: number, from = 0) =>
   Array.from({ length: 7 }, (_, day) => ({ hours, daysAgo: from + day }));
 
-const boardOf = (user: TestUser, query = 'period=week') =>
-  user.request<GlobalBoardPage>(`/api/leaderboard?${query}`);
+async function boardOf(user: TestUser, query = 'period=week') {
+  await server.leaderboard.catchUp();
+  return user.request<GlobalBoardPage>(`/api/leaderboard?${query}`);
+}
 
 test('the board lists those who asked for it, the earlier account first, and rolls with the day', async () => {
   const [ada, ben] = [await student(server, 'ada'), await student(server, 'ben')];
@@ -188,7 +190,7 @@ test('a person sees who was reported or paused, and can keep them off the board'
   await ben.send('POST', `/api/groups/${(await groupOf(ada, ben)).id}/report/${ada.profileId}`, {
     note: 'Never sleeps',
   });
-  await boardOf(ben);
+  await boardOf(ada);
   await first.close();
 
   expect(review(databaseFile).accounts).toMatchObject([

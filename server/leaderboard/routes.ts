@@ -43,7 +43,7 @@ interface Place {
 export function leaderboardRoutes(
   { db, api, now, closing, accountDeleting }: ServerContext,
   { hours }: Study,
-): void {
+) {
   db.upgrade('standings', SCHEMA);
   db.upgrade('board reviews', REVIEWS_SCHEMA);
   accountDeleting.subscribe((accountId) => keepReview(db, accountId));
@@ -68,14 +68,14 @@ export function leaderboardRoutes(
     holdIfUnusual(db, accountId, boardDay(now()));
   });
 
-  async function catchUp(turn?: Turn): Promise<void> {
-    await inSteps(hours.catchUp(), turn);
+  async function catchUp(accountIds?: readonly string[], turn?: Turn): Promise<void> {
+    await inSteps(hours.catchUp(accountIds), turn);
     const today = boardDay(now());
     if (summedOn !== today) sum(today);
     summedOn = today;
   }
 
-  // So that a request seldom finds much left to do.
+  // A request sums only its caller's days: the others' places may be a minute old.
   const upkeep = setInterval(() => {
     catchUp().catch((error) => console.error('The boards could not be brought up to date:', error));
   }, UPKEEP_MS).unref();
@@ -111,7 +111,7 @@ export function leaderboardRoutes(
 
   api.get('/leaderboard', async (c) => {
     const { period, offset, limit } = checked(Query, c.req.query());
-    await catchUp(c.var.turn);
+    await catchUp([c.var.accountId], c.var.turn);
     const top = topOf(period);
     const end = offset + limit;
     return c.json({
@@ -127,4 +127,6 @@ export function leaderboardRoutes(
       nextOffset: end < top.length ? end : null,
     } satisfies GlobalBoardPage);
   });
+
+  return { catchUp };
 }

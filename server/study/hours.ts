@@ -113,11 +113,16 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
     /** An account's days changed; inside the transaction. */
     changed,
 
-    /** To be done before days are read, in steps, each of them at the cost of whoever studied. */
-    *catchUp(): Generator<string> {
-      const stale = db.all<{ id: string }>('SELECT account_id AS id FROM stale_days WHERE due <= ?', now());
+    /** To be done before the days of these accounts, or of all, are read, in steps, each at the cost of whoever studied. */
+    *catchUp(accountIds?: readonly string[]): Generator<string> {
+      const stale = db.all<{ id: string }>(
+        `SELECT account_id AS id FROM stale_days
+          WHERE due <= ?1 AND (?2 IS NULL OR account_id IN (SELECT value FROM json_each(?2)))`,
+        now(),
+        accountIds ? JSON.stringify(accountIds) : null,
+      );
       for (const { id } of stale) {
-        db.transaction(() => {
+        db.quickTransaction(() => {
           // Another request may have done it meanwhile.
           const isStale = db.run('DELETE FROM stale_days WHERE account_id = ? AND due <= ?', id, now());
           if (isStale) sumSessions(id);

@@ -182,6 +182,18 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
       return studyDays(zone, dayStart).dayKeyFor(now());
     },
 
+    /** Those of these accounts whose timers run or are paused. */
+    liveAmong: (accountIds: readonly string[]) =>
+      db
+        .all<{ id: string }>(
+          `SELECT value AS id FROM json_each(?) LEFT JOIN timers ON timers.account_id = value
+            LEFT JOIN reported_presence AS reported ON reported.account_id = value AND at > ?
+            WHERE state ->> 'status' != 'idle' OR report ->> 'status' != 'idle'`,
+          JSON.stringify(accountIds),
+          now() - DAY_MS,
+        )
+        .map(({ id }) => id),
+
     sharedPresence(accountId: string): Live | undefined {
       const live = timerPresence(accountId) ?? reportedPresence(accountId);
       if (!live) return undefined;
