@@ -12,8 +12,8 @@ export interface OpenEnv {
 export interface Caller {
   /** The `accounts.id`, which the app knows as `profileId`. */
   accountId: string;
-  /** The signed-in device, where the server itself signed it in. */
-  login: string | null;
+  /** The signed-in device. */
+  login: string;
 }
 
 export interface SignedInEnv extends OpenEnv {

@@ -1,10 +1,12 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { sign } from 'hono/jwt';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { HOUR_MS } from '@/core/time';
+import { startTestServer } from '../testing/testServer';
 import { clerkTokenReader } from './clerkTokens';
 
 const iss = 'https://id.example.org';
+const clerkPublishableKey = `pk_test_${btoa('id.example.org$')}`;
 const keyPair = (kid: string) => ({
   ...generateKeyPairSync('rsa', { modulusLength: 2048 }),
   named: { kid, alg: 'RS256' },
@@ -27,13 +29,14 @@ beforeEach(() => {
       keys: published.map(({ publicKey, named }) => ({ ...publicKey.export({ format: 'jwk' }), ...named })),
     });
   });
-  read = clerkTokenReader(`pk_test_${btoa('id.example.org$')}`, () => now);
+  read = clerkTokenReader(clerkPublishableKey, () => now);
 });
 
-const userOf = async (claims: object = {}, { privateKey, named } = ours) => {
+function tokenOf(claims: object = {}, { privateKey, named } = ours) {
   const key = { ...privateKey.export({ format: 'jwk' }), ...named };
-  return read(await sign({ sub: 'user_1', iss, exp: Date.now() / 1000 + 60, ...claims }, key, 'RS256'));
-};
+  return sign({ sub: 'user_1', sid: 'sess_1', iss, exp: Date.now() / 1000 + 60, ...claims }, key, 'RS256');
+}
+const userOf = async (...of: Parameters<typeof tokenOf>) => (await read(await tokenOf(...of)))?.userId;
 
 test("takes only unexpired tokens that the instance's own key signed, by whichever clock", async () => {
   const inSeconds = (seconds: number) => Math.round(Date.now() / 1000) + seconds;
@@ -64,4 +67,22 @@ test('a new key counts at once, and without the service the known ones go on', a
     expect([await userOf(), await userOf({}, next)]).toEqual(['user_1', 'user_1']);
     await expect(userOf({}, keyPair('three'))).rejects.toThrow('503');
   }
+});
+
+test('a device that was signed in to a deleted account is refused, and a new sign-in begins anew', async () => {
+  const server = await startTestServer({ clerkPublishableKey });
+  onTestFinished(server.close);
+  async function call(sid: string, method = 'GET', path = '/api/me', body?: object) {
+    const headers = { Authorization: `Bearer ${await tokenOf({ sid })}`, 'Content-Type': 'application/json' };
+    const response = await server.ask(path, { method, headers, body: JSON.stringify(body) });
+    return response.status === 204 ? {} : response.json();
+  }
+  const { user } = await call('phone');
+  expect(await call('tablet')).toEqual({ user });
+  expect(await call('tablet', 'POST', '/api/timer/device-key', { device: 'tablet' })).toHaveProperty('key');
+  await call('phone', 'DELETE');
+  const refused = { error: { code: 'account_deleted' } };
+  expect([await call('tablet'), await call('phone')]).toEqual([refused, refused]);
+  expect((await call('later')).user.profileId).not.toBe(user.profileId);
+  expect(await call('tablet')).toEqual(refused);
 });

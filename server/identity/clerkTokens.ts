@@ -18,7 +18,12 @@ function keyIdOf(token: string): unknown {
   }
 }
 
-/** Returns what reads the user's id from a session token of the Clerk instance that the key names. */
+export interface ClerkSession {
+  readonly id: string;
+  readonly userId: string;
+}
+
+/** Returns what reads a session token of the Clerk instance that the key names. */
 export function clerkTokenReader(publishableKey: string, now: () => number) {
   // The key's last part is the instance's host and a "$", in base64.
   const host = Buffer.from(publishableKey.replace(/^pk_[a-z]+_/, ''), 'base64').toString();
@@ -49,7 +54,7 @@ export function clerkTokenReader(publishableKey: string, now: () => number) {
     return fetching;
   }
 
-  return async (token: string): Promise<string | undefined> => {
+  return async (token: string): Promise<ClerkSession | undefined> => {
     const keyId = keyIdOf(token);
     if (!keyId) return undefined;
     if (!known.keys.some(({ kid }) => kid === keyId)) await renewKeys();
@@ -61,6 +66,7 @@ export function clerkTokenReader(publishableKey: string, now: () => number) {
       verification: { iss: issuer, iat: false, nbf: false },
     }).catch(() => undefined);
     const isEarly = Number(claims?.nbf ?? 0) * SECOND_MS > now() + CLOCKS_APART_MS;
-    return typeof claims?.sub === 'string' && !isEarly ? claims.sub : undefined;
+    if (typeof claims?.sub !== 'string' || typeof claims.sid !== 'string' || isEarly) return undefined;
+    return { id: claims.sid, userId: claims.sub };
   };
 }

@@ -3,10 +3,12 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import * as v from 'valibot';
 import { CODE_LENGTH, EMAIL_RE } from '@/account/profileRules';
 import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
+import { ACCOUNT_DELETED } from '@/core/wire';
 import type { Caller, ServerContext, SignedInEnv } from '../context';
 import { Refusal, readBody, text } from '../http';
-import { accountFor } from '../me/accounts';
+import { accountFor, isAccount } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
+import { hashOf } from '../secrets';
 import { clerkTokenReader } from './clerkTokens';
 import { CODE_MS, createEmailCodes } from './emailCodes';
 import { createLogins } from './logins';
@@ -98,11 +100,26 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
   return logins.callerOf;
 }
 
+/** They outlive their account: a device that was signed in to a deleted one must not make it anew. */
+const CLERK_SESSIONS = 'CREATE TABLE clerk_sessions (login TEXT PRIMARY KEY, account_id TEXT NOT NULL)';
+
 function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfToken {
-  const userOf = clerkTokenReader(publishableKey, context.now);
+  const { db, now } = context;
+  const sessionOf = clerkTokenReader(publishableKey, now);
+  db.upgrade('clerk sessions', CLERK_SESSIONS);
   return async (token) => {
-    const user = await userOf(token);
-    return user ? { accountId: accountFor(context, user).id, login: null } : undefined;
+    const session = await sessionOf(token);
+    if (!session) return undefined;
+    const login = hashOf(session.id);
+    const known = db.first<Caller>(
+      'SELECT account_id AS accountId, login FROM clerk_sessions WHERE login = ?',
+      login,
+    );
+    if (known && !isAccount(db, known.accountId)) throw new Refusal(401, ACCOUNT_DELETED);
+    if (known) return known;
+    const { id: accountId } = accountFor(context, session.userId);
+    db.run('INSERT INTO clerk_sessions VALUES (?, ?)', login, accountId);
+    return { accountId, login };
   };
 }
 

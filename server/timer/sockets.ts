@@ -9,7 +9,7 @@ const MOST_SOCKETS = 20;
 
 interface Listener {
   readonly socket: WSContext;
-  readonly login: string | null;
+  readonly login: string;
   readonly deviceId?: string;
   /** The version of the last state that it was sent. */
   version?: number;

@@ -1,7 +1,8 @@
 import { type AccountScope, currentScope, switchScope } from '@/core/accountScope';
-import { CloudError, type CloudUser, cloud, setCloudTokenGetter } from '@/core/api';
+import { CloudError, type CloudUser, cloud, setCloudTokenGetter, tokenRefused } from '@/core/api';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
+import { ACCOUNT_DELETED } from '@/core/wire';
 import { appState } from '@/platform/appState';
 import { timerLink } from '@/timer/device';
 import type { IdentitySession, ReportSession } from './identity/identity';
@@ -66,15 +67,25 @@ async function signOut(): Promise<void> {
   }
 }
 
-async function deleteAccount(): Promise<void> {
-  const leaving = session;
-  if (!leaving) return;
-  await cloud.deleteAccount();
+async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   await leaving.signOut().catch(() => {});
   // The identity service may keep the user's id, which then stands for an account that knows none of this.
   timerLink.forgetAccount();
   await forgetPushRegistration();
 }
+
+async function deleteAccount(): Promise<void> {
+  const leaving = session;
+  if (!leaving) return;
+  await cloud.deleteAccount();
+  await leaveDeleted(leaving);
+}
+
+// On another device.
+tokenRefused.subscribe((code) => {
+  if (code !== ACCOUNT_DELETED || !session) return;
+  leaveDeleted(session).catch((error) => logger.warn('[account] leaving a deleted account failed:', error));
+});
 
 async function updateName(name: string): Promise<void> {
   const scope = currentScope();

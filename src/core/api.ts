@@ -59,8 +59,8 @@ export type CloudTokenGetter = () => Promise<string | null | undefined>;
 /** Tells this launch apart from the user's other devices. */
 export const CLOUD_DEVICE_ID = randomUuid();
 
-/** The server didn't take a token that the getter held for good. */
-export const tokenRefused = createSignal();
+/** The server didn't take a token that the getter held for good. Tells its code. */
+export const tokenRefused = createSignal<string>();
 
 let getToken: CloudTokenGetter | undefined;
 
@@ -184,7 +184,8 @@ async function attempt(path: string, method: string, init: CloudRequestInit): Pr
   try {
     return await openRequest(path, { ...init, method, headers });
   } catch (error) {
-    if (error instanceof CloudError && error.status === 401 && error.code !== 'unknown') tokenRefused.emit();
+    if (error instanceof CloudError && error.status === 401 && error.code !== 'unknown')
+      tokenRefused.emit(error.code);
     throw error;
   }
 }
