@@ -50,6 +50,13 @@ test('a public group takes no links, photos, haste or repeats, and shows no real
   expect(JSON.stringify(await ada.api.first(id))).not.toContain('Lovelace');
 });
 
+test('a text that would take long to read is refused unread', async () => {
+  const { ada } = await setUp();
+  const start = process.threadCpuUsage();
+  expect(await outcome(ada.say('\u0301\u0323'.repeat(15_000)))).toBe('too_long');
+  expect(process.threadCpuUsage(start).user).toBeLessThan(200_000);
+});
+
 test('a stranger gets nothing', async () => {
   const { id, ada, stranger } = await setUp();
   const { seq } = await ada.say('ours');

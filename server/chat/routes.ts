@@ -3,6 +3,7 @@ import { mentionedUsernames } from '@/chat/mentions';
 import { type ChatMessage, MessageState, reactionOf, withReaction } from '@/chat/records';
 import {
   albumOf,
+  CHAT_MAX_PRIVATE,
   CHAT_PAGE,
   MAX_MENTIONS,
   normalizeText,
@@ -56,7 +57,11 @@ const Thumb = v.pipe(
 );
 const Draft = v.object({
   clientId: text(1, 64),
-  text: v.pipe(v.string(), v.transform(normalizeText)),
+  text: v.pipe(
+    v.string(),
+    // Marks in a long row take it long. A text that stays as it came is refused further on.
+    v.transform((given) => (given.length > 4 * CHAT_MAX_PRIVATE ? given : normalizeText(given))),
+  ),
   replyTo: v.nullish(whole(1), null),
   image: v.optional(v.object({ name: text(1, 64), w: Side, h: Side, thumb: v.optional(Thumb) })),
 });

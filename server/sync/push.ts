@@ -27,13 +27,13 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
   function refile(from: number, to: number): void {
     if (from === to) return;
     const start = 'ifnull(moved_to, start_time)';
-    const day = (dayStart: number) =>
+    const day = (dayStart: string) =>
       `floor((${start} + (utc_offset - ${dayStart}) * ${MINUTE_MS}) * 1.0 / ${DAY_MS})`;
-    const days = `(${day(to)} - ${day(from)})`;
+    const days = `(${day('?3')} - ${day('?2')})`;
     const count = db.run(
       `UPDATE sessions SET date = date(date, ${days} || ' days')
-        WHERE account_id = ? AND utc_offset NOT NULL AND ${start} != 0 AND ${days} != 0`,
-      accountId,
+        WHERE account_id = ?1 AND utc_offset NOT NULL AND ${start} != 0 AND ${days} != 0`,
+      ...[accountId, from, to],
     );
     if (count > 0) changed.add('sessions');
   }

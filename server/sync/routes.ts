@@ -24,7 +24,9 @@ const MAX_RECORDS = { sessions: MAX_SESSIONS, deleted_sessions: MAX_SESSIONS, de
 const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
 
 const Amount = v.pipe(v.number(), v.finite());
-const IfSet = v.nullish(Amount, null);
+/** Node.js fails to read a larger one back. */
+const Stored = v.pipe(v.number(), v.minValue(Number.MIN_SAFE_INTEGER), v.maxValue(Number.MAX_SAFE_INTEGER));
+const IfSet = v.nullish(Stored, null);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
 // A record's check would leave out a subject called "constructor".
 const Births = v.custom<Record<string, number>>((given) => {
@@ -52,7 +54,7 @@ const Push = v.object({
       end_time: Amount,
       source: v.picklist(['timer', 'manual']),
       notes: v.nullable(v.string()),
-      edited_at: v.nullable(Amount),
+      edited_at: v.nullable(Stored),
       pomodoro: v.optional(v.literal(1)),
       moved_to: IfSet,
       utc_offset: IfSet,
@@ -62,10 +64,10 @@ const Push = v.object({
       story: IfSet,
     }),
   ),
-  deletedSessions: upTo(PUSH_LIMITS.deletedSessions, v.object({ start_time: Amount, deleted_at: Amount })),
+  deletedSessions: upTo(PUSH_LIMITS.deletedSessions, v.object({ start_time: Stored, deleted_at: Stored })),
   deletedSubjects: upTo(
     PUSH_LIMITS.deletedSubjects,
-    v.object({ name: Subject, deleted_at: Amount, renamed_to: v.nullable(Subject) }),
+    v.object({ name: Subject, deleted_at: Stored, renamed_to: v.nullable(Subject) }),
   ),
   // Checked, not rebuilt: devices compare the text, members and order included.
   settings: v.optional(v.object({ data: v.custom<SyncedSettings>(isSettings) })),

@@ -78,6 +78,7 @@ export const isUploadable = (row: Limited, now: number) =>
   row.start_time !== null &&
   row.end_time !== null &&
   row.start_time > 0 &&
+  row.end_time > 0 &&
   row.end_time <= latestStart(now) + DAY_MS &&
   isDayKey(row.date) &&
   row.subject.length > 0 &&
