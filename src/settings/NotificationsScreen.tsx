@@ -4,7 +4,6 @@ import { useTranslation } from '@/core/i18n';
 import { row, space } from '@/core/tokens';
 import { askToNotify } from '@/timer/notifications/askToNotify';
 import { PermissionCard } from '@/timer/notifications/PermissionCard';
-import { reminders } from '@/timer/notifications/reminders';
 import { usePermission } from '@/timer/notifications/usePermission';
 import { useEditedSetting } from '@/timer/saving';
 import { Divider, Fold, ListRow, SettingsSection, TipCard, useTimeFormat, WeekdayPills } from '@/ui';
@@ -19,7 +18,7 @@ const fold = (open: boolean) => ({ open, duration: open ? 180 : 150 });
 const toggleDay = (mask: string, weekday: number) =>
   Array.from({ length: 7 }, (_, day) => ((mask[day] === '1') !== (day === weekday) ? '1' : '0')).join('');
 
-/** Only edits the settings: the app's reactions schedule the reminders by them. */
+/** Only edits the settings: the timer schedules the reminders by them. */
 export function NotificationsScreen() {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();
@@ -79,13 +78,13 @@ export function NotificationsScreen() {
           title={t('settings.notifications.streakProtection')}
           subtitle={t('settings.notifications.streakProtectionSubtitle')}
           value={protects}
-          onChange={async (on) => (await setProtects(on)) && !on && reminders.cancelStreakSaverReminder()}
+          onChange={setProtects}
         />
         <SwitchRow
           title={t('settings.notifications.comeback')}
           subtitle={t('settings.notifications.comebackSubtitle')}
           value={nudges}
-          onChange={async (on) => (await setNudges(on)) && !on && reminders.cancelReEngagementReminders()}
+          onChange={setNudges}
         />
       </SettingsSection>
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLevelBaseline } from '@/achievements/useLevelBaseline';
 import { followChatOwner } from '@/chat/entry';
 import { useHomeWidgets } from '@/focus/widgets/useHomeWidgets';
-import { useStudyReminders } from '@/timer/notifications/useStudyReminders';
+import { useNotificationWords } from '@/timer/notifications/useNotificationWords';
 import { usePhaseWords } from '@/timer/usePhaseWords';
 import { useSafekeeping } from '@/timer/useSafekeeping';
 import { useNotificationTaps } from './useNotificationTaps';
@@ -13,7 +13,7 @@ export function useAppReactions(inApp: boolean): void {
   useLevelBaseline();
   usePhaseWords();
   useEffect(followChatOwner, []);
-  useStudyReminders();
+  useNotificationWords();
   useSafekeeping();
   useNotificationTaps(inApp);
 }

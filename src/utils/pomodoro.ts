@@ -155,6 +155,20 @@ export const afterBreak = (state: PomoState): PomoState => ({
   seq: state.seq + 1,
 });
 
+/**
+ * What follows by itself once the present phase has ended at that instant: each change, and the cycle after it, until it
+ * waits for the user.
+ */
+export function* changesAhead(state: PomoState, endsAt: number): Generator<{ at: number; next: PomoState }> {
+  let next = state;
+  let at = endsAt;
+  while (next.phase === 'focus' || next.breakEnd !== null) {
+    next = next.phase === 'focus' ? afterFocus(next, at) : afterBreak(next);
+    yield { at, next };
+    at = next.breakEnd ?? at + next.config.focusMs;
+  }
+}
+
 /** Starts the next focus block, after a complete cycle the first of a new one. */
 export function skipToFocus(state: PomoState, at: number): PomoState {
   const seq = state.seq + 1;

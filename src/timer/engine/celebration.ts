@@ -1,7 +1,7 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
-import { HOUR_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { formatDuration } from '@/utils/format';
@@ -12,6 +12,8 @@ import type { TimerCore } from './timerCore';
 
 /** A run that ended longer ago gets no dialog. */
 const FRESH_MS = 2 * HOUR_MS;
+/** Nor a notification after so long. A hidden page's timers may run a minute late. */
+const NOTICE_WITHIN_MS = 2 * MINUTE_MS;
 const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];
 const DURATION_KEY = 'last_completed_session_duration';
 const START_KEY = 'last_completed_session_start';
@@ -27,7 +29,7 @@ export function todayShareMs({ startMs, endMs, durationSec, resumes }: FinishedR
 
 /** How the user hears of a saved run: by notices, and by a dialog on the home screen. */
 export function createCelebration({ facts, changed, services }: TimerCore) {
-  const { store, values, notifications, reminders, track } = services;
+  const { store, values, notifications, track } = services;
   const milestoneChecks = createQueue();
 
   async function checkMilestone(hasDialog: boolean): Promise<void> {
@@ -67,11 +69,11 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     async celebrate(run: FinishedRun, total: number): Promise<void> {
       const { celebration, endedAt, durationSec, subject } = run;
       if (!celebration || dayKeyFor(endedAt) !== getTodayKey()) return;
-      const hasDialog = celebration.dialog && services.now() - endedAt <= FRESH_MS;
+      const ago = services.now() - endedAt;
+      const hasDialog = celebration.dialog && ago <= FRESH_MS;
       track(AnalyticsEvents.sessionCompleted, { minutes: Math.round(durationSec / 60) });
-      void reminders.cancelStreakSaverReminder();
       if (hasDialog) await showDialog(run, total);
-      if (celebration.notice) {
+      if (celebration.notice && ago < NOTICE_WITHIN_MS) {
         await notifications
           .sendSessionCompletionNotification(subject, formatDuration(durationSec * 1000).display)
           .catch((error) => logger.error('[TIMER] Completion notification failed:', error));

@@ -1,5 +1,4 @@
 import { AnalyticsEvents } from '@/core/analytics';
-import { MINUTE_MS } from '@/core/time';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
 import type { StopResult } from '../state';
 import { amountIn } from './amountIn';
@@ -14,8 +13,6 @@ import { actionSeq, hasNewRun } from './widgetState';
 
 /** A stop that comes this close to a countdown's length ran to its end. */
 const COMPLETION_SLACK_MS = 2000;
-/** A countdown that ended longer ago gets no notification. A hidden page's timers may run a minute late. */
-const NOTICE_WITHIN_MS = 2 * MINUTE_MS;
 
 /** Tries a read once more: what the user does next can't wait for a later try. */
 const twice = <Value>(read: () => Value | undefined) => read() ?? read();
@@ -85,7 +82,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       isDue: isDue || stop.pomodoro === 1,
       endedAt: endMs,
       celebration: {
-        notice: isCapped || (isCountedDown && !stop.announced && services.now() - endMs < NOTICE_WITHIN_MS),
+        notice: isCapped || (isCountedDown && !stop.announced),
         dialog: isCountedDown,
       },
     };

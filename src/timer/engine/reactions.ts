@@ -1,7 +1,10 @@
+import { i18nLanguage } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
-import { breakLeftMs } from '@/utils/pomodoro';
-import { reminderSettings } from '../notifications/reminders';
+import type { AppVisibility } from '@/platform/appState';
+import { getTodayKey } from '@/utils/dayKeys';
+import { breakLeftMs, changesAhead } from '@/utils/pomodoro';
+import type { DayKey } from '@/utils/rows';
 import type { TimerCore } from './timerCore';
 
 // What has to follow each change of the run. Each function here makes a follower for `TimerCore`.
@@ -64,18 +67,65 @@ export function planEnd({ run, clock, services, ...core }: TimerCore): () => voi
   };
 }
 
-/** While a run goes, nothing reminds the user to study. */
-export function holdReminders({ run, facts, plans, services, ...core }: TimerCore): () => void {
-  const { notifications, reminders } = services;
-  let heldUntil = 0;
+/** Calls the function with each value that isn't like the one before, or comes on another occasion. */
+function whenNew<Value>(act: (value: Value) => unknown) {
+  let last: string | undefined;
+  return (value: Value, ...occasion: unknown[]): void => {
+    const next = JSON.stringify([value, ...occasion]);
+    if (next === last) return;
+    last = next;
+    act(value);
+  };
+}
+
+/**
+ * Plans what calls the user to study, and plans it anew as soon as anything that it says or rests on is different: by
+ * the time it shows, the app may be gone.
+ */
+export function planReminders({ run, facts, plans, services, ...core }: TimerCore): () => void {
+  const { notifications, reminders, appState } = services;
+  const planDaily = whenNew(reminders.syncDailyStudyReminders);
+  const planSaver = whenNew((streak: number) =>
+    streak > 0 ? reminders.scheduleStreakSaverReminder(streak) : reminders.cancelStreakSaverReminder(),
+  );
+  const planComebacks = whenNew((isAway: boolean) =>
+    isAway ? reminders.scheduleReEngagementReminders() : reminders.cancelReEngagementReminders(),
+  );
+  let seen: { visibility?: AppVisibility; on?: DayKey } = {};
+
+  /** Until when the user studies, if nobody steps in, with the block that may follow a cycle; 0 for now. */
+  function busyUntil(): number {
+    const { pomo } = facts;
+    const isGoing = run.running && !run.paused;
+    const endsAt = isGoing ? run.segmentStart - run.baseElapsed + (run.target || core.stopwatchCapMs()) : 0;
+    const phaseEnd = endsAt || pomo?.breakEnd;
+    const last = pomo && phaseEnd && [...changesAhead(pomo, phaseEnd)].at(-1);
+    return last ? last.at + pomo.config.focusMs : endsAt;
+  }
+
   return () => {
     if (!plans.ready) return;
     notifications.setSessionNotificationsSuppressed(run.running);
-    const length = (!facts.pomo && run.target) || core.stopwatchCapMs();
-    const until = run.running && !run.paused ? run.segmentStart + length - run.baseElapsed : 0;
-    if (until === heldUntil) return;
-    heldUntil = until;
-    void reminders.setStudying(until);
-    void reminders.syncDailyStudyReminders(reminderSettings(facts.settings, facts.streak));
+    const { settings, streak, todayTotal, timeZone, unjudgedSince } = facts;
+    const visibility = appState.current();
+    const today = getTodayKey();
+    if (visibility !== seen.visibility) seen = { visibility, on: today };
+    const hasStudied = todayTotal > 0 || run.running || unjudgedSince !== null;
+    planDaily(
+      {
+        enabled: settings.reminders_enabled,
+        time: settings.reminder_time,
+        days: settings.reminder_days,
+        studyDays: settings.study_days,
+        // The run that goes is not in the streak yet.
+        streak: streak + Number(run.running && todayTotal === 0),
+        hasStudied,
+        heldUntil: busyUntil(),
+      },
+      ...[i18nLanguage(), timeZone, visibility],
+    );
+    const isAtRisk = settings.streak_protection_enabled && !hasStudied && seen.on === today;
+    planSaver(isAtRisk ? streak : 0, visibility);
+    planComebacks(settings.comeback_nudges_enabled && visibility === 'background');
   };
 }

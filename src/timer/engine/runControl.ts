@@ -114,7 +114,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
       resumes: isLinked(run) || startMs === run.firstStart ? run.resumes : undefined,
       utcOffset: run.utcOffset,
       story: shared.story(),
-      endedAt: now,
+      endedAt: localEnd,
     };
     return { session, studiedMs };
   }

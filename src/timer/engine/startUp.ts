@@ -48,7 +48,7 @@ interface Parts {
 export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void> {
   const { book, celebration, control, countdown, nativeSync, serverSync, settings, deadlines } = parts;
   const { run, facts, plans, keys, clock, finished, changed, services } = core;
-  const { native, store, link, notifications, reminders, appState } = services;
+  const { native, store, link, notifications } = services;
   let starting: Promise<void> | undefined;
 
   function goOnWith(stored: StoredRun): void {
@@ -97,8 +97,6 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     () => openDay(run, services.now()) && book.refreshTodayTotal(),
     deadlines.checkDay,
     celebration.load,
-    // These reminders count the days on which the app isn't opened.
-    () => appState.current() === 'active' && reminders.cancelReEngagementReminders(),
   ];
 
   /**

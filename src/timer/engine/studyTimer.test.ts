@@ -245,6 +245,19 @@ test.each([
   expect(phone.notes.filter((note) => /Completion|AutoStopped/.test(note))).toEqual(told);
 });
 
+test.each(['module', 'none'] as const)(
+  'a forgotten stopwatch that was over hours ago is told, not praised (%s)',
+  async (kind) => {
+    const phone = await createPhone({ kind });
+    const app = await phone.launch();
+    await app.state().saveSettings({ timer_auto_stop_hours: 4 });
+    await app.show('background');
+    await study(app, phone, 8 * HOUR_MS);
+    await app.show('active');
+    expect(phone.notes.filter((note) => /Completion|AutoStopped/.test(note))).toEqual(['notifyAutoStopped']);
+  },
+);
+
 test.each([
   ['at its end', 'sleep', 0, 1500],
   ['just after its end was seen', 'pass', 1, 1500],

@@ -7,7 +7,7 @@ import { createCountdown } from './countdown';
 import { createDeadlines } from './deadlines';
 import { createNativeSync } from './nativeSync';
 import { createPomodoroControl } from './pomodoroControl';
-import { holdReminders, keepScreenAwake, planEnd, tickEachSecond } from './reactions';
+import { keepScreenAwake, planEnd, planReminders, tickEachSecond } from './reactions';
 import { createRunControl } from './runControl';
 import { createServerSync } from './serverSync';
 import type { TimerServices } from './services';
@@ -57,7 +57,7 @@ export function createStudyTimer(services: TimerServices) {
   core.follow(writeWidgetStateSync(core));
   core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
-  core.follow(holdReminders(core));
+  core.follow(planReminders(core));
   core.follow(shared.looks.watch);
   core.follow(tickEachSecond(core, deadlines.endWhatIsDue));
 

@@ -1,5 +1,4 @@
 import { flushAnalytics } from '@/core/analytics';
-import { getTodayKey } from '@/utils/dayKeys';
 import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
@@ -17,14 +16,7 @@ export function createVisibilityReactions(
   { endWhatIsDue, checkDay }: Deadlines,
 ) {
   const { run, facts, changed, services } = core;
-  const { native, notifications, reminders, store } = services;
-
-  async function protectStreak(): Promise<void> {
-    const streak = await store.getStreak();
-    const studied = await store.getTotalDurationByDate(getTodayKey());
-    if (studied === 0 && streak > 0) await reminders.scheduleStreakSaverReminder(streak);
-    else await reminders.cancelStreakSaverReminder();
-  }
+  const { native, notifications } = services;
 
   return {
     async opened(): Promise<void> {
@@ -32,7 +24,6 @@ export function createVisibilityReactions(
       nativeSync.sync();
       endWhatIsDue();
       void notifications.cancelTimerNotification();
-      void reminders.cancelReEngagementReminders();
       await settings.followDevice();
       await checkDay();
       await book.saveFinishedRuns();
@@ -43,10 +34,8 @@ export function createVisibilityReactions(
       control.showNotice();
       if (!run.running && facts.pomo) native.pomodoroCommand('notify');
       flushAnalytics();
-      const { comeback_nudges_enabled, streak_protection_enabled } = facts.settings;
-      if (comeback_nudges_enabled) void reminders.scheduleReEngagementReminders();
+      await checkDay();
       await book.saveFinishedRuns();
-      if (streak_protection_enabled && !run.running) await protectStreak();
     },
   };
 }

@@ -8,6 +8,7 @@ function openService(now = new Date(2026, 0, 1, 12)) {
   const device: Partial<NotificationDevice> = {
     schedule: async (request) => void scheduled.set(request.id ?? '', request),
     cancelScheduled: async (id) => void scheduled.delete(id),
+    dismiss: async () => {},
   };
   return { scheduled, service: createReminders(device as NotificationDevice, () => now.getTime()) };
 }
@@ -37,23 +38,19 @@ test('a run leaves out the one reminder that would disturb it, though the app ne
   const now = new Date(2026, 0, 1, 12);
   const { scheduled, service } = openService(now);
   const evenings = { ...weekly, time: '20:00' };
-  await service.setStudying(new Date(2026, 0, 1, 19, 59).getTime());
-  await service.syncDailyStudyReminders(evenings);
+  await service.syncDailyStudyReminders({ ...evenings, heldUntil: new Date(2026, 0, 1, 19, 59).getTime() });
   const usual = [0, 1, 2, 3, 4, 5, 6].map((weekday) => `study-reminder-${weekday}`);
   expect([...scheduled.keys()]).toEqual(usual);
 
-  await service.setStudying(new Date(2026, 0, 1, 20, 1).getTime());
-  await service.syncDailyStudyReminders(evenings);
-  await service.scheduleStreakSaverReminder(5);
+  await service.syncDailyStudyReminders({ ...evenings, heldUntil: new Date(2026, 0, 1, 20, 1).getTime() });
   const [first, ...later] = [...scheduled.values()].flatMap(({ trigger }) =>
     trigger && 'afterSeconds' in trigger ? new Date(now.getTime() + trigger.afterSeconds * 1000) : [],
   );
   expect([first, later.length]).toEqual([new Date(2026, 0, 8, 20), 3]);
   expect(usual.filter((id) => !scheduled.has(id))).toEqual(['study-reminder-4']);
 
-  await service.setStudying(0);
   await service.syncDailyStudyReminders(evenings);
-  expect([...scheduled.keys()]).toEqual(usual);
+  expect([...scheduled.keys()].sort()).toEqual(usual);
 });
 
 test.each([
@@ -77,5 +74,7 @@ test('the texts move on with the day, and speak of a streak at times', async () 
     body: expect.not.stringContaining('5'),
   });
   expect(scheduled.get('study-reminder-2')?.body).toContain('5 days strong');
+  await service.syncDailyStudyReminders({ ...weekly, streak: 5, hasStudied: true });
+  expect(scheduled.get('study-reminder-2')?.body).toContain('5-day roll');
   expect(previewReminderContent('08:00').title).not.toBe(previewReminderContent('18:00').title);
 });

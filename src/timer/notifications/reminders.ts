@@ -1,10 +1,14 @@
+import { firstFrame } from '@/core/firstFrame';
 import { t, translate } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { clamp } from '@/core/numbers';
 import { createQueue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
-import { type NotificationDevice, notificationDevice } from '@/platform/notifications';
-import type { AppSettings } from '@/store/settings';
+import {
+  type NotificationDevice,
+  type NotificationRequest,
+  notificationDevice,
+} from '@/platform/notifications';
 import { dayKeyFor } from '@/utils/dayKeys';
 import { QUOTE_MOODS } from '@/utils/quotes';
 import { REMINDER_CATEGORY } from './notifications';
@@ -18,16 +22,11 @@ export interface ReminderSettings {
   /** The weekdays on which the user studies, likewise. */
   readonly studyDays: string;
   readonly streak?: number;
+  /** Today counts for the streak already. */
+  readonly hasStudied?: boolean;
+  /** Until then the user studies, and nothing may call them to. */
+  readonly heldUntil?: number;
 }
-
-/** What the user's settings say of the reminders. */
-export const reminderSettings = (settings: AppSettings, streak: number): ReminderSettings => ({
-  enabled: settings.reminders_enabled,
-  time: settings.reminder_time,
-  days: settings.reminder_days,
-  studyDays: settings.study_days,
-  streak,
-});
 
 export interface ReminderText {
   readonly title: string;
@@ -39,6 +38,7 @@ interface ReminderMoment {
   /** 0 = Sunday. */
   readonly weekday: number;
   readonly streak: number;
+  readonly hasStudied?: boolean;
   /** Moves the texts on from day to day. */
   readonly seed: number;
 }
@@ -47,6 +47,8 @@ const DEFAULT_TIME = '20:00';
 const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
 const TITLES_PER_PART = 4;
 const STREAK_TEXTS = 3;
+/** The only streak text that doesn't call the streak at risk. */
+const SAFE_STREAK_TEXT = 3;
 const GENERAL_TEXTS = 6;
 const SAVER_ID = 'streak-saver';
 const SAVER_HOUR = 19;
@@ -70,19 +72,20 @@ function dayPart(hour: number): 'morning' | 'afternoon' | 'evening' | 'night' {
   return hour >= 17 && hour < 22 ? 'evening' : 'night';
 }
 
-function reminderBody(n: number, streak: number): string {
+function reminderBody(n: number, streak: number, hasStudied?: boolean): string {
   if (streak >= 2 && n % 3 === 0) {
-    return translate(`notifications.reminder.streak${((n / 3) % STREAK_TEXTS) + 1}`, { count: streak });
+    const text = hasStudied ? SAFE_STREAK_TEXT : ((n / 3) % STREAK_TEXTS) + 1;
+    return translate(`notifications.reminder.streak${text}`, { count: streak });
   }
   if (n % 2 === 0) return translate(QUOTE_MOODS.start[n % QUOTE_MOODS.start.length] ?? '');
   return translate(`notifications.reminder.general${(n % GENERAL_TEXTS) + 1}`);
 }
 
-function reminderText({ hour, weekday, streak, seed }: ReminderMoment): ReminderText {
+function reminderText({ hour, weekday, streak, hasStudied, seed }: ReminderMoment): ReminderText {
   const n = weekday + seed;
   return {
     title: translate(`notifications.reminder.${dayPart(hour)}${(n % TITLES_PER_PART) + 1}`),
-    body: reminderBody(n, streak),
+    body: reminderBody(n, streak, hasStudied),
   };
 }
 
@@ -111,64 +114,81 @@ function parseTime(time: string): { hour: number; minute: number } {
 const allows = (mask: string, weekday: number) => (mask || '1111111')[weekday] === '1';
 
 /** The scheduled notices that bring the user back to studying. None of these calls fails. */
-export function createReminders(device: NotificationDevice, now: () => number = Date.now) {
+export function createReminders(
+  device: Pick<NotificationDevice, 'schedule' | 'cancelScheduled' | 'dismiss'>,
+  now: () => number = Date.now,
+  ready: Promise<void> = Promise.resolve(),
+) {
   // In order, so that of overlapping calls the last one decides.
   const queue = createQueue();
+  void queue(() => ready);
   let latestSync = 0;
-  let studyingUntil = 0;
 
   const run = (failure: string, task: () => Promise<void>): Promise<void> =>
     queue(task).catch((error) => logger.error(failure, error));
 
-  async function cancelWeekly(): Promise<void> {
-    for (const id of [...WEEKDAYS.map(weeklyId), ...LATER_IDS]) await device.cancelScheduled(id);
+  /** Takes back what isn't true any more, also one that lies there unread. */
+  async function takeBack(id: string): Promise<void> {
+    await device.cancelScheduled(id);
+    await device.dismiss(id);
   }
 
   async function cancelComebacks(): Promise<void> {
-    for (const { days } of COMEBACKS) await device.cancelScheduled(comebackId(days));
+    for (const { days } of COMEBACKS) await takeBack(comebackId(days));
   }
 
-  async function scheduleWeekly({ time, days, studyDays, streak = 0 }: ReminderSettings): Promise<void> {
+  function weeklyReminders(settings: ReminderSettings): NotificationRequest[] {
+    const { time, days, studyDays, streak = 0, hasStudied, heldUntil = 0 } = settings;
     const { hour, minute } = parseTime(time);
     const seed = dayOfYear(new Date(now()));
     const next = new Date(now());
     next.setHours(hour, minute, 0, 0);
     if (next.getTime() <= now()) next.setDate(next.getDate() + 1);
+    const planned: NotificationRequest[] = [];
     for (const weekday of WEEKDAYS) {
       if (!allows(days, weekday) || !allows(studyDays, weekday)) continue;
       const reminder = {
         channel: 'study-reminders',
-        ...reminderText({ hour, weekday, streak, seed }),
+        ...reminderText({ hour, weekday, streak, hasStudied, seed }),
         priority: 'high',
         sound: true,
         category: REMINDER_CATEGORY,
       } as const;
-      if (weekday !== next.getDay() || next.getTime() >= studyingUntil) {
-        const trigger = { weekday: weekday + 1, hour, minute };
-        await device.schedule({ ...reminder, id: weeklyId(weekday), trigger });
+      if (weekday !== next.getDay() || next.getTime() >= heldUntil) {
+        planned.push({
+          ...reminder,
+          id: weeklyId(weekday),
+          trigger: { weekday: weekday + 1, hour, minute },
+        });
         continue;
       }
       for (const id of LATER_IDS) {
         next.setDate(next.getDate() + 7);
         const afterSeconds = Math.ceil((next.getTime() - now()) / SECOND_MS);
-        await device.schedule({ ...reminder, id, trigger: { afterSeconds } });
+        planned.push({ ...reminder, id, trigger: { afterSeconds } });
       }
     }
+    return planned;
   }
 
-  /** Replaces the weekly reminders. One that would come while the user studies stays away. */
+  /** Puts these weekly reminders in the place of the earlier ones. The app may end at any moment, and they stay. */
   function syncDailyStudyReminders(settings: ReminderSettings): Promise<void> {
     latestSync += 1;
     const sync = latestSync;
     return run('[NOTIFICATIONS] Sync daily study reminders failed:', async () => {
       if (sync !== latestSync) return;
-      await cancelWeekly();
-      if (settings.enabled) await scheduleWeekly(settings);
+      const planned = settings.enabled ? weeklyReminders(settings) : [];
+      for (const reminder of planned) await device.schedule(reminder);
+      const ids = planned.map(({ id }) => id);
+      for (const id of [...WEEKDAYS.map(weeklyId), ...LATER_IDS]) {
+        if (!ids.includes(id)) await device.cancelScheduled(id);
+        if (settings.hasStudied) await device.dismiss(id);
+      }
     });
   }
 
   const cancelStreakSaverReminder = (): Promise<void> =>
-    run('[NOTIFICATIONS] Cancel streak saver failed:', () => device.cancelScheduled(SAVER_ID));
+    run('[NOTIFICATIONS] Cancel streak saver failed:', () => takeBack(SAVER_ID));
 
   /** Reminds this evening of a streak that would end today. */
   async function scheduleStreakSaverReminder(count: number): Promise<void> {
@@ -178,7 +198,7 @@ export function createReminders(device: NotificationDevice, now: () => number = 
       const evening = new Date(now()).setHours(SAVER_HOUR, 0, 0, 0);
       const afterSeconds = Math.floor((evening - now()) / SECOND_MS);
       const isToday = dayKeyFor(evening) === dayKeyFor(now());
-      if (!isToday || afterSeconds < SAVER_MIN_SECONDS || studyingUntil > 0) return;
+      if (!isToday || afterSeconds < SAVER_MIN_SECONDS) return;
       await device.schedule({
         id: SAVER_ID,
         channel: 'study-retention',
@@ -211,17 +231,7 @@ export function createReminders(device: NotificationDevice, now: () => number = 
       }
     });
 
-  /**
-   * Tells when the run that goes now ends at the latest; 0 without one. Sync the weekly reminders then: they are
-   * left to the system, since the app may be gone by the end.
-   */
-  async function setStudying(until: number): Promise<void> {
-    studyingUntil = until;
-    if (until > 0) await cancelStreakSaverReminder();
-  }
-
   return {
-    setStudying,
     syncDailyStudyReminders,
     scheduleStreakSaverReminder,
     cancelStreakSaverReminder,
@@ -232,4 +242,4 @@ export function createReminders(device: NotificationDevice, now: () => number = 
 
 export type ReminderService = ReturnType<typeof createReminders>;
 
-export const reminders = createReminders(notificationDevice);
+export const reminders = createReminders(notificationDevice, Date.now, firstFrame);

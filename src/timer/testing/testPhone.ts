@@ -4,6 +4,7 @@ import { createWidgetBridge } from '@/modules/marlevo-widget';
 import { createStandIn } from '@/modules/marlevo-widget/standIn/module';
 import { createPlainModule, type PlainModuleParts } from '@/modules/marlevo-widget/testing/plainModule';
 import { testOutlets } from '@/modules/marlevo-widget/testing/testOutlets';
+import type { NotificationRequest, NotificationTrigger } from '@/platform/notifications';
 import { getSharedDuration, getStreak, getSubjectTombstones, getTotalDurationByDate } from '@/store/queries';
 import { resetAllData } from '@/store/resets';
 import { getSettings, updateSettings } from '@/store/settings';
@@ -14,6 +15,7 @@ import type { TimerServices } from '../engine/services';
 import { createStudyTimer } from '../engine/studyTimer';
 import type { LinkServices } from '../link/services';
 import { createTimerLink } from '../link/timerLink';
+import { createReminders } from '../notifications/reminders';
 import type { StudyTimerState } from '../state';
 
 const TIMERS = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] as const;
@@ -23,6 +25,16 @@ const asking = <Service>(ask: (name: string) => Promise<void>) =>
   new Proxy({} as Record<string, () => Promise<void>>, {
     get: (_, name: string) => () => ask(name),
   }) as Service;
+
+/** When a notification with that trigger shows next. */
+function nextAt(trigger: NotificationTrigger | undefined): number {
+  if (!trigger || 'afterSeconds' in trigger) return Date.now() + 1000 * (trigger?.afterSeconds ?? 0);
+  const next = new Date();
+  next.setHours(trigger.hour, trigger.minute, 0, 0);
+  while (next.getDay() !== trigger.weekday - 1 || next.getTime() <= Date.now())
+    next.setDate(next.getDate() + 1);
+  return next.getTime();
+}
 
 /** What does the native module's work on the phone; only the module itself has widgets to tap. */
 export type ModuleKind = 'module' | 'stand-in' | 'none';
@@ -52,6 +64,8 @@ export async function createPhone({
   const db = await testDatabase();
   const disk = new Map<string, string>();
   const notes: string[] = [];
+  /** The notifications that the phone will show, by their ids, and when it shows them next. */
+  const planned = new Map<string, NotificationRequest & { at: number }>();
   // What the app shows and holds besides its screens.
   const held = new Set<'notice' | 'screen'>();
   const trouble = {
@@ -194,7 +208,15 @@ export async function createPhone({
       },
       native: createWidgetBridge(kind === 'none' ? undefined : startModule(isAlive)),
       notifications: service(),
-      reminders: service(),
+      reminders: createReminders(
+        {
+          schedule: (request) =>
+            outcome(() => void planned.set(request.id ?? '', { ...request, at: nextAt(request.trigger) })),
+          cancelScheduled: (id) => outcome(() => void planned.delete(id)),
+          async dismiss() {},
+        },
+        now,
+      ),
       keepAwake: service(),
       appState,
       locale: () => ({ tags: ['en'], timeZone: new Intl.DateTimeFormat().resolvedOptions().timeZone }),
@@ -213,6 +235,7 @@ export async function createPhone({
     db,
     disk,
     notes,
+    planned,
     held,
     trouble,
     /** How far it is ahead of the true time, and how long its steady clock stood still. */

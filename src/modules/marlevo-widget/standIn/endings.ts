@@ -1,4 +1,4 @@
-import { afterBreak, afterFocus, type PomoState } from '@/utils/pomodoro';
+import { changesAhead, isBreak, type PomoState } from '@/utils/pomodoro';
 import { DEFAULT_SUBJECT, subjectLabel } from '@/utils/subjectLabel';
 import type { WidgetState } from '../types';
 
@@ -29,16 +29,11 @@ export function endingOfRun(state: WidgetState, at: number, lengthMs: number): E
 }
 
 /** From the end of the present phase until the cycle waits for the user. */
-export function endingsOfCycle(state: WidgetState, firstAt: number, from: PomoState): Ending[] {
-  const endings: Ending[] = [];
-  let pomo = from;
-  let at = firstAt;
-  while (pomo.phase === 'focus' || pomo.breakEnd !== null) {
-    const inFocus = pomo.phase === 'focus';
-    pomo = inFocus ? afterFocus(pomo, at) : afterBreak(pomo);
-    const alarmUri = inFocus ? alarmUriOf(state) : undefined;
-    endings.push({ what: 'phase', at, subject: subjectOf(state), next: pomo, alarmUri });
-    at = pomo.breakEnd ?? at + pomo.config.focusMs;
-  }
-  return endings;
-}
+export const endingsOfCycle = (state: WidgetState, firstAt: number, from: PomoState): Ending[] =>
+  Array.from(changesAhead(from, firstAt), ({ at, next }) => ({
+    what: 'phase',
+    at,
+    subject: subjectOf(state),
+    next,
+    alarmUri: isBreak(next) ? alarmUriOf(state) : undefined,
+  }));
