@@ -6,6 +6,7 @@ import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { expect, onTestFinished, test } from 'vitest';
 import { openSqlite } from '@/platform/nodeSqlite';
+import { backUp } from './backup';
 import { openDatabase, type ServerDatabase } from './database';
 
 const BASE = 'CREATE TABLE notes (text TEXT)';
@@ -121,6 +122,20 @@ test('a file runs each step once, whole or not at all, and keeps its rows until 
 
   open((db) => db.run('DELETE FROM notes'));
   expect(readFileSync(file, 'latin1')).not.toContain('quiet');
+});
+
+test('a backup is one state of the data, however often that changes meanwhile', async () => {
+  const file = folderWithFile();
+  const db = openDatabase(file);
+  onTestFinished(db.close);
+  const numbers = 'WITH RECURSIVE numbers(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers LIMIT 5000)';
+  db.script(`CREATE TABLE notes AS ${numbers} SELECT randomblob(3000) AS text FROM numbers`);
+  const writing = setInterval(() => db.run("INSERT INTO notes VALUES ('late')"), 1);
+  await backUp(file, `${file}.copy`).finally(() => clearInterval(writing));
+  const copy = openSqlite(`${file}.copy`);
+  expect(copy.first('PRAGMA integrity_check')).toEqual({ integrity_check: 'ok' });
+  expect(copy.first('SELECT count(*) AS notes FROM notes')).toEqual({ notes: 5000 });
+  copy.close();
 });
 
 test('a deletion waits for no other program, and leaves the log once that has read', async () => {

@@ -1,0 +1,35 @@
+import { closeSync, existsSync, fsyncSync, openSync, renameSync, rmSync } from 'node:fs';
+import { backup, DatabaseSync } from 'node:sqlite';
+
+const PAGES_AT_ONCE = 1000;
+const REST_MS = 30;
+
+/**
+ * Copies the data while the server works with it. That waits for the disk at each change, so the copy goes there in small
+ * steps, and rests between them.
+ */
+export async function backUp(databaseFile: string, target: string): Promise<void> {
+  if (!existsSync(databaseFile)) throw new Error('The server has no data yet.');
+  const unfinished = `${target}.new`;
+  rmSync(unfinished, { force: true });
+  const source = new DatabaseSync(databaseFile, { readOnly: true });
+  // Holds on to one state of the data: else each change by the server would begin the copy anew.
+  source.exec('BEGIN; SELECT * FROM sqlite_master');
+  const clock = new Int32Array(new SharedArrayBuffer(4));
+  let copy: number | undefined;
+  try {
+    await backup(source, unfinished, {
+      rate: PAGES_AT_ONCE,
+      progress() {
+        // Stays open until the end: closing it would take SQLite's own lock away.
+        copy ??= openSync(unfinished, 'r+');
+        fsyncSync(copy);
+        Atomics.wait(clock, 0, 0, REST_MS);
+      },
+    });
+  } finally {
+    if (copy !== undefined) closeSync(copy);
+    source.close();
+  }
+  renameSync(unfinished, target);
+}
