@@ -4,6 +4,7 @@ import { cors } from 'hono/cors';
 import { createWorkSignal } from '@/core/signal';
 import { SERVER_MARK } from '@/core/wire';
 import { chatRoutes } from './chat/routes';
+import { createClock } from './clock';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
 import { groupRoutes } from './groups/routes';
@@ -30,6 +31,7 @@ export interface AppOptions extends IdentityOptions {
   isBehindProxy?: boolean;
   /** The names by which the server is called, besides localhost and its IP addresses. */
   ownHosts?: string[];
+  /** A test's own clock, in place of the machine's. */
   now?: () => number;
 }
 
@@ -38,9 +40,9 @@ const networkOf = (address: string) =>
   isIPv6(address) && !address.includes('.') ? address.split('::', 1)[0]!.split(':', 4).join(':') : address;
 
 export function createApp(db: ServerDatabase, options: AppOptions) {
-  const now = options.now ?? (() => Date.now());
   db.upgrade('accounts', ACCOUNTS_SCHEMA);
   const closing = createWorkSignal();
+  const now = options.now ?? createClock(db, closing);
   const context: ServerContext = {
     db,
     now,

@@ -31,7 +31,7 @@ interface AccountChange {
 /** What every family of routes is built on. */
 export interface ServerContext {
   db: ServerDatabase;
-  /** The only clock; tests hand in their own. */
+  /** The only clock, which is never set back. */
   now(): number;
   /** Whom a login belongs to, as `accounts.owner` has it. */
   ownerOf(login: string): string;

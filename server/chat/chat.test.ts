@@ -54,7 +54,7 @@ test('a text that would take long to read is refused unread', async () => {
   const { ada } = await setUp();
   const start = process.threadCpuUsage();
   expect(await outcome(ada.say('\u0301\u0323'.repeat(15_000)))).toBe('too_long');
-  expect(process.threadCpuUsage(start).user).toBeLessThan(200_000);
+  expect(process.threadCpuUsage(start).user).toBeLessThan(100_000);
 });
 
 test('a stranger gets nothing', async () => {
