@@ -107,6 +107,11 @@ test('answers only to its own names, and in no frame', async () => {
   expect(headers.get('Content-Security-Policy')).toBe("frame-ancestors 'none'");
 });
 
+test("lets a connection rest for longer than a proxy's do", async () => {
+  const { headers } = await fetch((await start()).address);
+  expect(Number(headers.get('Keep-Alive')?.match(/timeout=(\d+)/)?.[1])).toBeGreaterThan(120);
+});
+
 test('a token ends with its time or the sign-out, and no secret is stored', async () => {
   let now = Date.now();
   const { auth, call, signIn, context } = await start({ now: () => now });

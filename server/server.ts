@@ -35,6 +35,8 @@ export async function startServer(options: ServerOptions) {
   }) as Server;
   // Ends a connection on which a request or an answer has stalled.
   http.timeout = MINUTE_MS;
+  // Longer than a proxy's connections rest (Caddy's two minutes): else one may end just as its next request arrives.
+  http.keepAliveTimeout = 3 * MINUTE_MS;
   await once(http.listen(port, host), 'listening');
 
   // Only now that the port is ours: a second start must leave the first one's database alone.
