@@ -1,7 +1,8 @@
 const { readdirSync } = require('node:fs');
 const { version } = require('./package.json');
 
-const env = process.env;
+/** A variable that is set to nothing is as good as missing. */
+const env = Object.fromEntries(Object.entries(process.env).filter(([, value]) => value.trim()));
 
 const withoutSlash = (address) => address?.replace(/\/+$/, '') || undefined;
 

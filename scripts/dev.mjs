@@ -21,7 +21,8 @@ async function serveBesideMetro() {
   return {
     MARLEVO_API_URL: `http://${host}:${port}`,
     // Without a web build the server has no files; Metro serves those of `public/`.
-    MARLEVO_FOCUS_SOUNDS_URL: `http://${host}:${METRO_PORT}/focus-sounds/`,
+    MARLEVO_FOCUS_SOUNDS_URL:
+      process.env.MARLEVO_FOCUS_SOUNDS_URL || `http://${host}:${METRO_PORT}/focus-sounds/`,
   };
 }
 
@@ -31,7 +32,7 @@ await main(async () => {
   const expo = spawn(join(root, 'node_modules', '.bin', 'expo'), process.argv.slice(2), {
     cwd: root,
     stdio: 'inherit',
-    env: { ...addresses, ...process.env },
+    env: { ...process.env, ...addresses },
   });
   process.once('exit', () => expo.kill());
   const [status] = await once(expo, 'exit');

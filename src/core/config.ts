@@ -15,6 +15,6 @@ export const WEBSITE_URL = buildValues.websiteUrl ?? 'https://marlevo.example';
 export const PRIVACY_POLICY_URL = `${WEBSITE_URL}/privacy`;
 export const TERMS_URL = `${WEBSITE_URL}/terms`;
 export const SUPPORT_EMAIL = buildValues.supportEmail ?? 'support@marlevo.example';
-/** The app's page in the store, as a web address that ends in a query. */
+/** The app's page in the store, as a web address. */
 export const STORE_URL =
   buildValues.storeUrl ?? `https://play.google.com/store/apps/details?id=${buildValues.applicationId}`;

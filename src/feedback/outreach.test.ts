@@ -19,6 +19,14 @@ test.each<[ShareStats | undefined, string]>([
   expect(message).toMatch(/\?id=app\.test&referrer=utm_source%3Da%20b$/);
 });
 
+test("tells the store's page where somebody came from, also where its address has no query", async () => {
+  vi.resetModules();
+  const { buildValues } = await import('@/platform/buildValues');
+  Object.assign(buildValues, { storeUrl: 'https://store.example/app' });
+  const { buildShareMessage } = await import('./outreach');
+  expect(buildShareMessage('home')).toMatch(/store\.example\/app\?referrer=utm_source%3Dhome$/);
+});
+
 test('shows the listing on the web where no store app takes it', async () => {
   open.mockReset().mockRejectedValueOnce(new Error('no store app')).mockResolvedValueOnce();
   await openStoreListing();

@@ -21,7 +21,8 @@ export interface FeedbackOptions {
 }
 
 /** The app's web page in the store, telling it from which place in the app somebody came. */
-const storeUrl = (source: string) => `${STORE_URL}&referrer=utm_source%3D${encodeURIComponent(source)}`;
+const storeUrl = (source: string) =>
+  `${STORE_URL}${STORE_URL.includes('?') ? '&' : '?'}referrer=utm_source%3D${encodeURIComponent(source)}`;
 
 /** Shows the app in the store's own app, or else on its web page. */
 export async function openStoreListing(source = 'rate'): Promise<void> {

@@ -10,6 +10,8 @@ export interface DriveAccount {
 /** The device's Google account, with access to the app's own folder of its drive and nothing else. */
 export interface GoogleAccountService {
   readonly isConfigured: boolean;
+  /** Whether to show the switch: it works, or the build is what it lacks. */
+  readonly isOffered: boolean;
   /** Null when the user cancels. */
   signIn(): Promise<DriveAccount | null>;
   signInSilently(): Promise<DriveAccount | null>;
@@ -40,6 +42,7 @@ const accountOf = ({ data }: { data: User | null }): DriveAccount | null =>
 
 export const googleAccount: GoogleAccountService = {
   isConfigured: Boolean(buildValues.googleWebClientId),
+  isOffered: true,
   async signIn() {
     const service = await google();
     await service.hasPlayServices({ showPlayServicesUpdateDialog: true });

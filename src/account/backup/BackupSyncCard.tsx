@@ -1,5 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
+import { googleAccount } from '@/platform/googleAccount';
 import { AppDialog, Divider, SettingsSection } from '@/ui';
 import { AutoSyncRows } from '../drive/AutoSyncRows';
 import { FileRows } from './FileRows';
@@ -16,8 +17,12 @@ export function BackupSyncCard({ cloudOn = false }: { cloudOn?: boolean }) {
       title={t(cloudOn ? 'settings.backup.driveSection' : 'settings.backup.section')}
     >
       <FileRows dialog={dialog} />
-      <Divider inset="row" spacing={space.md} />
-      <AutoSyncRows dialog={dialog} />
+      {googleAccount.isOffered && (
+        <>
+          <Divider inset="row" spacing={space.md} />
+          <AutoSyncRows dialog={dialog} />
+        </>
+      )}
       <AppDialog {...dialog.props} />
     </SettingsSection>
   );

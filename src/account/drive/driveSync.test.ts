@@ -14,6 +14,7 @@ import { createDriveSync } from './driveSync';
 const account = { email: 'ada@example.org', name: null, photo: null };
 const google: GoogleAccountService = {
   isConfigured: true,
+  isOffered: true,
   signIn: async () => account,
   signInSilently: async () => account,
   async signOut() {},
