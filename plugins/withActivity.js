@@ -3,10 +3,11 @@ const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 /** What Android's activity does besides the template, each part at an offset from the line that it names. */
 const PARTS = [
   {
-    tag: 'intent-import',
+    tag: 'imports',
     anchor: /^import android\.os\.Build$/,
     offset: 0,
-    newSrc: 'import android.content.Intent',
+    newSrc: `import android.content.Intent
+import android.view.MotionEvent`,
   },
   // Once the script runs, it asks the activity for the link that has opened the app. A new one may come before.
   {
@@ -18,6 +19,32 @@ const PARTS = [
     setIntent(intent)
     super.onNewIntent(intent)
   }
+`,
+  },
+  // Expo tells the host later. By then a new activity may be in front, and no module would ask it for its pickers.
+  {
+    tag: 'host-destroy',
+    anchor: /^class MainActivity/,
+    offset: 1,
+    newSrc: `
+  override fun onDestroy() {
+    reactHost?.onHostDestroy(this)
+    super.onDestroy()
+  }
+`,
+  },
+  // Android's scroll view throws when that of two fingers is lifted which it doesn't follow.
+  {
+    tag: 'touch-event',
+    anchor: /^class MainActivity/,
+    offset: 1,
+    newSrc: `
+  override fun dispatchTouchEvent(event: MotionEvent): Boolean =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (_: IllegalArgumentException) {
+      true
+    }
 `,
   },
   // Android begins an activity anew with the link or notification that first opened it, however long ago.
