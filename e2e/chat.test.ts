@@ -219,6 +219,55 @@ test('whoever was further up while others wrote comes down to the newest message
   }
 });
 
+test('a first message written offline shows while it waits, and once it has arrived', async () => {
+  const app = await openApp(await device());
+  const [kim, lee] = [await student(app.server, 'kim'), await student(app.server, 'lee')];
+  const { id } = await groupOf(kim, lee);
+  await chatter(kim, id);
+  fillChat(app.server, id, [lee], 4);
+  await app.signIn(kim.email);
+  await app.open('/friends');
+  await app.button('Study Squad').waitFor();
+  await app.page.route('**/chat/**', (route) => route.abort());
+  await app.press('Study Squad');
+  await app.press(/^Open chat/);
+  await write(app, 'Anybody here?');
+  await expect(bubble(app, /Anybody here.*Sending/)).toBeInViewport({ ratio: 1 });
+  await app.page.unrouteAll();
+  await expect(bubble(app, 'Message 4')).toBeVisible();
+  await expect(bubble(app, /Anybody here/)).not.toHaveAccessibleName(/Sending/);
+  await expect(bubble(app, /Anybody here/)).toHaveCount(1);
+});
+
+test('whoever reads further up keeps the place while older and missed messages come', async () => {
+  const app = await openApp(await device());
+  const [cleo, dan] = [await student(app.server, 'cleo'), await student(app.server, 'dan')];
+  const { id } = await groupOf(cleo, dan);
+  const { api } = await chatter(cleo, id);
+  fillChat(app.server, id, [dan], 1);
+  await api.read(id, 1);
+  fillChat(app.server, id, [dan], 229);
+  await app.signIn(cleo.email);
+  await app.open(`/groups/chat/${id}`);
+  // The unread line moves up with each older page.
+  await expect.poll(() => isOnDisk(app, 'Message 131')).toBe(true);
+  await app.page.waitForTimeout(500);
+  await expect(bubble(app, 'Message 181,')).toBeInViewport({ ratio: 1 });
+
+  await app.press('Go to the newest message');
+  await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(230);
+  await app.page.mouse.move(200, 400);
+  await app.page.mouse.wheel(0, -200);
+  await app.page.waitForTimeout(500);
+  const { y } = (await bubble(app, 'Message 220,').boundingBox())!;
+  fillChat(app.server, id, [dan], 40);
+  app.server.dropSockets();
+  await app.button('Go to the newest message').waitFor();
+  await app.page.waitForTimeout(500);
+  expect((await bubble(app, 'Message 220,').boundingBox())!.y).toBe(y);
+  expect((await api.first(id, 1)).me.readSeq).toBe(230);
+});
+
 test('after its files were damaged, the chat again keeps what is written offline', async () => {
   const app = await openApp(await device());
   const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];

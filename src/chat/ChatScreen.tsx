@@ -102,7 +102,8 @@ function NoRoom() {
 function Chat({ visit }: { visit: Visit }) {
   const { room } = visit;
   const status = useView(visit, (view) => view.status);
-  const isEmpty = useView(visit, (view) => view.messages.length === 0);
+  const isEmpty = useView(visit, (view) => view.messages.length + view.pending.length === 0);
+  const isKnown = useView(visit, (view) => view.me !== null);
   const photoQuota = useView(visit, (view) => view.photoQuota);
   const isFocused = useIsFocused();
   const keyboardHeight = useKeyboardHeight(isFocused);
@@ -130,7 +131,8 @@ function Chat({ visit }: { visit: Visit }) {
         ) : isEmpty && status === 'error' ? (
           <LoadFailed onRetry={room.refresh} />
         ) : (
-          <Timeline visit={visit} isFocused={isFocused} />
+          // Where it begins depends on what was read.
+          <Timeline key={String(isKnown)} visit={visit} isFocused={isFocused} />
         )}
         <StatusLine visit={visit} />
         <Composer visit={visit} />

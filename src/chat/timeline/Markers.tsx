@@ -13,6 +13,7 @@ import { radius, space, stroke } from '@/core/tokens';
 import { Text } from '@/ui';
 import { formatDayLabel } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
+import { LoadFailed, Loading } from '../screen/Notices';
 import { useView, type Visit } from '../screen/visit';
 
 const DAY_LABEL_HIDE_MS = 1200;
@@ -77,9 +78,13 @@ export function UnreadDivider({ count }: { count: number }) {
 export function TimelineStart({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const status = useView(visit, (view) => view.status);
   const more = useView(visit, (view) => view.more);
   const isLoading = useView(visit, (view) => view.loadingOlder);
   const isPublic = useView(visit, (view) => view.me?.isPublic);
+  // Below it stands only what waits to be sent.
+  if (status === 'loading') return <Loading />;
+  if (status === 'error') return <LoadFailed onRetry={visit.room.refresh} />;
   return more ? (
     <View style={styles.spinner}>{isLoading && <ActivityIndicator color={colors.accent} />}</View>
   ) : (

@@ -66,10 +66,10 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   useHeardMessages(visit, isReading, newestSeq);
   const readToEnd = useEffectEvent(() => {
     const next = openingOf(room.getView());
-    // While the reader was away, more has come than is in sight: the list opens anew, at the first of it.
-    const opensAnew = next.start !== undefined && !(start && next.readMark === readMark);
-    if (opensAnew) {
-      setOpening(next);
+    // While the reader was away, more has come than is in sight.
+    if (next.start !== undefined && !(start && next.readMark === readMark)) {
+      // The list opens anew, at the first of it, unless they read further up.
+      if (list.current?.getState().isFollowingEnd) setOpening(next);
       setAway(true);
       chatChanged.emit({ groupId: room.groupId, unread: next.unread });
     } else if (isCaughtUp) {

@@ -49,13 +49,13 @@ test('a run breaks at another sender, a pause, a new day and the unread divider'
   );
   expect(rows.map((row) => (row.kind === 'msg' ? row.first : row.key))).toEqual([
     ...['d-2026-03-11', true, false, true, true],
-    ...['d-2026-03-12', true, 'unread', true],
+    ...['d-2026-03-12', true, 'unread-6', true],
   ]);
 });
 
 test('the unread divider stands above the answer, not above what the reader wrote before it', () => {
   const keys = keysOf([{}, { sender: 'me' }, {}], { readMark: 1 });
-  expect(keys).toEqual(['m-bob-c0', 'm-me-c1', 'unread', 'm-bob-c2']);
+  expect(keys).toEqual(['m-bob-c0', 'm-me-c1', 'unread-3', 'm-bob-c2']);
 });
 
 test('an album is one row while it leaves the outbox, and its halves have keys of their own', () => {

@@ -135,7 +135,8 @@ export function buildChatRows(inputs: RowInputs): ChatRow[] {
     const first = !continuesRun || beginsDay || isUnreadEdge;
     // The same key before and after the server has it: a new row would flicker, and load its photo again.
     rows.push({ kind: 'msg', key: `m-${m.sender}-${m.clientId}`, m, pending: item, first });
-    if (isUnreadEdge) rows.push({ kind: 'unread', key: 'unread', count: unread.length });
+    // The line moves up with each older page, and a list that holds its place by it would move along.
+    if (isUnreadEdge) rows.push({ kind: 'unread', key: `unread-${m.seq}`, count: unread.length });
     if (beginsDay && (older || !more)) rows.push({ kind: 'day', key: `d-${day}`, day });
   });
   return withUniqueKeys(mergeAlbums(rows, blocked));
