@@ -8,7 +8,7 @@ import { createClock } from './clock';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
 import { groupRoutes } from './groups/routes';
-import { Refusal } from './http';
+import { packAnswers, Refusal } from './http';
 import { type IdentityOptions, identityRoutes } from './identity/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
 import { createLeftovers } from './leftovers';
@@ -83,6 +83,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     c.header(SERVER_MARK, '1');
     return next();
   });
+  app.use('/api/*', packAnswers);
   if (options.allowedOrigins) {
     const rules = { origin: options.allowedOrigins, credentials: true, exposeHeaders: [SERVER_MARK] };
     app.use('/api/*', cors(rules));

@@ -1,4 +1,6 @@
-import type { Context } from 'hono';
+import { promisify } from 'node:util';
+import { gunzip, gzip, type ZlibOptions } from 'node:zlib';
+import type { Context, MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import * as v from 'valibot';
 
@@ -6,6 +8,9 @@ const MAX_BODY_BYTES = 64 * 1024;
 const MAX_BODY_LEVELS = 16;
 /** Twice as many as the fullest push has. */
 const MAX_BODY_VALUES = 50_000;
+const PACKED_FROM = 2_000;
+const pack = promisify<Uint8Array, Buffer<ArrayBuffer>>(gzip);
+const unpack = promisify<Uint8Array, ZlibOptions, Buffer>(gunzip);
 
 /** Thrown anywhere below a route, it becomes the answer `{ error: { code } }`. */
 export class Refusal extends Error {
@@ -55,10 +60,29 @@ export async function readBytes(c: Context, maxBytes: number): Promise<Buffer> {
       if (size > maxBytes) throw new Refusal(413, 'too_large');
       chunks.push(chunk.value);
     }
-    return Buffer.concat(chunks);
+    const bytes = Buffer.concat(chunks);
+    if (c.req.header('Content-Encoding') !== 'gzip') return bytes;
+    const unpacked = await unpack(bytes, { maxOutputLength: maxBytes }).catch((error) => {
+      throw error.code === 'ERR_BUFFER_TOO_LARGE'
+        ? new Refusal(413, 'too_large')
+        : new Refusal(400, 'cut_off');
+    });
+    turn?.hold(unpacked.length);
+    return unpacked;
   }
   return turn ? turn.letOthers(readAll) : readAll();
 }
+
+/** Long texts get through a slow line many times as fast. */
+export const packAnswers: MiddlewareHandler = async (c, next) => {
+  await next();
+  const isText = c.res.headers.get('Content-Type')?.startsWith('application/json');
+  if (!isText || !c.req.header('Accept-Encoding')?.includes('gzip')) return;
+  const bytes = Buffer.from(await c.res.arrayBuffer());
+  const isLong = bytes.length >= PACKED_FROM;
+  c.res = new Response(isLong ? await pack(bytes) : bytes, c.res);
+  if (isLong) c.res.headers.set('Content-Encoding', 'gzip');
+};
 
 /** JSON that is deep, or nothing but empty lists, takes far longer to parse than it has bytes. */
 function isTooComplex(json: string): boolean {

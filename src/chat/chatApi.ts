@@ -1,7 +1,7 @@
 import type { CloudRequest } from '@/core/accountScope';
 import { cloudRequest } from '@/core/api';
 import { API_BASE_URL } from '@/core/config';
-import { MINUTE_MS } from '@/core/time';
+import { SECOND_MS } from '@/core/time';
 import { groupPath } from '@/groups/groupApi';
 import type { ChatNotify } from '@/groups/records';
 import type {
@@ -15,8 +15,8 @@ import type {
   ChatUploadResult,
 } from './records';
 
-/** Four photos at once must get through a slow line. */
-const UPLOAD_WAIT_MS = 3 * MINUTE_MS;
+/** What the phone has taken over still waits for the line, which four photos share. */
+const UPLOAD_SILENCE_MS = 45 * SECOND_MS;
 
 const base = (groupId: string) => `${groupPath(groupId)}/chat`;
 const blockPath = (profileId: string) => `/api/me/chat/blocks/${encodeURIComponent(profileId)}`;
@@ -48,7 +48,7 @@ export function createChatApi(request: CloudRequest) {
         method: 'POST',
         headers: { 'Content-Type': 'image/jpeg' },
         body: bytes,
-        waitMs: UPLOAD_WAIT_MS,
+        silenceMs: UPLOAD_SILENCE_MS,
         once,
       }),
     ticket: (groupId: string) => send<{ ticket: string }>('POST', `${base(groupId)}/ws-ticket`, {}),

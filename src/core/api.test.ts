@@ -52,8 +52,8 @@ const failures: [string, () => Promise<Response>, number, string][] = [
   [
     'a refusal with a stalled body',
     async () => new Response(new ReadableStream(), { status: 403, ...OURS }),
-    403,
-    'unknown',
+    0,
+    'timeout',
   ],
 ];
 
@@ -88,6 +88,22 @@ test('nothing else is repeated: a second failure, a slow one, a refusal', async 
   fetchMock.mockReset().mockImplementation(async () => json(404, {}));
   await outcome(cloudRequest('/api/me'));
   expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test('an answer may take as long as it likes while it comes, and a long text goes packed', async () => {
+  fetchMock.mockImplementation(async (_url, { body }) => {
+    const text = await new Response(
+      new Response(body).body!.pipeThrough(new DecompressionStream('gzip')),
+    ).text();
+    const pieces = ['[', String(text.length), ']'].map((piece) => new TextEncoder().encode(piece));
+    const slowly = new ReadableStream({
+      pull: (stream) => after(10_000, () => (pieces[0] ? stream.enqueue(pieces.shift()) : stream.close())),
+    });
+    return new Response(slowly, OURS);
+  });
+  const call = cloudRequest('/api/sync/push', { method: 'POST', body: 'x'.repeat(5000) });
+  await vi.waitFor(async () => expect(vi.getTimerCount()).toBeGreaterThan(1));
+  expect(await outcome(call)).toEqual({ value: [5000] });
 });
 
 test('without a token nothing is sent', async () => {

@@ -1,3 +1,5 @@
+import { type HttpAnswer, type HttpRequest, send } from '@/platform/http';
+import { packed } from '@/platform/packed';
 import { randomUuid } from '@/platform/uuid';
 import { track } from './analytics';
 import { API_BASE_URL } from './config';
@@ -7,7 +9,8 @@ import { serverReached } from './untilDone';
 import { REQUEST_ID, SERVER_MARK } from './wire';
 
 const TOKEN_WAIT_MS = 10_000;
-const REQUEST_WAIT_MS = 15_000;
+const SILENCE_MS = 15_000;
+const PACKED_FROM = 2_000;
 const REPEAT_AFTER_MS = 800;
 const REPEAT_WITHIN_MS = 5_000;
 const SLOW_MS = 5_000;
@@ -32,10 +35,11 @@ export const isRefusal = (error: unknown): error is CloudError =>
   error.status !== 401 &&
   !['unknown', 'rate_limited'].includes(error.code);
 
-export interface CloudRequestInit extends Omit<RequestInit, 'headers' | 'signal'> {
-  headers?: Readonly<Record<string, string>>;
-  /** For a request that may take longer than most, such as an upload. */
-  waitMs?: number;
+type Content = Pick<HttpRequest, 'method' | 'credentials' | 'headers' | 'body'>;
+
+export interface CloudRequestInit extends Partial<Content> {
+  /** How long nothing may come or go, where that isn't as long as for others. */
+  silenceMs?: number;
   /** The server does it once, however often it is sent: under this id or, with `true`, until it has answered. */
   once?: string | true;
 }
@@ -108,29 +112,43 @@ async function sessionToken(route: string): Promise<string> {
 
 let isUnanswered = false;
 
-/** One limit covers the answer and its body, for either may stall. */
-async function exchange(route: string, url: string, request: RequestInit & { waitMs?: number }) {
-  const { waitMs = REQUEST_WAIT_MS, ...init } = request;
+/** A long text goes packed, as do the server's. */
+async function pack(request: Content): Promise<Content> {
+  const { body, headers } = request;
+  if (typeof body !== 'string' || body.length < PACKED_FROM) return request;
+  return { ...request, body: await packed(body), headers: { ...headers, 'Content-Encoding': 'gzip' } };
+}
+
+/** On a slow line it may take as long as it likes, but nothing may stall. */
+async function exchange(route: string, url: string, request: Content, silenceMs = SILENCE_MS) {
   const done = stopwatch('fetch', route);
   const abort = new AbortController();
-  const deadline = Date.now() + waitMs;
-  let response: Response | undefined;
+  let silence: ReturnType<typeof setTimeout> | undefined;
   try {
-    response = await within(waitMs, fetch(url, { ...init, signal: abort.signal }));
-    if (!response.headers.has(SERVER_MARK)) throw new CloudError(response.status, 'unknown');
-    const text = await within(deadline - Date.now(), response.text());
-    done(String(response.status));
+    const answer = await new Promise<HttpAnswer>((resolve, reject) => {
+      function onProgress(): void {
+        clearTimeout(silence);
+        silence = setTimeout(() => reject(new CloudError(0, 'timeout')), silenceMs);
+      }
+      onProgress();
+      pack(request)
+        .then((content) => send(url, { ...content, signal: abort.signal, onProgress }))
+        .then(resolve, reject);
+    });
+    if (!answer.header(SERVER_MARK)) throw new CloudError(answer.status, 'unknown');
+    done(String(answer.status));
     const isBack = isUnanswered;
     isUnanswered = false;
     if (isBack) serverReached.emit();
-    return { response, text };
+    return answer;
   } catch (error) {
-    abort.abort();
-    const failure =
-      response && !response.ok ? new CloudError(response.status, 'unknown') : asCloudError(error);
+    const failure = asCloudError(error);
     done(failure.status ? String(failure.status) : failure.code);
     isUnanswered = true;
+    abort.abort();
     throw failure;
+  } finally {
+    clearTimeout(silence);
   }
 }
 
@@ -159,19 +177,21 @@ function idOf(request: string): string {
 /** One request that needs no account; it answers and fails as `cloudRequest` does. */
 export async function openRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
   if (!API_BASE_URL) throw new CloudError(0, 'offline');
-  const { once, ...rest } = init;
-  const headers = new Headers(init.headers);
-  if (typeof init.body === 'string') headers.set('Content-Type', 'application/json');
+  const { once, silenceMs, ...content } = init;
   const request = [init.method, path, init.body].join(' ');
-  if (once) headers.set(REQUEST_ID, once === true ? idOf(request) : once);
-
-  const { response, text } = await exchange(routeOf(path), API_BASE_URL + path, { ...rest, headers });
+  const headers = {
+    ...init.headers,
+    ...(typeof init.body === 'string' && { 'Content-Type': 'application/json' }),
+    ...(once && { [REQUEST_ID]: once === true ? idOf(request) : once }),
+  };
+  const sent = { ...content, headers };
+  const { status, text } = await exchange(routeOf(path), API_BASE_URL + path, sent, silenceMs);
   unanswered.delete(request);
-  if (response.status === 204) return undefined as T;
+  if (status === 204) return undefined as T;
   const body = parseJson(text);
-  if (response.ok && body !== undefined) return body as T;
+  if (status < 300 && body !== undefined) return body as T;
   const code = (body as { error?: { code?: unknown } } | null | undefined)?.error?.code;
-  throw new CloudError(response.status, typeof code === 'string' && code ? code : 'unknown');
+  throw new CloudError(status, typeof code === 'string' && code ? code : 'unknown');
 }
 
 async function attempt(path: string, method: string, init: CloudRequestInit): Promise<unknown> {

@@ -1,6 +1,8 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import { EventEmitter } from 'node:events';
+import { vi } from 'vitest';
 import { type AccountScope, type CloudRequest, createScope } from '@/core/accountScope';
-import { CloudError } from '@/core/api';
+import { type CloudRequestInit, openRequest } from '@/core/api';
 import type { Socket } from '@/core/liveLine';
 import { createQueue } from '@/core/queue';
 import type { Signal } from '@/core/signal';
@@ -12,6 +14,7 @@ import { createPhone, type ModuleKind } from '@/timer/testing/testPhone';
 import type { TestTime } from '@/timer/testing/testTime';
 import type { SessionRow } from '@/utils/rows';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
+import type { WrongAnswer } from '../../../server/testing/wrongAnswers';
 import { validate } from '../backup/envelope';
 import { type MergeMode, merge } from '../backup/merge';
 import { eraseCopiesAndWipe } from '../startAfresh';
@@ -32,6 +35,10 @@ const plain = (rows: readonly Session[]): Session[] =>
       duration,
     }))
     .sort((a, b) => Number(a.shown_start) - Number(b.shown_start));
+
+const { fetch } = globalThis;
+/** How each request of a phone reaches its server. */
+const lines = new AsyncLocalStorage<(url: string, init: RequestInit) => Promise<Response>>();
 
 interface SignedIn {
   readonly scope: AccountScope;
@@ -54,7 +61,8 @@ export async function createLinkedPhone(
     tellServer: isLinked ? tellServer : undefined,
   });
   phone.clock.aheadMs = aheadMs;
-  const net = { isOnline: true, losesAnswer: false, tripMs: 0 };
+  const net = { isOnline: true, losesAnswer: false, tripMs: 0, wrong: undefined as WrongAnswer | undefined };
+  vi.stubGlobal('fetch', (url: string, init: RequestInit) => (lines.getStore() ?? fetch)(url, init));
   let life = createLife();
   life.end();
   let app: Awaited<ReturnType<typeof phone.launch>>;
@@ -128,32 +136,32 @@ export async function createLinkedPhone(
     return socket;
   }
 
-  async function request(path: string, init: RequestInit = {}, from = account): Promise<unknown> {
+  async function request(path: string, init: CloudRequestInit = {}, from = account): Promise<unknown> {
     const own = life;
     const alive = () => (own.isAlive ? undefined : new Promise<never>(() => {}));
     await alive();
-    if (net.isOnline && net.tripMs) await wait(net.tripMs / 2);
-    if (!net.isOnline) throw new CloudError(0, 'offline');
     const { server, user } = from!;
-    const { status, body } = await time.ask(async () => {
-      const headers = {
-        'Content-Type': 'application/json',
-        Authorization: `Bearer ${await user.token()}`,
-        'X-Device-Id': deviceId,
-        ...init.headers,
-      };
-      const response = await server.ask(path, { ...init, headers });
-      const text = await response.text();
-      return { status: response.status, body: text && JSON.parse(text) };
-    });
-    if (net.tripMs) await wait(net.tripMs / 2);
-    await alive();
-    if (!net.isOnline || (net.losesAnswer && path.endsWith('/command'))) {
+    async function travel(_url: string, sent: RequestInit): Promise<Response> {
+      if (net.isOnline && net.tripMs) await wait(net.tripMs / 2);
+      if (!net.isOnline) throw new TypeError('No network');
+      const ask = () =>
+        time.ask(async () => {
+          const answer = await server.ask(path, { ...sent, signal: null });
+          return new Response(answer.status === 204 ? null : await answer.arrayBuffer(), answer);
+        });
+      const response = await (net.wrong ? net.wrong(ask) : ask());
+      if (net.tripMs) await wait(net.tripMs / 2);
+      await alive();
+      if (net.isOnline && !(net.losesAnswer && path.endsWith('/command'))) return response;
       net.losesAnswer = false;
-      throw new CloudError(0, 'timeout');
+      throw new TypeError('No answer');
     }
-    if (status >= 400) throw new CloudError(status, body.error.code);
-    return body;
+    const headers = {
+      Authorization: `Bearer ${await time.ask(user.token)}`,
+      'X-Device-Id': deviceId,
+      ...init.headers,
+    };
+    return lines.run(travel, () => openRequest(path, { ...init, headers }));
   }
 
   /** As the native module does by itself, with nothing but its key. */
@@ -176,7 +184,7 @@ export async function createLinkedPhone(
   async function finishSignOut(): Promise<void> {
     const former = leaving;
     if (!former || !net.isOnline) return;
-    const send = (path: string, init?: RequestInit) => request(path, init, former);
+    const send = (path: string, init?: CloudRequestInit) => request(path, init, former);
     await life.process.run(() => app.link.sayFarewell({ request: send as CloudRequest }));
     leaving = undefined;
   }
