@@ -1,7 +1,7 @@
-import { ensureBuild, ensureChromium, main, runLocal } from './setup.mjs';
+import { ensureBuild, ensureChromium, mainOfTests, runLocal } from './setup.mjs';
 
 // The browser tests, all or those named: npm run e2e timer
-await main(async () => {
+await mainOfTests(async () => {
   ensureChromium();
   await ensureBuild();
   runLocal('vitest', ['run', '--config', 'e2e/vitest.config.mts', ...process.argv.slice(2)]);

@@ -1,4 +1,4 @@
-import { main, runLocal } from './setup.mjs';
+import { mainOfTests, runLocal } from './setup.mjs';
 
 // Runs an installed tool: node scripts/local.mjs vitest run streak
-await main(() => runLocal(process.argv[2], process.argv.slice(3)));
+await mainOfTests(() => runLocal(process.argv[2], process.argv.slice(3)));

@@ -117,6 +117,12 @@ export async function main(work) {
   }
 }
 
+/** As `main`, for what tries the app: it is never built with a release's keys, nor tells its services of a test. */
+export function mainOfTests(work) {
+  for (const name of Object.keys(process.env)) if (name.startsWith('MARLEVO_')) delete process.env[name];
+  return main(work);
+}
+
 /** Whether npm has installed what the lock file names, the tools included. */
 function hasPackages() {
   const installed = at('node_modules', '.package-lock.json');

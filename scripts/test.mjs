@@ -1,4 +1,4 @@
-import { ensureBuild, main, run, runLocal, startLocal } from './setup.mjs';
+import { ensureBuild, mainOfTests, run, runLocal, startLocal } from './setup.mjs';
 
 const step = async (title, work) => {
   console.log(`\n— ${title}`);
@@ -7,7 +7,7 @@ const step = async (title, work) => {
   console.log(`  ${((Date.now() - start) / 1000).toFixed(1)} s`);
 };
 
-await main(async () => {
+await mainOfTests(async () => {
   await step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
   await step('Texts', () => run('node', ['scripts/texts.mjs'], 'No screen reads the texts above.'));
   // It takes long, but only one core. The browser tests get the machine for themselves.

@@ -1,7 +1,7 @@
-import { ensureBuild, ensureChromium, importTypeScript, main } from './setup.mjs';
+import { ensureBuild, ensureChromium, importTypeScript, mainOfTests } from './setup.mjs';
 
 // Runs a TypeScript tool of `e2e/` on the production build: node scripts/tool.mjs look
-await main(async () => {
+await mainOfTests(async () => {
   ensureChromium();
   await ensureBuild();
   const module = await importTypeScript(`e2e/${process.argv[2]}/index.ts`);
