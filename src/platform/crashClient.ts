@@ -14,6 +14,8 @@ export async function createCrashClient(settings: CrashClientSettings): Promise<
   Sentry.init({
     ...settings,
     enabled: true,
+    // Each start and stop of the app.
+    enableAutoSessionTracking: false,
     sendDefaultPii: false,
     tracesSampleRate: 0,
     replaysSessionSampleRate: 0,
