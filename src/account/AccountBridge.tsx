@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { CLERK_PUBLISHABLE_KEY } from '@/core/config';
-import { reportSession } from './account';
+import { reportSession, reportTrouble } from './account';
 import { TakeoverDialog } from './identity/TakeoverDialog';
 import { LanguageSyncBridge } from './language/LanguageSyncBridge';
 import { setSignInClient, startServices } from './services';
@@ -17,6 +17,7 @@ export function AccountBridge() {
           <ClerkBridge
             publishableKey={CLERK_PUBLISHABLE_KEY}
             onSession={reportSession}
+            onTrouble={reportTrouble}
             onClient={setSignInClient}
           />
         </Suspense>

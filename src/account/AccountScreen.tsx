@@ -25,7 +25,7 @@ export function AccountScreen() {
   const [isNaming, setIsNaming] = useState(false);
   return (
     <ScrollView contentContainerStyle={padding} showsVerticalScrollIndicator={false}>
-      <IdentityCard user={user} />
+      <IdentityCard />
       {user && (
         <SettingsSection title={t('settings.account.profileSection')} variant="rows">
           <SettingsRow

@@ -5,7 +5,7 @@ import { MINUTE_MS } from '@/core/time';
 import { ACCOUNT_DELETED } from '@/core/wire';
 import { appState } from '@/platform/appState';
 import { timerLink } from '@/timer/device';
-import type { IdentitySession, ReportSession } from './identity/identity';
+import type { IdentitySession, ReportSession, ReportTrouble } from './identity/identity';
 import { NAME_MAX_LENGTH } from './profileRules';
 import { forgetPushRegistration, unregisterPushToken, watchPushToken } from './pushRegistration';
 import { accountStore } from './useAccount';
@@ -74,11 +74,20 @@ async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   await forgetPushRegistration();
 }
 
-async function deleteAccount(): Promise<void> {
+async function deleteAccount(): Promise<boolean> {
   const leaving = session;
-  if (!leaving) return;
+  if (!leaving) return true;
   await cloud.deleteAccount();
+  // It may want the student to have signed in just now.
+  const isUserGone = await Promise.resolve(leaving.deleteUser?.()).then(
+    () => true,
+    (error) => {
+      logger.warn('[account] the user could not be deleted:', error);
+      return false;
+    },
+  );
   await leaveDeleted(leaving);
+  return isUserGone;
 }
 
 // On another device.
@@ -97,6 +106,8 @@ async function updateName(name: string): Promise<void> {
   const [first = '', ...others] = displayName.split(/\s+/);
   await session?.rename?.(first, others.join(' ')).catch(() => {});
 }
+
+export const reportTrouble: ReportTrouble = (retry) => accountStore.setState({ retry });
 
 /** Takes the identity service's word on who is signed in, and brings all that depends on it in line. */
 export const reportSession: ReportSession = (next) => {

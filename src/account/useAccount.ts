@@ -1,7 +1,7 @@
 import { createStore, useStore } from 'zustand';
 import type { CloudUser } from '@/core/api';
 
-export interface AccountUser {
+interface AccountUser {
   readonly id: string;
   readonly name: string | null;
   readonly email: string | null;
@@ -11,6 +11,8 @@ export interface AccountUser {
 export interface AccountState {
   /** The stored sign-in has been read; until then nobody counts as signed in, or as signed out. */
   readonly isLoaded: boolean;
+  /** There while that can't be read. */
+  readonly retry?: () => Promise<unknown>;
   readonly isSignedIn: boolean;
   readonly user: AccountUser | null;
   /** The server's record; null until it has been fetched once. */
@@ -18,7 +20,8 @@ export interface AccountState {
   /** Fetches the server's record again; never rejects. */
   refreshPlan(): Promise<void>;
   signOut(): Promise<void>;
-  deleteAccount(): Promise<void>;
+  /** Resolves to false where only the identity service's user is left. */
+  deleteAccount(): Promise<boolean>;
   updateName(name: string): Promise<void>;
 }
 
@@ -32,7 +35,7 @@ export const accountStore = createStore<AccountState>(() => ({
   cloudUser: null,
   refreshPlan: nothing,
   signOut: nothing,
-  deleteAccount: nothing,
+  deleteAccount: async () => true,
   updateName: nothing,
 }));
 

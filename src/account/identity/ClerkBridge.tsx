@@ -1,12 +1,9 @@
-import { ClerkProvider, useAuth, useSignIn, useSignUp, useSSO, useUser } from '@clerk/expo';
+import { ClerkProvider, useAuth, useClerk, useUser } from '@clerk/expo';
 import { resourceCache } from '@clerk/expo/resource-cache';
 import { tokenCache } from '@clerk/expo/token-cache';
-import { makeRedirectUri } from 'expo-auth-session';
-import { coolDownAsync, maybeCompleteAuthSession, warmUpAsync } from 'expo-web-browser';
-import { useEffect } from 'react';
-import type { ReportSession, SignInClient } from './identity';
-
-maybeCompleteAuthSession();
+import { useEffect, useState } from 'react';
+import { createClerkSession, createClerkSignIn, endSession, keepLoading, leftSession } from './clerkIdentity';
+import type { ReportSession, ReportTrouble, SignInClient } from './identity';
 
 // It removes a token that it can't read, and fails when it can't do that either.
 const tokens = tokenCache && {
@@ -17,68 +14,33 @@ const tokens = tokenCache && {
 interface ClerkBridgeProps {
   publishableKey: string;
   onSession: ReportSession;
+  onTrouble: ReportTrouble;
   onClient(client: SignInClient): void;
 }
 
-function warmUp() {
-  warmUpAsync().catch(() => {});
-  return () => void coolDownAsync().catch(() => {});
-}
-
-function Session({ onSession }: Pick<ClerkBridgeProps, 'onSession'>) {
-  const { isLoaded, userId, getToken, signOut } = useAuth();
+function Bridge({ onSession, onTrouble, onClient }: Omit<ClerkBridgeProps, 'publishableKey'>) {
+  const clerk = useClerk();
+  const { isLoaded, sessionId } = useAuth();
   const { user } = useUser();
-  useEffect(() => {
-    if (!isLoaded) return;
-    if (!userId) return onSession(null);
-    onSession({
-      userId,
-      name: user?.fullName || user?.firstName || null,
-      email: user?.primaryEmailAddress?.emailAddress ?? null,
-      // Clerk draws one for those who have none.
-      imageUrl: user?.hasImage ? user.imageUrl : null,
-      getToken: () => getToken(),
-      signOut: () => signOut(),
-      rename: user ? async (firstName, lastName) => user.update({ firstName, lastName }) : undefined,
-    });
-  }, [isLoaded, userId, user, getToken, signOut, onSession]);
-  return null;
-}
+  /** Null once it is known that there is none. */
+  const [left, setLeft] = useState<string | null>();
 
-function Client({ onClient }: Pick<ClerkBridgeProps, 'onClient'>) {
-  const { signIn } = useSignIn();
-  const { signUp } = useSignUp();
-  const { startSSOFlow } = useSSO();
+  useEffect(() => void keepLoading(clerk, onTrouble), [clerk, onTrouble]);
+  useEffect(() => onClient(createClerkSignIn(clerk)), [clerk, onClient]);
+  useEffect(() => void leftSession().then(setLeft, () => setLeft(null)), []);
   useEffect(() => {
-    onClient({
-      create: (identifier) => signIn.create({ identifier, signUpIfMissing: true }),
-      sendCode: () => signIn.emailCode.sendCode(),
-      verifyCode: (code) => signIn.emailCode.verifyCode({ code }),
-      status: () => signIn.status,
-      isTransferable: () => signIn.isTransferable,
-      finalize: () => signIn.finalize(),
-      signUp: {
-        async transfer() {
-          const { error } = await signUp.create({ transfer: true });
-          return { error, status: signUp.status, missingFields: signUp.missingFields };
-        },
-        finalize: () => signUp.finalize(),
-      },
-      async continueWithGoogle() {
-        const redirectUrl = makeRedirectUri({ scheme: 'marlevo', path: 'oauth-native-callback' });
-        const { createdSessionId, setActive } = await startSSOFlow({ strategy: 'oauth_google', redirectUrl });
-        if (!createdSessionId || !setActive) return false;
-        await setActive({ session: createdSessionId });
-        return true;
-      },
-      warmUp,
-    });
-  }, [signIn, signUp, startSSOFlow, onClient]);
+    if (isLoaded && left) void endSession(clerk, left);
+  }, [clerk, isLoaded, left]);
+  useEffect(() => {
+    if (!isLoaded || left === undefined) return;
+    if (!sessionId || sessionId === left) onSession(null);
+    else if (user) onSession(createClerkSession(clerk, sessionId, user));
+  }, [clerk, isLoaded, left, sessionId, user, onSession]);
   return null;
 }
 
 /** Clerk as the identity service. It stands beside the app, so that only a build with a key ever loads it. */
-export default function ClerkBridge({ publishableKey, onSession, onClient }: ClerkBridgeProps) {
+export default function ClerkBridge({ publishableKey, ...listeners }: ClerkBridgeProps) {
   return (
     // Without the resource cache, a start without network would never end loading.
     <ClerkProvider
@@ -86,8 +48,7 @@ export default function ClerkBridge({ publishableKey, onSession, onClient }: Cle
       tokenCache={tokens}
       __experimental_resourceCache={resourceCache}
     >
-      <Session onSession={onSession} />
-      <Client onClient={onClient} />
+      <Bridge {...listeners} />
     </ClerkProvider>
   );
 }

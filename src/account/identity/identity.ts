@@ -9,10 +9,15 @@ export interface IdentitySession {
   signOut(): Promise<void>;
   /** Only a service that keeps a name and a picture of its own has this. */
   rename?(firstName: string, lastName: string): Promise<unknown>;
+  /** Only a service whose users outlive our server's accounts has this. */
+  deleteUser?(): Promise<unknown>;
 }
 
 /** How an identity service says who is signed in, first when it has read its stored session. */
 export type ReportSession = (session: IdentitySession | null) => void;
+
+/** Nobody can say who is signed in, until another try succeeds. */
+export type ReportTrouble = (retry: (() => Promise<unknown>) | undefined) => void;
 
 interface Answer {
   readonly error?: unknown;

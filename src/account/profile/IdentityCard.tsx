@@ -1,14 +1,42 @@
 import { router } from 'expo-router';
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
+import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { Button, Card, Icon, Text } from '@/ui';
-import type { AccountUser } from '../useAccount';
+import { type AccountState, useAccount } from '../useAccount';
 
 const PICTURE = 48;
 
-export function IdentityCard({ user }: { user: AccountUser | null }) {
+/** Stands there until it is known whether anybody is signed in. */
+function PendingIdentity({ retry }: Pick<AccountState, 'retry'>) {
   const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <Card style={styles.pending}>
+      {retry ? (
+        <>
+          <Text variant="bodySm" color="textSecondary">
+            {t('settings.account.errorGeneric')}
+          </Text>
+          <Button
+            full
+            variant="secondary"
+            label={t('social.errors.retry')}
+            onPress={() => retry().catch(() => {})}
+          />
+        </>
+      ) : (
+        <ActivityIndicator color={colors.accent} />
+      )}
+    </Card>
+  );
+}
+
+export function IdentityCard() {
+  const { t } = useTranslation();
+  const { isLoaded, retry, user } = useAccount();
+  if (!isLoaded) return <PendingIdentity retry={retry} />;
   if (!user) {
     return (
       <Card>
@@ -50,6 +78,7 @@ export function IdentityCard({ user }: { user: AccountUser | null }) {
 }
 
 const styles = StyleSheet.create({
+  pending: { gap: space.lg },
   body: { marginTop: space.xs, marginBottom: space.lg },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },

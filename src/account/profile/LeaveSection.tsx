@@ -10,16 +10,22 @@ export function LeaveSection() {
   const { isSignedIn, signOut, deleteAccount } = useAccount();
   const [action, setAction] = useState<'signOut' | 'delete'>('signOut');
   const [step, setStep] = useState<'closed' | 'asking' | 'running' | 'failed'>('closed');
+  const [isUserLeft, setIsUserLeft] = useState(false);
   const isDelete = action === 'delete';
 
   function ask(next: typeof action): void {
     setAction(next);
+    setIsUserLeft(false);
     setStep('asking');
   }
   function confirm(): void {
     setStep('running');
     (isDelete ? deleteAccount() : signOut()).then(
-      () => setStep('closed'),
+      (isAllGone) => {
+        const isLeft = isAllGone === false;
+        setIsUserLeft(isLeft);
+        setStep(isLeft ? 'failed' : 'closed');
+      },
       (error) => {
         logger.warn(`[account] ${action} failed:`, error);
         setStep(isDelete ? 'failed' : 'closed');
@@ -60,7 +66,7 @@ export function LeaveSection() {
       <ConfirmModal
         visible={step === 'failed'}
         title={t('settings.account.deleteFailedTitle')}
-        message={t('settings.account.deleteFailedMessage')}
+        message={t(`settings.account.${isUserLeft ? 'deleteUserLeft' : 'deleteFailedMessage'}`)}
         confirmLabel={t('settings.account.ok')}
         onConfirm={close}
         onCancel={close}

@@ -34,12 +34,16 @@ test.each<[string, Partial<SignInClient>, string[], RegExp, boolean]>([
   ],
   ['no network', { sendCode: () => Promise.reject(new Error()) }, ['sign_in_failed'], /connection/, false],
 ])('%s', async (_, changes, events, error, isAtCode) => {
+  let isAccepted = false;
   const flow = createSignInFlow(() => ({
     create: fine,
     sendCode: fine,
-    verifyCode: fine,
+    async verifyCode() {
+      isAccepted = true;
+      return {};
+    },
     finalize: fine,
-    status: () => 'complete',
+    status: () => (isAccepted ? 'complete' : null),
     isTransferable: () => false,
     signUp: signUp('complete'),
     ...changes,

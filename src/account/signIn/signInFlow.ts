@@ -97,7 +97,9 @@ export function createSignInFlow(client: () => SignInClient) {
     client().isTransferable() || errorCodeOf(failure) === TRANSFER_CODE;
 
   async function check(code: string): Promise<void> {
-    const { error } = await client().verifyCode(code);
+    // A code is good only once, and what came after it may have failed.
+    const isAccepted = client().status() === 'complete' || client().isTransferable();
+    const { error } = isAccepted ? {} : await client().verifyCode(code);
     const isNew = isTransfer(error);
     if (error && !isNew) {
       retypeCode();

@@ -468,6 +468,8 @@ export const settings = {
     deleteConfirm: 'حذف',
     deleteFailedTitle: 'تعذّر الحذف',
     deleteFailedMessage: 'تحقّق من اتصالك وحاول مرة أخرى.',
+    deleteUserLeft:
+      'حُذف كل ما هو مخزّن على خوادمنا، لكن تسجيل دخولك باسمك وبريدك الإلكتروني ما زال موجودًا. لحذفه أيضًا، سجّل الدخول من جديد واحذف حسابك مرة أخرى.',
     cancel: 'إلغاء',
     ok: 'حسنًا',
     syncSection: 'المزامنة',

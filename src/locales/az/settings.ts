@@ -448,6 +448,8 @@ export const settings = {
     deleteConfirm: 'Sil',
     deleteFailedTitle: 'Silmək olmadı',
     deleteFailedMessage: 'Bağlantını yoxla və yenidən cəhd et.',
+    deleteUserLeft:
+      'Serverlərimizdə saxlanan hər şey silindi, amma adın və e-poçtunla olan girişin qalıb. Onu da silmək üçün yenidən daxil ol və hesabını bir də sil.',
     cancel: 'Ləğv et',
     ok: 'OK',
     syncSection: 'Sinxron',

@@ -433,6 +433,8 @@ export const settings = {
     deleteConfirm: 'মুছুন',
     deleteFailedTitle: 'মোছা যায়নি',
     deleteFailedMessage: 'আপনার কানেকশন দেখে আবার চেষ্টা করুন।',
+    deleteUserLeft:
+      'আমাদের সার্ভারে রাখা সবকিছু মুছে গেছে, কিন্তু আপনার নাম ও ইমেইল-সহ সাইন-ইন এখনও রয়ে গেছে। সেটাও মুছতে আবার সাইন ইন করে অ্যাকাউন্টটি আরেকবার মুছুন।',
     cancel: 'বাতিল',
     ok: 'ঠিক আছে',
     syncSection: 'সিঙ্ক',

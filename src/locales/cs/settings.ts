@@ -459,6 +459,8 @@ export const settings = {
     deleteConfirm: 'Smazat',
     deleteFailedTitle: 'Smazání se nepovedlo',
     deleteFailedMessage: 'Zkontroluj připojení a zkus to znovu.',
+    deleteUserLeft:
+      'Všechno na našich serverech je smazané, ale tvoje přihlášení se jménem a e-mailem zůstalo. Jestli chceš smazat i to, přihlas se znovu a smaž účet ještě jednou.',
     cancel: 'Zrušit',
     ok: 'OK',
     syncSection: 'Synchronizace',

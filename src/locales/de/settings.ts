@@ -457,6 +457,8 @@ export const settings = {
     deleteConfirm: 'Löschen',
     deleteFailedTitle: 'Löschen fehlgeschlagen',
     deleteFailedMessage: 'Prüf deine Verbindung und versuch es noch mal.',
+    deleteUserLeft:
+      'Auf unseren Servern ist alles gelöscht, nur deine Anmeldung mit Name und E-Mail-Adresse gibt es noch. Um auch sie zu löschen, melde dich neu an und lösche dein Konto noch einmal.',
     cancel: 'Abbrechen',
     ok: 'OK',
     syncSection: 'Synchronisierung',

@@ -443,6 +443,8 @@ export const settings = {
     deleteConfirm: 'Delete',
     deleteFailedTitle: "Couldn't delete",
     deleteFailedMessage: 'Check your connection and try again.',
+    deleteUserLeft:
+      'Everything stored on our servers is gone, but not your sign-in with your name and email. To delete that too, sign in again and delete your account once more.',
     cancel: 'Cancel',
     ok: 'OK',
     syncSection: 'Sync',

@@ -461,6 +461,8 @@ export const settings = {
     deleteConfirm: 'Eliminar',
     deleteFailedTitle: 'No se pudo eliminar',
     deleteFailedMessage: 'Revisa tu conexión e inténtalo de nuevo.',
+    deleteUserLeft:
+      'Todo lo guardado en nuestros servidores ya no está, pero queda tu inicio de sesión con tu nombre y tu correo. Para eliminarlo también, inicia sesión de nuevo y elimina tu cuenta otra vez.',
     cancel: 'Cancelar',
     ok: 'Aceptar',
     syncSection: 'Sincronización',

@@ -467,6 +467,8 @@ export const settings = {
     deleteConfirm: 'Supprimer',
     deleteFailedTitle: 'Suppression impossible',
     deleteFailedMessage: 'Vérifie ta connexion et réessaie.',
+    deleteUserLeft:
+      'Tout ce qui était stocké sur nos serveurs est supprimé, mais il reste ton identifiant de connexion avec ton nom et ton e-mail. Pour le supprimer aussi, reconnecte-toi et supprime ton compte une deuxième fois.',
     cancel: 'Annuler',
     ok: 'OK',
     syncSection: 'Synchronisation',

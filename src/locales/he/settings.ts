@@ -443,6 +443,8 @@ export const settings = {
     deleteConfirm: 'מחיקה',
     deleteFailedTitle: 'המחיקה נכשלה',
     deleteFailedMessage: 'כדאי לבדוק את החיבור ולנסות שוב.',
+    deleteUserLeft:
+      'כל מה שנשמר בשרתים שלנו נמחק, אבל פרטי ההתחברות עם השם והאימייל שלך עדיין קיימים. כדי למחוק גם אותם, צריך להתחבר שוב ולמחוק את החשבון פעם נוספת.',
     cancel: 'ביטול',
     ok: 'אישור',
     syncSection: 'סנכרון',

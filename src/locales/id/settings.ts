@@ -444,6 +444,8 @@ export const settings = {
     deleteConfirm: 'Hapus',
     deleteFailedTitle: 'Gagal menghapus',
     deleteFailedMessage: 'Periksa koneksimu dan coba lagi.',
+    deleteUserLeft:
+      'Semua yang tersimpan di server kami sudah dihapus, tetapi data untuk masuk, dengan nama dan emailmu, masih ada. Untuk menghapusnya juga, masuk lagi lalu hapus akunmu sekali lagi.',
     cancel: 'Batal',
     ok: 'OK',
     syncSection: 'Sinkronisasi',

@@ -457,6 +457,8 @@ export const settings = {
     deleteConfirm: 'Elimina',
     deleteFailedTitle: 'Eliminazione non riuscita',
     deleteFailedMessage: 'Controlla la connessione e riprova.',
+    deleteUserLeft:
+      "Tutto ciò che era salvato sui nostri server è stato eliminato, ma restano i tuoi dati di accesso con nome ed email. Per eliminare anche quelli, accedi di nuovo ed elimina l'account un'altra volta.",
     cancel: 'Annulla',
     ok: 'OK',
     syncSection: 'Sincronizzazione',

@@ -440,6 +440,8 @@ export const settings = {
     deleteConfirm: '削除',
     deleteFailedTitle: '削除できませんでした',
     deleteFailedMessage: '接続を確認して、もう一度お試しください。',
+    deleteUserLeft:
+      'サーバーのデータはすべて削除されましたが、名前とメールアドレスを含むログイン情報が残っています。これも削除するには、もう一度ログインしてからアカウントを削除してください。',
     cancel: 'キャンセル',
     ok: 'OK',
     syncSection: '同期',

@@ -428,6 +428,8 @@ export const settings = {
     deleteConfirm: '삭제',
     deleteFailedTitle: '삭제하지 못했어요',
     deleteFailedMessage: '연결을 확인하고 다시 시도해 주세요.',
+    deleteUserLeft:
+      '서버에 저장된 데이터는 모두 삭제됐지만, 이름과 이메일이 담긴 로그인 정보가 남아 있어요. 이 정보도 삭제하려면 다시 로그인한 뒤 계정을 한 번 더 삭제해 주세요.',
     cancel: '취소',
     ok: '확인',
     syncSection: '동기화',

@@ -448,6 +448,8 @@ export const settings = {
     deleteConfirm: 'Padam',
     deleteFailedTitle: 'Gagal memadam',
     deleteFailedMessage: 'Semak sambungan anda dan cuba lagi.',
+    deleteUserLeft:
+      'Semua yang disimpan pada pelayan kami sudah dipadam, tetapi log masuk anda dengan nama dan e-mel masih ada. Untuk memadamnya juga, log masuk semula dan padam akaun anda sekali lagi.',
     cancel: 'Batal',
     ok: 'OK',
     syncSection: 'Segerak',

@@ -450,6 +450,8 @@ export const settings = {
     deleteConfirm: 'Verwijderen',
     deleteFailedTitle: 'Verwijderen mislukt',
     deleteFailedMessage: 'Controleer je verbinding en probeer het opnieuw.',
+    deleteUserLeft:
+      'Alles op onze servers is verwijderd, maar je inloggegevens met je naam en e-mailadres bestaan nog. Log opnieuw in en verwijder je account nog een keer om ook die te verwijderen.',
     cancel: 'Annuleren',
     ok: 'OK',
     syncSection: 'Synchronisatie',

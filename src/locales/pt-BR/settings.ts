@@ -459,6 +459,8 @@ export const settings = {
     deleteConfirm: 'Excluir',
     deleteFailedTitle: 'Não foi possível excluir',
     deleteFailedMessage: 'Verifique sua conexão e tente de novo.',
+    deleteUserLeft:
+      'Tudo o que estava nos nossos servidores foi excluído, mas seu login com nome e e-mail continua lá. Para excluir isso também, entre de novo e exclua sua conta mais uma vez.',
     cancel: 'Cancelar',
     ok: 'OK',
     syncSection: 'Sincronização',

@@ -448,6 +448,8 @@ export const settings = {
     deleteConfirm: 'Sil',
     deleteFailedTitle: 'Silinemedi',
     deleteFailedMessage: 'Bağlantını kontrol edip tekrar dene.',
+    deleteUserLeft:
+      'Sunucularımızdaki her şey silindi, ama adın ve e-postanla kayıtlı oturum bilgilerin duruyor. Onları da silmek için yeniden oturum aç ve hesabını bir kez daha sil.',
     cancel: 'İptal',
     ok: 'Tamam',
     syncSection: 'Senkronizasyon',

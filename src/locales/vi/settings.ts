@@ -438,6 +438,8 @@ export const settings = {
     deleteConfirm: 'Xóa',
     deleteFailedTitle: 'Không xóa được',
     deleteFailedMessage: 'Hãy kiểm tra kết nối và thử lại.',
+    deleteUserLeft:
+      'Mọi dữ liệu trên máy chủ của chúng tôi đã được xóa, nhưng thông tin đăng nhập gồm tên và email của bạn vẫn còn. Để xóa cả phần đó, hãy đăng nhập lại và xóa tài khoản thêm một lần nữa.',
     cancel: 'Hủy',
     ok: 'OK',
     syncSection: 'Đồng bộ',

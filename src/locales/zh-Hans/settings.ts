@@ -419,6 +419,8 @@ export const settings = {
     deleteConfirm: '删除',
     deleteFailedTitle: '无法删除',
     deleteFailedMessage: '请检查网络后重试。',
+    deleteUserLeft:
+      '我们服务器上的内容已全部删除，但包含你姓名和邮箱的登录信息还在。要把它也删除，请重新登录，再删除一次账号。',
     cancel: '取消',
     ok: '好',
     syncSection: '同步',

@@ -3,11 +3,11 @@ import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
 import { useAccount } from '@/account/useAccount';
 import { useContentPadding } from '@/core/useScreenMetrics';
-import { Centred, SignInCard, Spinner } from './notices';
+import { Centred, LoadFailed, SignInCard, Spinner } from './notices';
 
 /** Shows a page to a signed-in user, afresh for each one, and to anyone else the way to sign in. */
 export function AccountGate({ children }: { children: (userId: string) => ReactNode }) {
-  const { isLoaded, user } = useAccount();
+  const { isLoaded, retry, user } = useAccount();
   const padding = useContentPadding();
   if (user) return <Fragment key={user.id}>{children(user.id)}</Fragment>;
   return isLoaded ? (
@@ -15,8 +15,6 @@ export function AccountGate({ children }: { children: (userId: string) => ReactN
       <SignInCard />
     </ScrollView>
   ) : (
-    <Centred>
-      <Spinner />
-    </Centred>
+    <Centred>{retry ? <LoadFailed onRetry={retry} /> : <Spinner />}</Centred>
   );
 }

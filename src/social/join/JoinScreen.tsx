@@ -37,11 +37,13 @@ async function loadInvite(code: string, isSignedIn: boolean): Promise<Invite> {
 
 export function JoinScreen() {
   const code = String(useLocalSearchParams().code ?? '').toUpperCase();
-  const { isLoaded, user } = useAccount();
+  const { isLoaded, retry, user } = useAccount();
   return (
     <ScrollView contentContainerStyle={useContentPadding()}>
       {isLoaded ? (
         <Invitation key={`${code} ${user?.id}`} code={code} isSignedIn={user !== null} />
+      ) : retry ? (
+        <PendingCard failed onRetry={retry} />
       ) : (
         <Opening />
       )}

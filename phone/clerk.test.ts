@@ -1,0 +1,210 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { HOUR_MS } from '@/core/time';
+import { databaseWith, study } from '../e2e/support/sampleDatabase';
+import { CODE, createClerk } from './clerkService';
+import { NOTHING_NEW, openApp } from './openApp';
+
+Object.assign(require('../app.config.js').extra, {
+  apiBaseUrl: 'https://api.test',
+  clerkPublishableKey: `pk_live_${btoa('id.test$')}`,
+});
+
+const mockKept = new Map<string, string>();
+let mockFetch: (address: URL, init: RequestInit) => Promise<object>;
+
+jest.mock('expo/src/winter/fetch', () => ({
+  fetch: (address: string | URL, init: RequestInit = {}) => mockFetch(new URL(address), init),
+}));
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockKept.set(key, value),
+  deleteItemAsync: async (key: string) => void mockKept.delete(key),
+}));
+
+type App = Awaited<ReturnType<typeof openApp>>;
+type Answers = Record<string, object>;
+
+const timer = { version: 1, status: 'idle', subject: 'General', elapsedBefore: 0, sessionStart: null };
+
+let clerk: ReturnType<typeof createClerk>;
+/** What the server answers by path. */
+let answers: Answers;
+/** Its code, once the server refuses everything. */
+let refusal: string | undefined;
+let asked: string[];
+/** What becomes of a request: the line may be lost before it or after it. */
+let line: (path: string) => 'open' | 'down' | 'silent' | 'answer lost';
+
+beforeEach(() => {
+  mockKept.clear();
+  clerk = createClerk();
+  asked = [];
+  refusal = undefined;
+  line = () => 'open';
+  answers = {
+    '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
+    '/api/timer': { serverNow: Date.now(), state: timer },
+    '/api/sync/pull': NOTHING_NEW,
+  };
+});
+
+mockFetch = async (address, { method = 'GET', headers, body }) => {
+  const path = address.pathname.replace(/^\/v1/, '');
+  asked.push(path);
+  const state = line(path);
+  if (state === 'down') throw new Error('Network request failed');
+  if (state === 'silent') return new Promise(() => {});
+  const isClerk = address.host === 'id.test';
+  const answer = isClerk
+    ? clerk.answer({
+        method: address.searchParams.get('_method') ?? method,
+        path,
+        body: new URLSearchParams(String(body ?? '')),
+        device: new Headers(headers).get('authorization') ?? '',
+      })
+    : refusal
+      ? { status: 401, device: '', body: { error: { code: refusal } } }
+      : { status: 200, device: '', body: answers[path] ?? {} };
+  if (state === 'answer lost') throw new Error('Network request failed');
+  const text = JSON.stringify(answer.body);
+  return {
+    ok: answer.status < 400,
+    status: answer.status,
+    headers: new Headers({ authorization: answer.device, 'X-Marlevo': '1' }),
+    text: async () => text,
+    json: async () => JSON.parse(text),
+  };
+};
+
+async function askForCode(app: App): Promise<void> {
+  app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
+  await app.press('Email me a code');
+}
+
+async function enterCode(app: App): Promise<void> {
+  app.fireEvent.changeText(app.screen.getByLabelText('Code'), CODE);
+  await app.wait(4000);
+}
+
+async function openFirst(path: string): Promise<App> {
+  const app = await openApp({ path, database: await databaseWith({}, (db) => study(db, 3, 4)) });
+  await app.wait();
+  return app;
+}
+
+async function signIn(): Promise<App> {
+  const app = await openFirst('/settings/account');
+  await app.press('Sign in');
+  await askForCode(app);
+  await enterCode(app);
+  expect(app.texts()).toContain('Ada');
+  return app;
+}
+
+async function signOut(app: App): Promise<void> {
+  await app.press('Sign out');
+  await app.press('Sign out');
+  expect(app.texts()).toContain('Not signed in');
+}
+
+test('a sign-out without a connection holds, and ends the session once there is one', async () => {
+  let app = await signIn();
+  line = () => 'down';
+  await signOut(app);
+  line = () => 'open';
+  asked = [];
+  app = await openApp({ path: '/settings/account' });
+  await app.wait(5000);
+  expect(app.texts()).toContain('Not signed in');
+  expect(asked.filter((path) => path.startsWith('/api/'))).toEqual([]);
+  expect(clerk.sessions()).toEqual([]);
+});
+
+test('after a sign-out without a connection, another sign-in works', async () => {
+  const app = await signIn();
+  line = () => 'down';
+  await signOut(app);
+  line = () => 'open';
+  await app.press('Sign in');
+  await askForCode(app);
+  await enterCode(app);
+  expect(app.texts()).toContain('Ada');
+});
+
+test.each([
+  ['the answer to the code', '/attempt_first_factor', true],
+  ['the new account', '/sign_ups', false],
+  ['the new session', '/touch', true],
+])('a sign-in whose line goes with %s is finished once there is one again', async (_, end, isAtCode) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const app = await openFirst('/sign-in');
+  await askForCode(app);
+  let isDown = false;
+  line = (path) => {
+    if (isDown) return 'down';
+    isDown = path.endsWith(end);
+    return isDown ? 'answer lost' : 'open';
+  };
+  await enterCode(app);
+  line = () => 'open';
+  if (!isAtCode) await app.press('Email me a code');
+  await enterCode(app);
+  if (app.texts().includes('Verify')) await app.press('Verify');
+  await app.go('/settings/account');
+  expect(app.texts()).toContain('Ada');
+  expect(clerk.sessions()).toHaveLength(1);
+});
+
+test('an hour without a connection signs nobody out', async () => {
+  const app = await signIn();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  line = () => 'down';
+  await app.sleep(HOUR_MS);
+  await app.wake();
+  await app.wait(30_000);
+  asked = [];
+  line = () => 'open';
+  for (let tries = 0; tries < 12; tries++) await app.wait(10_000);
+  expect(app.texts()).toContain('Ada');
+  expect(asked).toContain('/api/sync/pull');
+});
+
+test('a start without an answer says neither that somebody is signed in nor that nobody is', async () => {
+  await signIn();
+  line = () => 'silent';
+  const app = await openApp({ path: '/settings/account' });
+  await app.wait();
+  expect(app.texts()).not.toContain('Not signed in');
+  await app.wait(10_000);
+  expect(app.texts()).toContain('ada@example.org');
+});
+
+test('a deleted account is gone at Clerk too, unless that wants a fresh sign-in, which the student hears', async () => {
+  let app = await signIn();
+  const remove = async () => {
+    await app.press('Delete account');
+    await app.press('Delete');
+  };
+  clerk.settings.wantsFreshCheck = true;
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await remove();
+  expect(app.texts()).toContainEqual(expect.stringContaining('sign in again'));
+  expect([clerk.users.size, clerk.sessions()]).toEqual([1, []]);
+  clerk.settings.wantsFreshCheck = false;
+  app = await signIn();
+  await remove();
+  expect(app.texts()).toContain('Not signed in');
+  expect([clerk.users.size, clerk.sessions()]).toEqual([0, []]);
+});
+
+test('a device whose account was deleted on another one signs out, and keeps what was studied on it', async () => {
+  const app = await signIn();
+  const before = app.sessions().length;
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  refusal = 'account_deleted';
+  await app.press(/Sync now/);
+  await app.wait(4000);
+  expect(app.texts()).toContain('Not signed in');
+  expect(app.sessions()).toHaveLength(before);
+  expect(clerk.sessions()).toEqual([]);
+});
