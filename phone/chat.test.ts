@@ -84,11 +84,14 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   await app.wait(4000);
   await app.go('/groups/chat/g1');
   isOnline = false;
-  // The send is meant to fail, which the log would report.
-  require('@/core/logger').logger.debug = () => {};
+  // The send is meant to fail, which the log would report, and so is the first try to store it.
+  Object.assign(require('@/core/logger').logger, { debug() {}, warn() {} });
   await app.press('Send a photo');
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Here you go');
+  device.isFull = () => true;
   await app.press('Send');
+  device.isFull = () => false;
+  await app.wait(2000);
   await app.sleep(1000);
   await app.wake();
   expect(liveTexts(app.screen)).toContain('Offline. Showing saved messages.');
@@ -109,7 +112,8 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
 
   const news = [message(3, 'p1', 'Mine, from the tablet'), message(4, 'p2', 'Thanks!')];
   answers[`${CHAT}/sync`] = () => ({ messages: news, profiles, rev: 4 });
-  await app.wait(60_000);
+  // In larger steps, an answer would come after its time.
+  for (let step = 0; step < 15; step++) await app.wait(4000);
   expect(announced().slice(-2)).toEqual(['Chat', 'bob, Thanks!']);
 
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');

@@ -108,7 +108,8 @@ async function whatIsLeft(): Promise<string> {
   expect(app.screen.queryByRole('button', { name: 'Try again' })).toBeNull();
   const isRunning = app.screen.queryByRole('button', { name: /^stop$/i }) !== null;
   const { database, cache, kvStore } = load();
-  const outbox = (await cache.readOutbox()).map(({ clientId }) => clientId);
+  const waiting = await cache.readOutbox().catch(() => []);
+  const outbox = waiting.map(({ clientId }) => clientId);
   const sessions = await database.all('SELECT * FROM sessions WHERE duration > 0 AND length(date) = 10');
   expect(await database.all('SELECT * FROM sessions')).toEqual(sessions);
   return [

@@ -6,6 +6,7 @@ import { currentScope, forEachScope } from '@/core/accountScope';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
+import { untilDone } from '@/core/untilDone';
 import type { GroupSummary } from '@/groups/records';
 import { selectionAsync } from '@/ui';
 import type { Chats } from './engine/registry';
@@ -19,11 +20,12 @@ const inTurn = createQueue();
 const withChats = (work: (chats: Chats) => Promise<unknown>, isNeeded = async () => true) =>
   inTurn(async () => {
     if (await isNeeded()) await work((await import('./screens')).chats);
-  }).catch((error) => logger.warn('[chat] failed:', error));
+  });
+const warn = (error: unknown) => logger.warn('[chat] failed:', error);
 
 /** On a page from which the group's chat may be opened. Asks the server nothing. */
 export const prepareChat = (groupId: string) =>
-  withChats(async (chats) => chats.current.getState().rooms?.chatRoom(groupId).prepare());
+  withChats(async (chats) => chats.current.getState().rooms?.chatRoom(groupId).prepare()).catch(warn);
 
 export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): void {
   selectionAsync();
@@ -31,29 +33,31 @@ export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): vo
 }
 
 /** After the user left or deleted the group. Never rejects. */
-export const forgetChat = (groupId: string) => withChats((chats) => chats.forgetChat(groupId));
+export const forgetChat = (groupId: string) => withChats((chats) => chats.forgetChat(groupId)).catch(warn);
 
 /** Keeps the chats those of the signed-in user, and sends what waits in them. */
 export function followChatOwner(): () => void {
   const stopScopes = forEachScope((scope) => {
-    void withChats(async (chats) => {
+    const resume = async (chats: Chats) => {
       await chats.resume(scope);
       void chats.flushAllChatOutboxes();
-    });
+    };
+    void untilDone('Opening the chats', () => withChats(resume), scope.isOpen);
   });
   const stopProfiles = followProfile((profileId) => {
     const scope = currentScope();
+    const isCurrent = () => currentScope() === scope;
     if (profileId !== null && scope) {
-      void withChats(async (chats) => {
-        kvStore.setItem(IN_USE_KEY, '1').catch(() => {});
+      const reset = async (chats: Chats) => {
         await chats.resetChats({ profileId, scope });
         void chats.flushAllChatOutboxes();
-      });
+      };
+      void untilDone('Marking the chats as used', () => kvStore.setItem(IN_USE_KEY, '1'), isCurrent);
+      void untilDone('Opening the chats', () => withChats(reset), isCurrent);
     } else {
-      void withChats(
-        (chats) => chats.resetChats(null).then(() => kvStore.removeItem(IN_USE_KEY)),
-        async () => Boolean(await kvStore.getItem(IN_USE_KEY)),
-      );
+      const forget = (chats: Chats) => chats.resetChats(null).then(() => kvStore.removeItem(IN_USE_KEY));
+      const isInUse = async () => Boolean(await kvStore.getItem(IN_USE_KEY));
+      void untilDone('Forgetting the chats', () => withChats(forget, isInUse), isCurrent);
     }
   });
   return () => {

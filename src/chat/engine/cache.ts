@@ -7,7 +7,7 @@ import { KEEP_LOCAL } from '../rules';
 import type { ChatCursor, ChatOutboxItem } from './types';
 
 const SCHEMA = `
-  PRAGMA journal_mode = WAL;
+  PRAGMA journal_mode = TRUNCATE;
   CREATE TABLE IF NOT EXISTS messages (
     group_id TEXT NOT NULL, seq INTEGER NOT NULL, rev INTEGER NOT NULL, body TEXT NOT NULL,
     PRIMARY KEY (group_id, seq)
@@ -19,6 +19,7 @@ const SCHEMA = `
     client_id TEXT PRIMARY KEY, group_id TEXT NOT NULL, text TEXT NOT NULL, reply_to INTEGER,
     created_at INTEGER NOT NULL, status TEXT NOT NULL, error TEXT
   );
+  CREATE TABLE IF NOT EXISTS read_marks (group_id TEXT PRIMARY KEY, seq INTEGER NOT NULL);
   CREATE TABLE IF NOT EXISTS profiles (profile_id TEXT PRIMARY KEY, body TEXT NOT NULL);
   CREATE TABLE IF NOT EXISTS meta (k TEXT PRIMARY KEY, v TEXT NOT NULL)`;
 
@@ -30,7 +31,8 @@ async function prepare(db: Database): Promise<void> {
 
 export const openChatDatabase = () =>
   selfMending('Chat.db', prepare, async (damaged, fresh) => {
-    for (const table of ['meta', 'outbox', 'profiles', 'messages']) await takeOver(table, damaged, fresh);
+    for (const table of ['meta', 'outbox', 'read_marks', 'profiles', 'messages'])
+      await takeOver(table, damaged, fresh);
     // One unreadable text would fail every read around it.
     await fresh.script(`DELETE FROM messages WHERE NOT json_valid(body);
       DELETE FROM profiles WHERE NOT json_valid(body)`);
@@ -51,7 +53,10 @@ type Stored<Record, Field extends keyof Record> = Omit<Record, Field> & { [Name 
 const parsed = (json: string | null) => (json ? JSON.parse(json) : null);
 const jsonOf = (value: object | null) => value && JSON.stringify(value);
 
-/** Operations run in the order of their calls, awaited or not, and never reject. */
+/**
+ * Operations run in the order of their calls, awaited or not. Those reject on which the student counts: on the outbox,
+ * the read marks and the owner. The others leave no more than something to fetch again.
+ */
 export function createChatCache(db: Database) {
   const inTurn = createQueue();
   /** A change of owner that failed: nothing is read or written until it is done. */
@@ -67,7 +72,7 @@ export function createChatCache(db: Database) {
     const isChange = (await meta('owner')) !== (owner?.profileId ?? null);
     if (isChange) {
       await db.transaction(async (tx) => {
-        for (const table of ['messages', 'cursors', 'outbox', 'profiles', 'meta']) {
+        for (const table of ['messages', 'cursors', 'outbox', 'read_marks', 'profiles', 'meta']) {
           await tx.run(`DELETE FROM ${table}`);
         }
         if (!owner) return;
@@ -78,11 +83,14 @@ export function createChatCache(db: Database) {
     return isChange;
   }
 
-  const safely = <Result>(fallback: Result, work: () => Promise<Result>) =>
+  const surely = <Result>(work: () => Promise<Result>) =>
     inTurn(async () => {
       if (due) await settleOwner(due.owner);
       return work();
-    }).catch((error) => {
+    });
+
+  const safely = <Result>(fallback: Result, work: () => Promise<Result>) =>
+    surely(work).catch((error) => {
       logger.debug('[chat] cache:', error);
       return fallback;
     });
@@ -102,11 +110,13 @@ export function createChatCache(db: Database) {
     /** Wipes everything unless it is this owner's already, and says whether it did. */
     setCacheOwner: (owner: CacheOwner | null) =>
       inTurn(() => settleOwner(owner)).catch((error) => {
+        // After a sign-out no other operation follows, which would try again.
+        if (!owner) throw error;
         logger.debug('[chat] cache:', error);
         return false;
       }),
 
-    belongsTo: (userId: string) => safely(false, async () => (await meta('user')) === userId),
+    belongsTo: (userId: string) => surely(async () => (await meta('user')) === userId),
 
     readCursor: (groupId: string) =>
       safely<ChatCursor | null>(null, async () => {
@@ -160,7 +170,7 @@ export function createChatCache(db: Database) {
 
     /** The outbox stays. */
     dropGroup: (groupId: string) => deleteGroup(groupId, ['messages', 'cursors']),
-    forgetGroup: (groupId: string) => deleteGroup(groupId, ['messages', 'cursors', 'outbox']),
+    forgetGroup: (groupId: string) => deleteGroup(groupId, ['messages', 'cursors', 'outbox', 'read_marks']),
 
     readProfiles: (profileIds: readonly string[]) =>
       safely<ChatProfileMap>({}, async () => {
@@ -182,19 +192,18 @@ export function createChatCache(db: Database) {
 
     /** Of one group or of all, oldest first. */
     readOutbox: (groupId?: string) =>
-      safely<ChatOutboxItem[]>([], async () => {
+      surely(async (): Promise<ChatOutboxItem[]> => {
         const rows = await db.all<Stored<ChatOutboxItem, 'image'>>(
           `SELECT client_id AS clientId, group_id AS groupId, text, reply_to AS replyTo, image,
             created_at AS createdAt, iif(status = 'failed', status, 'sending') AS status, error
-            FROM outbox WHERE group_id = coalesce(?, group_id) ORDER BY created_at, rowid`,
+            FROM outbox WHERE group_id = coalesce(?, group_id) ORDER BY created_at`,
           groupId ?? null,
         );
         return rows.map((row) => ({ ...row, image: parsed(row.image) }));
       }),
 
-    // An update keeps the row's id, and so the order of photos that were queued in the same millisecond.
     putOutgoing: (item: ChatOutboxItem) =>
-      write(() =>
+      surely(() =>
         db.run(
           `INSERT INTO outbox VALUES (?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE
             SET status = excluded.status, error = excluded.error, image = excluded.image`,
@@ -204,7 +213,28 @@ export function createChatCache(db: Database) {
       ),
 
     dropOutgoing: (clientId: string) =>
-      write(() => db.run('DELETE FROM outbox WHERE client_id = ?', clientId)),
+      surely(() => db.run('DELETE FROM outbox WHERE client_id = ?', clientId)),
+
+    /** Up to where the group was read, or 0 once the server knows. */
+    readMark: (groupId: string) =>
+      surely(async () => {
+        const row = await db.first<{ seq: number }>('SELECT seq FROM read_marks WHERE group_id = ?', groupId);
+        return row?.seq ?? 0;
+      }),
+
+    putMark: (groupId: string, seq: number) =>
+      surely(() => db.run('INSERT OR REPLACE INTO read_marks VALUES (?, ?)', groupId, seq)),
+
+    dropMark: (groupId: string) => surely(() => db.run('DELETE FROM read_marks WHERE group_id = ?', groupId)),
+
+    /** The groups of which the server has yet to hear something. */
+    waitingGroups: () =>
+      surely(async () => {
+        const rows = await db.all<{ id: string }>(
+          `SELECT group_id AS id FROM outbox WHERE status <> 'failed' UNION SELECT group_id FROM read_marks`,
+        );
+        return rows.map(({ id }) => id);
+      }),
   };
 }
 

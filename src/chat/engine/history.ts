@@ -2,8 +2,9 @@ import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { isNotFound } from '@/groups/groupApi';
 import { type ChatMessage, type ChatSelf, type ChatSocketEvent, profileIdsOf } from '../records';
 import { CHAT_PAGE } from '../rules';
-import { apply, newerOf, withoutEchoed, withProfiles } from './merge';
+import { apply, newerOf, withoutEchoed, withProfiles, withStored } from './merge';
 import { errorCode, type RoomCore } from './roomCore';
+import type { ChatOutboxItem } from './types';
 
 const ME_LASTS_MS = 5 * MINUTE_MS;
 const TRY_AGAIN_MS = 5 * SECOND_MS;
@@ -23,7 +24,7 @@ export function createHistory(core: RoomCore) {
   /** An answer may be older than what was read meanwhile. */
   const keepingReadMark = (me: ChatSelf) => ({
     ...me,
-    readSeq: Math.max(me.readSeq, core.view.me?.readSeq ?? 0),
+    readSeq: Math.max(me.readSeq, core.readSeq, core.view.me?.readSeq ?? 0),
   });
 
   function failed(error: unknown): void {
@@ -37,24 +38,21 @@ export function createHistory(core: RoomCore) {
     if (live && core.view.error) retryTimer.start(TRY_AGAIN_MS, refresh);
   }
 
-  async function openFromCache(): Promise<void> {
-    const [cursor, cached, stored] = await Promise.all([
+  async function openFromCache(stored: ChatOutboxItem[]): Promise<void> {
+    const [cursor, cached] = await Promise.all([
       cache.readCursor(groupId),
       cache.readMessages(groupId, null, CHAT_PAGE),
-      cache.readOutbox(groupId),
     ]);
     const messages = cached.filter(({ seq }) => cursor && seq >= cursor.oldestSeq);
     const profiles = await cache.readProfiles(profileIdsOf(messages));
-    const queuedSince = core.view.pending.filter(
-      (item) => !stored.some((it) => it.clientId === item.clientId),
-    );
-    const pending = [...stored, ...queuedSince];
+    const pending = withStored(core, stored);
     // A cursor that promises messages which aren't there counts as none.
     if (!cursor || (cursor.oldestSeq > 0 && messages.length === 0)) return core.set({ pending });
     core.rev = cursor.rev;
     core.oldestSeq = cursor.oldestSeq;
     core.serverMore = cursor.more;
-    core.set({ status: 'ready', messages, profiles, pending, me: cursor.me, more: hasOlder(messages) });
+    const me = cursor.me && keepingReadMark(cursor.me);
+    core.set({ status: 'ready', messages, profiles, pending, me, more: hasOlder(messages) });
   }
 
   async function refreshMe(): Promise<void> {

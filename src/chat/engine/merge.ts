@@ -1,5 +1,6 @@
 import type { ChatMessage, ChatProfileMap } from '../records';
 import type { RoomCore } from './roomCore';
+import type { ChatOutboxItem } from './types';
 
 export const newerOf = (held: ChatMessage | undefined, given: ChatMessage) =>
   held && held.rev > given.rev ? held : given;
@@ -11,10 +12,16 @@ export function withoutEchoed(core: RoomCore, messages: readonly ChatMessage[]) 
   const rest = pending.filter((item) => !own.some(({ clientId }) => clientId === item.clientId));
   if (rest.length === pending.length) return pending;
   for (const item of pending) {
-    if (!rest.includes(item)) core.store((cache) => cache.dropOutgoing(item.clientId));
+    if (!rest.includes(item)) core.dropItem(item.clientId);
   }
   return rest;
 }
+
+/** The waiting messages with those that an earlier launch left, which come first. */
+export const withStored = ({ view }: RoomCore, stored: ChatOutboxItem[]) => [
+  ...stored,
+  ...view.pending.filter((item) => !stored.some(({ clientId }) => clientId === item.clientId)),
+];
 
 /** The same record unless someone is new or has changed, for every bubble reads it. */
 export function withProfiles(known: ChatProfileMap, given: ChatProfileMap = {}): ChatProfileMap {

@@ -4,7 +4,7 @@ import { SECOND_MS } from '@/core/time';
 import { isNotFound } from '@/groups/groupApi';
 import { randomUuid } from '@/platform/uuid';
 import { normalizeText, quotaResetAt, SLOW_MODE_MS, textLength } from '../rules';
-import { apply } from './merge';
+import { apply, withStored } from './merge';
 import type { RoomCore } from './roomCore';
 import type { ChatOutboxItem, ChatPhotoPick } from './types';
 
@@ -21,6 +21,7 @@ const awaitsUpload = (item: ChatOutboxItem) => item.image !== null && !item.imag
  */
 export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSent: () => void) {
   const { groupId, api, world } = core;
+  const { cache } = world;
   const flushTimer = core.timer();
   let flushing: Promise<void> | undefined;
   let flushAgain = false;
@@ -29,18 +30,23 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
 
   const find = (clientId: string) => core.view.pending.find((item) => item.clientId === clientId);
 
-  /** An item that has left the view stays out of the cache too. */
+  /** As it is by then: an item that has left the view stays out of the cache too. */
+  const store = (clientId: string) =>
+    core.promise('Storing a message', async () => {
+      const item = find(clientId);
+      if (item) await cache.putOutgoing(item);
+    });
+
   function update(clientId: string, change: Partial<ChatOutboxItem>): void {
     const old = find(clientId);
     if (!old) return;
-    const item = { ...old, ...change };
-    core.set({ pending: core.view.pending.map((other) => (other === old ? item : other)) });
-    core.store((cache) => cache.putOutgoing(item));
+    core.set({ pending: core.view.pending.map((item) => (item === old ? { ...old, ...change } : item)) });
+    void store(clientId);
   }
 
   function discard(clientId: string): void {
     core.set({ pending: core.view.pending.filter((item) => item.clientId !== clientId) });
-    core.store((cache) => cache.dropOutgoing(clientId));
+    core.dropItem(clientId);
   }
 
   /** A public group takes the next message only after a while. */
@@ -134,7 +140,20 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
   return {
     flushOutbox,
     discard,
-    isBusy: () => core.view.pending.some(isSending),
+    isBusy: () => core.promises > 0 || core.view.pending.some(isSending),
+
+    /** Hands on what an earlier launch left. Where that can't be read, as on a full phone, it comes once it can. */
+    async restore(show: (stored: ChatOutboxItem[]) => Promise<void>): Promise<void> {
+      const stored = await cache.readOutbox(groupId).catch(() => undefined);
+      await show(stored ?? []);
+      if (stored) return;
+      void core
+        .promise('Reading the outbox', async () => {
+          const late = await cache.readOutbox(groupId);
+          core.set({ pending: withStored(core, late) });
+        })
+        .then(flushOutbox);
+    },
 
     /** Queues a message, or says why not. */
     send(
@@ -148,9 +167,11 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
       if (!text && !image) return 'empty_message';
       if (me && textLength(text) > me.maxLength) return 'too_long';
       const content = { clientId, groupId, text, replyTo, image };
-      const item: ChatOutboxItem = { ...content, createdAt: world.now(), status: 'sending', error: null };
+      // The next launch sends them in the order of their instants.
+      const createdAt = Math.max(world.now(), (pending.at(-1)?.createdAt ?? 0) + 1);
+      const item: ChatOutboxItem = { ...content, createdAt, status: 'sending', error: null };
       core.set({ pending: [...pending, item] });
-      core.store((cache) => cache.putOutgoing(item));
+      void store(clientId);
       // The flush begins after this turn, so all photos of a send share it.
       void flushOutbox();
       return null;

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
+import { untilDone } from '@/core/untilDone';
 import { randomUuid } from '@/platform/uuid';
 import { createRoom, type Room } from './room';
 import type { RoomWorld } from './roomCore';
@@ -69,13 +70,15 @@ export function createChats(world: RoomWorld) {
       if (owner) openRooms(owner.scope);
     },
 
+    /** Sends what was written and read before, as soon as the cache gives it. */
     async flushAllChatOutboxes(): Promise<void> {
       const { rooms } = current.getState();
-      if (!rooms) return;
-      const waiting = (await cache.readOutbox()).filter(({ status }) => status === 'sending');
-      for (const groupId of new Set(waiting.map((item) => item.groupId))) {
-        if (current.getState().rooms === rooms) await rooms.chatRoom(groupId).start();
-      }
+      const isWanted = () => rooms !== undefined && current.getState().rooms === rooms;
+      const send = async () => {
+        for (const groupId of await cache.waitingGroups())
+          if (isWanted()) await rooms?.chatRoom(groupId).start();
+      };
+      await untilDone('Looking for waiting messages', send, isWanted);
     },
 
     async forgetChat(groupId: string): Promise<void> {

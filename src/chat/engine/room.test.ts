@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
-import { MINUTE_MS } from '@/core/time';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { chatter, fillChat, JPEG } from '../../../server/testing/testChat';
 import { groupOf, join, publicGroupOf, student } from '../../../server/testing/testGroups';
 import { startTestServer } from '../../../server/testing/testServer';
@@ -159,6 +159,56 @@ test('what was written offline for a public group goes as its slow mode allows',
   await soon(() => expect(room.getView().pending).toEqual([]));
   expect(room.getView().messages.map(({ text }) => text)).toEqual(['zero', ...texts].reverse());
   expect(tries).toBe(texts.length + 1);
+});
+
+/** Whatever the phone refuses, for long or once, while the student reads and writes without a network. */
+test('what was read and written offline is there after a kill, and arrives once', async () => {
+  const server = await startTestServer();
+  onTestFinished(() => server.close());
+  const bob = await student(server, 'bob');
+
+  async function live(nth: number, fullMs = 0) {
+    const user = await student(server, `ada${nth}`);
+    const { id } = await groupOf(bob, user);
+    const ada = await chatter(user, id);
+    const { say } = await chatter(bob, id);
+    const phone = testPhone(server);
+    onTestFinished(phone.switchOff);
+    const room = (await phone.launch(ada)).room(id);
+    onTestFinished(room.attach());
+    await room.start();
+    await say('Read me');
+    await soon(() => expect(seqsOf(room)).toEqual([1]));
+
+    let writes = 0;
+    let fullUntil = Date.now() + fullMs;
+    phone.faults.refuses = (sql) =>
+      Date.now() < fullUntil || (/^(INSERT|DELETE)/.test(sql) && ++writes === nth);
+    phone.faults.request = offline;
+    room.markRead();
+    room.send('one', null);
+    room.send('two', null, PHOTO);
+    await soon(async () => {
+      expect(await phone.cache.readOutbox(id)).toHaveLength(2);
+      expect(await phone.cache.readMark(id)).toBe(1);
+    });
+    const count = writes;
+    phone.faults.request = undefined;
+    fullUntil = Date.now() + fullMs;
+    const app = await phone.launch(ada);
+    await app.chats.flushAllChatOutboxes();
+    await soon(async () => {
+      const { messages, me } = await ada.api.first(id, 10);
+      expect(messages.map(({ text }) => text)).toEqual(['two', 'one', 'Read me']);
+      expect(me.readSeq).toBeGreaterThan(0);
+      expect(await phone.cache.waitingGroups()).toEqual([]);
+    });
+    return count;
+  }
+  // Those before the kill.
+  const count = await live(0);
+  await Promise.all(Array.from({ length: count }, (_, index) => live(index + 1)));
+  await live(count + 1, 2 * SECOND_MS);
 });
 
 test('photos that the quota withdrew stay away, though their uploads finish', async () => {

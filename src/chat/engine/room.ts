@@ -5,36 +5,10 @@ import { createConnection } from './connection';
 import { createHistory } from './history';
 import { apply } from './merge';
 import { createOutbox } from './outbox';
+import { createReadMarks } from './readMarks';
 import { createRoomCore, type RoomCore, type RoomWorld } from './roomCore';
 
 const EVICT_AFTER_MS = 5 * MINUTE_MS;
-const READ_DELAY_MS = 1500;
-
-function createReadMarks(core: RoomCore) {
-  const timer = core.timer();
-  let readSent = 0;
-
-  function flushRead(): void {
-    timer.stop();
-    const mark = core.view.me?.readSeq ?? 0;
-    if (mark <= readSent) return;
-    readSent = mark;
-    core.saveCursor();
-    core.api.read(core.groupId, mark).catch(() => {
-      readSent = 0;
-    });
-  }
-
-  function markRead(): void {
-    const { me, messages } = core.view;
-    const mark = messages[0]?.seq ?? 0;
-    if (!me || mark <= Math.max(me.readSeq, readSent)) return;
-    core.setMe({ readSeq: mark });
-    timer.start(READ_DELAY_MS, flushRead);
-  }
-
-  return { markRead, flushRead };
-}
 
 /** Shows at once. A failure takes back the viewer's own reaction, and nothing that arrived meanwhile. */
 async function react(core: RoomCore, seq: number, emoji: string | null): Promise<void> {
@@ -75,10 +49,14 @@ export function createRoom(
   const { api } = core;
   const history = createHistory(core);
   let restored: Promise<void> | undefined;
-  const restore = () => (restored ??= core.queue(history.openFromCache));
-  const { isBusy, ...outbox } = createOutbox(core, restore, () => connect());
+  const restore = () =>
+    (restored ??= core.queue(async () => {
+      await readMarks.restore();
+      await restoreOutbox(history.openFromCache);
+    }));
+  const { isBusy, restore: restoreOutbox, ...outbox } = createOutbox(core, restore, () => connect());
   const { connect, disconnect } = createConnection(core, history, outbox.flushOutbox);
-  const { markRead, flushRead } = createReadMarks(core);
+  const readMarks = createReadMarks(core);
   const evictionTimer = core.timer();
   let started: Promise<void> | undefined;
   let stopWatchingApp = () => {};
@@ -86,7 +64,10 @@ export function createRoom(
   function start(): Promise<void> {
     started ??= restore()
       .then(history.refresh)
-      .then(() => void outbox.flushOutbox());
+      .then(() => {
+        void outbox.flushOutbox();
+        void readMarks.flush();
+      });
     return started;
   }
 
@@ -98,7 +79,7 @@ export function createRoom(
 
   function rest(): void {
     disconnect();
-    flushRead();
+    void readMarks.flush();
   }
 
   const evictLater = () =>
@@ -133,7 +114,7 @@ export function createRoom(
     prepare,
     start,
     attach,
-    markRead,
+    markRead: readMarks.mark,
     subscribe: core.subscribe,
     getView: () => core.view,
     isOpen: core.life.isOpen,

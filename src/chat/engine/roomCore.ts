@@ -3,6 +3,7 @@ import { CloudError } from '@/core/api';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { createSignal } from '@/core/signal';
+import { untilDone } from '@/core/untilDone';
 import { markSocialStale } from '@/groups/groupApi';
 import { createChatApi } from '../chatApi';
 import type { ChatMessage, ChatProfileMap, ChatSelf } from '../records';
@@ -48,6 +49,10 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
     unheld: new Map<number, ChatMessage>(),
     /** How many screens show the room. */
     attached: 0,
+    /** How much is promised to the student and not done yet. */
+    promises: 0,
+    /** Up to where the viewer has read here, as far as this device still has to tell the server. */
+    readSeq: 0,
 
     subscribe: changed.subscribe,
 
@@ -59,6 +64,19 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
 
     setMe(patch: Partial<ChatSelf>): void {
       if (core.view.me) core.set({ me: { ...core.view.me, ...patch } });
+    },
+
+    /** What the student wrote or read reaches the cache and the server in the end. Tells whether it did. */
+    async promise(what: string, work: () => Promise<unknown>): Promise<boolean> {
+      core.promises += 1;
+      const isDone = await untilDone(what, work, life.isOpen);
+      core.promises -= 1;
+      return isDone;
+    },
+
+    /** A waiting message is sent or given up. */
+    dropItem(clientId: string): void {
+      void core.promise('Dropping a message from the outbox', () => world.cache.dropOutgoing(clientId));
     },
 
     /** Nobody waits for a write: the cache keeps their order, and the cursor goes last. */

@@ -1,6 +1,8 @@
 import WebSocket from 'ws';
 import { type CloudRequest, createScope } from '@/core/accountScope';
 import type { Socket } from '@/core/liveLine';
+import type { SqlValue } from '@/platform/databaseFile';
+import type { Database } from '@/store/database';
 import { JPEG } from '../../../server/testing/testChat';
 import type { TestServer, TestUser } from '../../../server/testing/testServer';
 import { createChatCache, openChatDatabase } from '../engine/cache';
@@ -10,11 +12,29 @@ export interface Faults {
   /** Stands around each request. */
   request?: <Answer>(path: string, send: () => Promise<Answer>, method: string) => Promise<Answer>;
   skipsFrame?: () => boolean;
+  /** Whether the phone has no room for this statement. */
+  refuses?: (sql: string) => boolean;
+}
+
+function withFaults(db: Database, faults: Faults): Database {
+  const ask =
+    <Answer>(call: (sql: string, ...values: SqlValue[]) => Promise<Answer>) =>
+    async (sql: string, ...values: SqlValue[]) => {
+      if (faults.refuses?.(sql)) throw new Error('database or disk is full');
+      return call(sql, ...values);
+    };
+  return {
+    ...db,
+    run: ask(db.run),
+    first: (sql, ...values) => ask(db.first)(sql, ...values) as Promise<never>,
+    all: (sql, ...values) => ask(db.all)(sql, ...values) as Promise<never>,
+    transaction: (work) => db.transaction((tx) => work(withFaults(tx, faults))),
+  };
 }
 
 /** A device whose database outlives its launches. Its timers run a hundred times as fast. */
 export function testPhone(server: TestServer, faults: Faults = {}) {
-  const cache = createChatCache(openChatDatabase());
+  const cache = createChatCache(withFaults(openChatDatabase(), faults));
   let end = () => {};
 
   function openSocket(path: string): Socket {
