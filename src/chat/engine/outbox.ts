@@ -58,8 +58,12 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     });
   }
 
+  /** The photos stay behind, and what was written with them goes. */
   function photoQuotaHit(): void {
-    for (const { clientId } of core.view.pending.filter(awaitsUpload)) discard(clientId);
+    for (const { clientId, text } of core.view.pending.filter(awaitsUpload)) {
+      if (text) update(clientId, { image: null, status: 'sending', error: null });
+      else discard(clientId);
+    }
     core.setMe({ imagesLeft: 0 });
     const at = world.now();
     core.set({ photoQuota: { at, resetAt: core.view.me?.imagesResetAt ?? quotaResetAt(at) } });
@@ -77,7 +81,10 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
         slowDown();
         return true;
       }
-      if (error.code === 'image_quota') photoQuotaHit();
+      if (error.code === 'image_quota') {
+        photoQuotaHit();
+        if (awaitsUpload(item)) return true;
+      }
       if (error.code === 'rules_required') core.setMe({ rulesAccepted: false });
       update(item.clientId, { status: 'failed', error: error.code });
     }
@@ -85,7 +92,8 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
   }
 
   async function upload({ clientId, image }: ChatOutboxItem): Promise<void> {
-    if (!image || !find(clientId)) return;
+    const isWithdrawn = () => !find(clientId)?.image;
+    if (!image || isWithdrawn()) return;
     const bytes = await world.readPhoto(image.uri).catch(() => {
       throw new CloudError(400, 'image_missing');
     });
@@ -93,7 +101,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     if (left !== undefined) {
       core.setMe({ imagesLeft: left, imagesResetAt: resetAt ?? core.view.me?.imagesResetAt });
     }
-    update(clientId, { image: { ...image, name } });
+    if (!isWithdrawn()) update(clientId, { image: { ...image, name } });
   }
 
   async function uploadAhead(): Promise<void> {

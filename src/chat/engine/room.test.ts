@@ -211,7 +211,7 @@ test('what was read and written offline is there after a kill, and arrives once'
   await live(count + 1, 2 * SECOND_MS);
 });
 
-test('photos that the quota withdrew stay away, though their uploads finish', async () => {
+test('photos that the quota withdrew stay away, though their uploads finish, and their text goes', async () => {
   const { phone, id, ada, room } = await setUp();
   for (let count = 0; count < 17; count++) await ada.api.uploadImage(id, JPEG);
   const refused = gate();
@@ -221,9 +221,13 @@ test('photos that the quota withdrew stay away, though their uploads finish', as
     await refused.opened;
     return answer;
   };
-  for (let count = 0; count < 5; count++) room.send('', null, PHOTO);
+  for (let count = 0; count < 5; count++) room.send(count % 4 ? '' : `Look ${count}`, null, PHOTO);
   await room.flushOutbox();
-  expect(room.getView()).toMatchObject({ messages: [], pending: [], me: { imagesLeft: 0 } });
+  expect(room.getView()).toMatchObject({
+    messages: [4, 0].map((count) => ({ text: `Look ${count}`, image: null })),
+    pending: [],
+    me: { imagesLeft: 0 },
+  });
   expect(await phone.cache.readOutbox()).toEqual([]);
 });
 
