@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, type TextProps, useWindowDimensions } from 'react-native';
+import { shrinkingSize } from './shrinkingSize';
 
 /** The least that a capital's height is of its text's size. */
 const CAPITAL = 0.7;
@@ -27,6 +28,7 @@ export function useTextFit(text: string, minScale: number, fontSize: number): Te
   }
   if (share < 1 && share === minScale)
     return { allowFontScaling: false, onLayout, style: { fontSize: smallest } };
+  const size = share * fontSize;
   return {
     onLayout,
     adjustsFontSizeToFit: minScale < 1,
@@ -39,6 +41,10 @@ export function useTextFit(text: string, minScale: number, fontSize: number): Te
         setShare(Math.max(minScale, share - STEP));
     },
     // Half a pixel to spare: React Native's rounding may tell a text that it is higher than its place.
-    style: { fontSize: share * fontSize, paddingBottom: 0.5 / scale },
+    style: {
+      // How many pixels a text has at another scale only Android knows.
+      fontSize: minScale < 1 && fontScale === 1 ? shrinkingSize(size, scale) : size,
+      paddingBottom: 0.5 / scale,
+    },
   };
 }
