@@ -70,6 +70,7 @@ module.exports = (device) => {
   const FileSystem = {
     documentDirectory: 'file:///documents/',
     cacheDirectory: 'file:///cache/',
+    // With what the system keeps for itself.
     availableDiskSpace: 2 ** 30,
     addListener: () => ({ remove() {} }),
     async downloadFileAsync(url, { uri }, { headers }) {
@@ -90,5 +91,6 @@ module.exports = (device) => {
     FileSystemUploadTask: class {},
     FileSystemDownloadTask: class {},
   };
-  return { FileSystem };
+  const ExponentFileSystem = { getFreeDiskStorageAsync: async () => (device.isFull() ? 0 : 2 ** 30) };
+  return { FileSystem, ExponentFileSystem };
 };

@@ -197,6 +197,13 @@ test.each([
   expect(await whatIsLeft()).toBe(left);
 });
 
+test('a device without room for a first database says so', async () => {
+  refuseAfter(0, WRITES);
+  const app = await openApp();
+  await app.wait(3000);
+  expect(app.texts().join()).toContain('No room is left on this device');
+});
+
 test('a full device leads a pomodoro like any other', async () => {
   let app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
   const before = app.sessions().length;

@@ -52,6 +52,8 @@ test('a phone signs in, starts offline, and signs out with nothing left behind o
   await createOwnIdentity(reportSession).restore();
   await expect(state().deleteAccount()).rejects.toThrow('503');
   expect(state().isSignedIn).toBe(true);
+  server.hooks.intercept = undefined;
+  await expect.poll(() => state().cloudUser?.profileId).toBe(profileId);
 
   let release = () => {};
   const held = new Promise<void>((resolve) => {
@@ -111,7 +113,7 @@ test('a deleted account leaves nothing to the next one, even under the same user
 });
 
 test('the server hears of a sign-out without a connection, and of the run that it left, at the next start', async () => {
-  const { server } = await startServer();
+  const { server, pushTokens } = await startServer();
   const { client } = createOwnIdentity(reportSession);
   await client.create('eve@example.org');
   await client.sendCode();
@@ -122,6 +124,7 @@ test('the server hears of a sign-out without a connection, and of the run that i
   await timerLink.sendTimerCommand({ type: 'start', subject: 'All', targetMs: null }, Date.now());
   const statusNow = () => server.timers.stateOf(scope.userId).status;
   expect(statusNow()).toBe('running');
+  await expect.poll(pushTokens).toHaveLength(1);
 
   server.hooks.intercept = refuseWith(503);
   await state().signOut();
@@ -130,4 +133,5 @@ test('the server hears of a sign-out without a connection, and of the run that i
   await createOwnIdentity(reportSession).restore();
   await expect.poll(statusNow).toBe('idle');
   await expect.poll(() => server.context.db.all('SELECT hash FROM logins')).toEqual([]);
+  expect(pushTokens()).toEqual([]);
 });

@@ -1,7 +1,8 @@
 import { type AccountScope, currentScope, switchScope } from '@/core/accountScope';
-import { CloudError, type CloudUser, cloud, setCloudTokenGetter, tokenRefused } from '@/core/api';
+import { type CloudUser, cloud, passRefusal, setCloudTokenGetter, tokenRefused } from '@/core/api';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
+import { untilDone } from '@/core/untilDone';
 import { ACCOUNT_DELETED } from '@/core/wire';
 import { appState } from '@/platform/appState';
 import { timerLink } from '@/timer/device';
@@ -25,18 +26,19 @@ function publish(cloudUser: CloudUser | null): void {
   accountStore.setState({ isLoaded: true, isSignedIn: user !== null, user, cloudUser });
 }
 
+async function fetchRecord(scope: AccountScope): Promise<void> {
+  const { user } = await cloud.me();
+  if (!scope.isOpen()) return;
+  fetchedAt = Date.now();
+  publish(user);
+}
+
 async function refreshPlan(): Promise<void> {
   const scope = currentScope();
   if (!scope) return;
-  try {
-    const { user } = await cloud.me();
-    if (!scope.isOpen()) return;
-    fetchedAt = Date.now();
-    publish(user);
-  } catch (error) {
-    const isRefusal = error instanceof CloudError && error.status > 0 && error.status < 500;
-    if (!isRefusal) logger.warn('[account] the record could not be fetched:', error);
-  }
+  await fetchRecord(scope).catch((error) =>
+    logger.debug('[account] the record could not be fetched:', error),
+  );
 }
 
 /** Friends see the name and picture that the identity service has, unless the student has chosen a name here. */
@@ -57,7 +59,8 @@ async function signOut(): Promise<void> {
   const leaving = session;
   const scope = currentScope();
   if (!leaving || !scope) return;
-  await unregisterPushToken(scope);
+  // What fails is made up for once the server hears of the sign-out.
+  await unregisterPushToken(scope).catch((error) => logger.debug('[push] unregister failed:', error));
   await timerLink.leave(scope);
   try {
     await leaving.signOut();
@@ -71,7 +74,7 @@ async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   await leaving.signOut().catch(() => {});
   // The identity service may keep the user's id, which then stands for an account that knows none of this.
   timerLink.forgetAccount();
-  await forgetPushRegistration();
+  forgetPushRegistration();
 }
 
 async function deleteAccount(): Promise<boolean> {
@@ -123,9 +126,12 @@ export const reportSession: ReportSession = (next) => {
   publish(null);
   const scope = currentScope();
   if (!scope) return;
-  refreshPlan()
-    .then(() => takeOverIdentity(scope))
-    .catch((error) => logger.warn('[account] name and picture could not be taken over:', error));
+  const meet = async () => {
+    await fetchRecord(scope);
+    await takeOverIdentity(scope);
+  };
+  // Friends and chats wait for the record.
+  void untilDone("fetching the account's record", () => meet().catch(passRefusal), scope.isOpen);
   watchPushToken(scope);
   scope.onClose(
     appState.subscribe((state) => {

@@ -1,53 +1,63 @@
 import type { AccountScope } from '@/core/accountScope';
+import { passRefusal } from '@/core/api';
 import { i18nLanguage, languageChanged } from '@/core/i18n';
 import { kvStore } from '@/core/kvStore';
+import { lastingValue } from '@/core/lastingValue';
 import { logger } from '@/core/logger';
+import { untilDone } from '@/core/untilDone';
 import { appState } from '@/platform/appState';
 import { pushToken } from '@/platform/pushToken';
 
 const SENT_KEY = 'push_token_sent_v1';
 const PATH = '/api/me/push-token';
 
+/** What the server was last told. */
+const sent = lastingValue(
+  'the registration for notifications',
+  () => kvStore.getItem(SENT_KEY),
+  (record: string | null) =>
+    record === null ? kvStore.removeItem(SENT_KEY) : kvStore.setItem(SENT_KEY, record),
+);
+
+let latest = 0;
+
 async function registerPushToken(scope: AccountScope, given?: string): Promise<void> {
-  try {
-    const token = given ?? (await pushToken.current());
-    if (!token) return;
+  const own = ++latest;
+  const token = given ?? (await pushToken.current());
+  if (!token) return;
+  const register = async () => {
     const locale = i18nLanguage();
     const record = JSON.stringify({ token, locale, userId: scope.userId });
-    if ((await kvStore.getItem(SENT_KEY)) === record) return;
-    await scope.request(PATH, {
-      method: 'PUT',
-      body: JSON.stringify({ token, locale, platform: 'android' }),
-    });
-    await kvStore.setItem(SENT_KEY, record);
-  } catch (error) {
-    logger.debug('[push] register skipped:', error);
-  }
+    if ((await sent.get()) === record) return;
+    const body = JSON.stringify({ token, locale, platform: 'android' });
+    await scope.request(PATH, { method: 'PUT', body });
+    void sent.set(record);
+  };
+  await untilDone(
+    'registering for notifications',
+    () => register().catch(passRefusal),
+    () => scope.isOpen() && own === latest,
+  );
 }
 
-const giveUp = (error: unknown) => logger.debug('[push] unregister failed:', error);
+/** Makes the next sign-in register again. */
+export const forgetPushRegistration = () => void sent.set(null);
 
-/** Makes the next sign-in register again. Never rejects. */
-export const forgetPushRegistration = () => kvStore.removeItem(SENT_KEY).catch(giveUp);
-
-/** Never rejects, for nothing here may stop a sign-out. */
-export async function unregisterPushToken(scope: AccountScope): Promise<void> {
-  try {
-    const record = await kvStore.getItem(SENT_KEY);
-    if (!record) return;
-    await scope.request(PATH, {
-      method: 'DELETE',
-      body: JSON.stringify({ token: JSON.parse(record).token }),
-    });
-  } catch (error) {
-    giveUp(error);
-  }
-  await forgetPushRegistration();
+/** Ends the notifications that come to this device. Rejects while the server is out of reach. */
+export async function unregisterPushToken({ request }: Pick<AccountScope, 'request'>): Promise<void> {
+  const record = await sent.get();
+  if (!record) return;
+  const { token } = JSON.parse(record);
+  // Whatever comes of the request, the next sign-in registers again.
+  void sent.set(JSON.stringify({ token }));
+  await request(PATH, { method: 'DELETE', body: JSON.stringify({ token }) }).catch(passRefusal);
+  forgetPushRegistration();
 }
 
 /** Keeps the server told of this device's token and language while the scope is open. */
 export function watchPushToken(scope: AccountScope): void {
-  const register = (token?: string) => void registerPushToken(scope, token);
+  const register = (token?: string) =>
+    void registerPushToken(scope, token).catch((error) => logger.debug('[push] register skipped:', error));
   register();
   scope.onClose(pushToken.subscribe(register));
   scope.onClose(languageChanged.subscribe(() => register()));

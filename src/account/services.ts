@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 import { forEachScope } from '@/core/accountScope';
 import { CLERK_PUBLISHABLE_KEY } from '@/core/config';
 import { logger } from '@/core/logger';
+import { untilDone } from '@/core/untilDone';
 import { reportSession } from './account';
 import { forgetForeignAlarm } from './backup/foreignAlarm';
 import { startDriveBackup } from './drive/driveBackup';
@@ -21,11 +22,9 @@ let isStarted = false;
 export function startServices(): void {
   if (isStarted) return;
   isStarted = true;
-  forEachScope((user) => {
-    startForOwner(user, startCloudSync).catch((error) => logger.error('[cloud] sync did not start:', error));
-  });
+  forEachScope((user) => void startForOwner(user, startCloudSync));
   startDriveBackup().catch((error) => logger.warn('[Sync] start failed:', error));
-  forgetForeignAlarm().catch((error) => logger.warn('[Backup] alarm check failed:', error));
+  void untilDone('the alarm check', forgetForeignAlarm);
   if (CLERK_PUBLISHABLE_KEY) return;
   const { client, restore } = createOwnIdentity(reportSession);
   setSignInClient(client);

@@ -10,6 +10,7 @@ import { randomUuid } from '@/platform/uuid';
 import { firstFrame } from './firstFrame';
 import { kvStore } from './kvStore';
 import { logger } from './logger';
+import { untilDone } from './untilDone';
 
 /** The names of all events that are known beforehand. */
 export const AnalyticsEvents = {
@@ -161,11 +162,11 @@ export function setAnalyticsEnabled(on: boolean): void {
     flushAnalytics();
   }
   optedOut = !on;
-  try {
-    kvStore.setItemSync(OPT_OUT_KEY, String(optedOut));
-  } catch (error) {
-    logger.warn('[analytics] failed to persist opt-out:', error);
-  }
+  void untilDone(
+    'storing the choice on statistics',
+    async () => kvStore.setItemSync(OPT_OUT_KEY, String(!on)),
+    () => optedOut === !on,
+  );
   if (on) withClient('opt-in', (ready) => ready.optIn());
   else if (client) withClient('opt-out', (ready) => ready.optOut());
 }

@@ -35,6 +35,11 @@ export const isRefusal = (error: unknown): error is CloudError =>
   error.status !== 401 &&
   !['unknown', 'rate_limited'].includes(error.code);
 
+/** For what is repeated until it is done: the server's last word ends it, too. */
+export function passRefusal(error: unknown): void {
+  if (!isRefusal(error)) throw error;
+}
+
 type Content = Pick<HttpRequest, 'method' | 'credentials' | 'headers' | 'body'>;
 
 export interface CloudRequestInit extends Partial<Content> {

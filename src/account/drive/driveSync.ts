@@ -1,5 +1,6 @@
 import type { Queue } from '@/core/queue';
 import { SECOND_MS } from '@/core/time';
+import { untilDone } from '@/core/untilDone';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
@@ -155,7 +156,12 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
   return {
     async markDirty(): Promise<void> {
       changes += 1;
-      await values.setItem(DRIVE_DIRTY_KEY, 'true').catch(() => {});
+      const own = changes;
+      await untilDone(
+        'noting a change for the drive',
+        () => values.setItem(DRIVE_DIRTY_KEY, 'true'),
+        () => changes === own,
+      );
     },
 
     /** When the file on the drive was written, if the drive is in use and says so in time. */

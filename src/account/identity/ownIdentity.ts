@@ -1,15 +1,18 @@
+import type { AccountScope } from '@/core/accountScope';
 import { CloudError, openRequest, tokenRefused } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
+import { lastingValue } from '@/core/lastingValue';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time';
+import { untilDone } from '@/core/untilDone';
 import { loginSecret } from '@/platform/loginSecret';
 import { timerLink } from '@/timer/device';
+import { unregisterPushToken } from '../pushRegistration';
 import type { IdentitySession, ReportSession, SignInClient } from './identity';
 
 /** Who is signed in, so that a start without network knows. It grants nothing. */
 const USER_KEY = 'signed_in_user';
 const RENEW_BEFORE_MS = MINUTE_MS;
-const RETRY_MS = MINUTE_MS;
 
 interface User {
   id: string;
@@ -36,16 +39,31 @@ const answerOf = (work: Promise<unknown>) =>
     (error: unknown) => ({ error }),
   );
 
+async function readUser(): Promise<User | null> {
+  const text = await kvStore.getItem(USER_KEY);
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch (error) {
+    logger.warn('[account] the stored sign-in is no JSON:', error);
+    return null;
+  }
+}
+
 /** Signs in with our server's own e-mail codes. */
 export function createOwnIdentity(report: ReportSession) {
   let active: IdentitySession | undefined;
   let granted: { token: string; from: number; lastsMs: number } | undefined;
+  const signedIn = lastingValue('who is signed in', readUser, (user: User | null) =>
+    user ? kvStore.setItem(USER_KEY, JSON.stringify(user)) : kvStore.removeItem(USER_KEY),
+  );
+  const login = lastingValue('the login', loginSecret.read, (secret: string | null) =>
+    secret === null ? loginSecret.forget() : loginSecret.keep(secret),
+  );
 
-  async function forget(session: IdentitySession): Promise<void> {
-    if (active !== session) return;
+  function forget(): void {
     active = undefined;
     report(null);
-    await kvStore.removeItem(USER_KEY);
+    void signedIn.set(null);
   }
 
   let ending: Promise<void> | undefined;
@@ -53,17 +71,21 @@ export function createOwnIdentity(report: ReportSession) {
   /** Ends the login of a secret that no user has any more, once the server has heard what the timer has to tell it. */
   function endLogin(): Promise<void> {
     ending ??= (async () => {
-      const secret = await loginSecret.read();
+      const secret = await login.get();
       if (!secret) return;
       try {
         const { token } = await auth<{ token: string }>('token', { secret });
         const headers = { Authorization: `Bearer ${token}` };
-        await timerLink.sayFarewell({ request: (path, init) => openRequest(path, { ...init, headers }) });
+        const former: Pick<AccountScope, 'request'> = {
+          request: (path, init) => openRequest(path, { ...init, headers }),
+        };
+        await unregisterPushToken(former);
+        await timerLink.sayFarewell(former);
         await auth('sign-out', { secret });
       } catch (error) {
         if (!(error instanceof CloudError && error.code === 'signed_out')) throw error;
       }
-      await loginSecret.forget();
+      void login.set(null);
     })().finally(() => {
       ending = undefined;
     });
@@ -71,14 +93,12 @@ export function createOwnIdentity(report: ReportSession) {
   }
 
   /** Without a connection, the sign-out holds on this device alone until there is one. */
-  function endLoginSoon(): void {
-    if (!active) endLogin().catch(() => setTimeout(endLoginSoon, RETRY_MS));
-  }
+  const endLoginSoon = () => void untilDone('ending the last login', endLogin, () => !active);
 
   async function fetchToken(session: IdentitySession): Promise<string | null> {
     try {
       const answer = await auth<{ token: string; lastsMs: number; userId: string }>('token', {
-        secret: await loginSecret.read(),
+        secret: await login.get(),
       });
       if (active === session && answer.userId === session.userId) {
         granted = { ...answer, from: Date.now() };
@@ -87,8 +107,10 @@ export function createOwnIdentity(report: ReportSession) {
     } catch (error) {
       if (!(error instanceof CloudError && error.code === 'signed_out')) throw error;
     }
-    await forget(session);
-    await loginSecret.forget();
+    if (active === session) {
+      forget();
+      void login.set(null);
+    }
     return null;
   }
 
@@ -112,7 +134,7 @@ export function createOwnIdentity(report: ReportSession) {
       async signOut() {
         // A cookie would stay good.
         if (loginSecret.inCookie) await auth('sign-out', {});
-        await forget(session);
+        if (active === session) forget();
         endLoginSoon();
       },
     };
@@ -135,9 +157,9 @@ export function createOwnIdentity(report: ReportSession) {
     const { user, secret } = verified;
     if (secret) {
       await endLogin().catch(() => {});
-      await loginSecret.keep(secret);
+      void login.set(secret);
     }
-    await kvStore.setItem(USER_KEY, JSON.stringify(user));
+    void signedIn.set(user);
     verified = undefined;
     begin(user);
     return {};
@@ -168,11 +190,9 @@ export function createOwnIdentity(report: ReportSession) {
     /** Reports the stored sign-in, without asking the server. */
     async restore(): Promise<void> {
       let user: User | null = null;
-      try {
-        user = JSON.parse((await kvStore.getItem(USER_KEY)) ?? 'null');
-      } catch (error) {
-        logger.warn('[account] the stored sign-in could not be read:', error);
-      }
+      await untilDone('reading who is signed in', async () => {
+        user = await signedIn.get();
+      });
       if (user) begin(user);
       else {
         report(null);

@@ -1,8 +1,9 @@
 import type { AccountScope } from '@/core/accountScope';
-import { CloudError } from '@/core/api';
+import { CloudError, isRefusal } from '@/core/api';
 import { logger } from '@/core/logger';
 import type { Queue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
+import { untilDone } from '@/core/untilDone';
 import type { Database } from '@/store/database';
 import { checkDatabase } from '../knownDatabase';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
@@ -48,6 +49,9 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   const told: Exchange['told'] = {};
   /** Whether a pull has come to its end. Before, the stored position may be another account's. */
   let hasCaughtUp = false;
+  /** Of the latest exchange. */
+  let failure: unknown;
+  let isInsisting = false;
 
   const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
   const lastSync = async () => Number(await values.getItem(LAST_SYNC_KEY)) || null;
@@ -92,6 +96,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       isJudged: true,
     };
     let lastSyncedAt: number | null = null;
+    failure = undefined;
     try {
       lastSyncedAt = await lastSync();
       publish({ state: 'syncing', lastSyncedAt });
@@ -108,8 +113,10 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       return isJudged;
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
+      failure = error;
       if (code === ERASED) followUp = { pull: true };
-      if (scope.isOpen()) logger.warn('[cloud] sync failed:', code, error);
+      if (isRefusal(error)) logger.warn('[cloud] the server refused to sync:', code);
+      else void insist();
       publish({ state: 'error', lastSyncedAt, code });
       return undefined;
     }
@@ -132,6 +139,18 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     return inFlight;
   }
 
+  /** Repeats an exchange that failed until one goes well. */
+  async function insist(): Promise<void> {
+    if (isInsisting) return;
+    isInsisting = true;
+    const exchange = async () => {
+      await (inFlight ?? syncNow());
+      if (failure) throw failure;
+    };
+    await untilDone('sync', exchange, () => scope.isOpen() && failure !== undefined);
+    isInsisting = false;
+  }
+
   function schedule(delayMs: number, isPullAsked: boolean): void {
     clearTimeout(delayed?.timer);
     const pull = isPullAsked || (delayed?.pull ?? false);
@@ -148,10 +167,11 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   scope.onClose(() => {
     clearTimeout(delayed?.timer);
     services.publish({ state: 'idle', lastSyncedAt: null });
-    turn(async () => {
+    const forget = async () => {
       await forgetCloudPosition(db, values);
       await values.multiRemove([LAST_SYNC_KEY, EPOCH_KEY]);
-    }).catch((error) => logger.error('[cloud] the sync state could not be reset:', error));
+    };
+    void untilDone('the reset of the sync state', () => turn(forget));
   });
 
   return {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { kvStore } from '@/core/kvStore';
+import { untilDone } from '@/core/untilDone';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 
 const SEEN_KEY = 'pomodoro_tip_seen';
@@ -27,7 +28,7 @@ export function usePomodoroTip(): PomodoroTip {
     dismiss() {
       if (!isNews) return;
       setSeen(true);
-      kvStore.setItem(SEEN_KEY, '1').catch(() => {});
+      void untilDone('storing that the tip was read', () => kvStore.setItem(SEEN_KEY, '1'));
     },
   };
 }

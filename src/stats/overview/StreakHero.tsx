@@ -9,7 +9,18 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { repairStreak } from '@/store/queries';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Card, FadeInView, FitText, Icon, Live, Text, Touchable, useLoop, useReduceMotion } from '@/ui';
+import {
+  Card,
+  FadeInView,
+  FitText,
+  Icon,
+  Live,
+  showSaveFailed,
+  Text,
+  Touchable,
+  useLoop,
+  useReduceMotion,
+} from '@/ui';
 import { Caption, Rule } from '../frame/StatsCard';
 import type { StatsOverview } from './overview';
 import { type StreakStatus, streakStatus } from './streakStatus';
@@ -100,6 +111,7 @@ function useRepair() {
       await notifySessionsChanged();
     } catch (error) {
       logger.error('[stats] streak repair failed:', error);
+      showSaveFailed();
     }
   };
 }

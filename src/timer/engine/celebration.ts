@@ -2,6 +2,7 @@ import { AnalyticsEvents } from '@/core/analytics';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { untilDone } from '@/core/untilDone';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { formatDuration } from '@/utils/format';
@@ -55,10 +56,15 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     facts.completedSessionDuration = run.durationSec * 1000;
     facts.completedSessionStart = run.startMs;
     changed();
-    await values.multiSet([
+    const kept: [string, string][] = [
       [DURATION_KEY, String(facts.completedSessionDuration)],
       [START_KEY, String(run.startMs)],
-    ]);
+    ];
+    void untilDone(
+      'storing the celebration',
+      () => values.multiSet(kept),
+      () => facts.completedSessionStart === run.startMs,
+    );
   }
 
   return {
@@ -96,11 +102,11 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
       facts.lastStreakMilestone = 0;
       facts.goalJustReached = false;
       changed();
-      try {
-        await values.multiRemove([DURATION_KEY, START_KEY]);
-      } catch (error) {
-        logger.error('[TIMER] Failed to clear last completed session duration:', error);
-      }
+      await untilDone(
+        'forgetting the celebration',
+        () => values.multiRemove([DURATION_KEY, START_KEY]),
+        () => facts.completedSessionStart === 0,
+      );
     },
   };
 }

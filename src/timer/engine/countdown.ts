@@ -1,4 +1,4 @@
-import { logger } from '@/core/logger';
+import { untilDone } from '@/core/untilDone';
 import { amountIn } from './amountIn';
 import type { TimerCore } from './timerCore';
 
@@ -17,8 +17,12 @@ export function createCountdown({ run, plans, changed, services: { values } }: T
     async set(ms: number): Promise<void> {
       if (run.running) return;
       arm(ms);
-      const stored = plans.armedMs > 0 ? values.setItem(KEY, String(plans.armedMs)) : values.removeItem(KEY);
-      await stored.catch((error) => logger.error('[TIMER] Failed to store the countdown:', error));
+      const { armedMs } = plans;
+      void untilDone(
+        'storing the countdown',
+        () => (armedMs > 0 ? values.setItem(KEY, String(armedMs)) : values.removeItem(KEY)),
+        () => plans.armedMs === armedMs,
+      );
     },
 
     async load(): Promise<void> {

@@ -428,3 +428,16 @@ test.each([true, false])('a subject chosen in a break is the next block’s (onl
     { subject: 'Latin' },
   ]);
 });
+
+test('a pomodoro that begins on a full phone counts each block once, also if the app ends later', async () => {
+  const { phones, agreed } = await setUp();
+  const [a] = phones;
+  a.trouble.journalWriting = true;
+  await a.state().startPomodoro();
+  await pass(MINUTE_MS);
+  a.trouble.journalWriting = false;
+  await pass(MINUTE_MS);
+  a.kill();
+  await pass(BLOCKS * (FOCUS + BREAK));
+  expect(await agreed()).toEqual(Array(BLOCKS).fill(300));
+});

@@ -1,0 +1,223 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { DatabaseFile } from '@/platform/databaseFile';
+import type { KeyValueStorage } from '@/platform/storage';
+import { createTestTime, type TestTime } from '@/timer/testing/testTime';
+import { startTestServer, type TestServer } from '../../server/testing/testServer';
+import { createSignInFlow } from './signIn/signInFlow';
+
+/** What outlives the app. */
+const phone = vi.hoisted(() => ({
+  values: new Map<string, string>(),
+  files: new Map<string, DatabaseFile>(),
+  secret: null as string | null,
+  /** Hears of each write by its name, and refuses it by throwing. */
+  onWrite: (_name: string): void => {},
+}));
+
+vi.mock('@/platform/storage', () => {
+  const read = (key: string) => phone.values.get(key) ?? null;
+  function change(pairs: readonly (readonly [string, string | null])[]): void {
+    phone.onWrite(pairs.map(([key, value]) => (value === null ? `no ${key}` : key)).join());
+    for (const [key, value] of pairs)
+      if (value === null) phone.values.delete(key);
+      else phone.values.set(key, value);
+  }
+  const storage: KeyValueStorage = {
+    get: async (key) => read(key),
+    set: async (key, value) => change([[key, value]]),
+    remove: async (key) => change([[key, null]]),
+    multiGet: async (keys) => keys.map((key) => [key, read(key)]),
+    multiSet: async (pairs) => change(pairs),
+    multiRemove: async (keys) => change(keys.map((key) => [key, null])),
+    getSync: read,
+    setSync: (key, value) => change([[key, value]]),
+  };
+  return { storage };
+});
+
+vi.mock('@/platform/database', async (original) => {
+  const { openFile } = await import('@/platform/database.node');
+  const isWrite = (sql: string) => /^\s*(INSERT|UPDATE|DELETE|WITH|CREATE|ALTER|PRAGMA app)/.test(sql);
+  async function openDatabaseFile(name: string): Promise<DatabaseFile> {
+    const file = phone.files.get(name) ?? openFile(':memory:');
+    phone.files.set(name, file);
+    const refusable =
+      <Values extends unknown[], Result>(work: (sql: string, ...values: Values) => Promise<Result>) =>
+      async (sql: string, ...values: Values) => {
+        if (isWrite(sql)) phone.onWrite(sql.trim().split(/\s+/).slice(0, 3).join(' '));
+        return work(sql, ...values);
+      };
+    return { ...file, run: refusable(file.run), script: refusable(file.script), close: async () => {} };
+  }
+  return { ...(await original<object>()), openDatabaseFile };
+});
+
+vi.mock('@/platform/loginSecret', () => {
+  async function keep(secret: string | null = null): Promise<void> {
+    phone.onWrite('the secret');
+    phone.secret = secret;
+  }
+  return { loginSecret: { inCookie: false, read: async () => phone.secret, keep, forget: keep } };
+});
+
+let time: TestTime;
+let server: TestServer;
+
+beforeEach(() => {
+  for (const level of ['debug', 'info', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+  vi.useFakeTimers({ toFake: ['Date', 'performance'] });
+  vi.stubGlobal('fetch', (url: string, init: RequestInit) => {
+    const { pathname, search } = new URL(url);
+    return time.ask(() => server.ask(pathname + search, init));
+  });
+  // It never connects.
+  vi.stubGlobal(
+    'WebSocket',
+    class {
+      onclose?: (event: object) => void;
+      constructor() {
+        setTimeout(() => this.onclose?.({ code: 1006 }), SECOND_MS);
+      }
+      close() {}
+    },
+  );
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+/** All of the app but its screens, in a process of its own. */
+async function launch() {
+  const process = time.createProcess();
+  vi.resetModules();
+  const app = await process.run(async () => {
+    const { studyTimer } = await import('@/timer/device');
+    const { startServices, signInClient } = await import('./services');
+    const { accountStore } = await import('./useAccount');
+    const { cloudSyncStore } = await import('./useCloudSync');
+    studyTimer.start();
+    startServices();
+    return {
+      timer: studyTimer.snapshots.getState,
+      client: () => signInClient.getState().client!,
+      account: accountStore.getState,
+      sync: cloudSyncStore.getState,
+    };
+  });
+  await time.settle();
+  return {
+    ...app,
+    /** Waits no longer for it than the student does. */
+    async run(deed: () => Promise<unknown>): Promise<void> {
+      void process.run(deed);
+      await time.pass(3 * SECOND_MS);
+    },
+    async kill(): Promise<void> {
+      process.end();
+      for (const file of phone.files.values()) await file.script('ROLLBACK').catch(() => {});
+    },
+  };
+}
+type App = Awaited<ReturnType<typeof launch>>;
+type Deed = (app: App) => Promise<void>;
+
+async function signIn({ client, account, run }: App): Promise<void> {
+  const flow = createSignInFlow(client);
+  flow.setEmail('ada@example.org');
+  if (account().isSignedIn) return;
+  await run(flow.sendCode);
+  await run(() => flow.verifyCode(server.codes.get('ada@example.org')!));
+}
+async function study({ timer, run }: App): Promise<void> {
+  await run(timer().startTimer);
+  await time.pass(10 * MINUTE_MS);
+  await run(timer().stopTimer);
+}
+const setGoal: Deed = ({ timer, run }) => run(() => timer().saveSettings({ goal_hours: 5 }));
+const nothing: Deed = async () => {};
+
+/** What the student does, and does again where the app has said that it failed. */
+const DEEDS: readonly (readonly [name: string, deed: Deed, again?: Deed])[] = [
+  ['launch', nothing],
+  ['sign in', signIn, signIn],
+  ['study', study],
+  ['set a goal', setGoal, setGoal],
+  ['launch again', study],
+  ['sign out', ({ account, run }) => run(account().signOut)],
+  ['launch signed out', nothing],
+];
+
+/** What the app and the server say. */
+async function standing({ account, sync, timer }: App, secret: string | null) {
+  const sessions = 'SELECT duration FROM sessions ORDER BY start_time';
+  const { db } = server.context;
+  const headers = { 'Content-Type': 'application/json' };
+  const login = { method: 'POST', headers, body: JSON.stringify({ secret }) };
+  return {
+    isSignedIn: account().isSignedIn,
+    isLoginGood: (await server.ask('/api/auth/token', login)).ok,
+    sync: sync().enabled && sync().status.state,
+    sessions: await phone.files.get('Marlevo.db')!.all(sessions, []),
+    synced: db.all(sessions),
+    goal: timer().settings.goal_hours,
+    syncedSettings: db
+      .first<{ data: string }>('SELECT data FROM settings')
+      ?.data.match(/"goal_hours":\d+/)?.[0],
+  };
+}
+
+/** Goes through all deeds while some writes are refused, and tells how things stand a minute after each. */
+async function live(refuses: (write: string, deed: string) => boolean, endsAfter?: string) {
+  Object.assign(phone, { secret: null });
+  phone.values.clear();
+  phone.files.clear();
+  vi.setSystemTime(Date.UTC(2026, 2, 3, 12));
+  time = createTestTime();
+  server = await startTestServer();
+  let app: App | undefined;
+  let secret: string | null = null;
+  const found: Record<string, object> = {};
+  for (const [name, deed, again] of DEEDS) {
+    phone.onWrite = (write) => {
+      if (refuses(write, name)) throw new Error('database or disk is full');
+    };
+    if (name.startsWith('launch')) {
+      await app?.kill();
+      await time.pass(HOUR_MS);
+      app = await launch();
+    }
+    await deed(app!);
+    phone.onWrite = () => {};
+    if (name === endsAfter) {
+      await app!.kill();
+      app = await launch();
+    }
+    await again?.(app!);
+    await time.pass(MINUTE_MS);
+    secret = phone.secret ?? secret;
+    found[name] = await standing(app!, secret);
+  }
+  await app!.kill();
+  await server.close();
+  return found;
+}
+
+test('whatever a full phone refuses is made good within a minute once it has room', async () => {
+  const wanted = await live(() => false);
+  expect(wanted).toMatchObject({
+    'launch again': { isSignedIn: true, sync: 'idle', synced: [{}, {}] },
+    'launch signed out': { isSignedIn: false, isLoginGood: false },
+  });
+
+  const met = new Set<string>();
+  const isFirst = (write: string, deed: string) => met.size < met.add(`${deed}: ${write}`).size;
+  expect(await live(isFirst), 'each write the first time').toEqual(wanted);
+  for (const [deed] of DEEDS) {
+    const isMeanwhile = (_: string, now: string) => now === deed;
+    expect(await live(isMeanwhile), `${deed} on a full phone`).toEqual(wanted);
+    expect(await live(isMeanwhile, deed), `${deed} on a full phone, which ends the app`).toEqual(wanted);
+  }
+}, 300_000);
