@@ -42,3 +42,9 @@ export async function untilDone(
   }
   return false;
 }
+
+/** The same for what has just failed. */
+export async function tryAgain(...[what, work, isWanted]: Parameters<typeof untilDone>): Promise<boolean> {
+  await pause(SECOND_MS);
+  return untilDone(what, work, isWanted);
+}

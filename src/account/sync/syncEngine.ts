@@ -33,6 +33,8 @@ export interface SyncServices {
   hasQueuedTimerCommands?(): boolean;
   /** After an exchange that changed local data. It must not announce a local change, or devices sync without end. */
   onRemoteChange(): Promise<void>;
+  /** The exchange didn't get through, and another may. */
+  onFailure?(): void;
   /** The server has judged what this device has, or can't be reached. */
   onJudged?(): Promise<void>;
 }
@@ -118,6 +120,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       if (isRefusal(error)) logger.warn('[cloud] the server refused to sync:', code);
       else void insist();
       publish({ state: 'error', lastSyncedAt, code });
+      if (!isRefusal(error)) services.onFailure?.();
       return undefined;
     }
   }

@@ -2,7 +2,8 @@ import type { AccountScope } from '@/core/accountScope';
 import { CloudError, type CloudRequestInit, isRefusal } from '@/core/api';
 import { logger } from '@/core/logger';
 import { createSignal } from '@/core/signal';
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { MINUTE_MS } from '@/core/time';
+import { tryAgain } from '@/core/untilDone';
 import { createCommandQueue, type QueuedTimerCommand } from './commandQueue';
 import { type Connection, createConnection } from './connection';
 import { createDeviceKey } from './deviceKey';
@@ -15,7 +16,6 @@ const OWNER_KEY = 'timer_cloud_owner_v1';
 const DEVICE_KEY = 'timer_cloud_device_v1';
 const EPOCH_KEY = 'timer_cloud_epoch_v1';
 const FAREWELL_KEY = 'timer_cloud_farewell_v1';
-const RETRY_MS = 5 * SECOND_MS;
 
 const NOTHING = {
   status: 'idle',
@@ -59,7 +59,7 @@ export function createTimerLink(services: LinkServices) {
   /** Missing while the app is in the background. The steady clock stands still during a sleep, so `lead` grows. */
   let front: { readonly since: number; readonly lead: number } | undefined;
   let flushing: Promise<void> | undefined;
-  let retry: ReturnType<typeof setTimeout> | undefined;
+  let isRetrying = false;
 
   /** The name under which the server knows this device. */
   function deviceName(): string {
@@ -153,12 +153,24 @@ export function createTimerLink(services: LinkServices) {
       if (!next && !connection?.isOpen()) changes.emit('sessions');
     }
     flushing = undefined;
-    // Without a socket, the next attempt to connect sends it.
-    if (connection?.isOpen() && queue.all().length > 0) retry = setTimeout(flush, RETRY_MS);
+    if (isStuck()) void retry();
+  }
+
+  /** Without a socket, the next attempt to connect sends what is queued. */
+  const isStuck = () => (connection?.isOpen() && queue.all().length > 0) ?? false;
+
+  async function retry(): Promise<void> {
+    if (isRetrying) return;
+    isRetrying = true;
+    async function sendRest(): Promise<void> {
+      await flush();
+      if (isStuck()) throw new Error('No answer of the server');
+    }
+    await tryAgain('[TimerLink] sending', sendRest, isStuck);
+    isRetrying = false;
   }
 
   function flush(): Promise<void> {
-    clearTimeout(retry);
     // A moment later, so that the commands of one action are all there.
     flushing ??= Promise.resolve().then(sendAll);
     return flushing;
@@ -246,7 +258,6 @@ export function createTimerLink(services: LinkServices) {
         },
       });
       user.onClose(() => {
-        clearTimeout(retry);
         scope = connection = undefined;
         // Another device's run is no longer shown here, and one of this device goes on.
         if (held && isFollowing()) {
