@@ -348,13 +348,27 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await app.button('Study Squad').waitFor();
 });
 
-test('the narrowest phone shows all reactions', async () => {
+test('the narrowest phone shows all reactions, and albums whole', async () => {
   const app = await openApp({ ...(await device()), size: { width: 320, height: 568 } });
   const ida = await student(app.server, 'ida');
   const { id } = await groupOf(ida);
-  await (await chatter(ida, id)).say('My notes');
+  const { api, say } = await chatter(ida, id);
+  const { file, ...image } = await paintPhoto(app.page, 20);
+  for (const index of [0, 1, 2]) {
+    const { name } = await api.uploadImage(id, new Uint8Array(file.buffer).buffer);
+    await say('', { clientId: albumClientId('b'.repeat(32), index), image: { ...image, name } });
+  }
+  await say('My notes');
   await app.signIn(ida.email);
   await app.open(`/groups/chat/${id}`);
+  const photos = bubble(app, 'You, Photo');
+  await expect(photos.getByRole('button')).toHaveCount(3);
+  const { x, width } = (await photos.boundingBox())!;
+  for (const photo of await photos.getByRole('button').all()) {
+    const place = (await photo.boundingBox())!;
+    expect(place.x).toBeGreaterThan(x);
+    expect(place.x + place.width).toBeLessThan(x + width);
+  }
   await hold(app, 'My notes');
   const reactions = app.page.getByRole('menuitem');
   await expect(reactions).toHaveCount(8);

@@ -13,12 +13,10 @@ export function photoBox(w: number, h: number) {
   return { width: side(w), height: side(h) };
 }
 
+/** Two share a row, as wide as there is room. */
 export function albumTile(index: number, count: number) {
-  const half = (WIDTH - ALBUM.gap) / 2;
-  if (count === 2) return { width: half, height: 160 };
-  return count % 2 === 1 && index === count - 1
-    ? { width: WIDTH, height: 160 }
-    : { width: half, height: half };
+  const isLow = count === 2 || (count % 2 === 1 && index === count - 1);
+  return { flexGrow: 1, flexBasis: '40%', height: isLow ? 160 : (WIDTH - ALBUM.gap) / 2 } as const;
 }
 
 export function sizeLabel(bytes = 0): string {

@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
     borderStartWidth: stroke.rail,
   },
   photos: { marginTop: 2, marginBottom: space.xs },
-  grid: { width: ALBUM.width, flexDirection: 'row', flexWrap: 'wrap', gap: ALBUM.gap },
+  grid: { width: ALBUM.width, maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: ALBUM.gap },
   tile: { borderRadius: radius.sm },
   single: { borderRadius: radius.md, maxWidth: '100%' },
   textLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
