@@ -1,10 +1,11 @@
 import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
-import { isRefusal } from '@/core/api';
+import { isRefusal, passRefusal } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { untilDone } from '@/core/untilDone';
 import { dayKeyFor, shiftDay } from '@/utils/dayKeys';
 import type { DayKey, SessionRow } from '@/utils/rows';
 import { activityOf, capped, signatureOf, totalsOf, WINDOW_DAYS, WINDOW_MS } from './feedReports';
@@ -20,6 +21,7 @@ const STATE_LASTS_MS = 10 * MINUTE_MS;
 const PRESENCE_LASTS_MS = 5 * MINUTE_MS;
 const TOTALS_LAST_MS = 6 * HOUR_MS;
 const RECONCILE_DELAY_MS = 3 * SECOND_MS;
+const RETRY_MS = MINUTE_MS / 2;
 
 export interface GroupFeedState {
   /** Whose it is: a sign-in can also end while the app is closed. */
@@ -83,7 +85,10 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
         });
       }
       if (scope.isOpen()) await kvStore.removeItem(PRESENCE_KEY);
-    }).catch((error) => logger.debug('[groups] presence kept:', error));
+    }).catch((error) => {
+      logger.debug('[groups] presence kept:', error);
+      scheduleGroupReconcile(RETRY_MS);
+    });
   }
 
   async function sendActivity(sessions: SessionRow[], now: number, shareSubjects: boolean): Promise<void> {
@@ -129,7 +134,10 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
     running ??= (async () => {
       while (isAskedAgain) {
         isAskedAgain = false;
-        await doReconcile().catch((error) => logger.debug('[groups] reconcile stopped:', error));
+        await doReconcile().catch((error) => {
+          logger.debug('[groups] reconcile stopped:', error);
+          scheduleGroupReconcile(RETRY_MS);
+        });
       }
       running = undefined;
     })();
@@ -171,14 +179,16 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
     await loaded;
     const checkedAt = state.getState()?.checkedAt ?? 0;
     if (!force && Date.now() - checkedAt < STATE_LASTS_MS) return scheduleGroupReconcile(0);
-    await fetchState().catch((error) => logger.debug('[groups] state refresh failed:', error));
+    await untilDone("fetching the groups' state", () => fetchState().catch(passRefusal), scope.isOpen);
   }
 
   scope.onClose(function resetGroupFeed() {
     isEnabled = false;
     clearTimeout(timer);
     state.setState(null, true);
-    kvStore.multiRemove([STATE_KEY, SENT_KEY, TOTALS_KEY, PRESENCE_KEY]).catch(() => {});
+    void untilDone('forgetting the groups', () =>
+      kvStore.multiRemove([STATE_KEY, SENT_KEY, TOTALS_KEY, PRESENCE_KEY]),
+    );
   });
 
   return {

@@ -1,5 +1,6 @@
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
+import { untilDone } from '@/core/untilDone';
 import { installReferrer } from '@/platform/installReferrer';
 import { INVITE_ALPHABET, INVITE_LENGTH } from './rules';
 
@@ -10,7 +11,7 @@ const INVITE_IN_REFERRER = new RegExp(`invite_([${INVITE_ALPHABET}]{${INVITE_LEN
 export async function takeInstallInvite(): Promise<string | null> {
   try {
     if (await kvStore.getItem(CHECKED_KEY)) return null;
-    await kvStore.setItem(CHECKED_KEY, '1');
+    void untilDone('noting that the invite was read', () => kvStore.setItem(CHECKED_KEY, '1'));
     return INVITE_IN_REFERRER.exec(decodeURIComponent(await installReferrer()))?.[1] ?? null;
   } catch (error) {
     logger.debug('[invite] install referrer unavailable:', error);

@@ -2,6 +2,7 @@ import { type CloudUser, cloud } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { type AppLanguageSetting, isAppLanguageSetting } from '@/core/languages';
 import { logger } from '@/core/logger';
+import { untilDone } from '@/core/untilDone';
 
 const CHOSEN_AT_KEY = 'app_language_updated_at';
 /** The account's language, until the stored setting holds it. */
@@ -30,6 +31,8 @@ export async function pushLanguage(language: AppLanguageSetting, languageUpdated
   }
 }
 
+let latestChoice = 0;
+
 /** To be called after each choice of a language on this device, signed in or not. */
 export async function noteLocalLanguageChange(
   setting: AppLanguageSetting,
@@ -37,9 +40,16 @@ export async function noteLocalLanguageChange(
 ): Promise<void> {
   const last = Number(kvStore.getItemSync(CHOSEN_AT_KEY)) || 0;
   const at = Math.max(Date.now(), last + 1);
-  // Written at once: after a change of direction the app is already restarting.
-  kvStore.setItemSync(CHOSEN_AT_KEY, String(at));
-  kvStore.setItemSync(PENDING_KEY, '');
+  latestChoice = at;
+  // The first try comes at once: after a change of direction the app is already restarting.
+  void untilDone(
+    'noting the chosen language',
+    async () => {
+      kvStore.setItemSync(CHOSEN_AT_KEY, String(at));
+      kvStore.setItemSync(PENDING_KEY, '');
+    },
+    () => latestChoice === at,
+  );
   if (isSignedIn) await pushLanguage(setting, at);
 }
 
