@@ -1,6 +1,6 @@
 import { expect, test } from '@jest/globals';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { device, openApp, pushTap, respond } from './openApp';
+import { device, openApp, pushTap, respond, shownPath } from './openApp';
 
 test('a reminder’s start action leads to the home tab, with nothing left below it', async () => {
   const app = await openApp({ database: await sampleDatabase() });
@@ -17,8 +17,6 @@ test('a reminder’s start action leads to the home tab, with nothing left below
     ]);
   }
 });
-
-const shownPath = () => require('expo-router/build/global-state/store').store.getRouteInfo().pathname;
 
 test('a group’s push opens its page, also when the tap started the app, and only once', async () => {
   device.launchResponse = pushTap('group_chat', 'g1');

@@ -131,6 +131,10 @@ export const pushTap = (type: string, groupId: string) => ({
   },
 });
 
+/** The address of the page in front. */
+export const shownPath = (): string =>
+  require('expo-router/build/global-state/store').store.getRouteInfo().pathname;
+
 /** What the server answers a device that has all that the account's copy holds. */
 export const NOTHING_NEW = {
   seq: 0,
@@ -222,6 +226,18 @@ export async function openApp({ path = '/', database }: { path?: string; databas
       await wait();
     },
     leave: () => act(async () => router.canDismiss() && router.dismissAll()),
+    /** The student taps a link in another app. */
+    async followLink(url: string) {
+      const { Linking } = require('react-native');
+      const follow = Linking.addEventListener.mock.calls.findLast(([type]: [string]) => type === 'url')[1];
+      await act(async () => void follow({ url }));
+      await wait();
+    },
+    /** The phone's back button. */
+    async back() {
+      await act(async () => require('react-native').DeviceEventEmitter.emit('hardwareBackPress'));
+      await wait();
+    },
     /** Time passes in the background, where Android runs none of the script's timers. */
     async sleep(ms: number) {
       if (AppState.currentState !== 'background') await turn('background');

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useStore } from 'zustand';
@@ -7,7 +7,7 @@ import { card, font, lh, ls, radius, space, typeface } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { onKeyboardHeight } from '@/platform/keyboard';
 import { useKeyboardHeight } from '@/platform/keyboardTracking';
-import { Card, goBack, Icon, Live, Text } from '@/ui';
+import { Card, Icon, Live, Text, useGoOn } from '@/ui';
 import { signInClient } from './services';
 import { CodeStep } from './signIn/CodeStep';
 import { EmailStep } from './signIn/EmailStep';
@@ -29,8 +29,9 @@ export function SignInScreen() {
   const { sentTo, resendAt, error, notice } = useStore(flow.state);
   const padding = useContentPadding(space.xxxl);
 
+  const goOn = useEffectEvent(useGoOn());
   useEffect(() => {
-    if (isSignedIn) goBack();
+    if (isSignedIn) goOn();
   }, [isSignedIn]);
 
   const warmUp = client?.warmUp;

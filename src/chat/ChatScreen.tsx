@@ -1,12 +1,14 @@
 import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useAccount } from '@/account/useAccount';
 import { useTranslation } from '@/core/i18n';
 import { MINUTE_MS } from '@/core/time';
+import { useContentPadding } from '@/core/useScreenMetrics';
+import { SignInCard } from '@/groups/NoticeCard';
 import { useKeyboardHeight } from '@/platform/keyboardTracking';
 import { notifications } from '@/timer/notifications/notifications';
 import { AppHeader, goBack } from '@/ui';
@@ -91,11 +93,18 @@ function OpenChat({ open, title: firstTitle }: { open: () => Room; title: string
 function NoRoom() {
   const { isLoaded, isSignedIn, cloudUser, refreshPlan } = useAccount();
   const [hasAsked, setAsked] = useState(false);
+  const padding = useContentPadding();
   const lacksProfile = isSignedIn && !cloudUser;
   useEffect(() => {
     if (lacksProfile && !hasAsked) void refreshPlan().then(() => setAsked(true));
   }, [lacksProfile, hasAsked, refreshPlan]);
-  if (isLoaded && !isSignedIn) return <Unavailable reason="gone" />;
+  if (isLoaded && !isSignedIn) {
+    return (
+      <ScrollView contentContainerStyle={padding}>
+        <SignInCard />
+      </ScrollView>
+    );
+  }
   return lacksProfile && hasAsked ? <LoadFailed onRetry={() => setAsked(false)} /> : <Loading />;
 }
 

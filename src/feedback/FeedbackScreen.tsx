@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -9,7 +9,7 @@ import { clamp } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
-import { Button, goBack, Icon, Input, riseIn, Text, useKeyboardClearance, useReduceMotion } from '@/ui';
+import { Button, Icon, Input, riseIn, Text, useGoOn, useKeyboardClearance, useReduceMotion } from '@/ui';
 import { openFeedbackEmail } from './outreach';
 import { RATING_GOLD, ratingEmoji, STARS } from './stars';
 
@@ -25,7 +25,7 @@ export function FeedbackScreen() {
   const reduceMotion = useReduceMotion();
   const keyboard = useKeyboardClearance();
   const spacer = useAnimatedStyle(() => ({ height: keyboard.get() }));
-  const navigation = useNavigation();
+  const goOn = useGoOn();
   const [typed, setTyped] = useState('');
   const [opening, setOpening] = useState(false);
 
@@ -39,7 +39,7 @@ export function FeedbackScreen() {
     track(AnalyticsEvents.feedbackSubmitted, { source, stars: rating, length: message.length });
     const isOpen = await openFeedbackEmail('rating_prompt', { rating, message });
     setOpening(false);
-    if (isOpen && navigation.isFocused()) goBack();
+    if (isOpen) goOn();
   }
 
   return (

@@ -1,7 +1,6 @@
 import { NavigationBar } from 'expo-navigation-bar';
-import { useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useEffect, useId, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/core/i18n';
@@ -15,7 +14,7 @@ import { colorWindow } from '@/platform/windowColor';
 import { useWindowSize } from '@/platform/windowSize';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { goBack, Pressable, RunningClock, useAnchor, useBack } from '@/ui';
+import { Pressable, RunningClock, useAnchor, useBack, useGoOn, WhileInFront } from '@/ui';
 import { ClockStyleMenu } from './ClockStyleMenu';
 import { FocusBar } from './FocusBar';
 import { FocusGlow } from './FocusGlow';
@@ -37,12 +36,14 @@ export function FullScreenTimerScreen() {
   const [barHeight, setBarHeight] = useState(0);
   const quoteHeight = useQuoteHeight();
   const leave = useLeaving();
-  useKeptAwake();
-  useWindowColor(look.canvas);
   return (
     <View style={[styles.screen, { backgroundColor: look.canvas }]}>
-      <StatusBar hidden />
-      <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
+      <WhileInFront>
+        <StatusBar hidden />
+        <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
+        <KeptAwake />
+        <WindowColor canvas={look.canvas} />
+      </WhileInFront>
       <FocusGlow color={look.accent} hidden={look.clock.noGlow} />
       <Pressable
         role="button"
@@ -105,33 +106,34 @@ function Clock({ look: { clock, accent }, id }: { look: FocusLook; id: string })
 /** Leaves once, when the run ends, at Back or Escape, or when the returned function is called. */
 function useLeaving() {
   const isRunning = useStudyTimer((state) => state.isRunning);
-  const isOnTop = useIsFocused();
   const [isAsked, setAsked] = useState(false);
-  // Under another page, going back would close that one.
-  const leaves = isOnTop && (isAsked || !isRunning);
+  const leaves = isAsked || !isRunning;
+  const goOn = useEffectEvent(useGoOn());
   useEffect(() => {
-    if (leaves) goBack();
+    if (leaves) goOn();
   }, [leaves]);
   const leave = () => setAsked(true);
-  useBack(leave, isOnTop);
+  useBack(leave);
   return leave;
 }
 
 const keepAwakeFailed = (error: unknown) => logger.error('[focus] failed to change keep awake:', error);
 
-function useKeptAwake() {
+function KeptAwake() {
   useEffect(() => {
     keepAwake.activate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
     return () => void keepAwake.deactivate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
   }, []);
+  return null;
 }
 
-function useWindowColor(canvas: string) {
+function WindowColor({ canvas }: { canvas: string }) {
   const { background } = useTheme().colors;
   useEffect(() => {
     colorWindow(canvas);
     return () => colorWindow(background);
   }, [canvas, background]);
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -11,7 +11,6 @@ import {
   AppPickerDialog,
   AppSwitch,
   Button,
-  goBack,
   Icon,
   ListRow,
   SettingsSection,
@@ -19,6 +18,7 @@ import {
   selectionAsync,
   Text,
   Touchable,
+  useGoOn,
 } from '@/ui';
 import { getWeekdayNames } from '@/utils/format';
 import {
@@ -50,6 +50,7 @@ export function DailyGoalsScreen() {
   const padding = useContentPadding();
   const settings = useStudyTimer((state) => state.settings);
   const saveSettings = useSave();
+  const goOn = useGoOn();
   const [goals, setGoals] = useState(() => goalsForEditing(settings.goal_hours, settings.goal_by_day));
   const [mask, setMask] = useState(settings.study_days);
   const [picking, setPicking] = useState<Picking>();
@@ -83,7 +84,7 @@ export function DailyGoalsScreen() {
     if (!saved) return;
     widgetBridge.requestWidgetUpdate();
     goalScheduleSaved.emit(schedule);
-    goBack();
+    goOn();
   }
 
   return (

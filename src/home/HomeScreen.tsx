@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { layout } from '@/core/tokens';
@@ -8,7 +7,7 @@ import { DailyGoalModal } from '@/goals/DailyGoalModal';
 import { AddSubjectDialog, EMPTY_DRAFT } from '@/subjects/AddSubjectDialog';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Fold, selectionAsync } from '@/ui';
+import { Fold, OverAnyPage, selectionAsync } from '@/ui';
 import { freeSubjectColors, paletteColorAt } from '@/utils/subjectColors';
 import { SessionComplete } from './celebration/SessionComplete';
 import { Controls, TIP_HEIGHT } from './controls/Controls';
@@ -34,8 +33,6 @@ export function HomeScreen() {
   const ring = useRef<RingCarouselHandle>(null);
   const [dialog, setDialog] = useState<'menu' | 'goal' | 'subject' | 'sound'>();
   const close = () => setDialog(undefined);
-  // A celebration or a notification can lead away while one is open.
-  if (!useIsFocused() && dialog) close();
 
   const subjects = useSetting('subjects');
   const stored = useSetting('subject_colors');
@@ -94,7 +91,9 @@ export function HomeScreen() {
       <DailyGoalModal visible={dialog === 'goal'} onClose={close} />
       <AddSubjectDialog visible={dialog === 'subject'} draft={draft} onChange={setDraft} onClose={close} />
       <FocusSoundSheet visible={dialog === 'sound'} onClose={close} />
-      <SessionComplete />
+      <OverAnyPage>
+        <SessionComplete />
+      </OverAnyPage>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { MINUTE_MS } from '@/core/time';
 import { layout, space, stroke } from '@/core/tokens';
 import { useSave } from '@/timer/saving';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Button, goBack, PageScroller } from '@/ui';
+import { Button, PageScroller, useGoOn } from '@/ui';
 import { formatMinutes } from '@/utils/format';
 import { AlarmChoice } from './setup/AlarmChoice';
 import { CountdownSetup, MAX_COUNTDOWN_MINUTES } from './setup/CountdownSetup';
@@ -28,6 +28,7 @@ export function SetFocusTimerScreen() {
   const setTargetMs = useStudyTimer((state) => state.setTargetMs);
   const setSessionAlarmEnabled = useStudyTimer((state) => state.setSessionAlarmEnabled);
   const save = useSave();
+  const goOn = useGoOn();
 
   const isPomodoro = pomodoroAvailable && tab === 'pomodoro';
   const [minutes, setMinutes] = useState(
@@ -46,7 +47,7 @@ export function SetFocusTimerScreen() {
     if (!saved) return;
     setSessionAlarmEnabled(alarm);
     void setTargetMs(isPomodoro ? 0 : minutes * MINUTE_MS);
-    goBack();
+    goOn();
   }
 
   return (

@@ -6,14 +6,16 @@ export interface LayerProps {
   covered: boolean;
   /** Whether it lies over the page, or is the page. */
   floating?: boolean;
+  /** Out of sight, and left as it is. */
+  hidden?: boolean;
   children: ReactNode;
 }
 
 /** One of the layers that fill the window, of which only the topmost can be used. */
-export const Layer = ({ covered, floating, children }: LayerProps) => (
+export const Layer = ({ covered, floating, hidden, children }: LayerProps) => (
   <View
     collapsable={false}
-    style={floating ? StyleSheet.absoluteFill : styles.page}
+    style={[floating ? StyleSheet.absoluteFill : styles.page, hidden && styles.hidden]}
     pointerEvents={covered ? 'none' : 'box-none'}
     importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
   >
@@ -21,4 +23,4 @@ export const Layer = ({ covered, floating, children }: LayerProps) => (
   </View>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });

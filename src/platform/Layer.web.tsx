@@ -106,7 +106,7 @@ function showFocused({ key, target }: KeyboardEvent<HTMLElement>) {
   if (key === 'Tab') (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
-export function Layer({ covered, floating, children }: LayerProps) {
+export function Layer({ covered, floating, hidden, children }: LayerProps) {
   const element = useRef<HTMLDivElement>(null);
   const place = usePlace(element);
 
@@ -134,7 +134,7 @@ export function Layer({ covered, floating, children }: LayerProps) {
       onKeyDown={floating ? keepFocus : undefined}
       onKeyDownCapture={floating ? keepFocusFromField : undefined}
       onKeyUpCapture={showFocused}
-      style={floating ? styles.floating : styles.page}
+      style={{ ...(floating ? styles.floating : styles.page), ...(hidden && { display: 'none' }) }}
     >
       {children}
     </div>

@@ -1,12 +1,12 @@
 import { NavigationBar } from 'expo-navigation-bar';
-import { router, Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { router, Stack, useLocalSearchParams } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { ThemeProviderCustom, useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { useSetting } from '@/timer/useSetting';
-import { FadeInView, goBack, Icon, ReadFailedNotice, Text, useBack } from '@/ui';
+import { FadeInView, goBack, Icon, ReadFailedNotice, Text, useBack, WhileInFront } from '@/ui';
 import { computeWrapped } from './recaps';
 import { selectionFrom, yearAndMonth } from './selection';
 import { NIGHT, WHITE, white } from './share/themes';
@@ -30,13 +30,15 @@ function Story({ accent }: { accent: string }) {
   const [year, month] = yearAndMonth(selectionFrom(useLocalSearchParams()));
   const { data: record, status, retry } = useStudyRecord();
   const recap = record && computeWrapped(record.sessions, year, month);
-  useBack(goBack, useIsFocused());
+  useBack(goBack);
   const share = () => router.replace(`/share?period=month&year=${year}&month=${month}&source=wrapped`);
   return (
     <View style={styles.screen}>
       {recap && <Stack.Screen options={{ title: recap.monthLabel }} />}
-      <StatusBar style="light" />
-      <NavigationBar style="light" />
+      <WhileInFront>
+        <StatusBar style="light" />
+        <NavigationBar style="light" />
+      </WhileInFront>
       <WrappedBackground accent={accent} />
       {record && recap?.hasData ? (
         <StoryPlayer

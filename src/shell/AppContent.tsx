@@ -118,6 +118,10 @@ export function AppContent() {
     <Conventions value={conventions}>
       <ThemeProviderCustom theme={theme} primaryColor={accent}>
         <View style={[styles.fill, background]}>
+          {/* What is mounted later, as a page's own bars, wins. */}
+          <StatusBar style={barContent} />
+          {/* Without `hidden`, the bar would stay as the last screen that hid it has left it. */}
+          <NavigationBar style={barContent} hidden={false} />
           <OverlayHost>
             {showsFailure ? (
               <ReadFailedNotice onRetry={loadFailed ? loadAgain : firstRunScript.load} />
@@ -140,9 +144,6 @@ export function AppContent() {
             {ready && <AccountProvider />}
             {ready && <GroupServices hasRoutes={!onboarding} />}
           </OverlayHost>
-          <StatusBar style={barContent} />
-          {/* Without `hidden`, the bar would stay as the last screen that hid it has left it. */}
-          <NavigationBar style={barContent} hidden={false} />
         </View>
       </ThemeProviderCustom>
     </Conventions>

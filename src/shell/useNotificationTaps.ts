@@ -19,10 +19,7 @@ export function useNotificationTaps(inApp: boolean): void {
       openQuietly(() => router.navigate(kind === 'chat' ? `/groups/chat/${id}` : `/groups/${id}`));
     });
     const starts = notifications.addStartSessionResponseListener(() =>
-      openQuietly(() => {
-        if (router.canDismiss()) router.dismissAll();
-        router.navigate('/(tabs)');
-      }),
+      openQuietly(() => router.navigate('/(tabs)')),
     );
     return () => {
       taps.remove();

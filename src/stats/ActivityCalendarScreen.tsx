@@ -1,4 +1,4 @@
-import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,7 +11,17 @@ import { useWindowSize } from '@/platform/windowSize';
 import { getAllSessions } from '@/store/queries';
 import { useSessionQuery } from '@/timer/useSessionQuery';
 import { useStudyTimer } from '@/timer/useStudyTimer';
-import { Dropdown, FitText, Icon, ReadFailedNotice, Skeleton, Text, Touchable, useBack } from '@/ui';
+import {
+  Dropdown,
+  FitText,
+  Icon,
+  ReadFailedNotice,
+  Skeleton,
+  Text,
+  Touchable,
+  useBack,
+  WhileInFront,
+} from '@/ui';
 import { DayDialog } from './activity/DayDialog';
 import { METRICS, metricOptions, metricTotal } from './activity/metrics';
 import { useActivity } from './activity/useActivity';
@@ -32,7 +42,7 @@ export function ActivityCalendarScreen() {
   const today = useStudyTimer((state) => state.today);
   const { data: rows, status, retry } = useSessionQuery('activity calendar', () => getAllSessions());
   const { calendar, range, marked, onMark } = useActivity(rows ?? NO_ROWS, today, Number.POSITIVE_INFINITY);
-  useBack(leave, useIsFocused());
+  useBack(leave);
   const day = calendar.days.find(({ key }) => key === marked);
 
   const { width, height } = useWindowSize();
@@ -47,7 +57,9 @@ export function ActivityCalendarScreen() {
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingHorizontal: side }]}>
-      <StatusBar hidden />
+      <WhileInFront>
+        <StatusBar hidden />
+      </WhileInFront>
       <View style={[styles.header, { minHeight: headerHeight }]}>
         <View style={styles.titles}>
           <FitText variant="cardTitle" role="heading" minScale={0.6}>

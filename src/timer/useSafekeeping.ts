@@ -28,7 +28,7 @@ export function useSafekeeping(): void {
 
   useEffect(() => {
     if (!hasUnsavedRun) return;
-    const warn = () => currentAlert() || showAlert({ title: t('sessions.log.saveFailed') });
+    const warn = () => currentAlert() || showAlert({ everywhere: true, title: t('sessions.log.saveFailed') });
     warn();
     return appState.subscribe((state) => state === 'active' && warn());
   }, [hasUnsavedRun]);

@@ -59,6 +59,7 @@ export { DialogFrame, DialogTitle } from './overlays/DialogFrame';
 export { HeaderMenu, type HeaderMenuItem } from './overlays/HeaderMenu';
 export { OverlayHost } from './overlays/OverlayHost';
 export { OverlayPortal } from './overlays/OverlayPortal';
+export { OverAnyPage, PageLayer, WhileInFront } from './overlays/PageLayer';
 
 // Waiting and motion
 
@@ -87,7 +88,6 @@ export {
 
 // What isn't drawn
 
-export { goBack } from './goBack';
 export { impactAsync, notificationAsync, selectionAsync, vibrate } from './haptics';
 export { type ClockTime, clockFromMinutes, clockTo24h } from './inputs/clockTime';
 export { sliderProps, TAP_MS } from './inputs/sliderProps';
@@ -104,3 +104,4 @@ export { useOverlayFade } from './overlays/useOverlayFade';
 export { useTimeFormat } from './timeFormat';
 export { usePresses } from './usePresses';
 export { useShownText } from './useShownText';
+export { goBack, pageId, useGoOn, useSuccession } from './ways';

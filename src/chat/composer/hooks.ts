@@ -53,9 +53,9 @@ export function useCountdown(until: number): number {
 }
 
 /** The photos picked for the next send. */
-export function useStagedPhotos(visit: Visit) {
+export function useStagedPhotos(visit: Visit, staged: ChatPhotoPick[] = []) {
   const imagesLeft = useView(visit, (view) => view.me?.imagesLeft ?? CHAT_IMAGES_PER_SEND);
-  const [photos, setPhotos] = useState<ChatPhotoPick[]>([]);
+  const [photos, setPhotos] = useState(staged);
   const [isPicking, setPicking] = useState(false);
   const room = Math.min(CHAT_IMAGES_PER_SEND, imagesLeft) - photos.length;
   const sayLimit = () => visit.say(t('chat.photoLimit', { count: CHAT_IMAGES_PER_SEND }));

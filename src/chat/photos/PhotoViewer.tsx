@@ -14,6 +14,7 @@ import {
   Touchable,
   useBack,
   useOverlayFade,
+  WhileInFront,
 } from '@/ui';
 
 const FADE_MS = 150;
@@ -40,7 +41,9 @@ function Viewer({ uri, isSaving, note, onSave, onClose }: PhotoViewerProps) {
   useBack(onClose);
   return (
     <DialogFrame label={t('chat.photo')} style={[styles.window, fade]}>
-      <StatusBar style="light" />
+      <WhileInFront>
+        <StatusBar style="light" />
+      </WhileInFront>
       <Pressable aria-label={t('misc.close')} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill}>
         <Image source={uri} contentFit="contain" style={StyleSheet.absoluteFill} />
       </Pressable>

@@ -79,6 +79,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
     <AppModal
       visible={duration > 0 && isRead}
       onClose={close}
+      everywhere
       springs
       over={!isAlarmRinging && <ConfettiBurst accent={colors.accent} />}
     >

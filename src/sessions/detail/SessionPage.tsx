@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { getSessionById } from '@/store/queries';
 import { useSessionQuery } from '@/timer/useSessionQuery';
-import { goBack, PageNotice, ReadFailedNotice } from '@/ui';
+import { goBack, PageNotice, ReadFailedNotice, useGoOn } from '@/ui';
 import type { SessionRow } from '@/utils/rows';
 
 interface SessionPageProps {
@@ -29,8 +29,9 @@ export function SessionPage({ id, active = true, children }: SessionPageProps) {
   if (data && data !== session) setSession(data);
 
   const hasGone = data === null && session !== undefined;
+  const goOn = useEffectEvent(useGoOn());
   useEffect(() => {
-    if (hasGone) goBack();
+    if (hasGone) goOn();
   }, [hasGone]);
 
   if (session) return children(session);

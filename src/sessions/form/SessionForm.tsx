@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,12 +10,12 @@ import { useSetting } from '@/timer/useSetting';
 import {
   Button,
   DurationPicker,
-  goBack,
   ListRow,
   PageScroller,
   SettingsSection,
   Text,
   TimeStepper,
+  useGoOn,
   useTimeFormat,
 } from '@/ui';
 import { dayKeyFor, minutesFromHHMM } from '@/utils/dayKeys';
@@ -68,7 +67,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const labelOf = useSubjectLabel();
   const { formatTime } = useTimeFormat();
   const changeSessions = useSessionChange();
-  const navigation = useNavigation();
+  const goOn = useGoOn();
   const { colors } = useTheme();
   const { paddingHorizontal } = useContentPadding();
   const { bottom } = useSafeAreaInsets();
@@ -102,7 +101,7 @@ export function SessionForm({ initial, session }: SessionFormProps) {
       const work = () => saveSession(draft, note);
       const message = await changeSessions(work, '[logSession] save', t('sessions.log.saveFailed'));
       if (!message) {
-        if (navigation.isFocused()) goBack();
+        goOn();
         return;
       }
       setFailure(message);

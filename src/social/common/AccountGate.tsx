@@ -3,7 +3,8 @@ import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
 import { useAccount } from '@/account/useAccount';
 import { useContentPadding } from '@/core/useScreenMetrics';
-import { Centred, LoadFailed, SignInCard, Spinner } from './notices';
+import { SignInCard } from '@/groups/NoticeCard';
+import { Centred, LoadFailed, Spinner } from './notices';
 
 /** Shows a page to a signed-in user, afresh for each one, and to anyone else the way to sign in. */
 export function AccountGate({ children }: { children: (userId: string) => ReactNode }) {

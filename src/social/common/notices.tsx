@@ -4,17 +4,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, radius, space } from '@/core/tokens';
-import { Emoji } from '@/groups/Avatar';
+import { CentredText, NoticeCard } from '@/groups/NoticeCard';
 import { Button, Card, Icon, Text, Touchable, useShownText } from '@/ui';
-import type { TextProps } from '@/ui/Text';
 import { useBusy } from './useBusy';
 import { useLiveRefresh } from './useLiveRefresh';
 
 type Retry = { onRetry: () => Promise<unknown> };
-
-export const CentredText = ({ style, ...props }: TextProps) => (
-  <Text variant="bodySm" color="textSecondary" {...props} style={[styles.centredText, style]} />
-);
 
 /** Fills a page that has only one thing to show. */
 export const Centred = ({ children }: { children: ReactNode }) => <View style={styles.page}>{children}</View>;
@@ -97,45 +92,6 @@ export function RefreshFailed(props: Retry) {
   );
 }
 
-interface NoticeCardProps {
-  emoji: string;
-  emojiSize?: number;
-  title?: string;
-  message: string;
-  children?: ReactNode;
-}
-
-export const NoticeCard = ({ emoji, emojiSize = 40, title, message, children }: NoticeCardProps) => (
-  <Card style={styles.notice}>
-    <Emoji emoji={emoji} size={emojiSize} />
-    {title && (
-      <CentredText variant="sectionTitle" color="text">
-        {title}
-      </CentredText>
-    )}
-    <CentredText>{message}</CentredText>
-    {children}
-  </Card>
-);
-
-export function SignInCard() {
-  const { t } = useTranslation();
-  return (
-    <NoticeCard
-      emoji="👋"
-      title={t('social.groups.signedOutTitle')}
-      message={t('social.groups.signedOutBody')}
-    >
-      <Button
-        full
-        icon="login"
-        label={t('social.groups.signIn')}
-        onPress={() => router.navigate('/sign-in')}
-      />
-    </NoticeCard>
-  );
-}
-
 const GONE = {
   invite: { emoji: '🔗', message: 'social.join.notFound' },
   group: { emoji: '👋', message: 'social.group.gone' },
@@ -161,7 +117,6 @@ export function GoneCard({ of }: { of: keyof typeof GONE }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  centredText: { textAlign: 'center' },
   page: {
     flex: 1,
     justifyContent: 'center',
@@ -182,5 +137,4 @@ const styles = StyleSheet.create({
   },
   covered: { opacity: 0 },
   busy: { position: 'absolute', end: space.md },
-  notice: { alignItems: 'center', gap: space.md, paddingVertical: space.xxl },
 });

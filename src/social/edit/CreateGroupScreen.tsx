@@ -1,21 +1,23 @@
-import { router } from 'expo-router';
 import { needsConsent } from '@/account/socialErrors';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi } from '@/groups/groupApi';
+import { useGoOn } from '@/ui';
 import { AccountGate } from '../common/AccountGate';
-import { consentHref, groupHref } from '../common/links';
 import { GroupForm } from './GroupForm';
 
 /** What follows takes the form's place, so that the way back doesn't lead to it. */
-async function create(name: string, icon: string): Promise<void> {
-  try {
-    const { group } = await groupApi.create(name, icon);
-    refreshGroupFeedState(true);
-    router.replace(groupHref(group.id));
-  } catch (error) {
-    if (!needsConsent(error)) throw error;
-    router.replace(consentHref('create'));
+export function CreateGroupScreen() {
+  const goOn = useGoOn();
+  async function create(name: string, icon: string): Promise<void> {
+    try {
+      const { group } = await groupApi.create(name, icon);
+      refreshGroupFeedState(true);
+      goOn({ pathname: '/groups/[id]', params: { id: group.id } });
+    } catch (error) {
+      if (!needsConsent(error)) throw error;
+      // biome-ignore lint/suspicious/noThenProperty: a parameter of that page
+      goOn({ pathname: '/groups/privacy', params: { then: 'create' } });
+    }
   }
+  return <AccountGate>{() => <GroupForm onSubmit={create} />}</AccountGate>;
 }
-
-export const CreateGroupScreen = () => <AccountGate>{() => <GroupForm onSubmit={create} />}</AccountGate>;

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { groupApi, isNotFound } from '@/groups/groupApi';
-import { goBack } from '@/ui';
+import { useGoOn } from '@/ui';
 import { AccountGate } from '../common/AccountGate';
 import { Centred, GoneCard, LoadFailed, Spinner } from '../common/notices';
 import { useLoad } from '../common/useLoad';
@@ -13,11 +13,12 @@ export function EditGroupScreen() {
 
 function EditGroup({ id }: { id: string }) {
   const { loaded, error, retry } = useLoad(() => groupApi.get(id, { members: false }));
+  const goOn = useGoOn();
 
   async function save(name: string, icon: string) {
     try {
       await groupApi.rename(id, name, icon);
-      goBack();
+      goOn();
     } catch (failure) {
       if (!isNotFound(failure)) throw failure;
       // The user is no longer in the group, which the load finds out too.

@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
 import { Emoji } from '@/groups/Avatar';
+import { CentredText } from '@/groups/NoticeCard';
 import type { GroupDetail } from '@/groups/records';
 import { canManage } from '@/groups/rules';
 import {
@@ -19,7 +20,6 @@ import {
   type TouchableProps,
 } from '@/ui';
 import { openEditGroup } from '../common/links';
-import { CentredText } from '../common/notices';
 import { DEFAULT_GROUP_ICON } from '../edit/groupIcons';
 import { GroupMenu } from './GroupMenu';
 import { shareInvite } from './invites';

@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi, isForbidden, isNotFound } from '@/groups/groupApi';
 import type { GroupRole, GroupSummary, Person, ReportReason } from '@/groups/records';
-import { goBack, showAlert } from '@/ui';
+import { showAlert, useGoOn } from '@/ui';
 import { useBusy } from '../common/useBusy';
 import type { GroupPage } from './groupPage';
 
@@ -21,6 +21,7 @@ export type GroupDialog =
 export function useGroupActions(group: GroupSummary, page: GroupPage) {
   const [dialog, setDialog] = useState<GroupDialog>();
   const [isBusy, run] = useBusy();
+  const goOn = useGoOn();
   const { id } = group;
 
   /** Closes the dialog afterwards, unless the work failed and the dialog holds something typed. */
@@ -48,7 +49,7 @@ export function useGroupActions(group: GroupSummary, page: GroupPage) {
       await (confirmation.kind === 'leave' ? groupApi.leave(id) : groupApi.deleteGroup(id));
       void forgetChat(id);
       refreshGroupFeedState(true);
-      goBack();
+      goOn();
     }
   }
 

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { needsConsent, socialErrorText } from '@/account/socialErrors';
@@ -10,11 +10,12 @@ import { useContentPadding } from '@/core/useScreenMetrics';
 import { Emoji } from '@/groups/Avatar';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi, previewInvite } from '@/groups/groupApi';
+import { CentredText } from '@/groups/NoticeCard';
 import type { InvitePreview } from '@/groups/records';
 import { INVITE_RE } from '@/groups/rules';
-import { Button, Card, Live } from '@/ui';
-import { consentHref, groupHref } from '../common/links';
-import { CentredText, GoneCard, PendingCard, Spinner } from '../common/notices';
+import { Button, Card, Live, useGoOn } from '@/ui';
+import { consentHref } from '../common/links';
+import { GoneCard, PendingCard, Spinner } from '../common/notices';
 import { useBusy } from '../common/useBusy';
 import { useLoad } from '../common/useLoad';
 import { DEFAULT_GROUP_ICON } from '../edit/groupIcons';
@@ -67,16 +68,19 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
   const invite = useLoad(() => loadInvite(code, isSignedIn));
   const [error, setError] = useState<string>();
   const [isJoining, run] = useBusy();
+  const navigation = useNavigation();
+  const goOn = useGoOn();
+  const openGroup = (id: string) => goOn({ pathname: '/groups/[id]', params: { id } });
 
   async function join() {
     setError(undefined);
     try {
       const { group } = await groupApi.join(code);
       refreshGroupFeedState(true);
-      router.replace(groupHref(group.id));
+      openGroup(group.id);
     } catch (failure) {
-      if (needsConsent(failure)) router.navigate(consentHref(`join:${code}`));
-      else setError(socialErrorText(failure));
+      if (!needsConsent(failure)) setError(socialErrorText(failure));
+      else if (navigation.isFocused()) router.navigate(consentHref(`join:${code}`));
     }
   }
 
@@ -108,11 +112,7 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
       {joinedId ? (
         <>
           <CentredText>{t('social.join.alreadyIn')}</CentredText>
-          <Button
-            full
-            label={t('social.join.openGroup')}
-            onPress={() => router.replace(groupHref(joinedId))}
-          />
+          <Button full label={t('social.join.openGroup')} onPress={() => openGroup(joinedId)} />
         </>
       ) : preview.full ? (
         <CentredText>{t('social.join.full')}</CentredText>

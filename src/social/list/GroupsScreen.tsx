@@ -6,10 +6,11 @@ import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { chatChanged } from '@/groups/groupCache';
+import { NoticeCard } from '@/groups/NoticeCard';
 import type { GroupSummary } from '@/groups/records';
 import { Button, Divider, SettingsRow, SettingsSection } from '@/ui';
 import { consentHref } from '../common/links';
-import { NoticeCard, PendingCard, RefreshFailed } from '../common/notices';
+import { PendingCard, RefreshFailed } from '../common/notices';
 import { useLiveRefresh } from '../common/useLiveRefresh';
 import { usePullToRefresh } from '../common/usePullToRefresh';
 

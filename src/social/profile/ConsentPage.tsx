@@ -5,9 +5,9 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { radius, shadow, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
+import { CentredText, NoticeCard } from '@/groups/NoticeCard';
 import { screenReader } from '@/platform/screenReader';
 import { Button, Icon, KeyboardLift, Live, Touchable } from '@/ui';
-import { CentredText, NoticeCard } from '../common/notices';
 
 const END_SLACK = 24;
 

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
@@ -11,11 +11,12 @@ import { space } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi } from '@/groups/groupApi';
+import { CentredText } from '@/groups/NoticeCard';
 import type { SharingChoices, SharingSettings } from '@/groups/records';
 import { INVITE_RE } from '@/groups/rules';
-import { Button, Card, goBack, KeyboardLift, showAlert } from '@/ui';
+import { Button, Card, KeyboardLift, showAlert, useGoOn } from '@/ui';
 import { AccountGate } from '../common/AccountGate';
-import { Centred, CentredText, LoadFailed, Spinner } from '../common/notices';
+import { Centred, LoadFailed, Spinner } from '../common/notices';
 import { useBusy } from '../common/useBusy';
 import { useLoad } from '../common/useLoad';
 import { ConsentPage } from './ConsentPage';
@@ -24,12 +25,17 @@ import { SharingSections } from './SharingSections';
 import { createSharingEditor } from './sharingEditor';
 import { useProfileDraft } from './useProfileDraft';
 
-/** Back along the stack to where the user was going. */
-function goOn(next = ''): void {
-  const code = next.replace(/^join:/, '');
-  if (next === 'create' || next === 'join') router.dismissTo(`/friends?open=${next}`);
-  else if (INVITE_RE.test(code)) router.dismissTo(`/join/${code}`);
-  else goBack();
+/** Leads to where the user was going. */
+function useGoOnTo() {
+  const navigation = useNavigation();
+  const goOn = useGoOn();
+  return (next: string) => {
+    const code = next.replace(/^join:/, '');
+    if (next === 'create') goOn({ pathname: '/groups/new' });
+    else if (next === 'join' && navigation.isFocused()) router.navigate('/friends?open=join');
+    else if (INVITE_RE.test(code)) goOn({ pathname: '/join/[code]', params: { code } });
+    else goOn();
+  };
 }
 
 export const PrivacyScreen = () => <AccountGate>{() => <LoadPrivacy />}</AccountGate>;
@@ -46,6 +52,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
   const { t } = useTranslation();
   const { refreshPlan } = useAccount();
   const params = useLocalSearchParams();
+  const goOnTo = useGoOnTo();
   const padding = useContentPadding();
   const draft = useProfileDraft(user);
   const [editor] = useState(() => createSharingEditor(initial));
@@ -70,7 +77,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
     if (asksConsent) await editor.agree();
     setWasSaved(true);
     void refreshPlan();
-    if (asksConsent) goOn(String(params.then));
+    if (asksConsent) goOnTo(String(params.then));
   }
 
   function submit() {

@@ -1,20 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { useTranslation } from '@/core/i18n';
 import { AppDialog } from './AppDialog';
-import { closeAlert, currentAlert, subscribeToAlerts } from './alert';
+import { closeAlert, currentAlerts, subscribeToAlerts } from './alert';
 
 /** Draws what `showAlert` was given. */
 export function AlertHost() {
   const { t } = useTranslation();
-  const alert = useSyncExternalStore(subscribeToAlerts, currentAlert, currentAlert);
-  if (!alert) return null;
-  const { id, title, message, buttons = [{ label: t('settings.account.ok') }] } = alert;
-  return (
+  const alerts = useSyncExternalStore(subscribeToAlerts, currentAlerts, currentAlerts);
+  return alerts.map(({ id, buttons = [{ label: t('settings.account.ok') }], ...alert }) => (
     <AppDialog
       key={id}
       visible
-      title={title}
-      message={message}
+      {...alert}
       onRequestClose={() => closeAlert(id)}
       buttons={buttons.map((button) => ({
         ...button,
@@ -24,5 +21,5 @@ export function AlertHost() {
         },
       }))}
     />
-  );
+  ));
 }

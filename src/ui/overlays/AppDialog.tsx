@@ -3,7 +3,7 @@ import { modal } from '@/core/tokens';
 import { Button } from '../Button';
 import type { GlyphName } from '../Icon';
 import type { Color } from '../useColor';
-import { AppDialogHeader, AppModal } from './AppModal';
+import { AppDialogHeader, AppModal, type AppModalProps } from './AppModal';
 import { DialogBody } from './DialogBody';
 
 export interface DialogButton {
@@ -14,8 +14,7 @@ export interface DialogButton {
   onPress?: () => void;
 }
 
-interface AppDialogProps {
-  visible: boolean;
+interface AppDialogProps extends Pick<AppModalProps, 'visible' | 'everywhere'> {
   icon?: GlyphName;
   iconColor?: Color;
   title?: string;
@@ -27,9 +26,9 @@ interface AppDialogProps {
 
 /** A message with its buttons one under another. */
 export function AppDialog(props: AppDialogProps) {
-  const { visible, icon, iconColor, title = '', message, buttons = [], onRequestClose } = props;
+  const { visible, everywhere, icon, iconColor, title = '', message, buttons = [], onRequestClose } = props;
   return (
-    <AppModal visible={visible} onClose={onRequestClose}>
+    <AppModal visible={visible} everywhere={everywhere} onClose={onRequestClose}>
       <DialogBody>
         <AppDialogHeader icon={icon} tint={iconColor} title={title} message={message} />
       </DialogBody>

@@ -29,10 +29,12 @@ export const MODAL_DISMISS_MS = 350;
 const FADE_MS = 150;
 const SPRING = { damping: 15, stiffness: 160, mass: 0.9 };
 
-interface AppModalProps {
+export interface AppModalProps {
   visible: boolean;
   /** An alarm lies over all other dialogs, even those that open later. */
   level?: 'dialog' | 'alarm';
+  /** Stands over every page, not only over the one where it opened. */
+  everywhere?: boolean;
   /** The user wants it closed, by the backdrop or the back button; the caller decides. */
   onClose: () => void;
   dismissOnBackdrop?: boolean;
@@ -46,18 +48,19 @@ interface AppModalProps {
 }
 
 /** The frame of every dialog: a card in the middle of the dimmed window. */
-export function AppModal({ visible, level = 'dialog', liftForKeyboard = false, ...rest }: AppModalProps) {
+export function AppModal(props: AppModalProps) {
+  const { visible, level = 'dialog', everywhere, liftForKeyboard = false, ...rest } = props;
   const lift = useKeyboardLift(liftForKeyboard);
   return (
     visible && (
-      <OverlayPortal level={level} fadeMs={FADE_MS}>
+      <OverlayPortal level={level} fadeMs={FADE_MS} everywhere={everywhere}>
         <Dialog lift={lift} {...rest} />
       </OverlayPortal>
     )
   );
 }
 
-interface DialogProps extends Omit<AppModalProps, 'visible' | 'level' | 'liftForKeyboard'> {
+interface DialogProps extends Omit<AppModalProps, 'visible' | 'level' | 'everywhere' | 'liftForKeyboard'> {
   lift: SharedValue<number>;
 }
 

@@ -9,13 +9,13 @@ import { getOverlays, OverlayContext, subscribeToOverlays } from './overlays';
 export function OverlayHost({ children }: { children: ReactNode }) {
   const { language } = useTranslation();
   const overlays = useSyncExternalStore(subscribeToOverlays, getOverlays, getOverlays);
-  const top = overlays.findLast((overlay) => !overlay.leaving);
+  const top = overlays.findLast(({ leaving, hidden }) => !leaving && !hidden);
   return (
     <LayoutDirection language={language}>
       <Layer covered={top !== undefined}>{children}</Layer>
       <AlertHost />
       {overlays.map((overlay) => (
-        <Layer key={overlay.key} floating covered={overlay !== top}>
+        <Layer key={overlay.key} floating covered={overlay !== top} hidden={overlay.hidden}>
           <OverlayContext value={overlay}>{overlay.node}</OverlayContext>
         </Layer>
       ))}

@@ -7,6 +7,8 @@ export interface Alert {
   message?: string;
   /** Each of them closes the alert; one that says OK unless given. */
   buttons?: readonly DialogButton[];
+  /** Stands over every page, not only over the one where it opened. */
+  everywhere?: boolean;
 }
 
 interface ShownAlert extends Alert {
@@ -17,7 +19,7 @@ const changed = createSignal();
 let alerts: readonly ShownAlert[] = [];
 let lastId = 0;
 
-/** Shows a message over everything, from anywhere; several come one after another. */
+/** Shows a message over the page in front, from anywhere. */
 export function showAlert(alert: Alert): void {
   lastId += 1;
   alerts = [...alerts, { ...alert, id: lastId }];
@@ -42,4 +44,5 @@ export function closeAlert(id: number): void {
 }
 
 export const subscribeToAlerts = changed.subscribe;
+export const currentAlerts = () => alerts;
 export const currentAlert = (): ShownAlert | undefined => alerts[0];

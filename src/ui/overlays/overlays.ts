@@ -11,35 +11,66 @@ export interface Overlay {
   readonly node: ReactNode;
   /** Closed already, and only fading out. */
   readonly leaving: boolean;
+  /** The page over which it opened. What the whole app says has none. */
+  readonly page?: string;
+  /** Whether that page lies under another one. */
+  readonly hidden: boolean;
 }
 
 export const compareLevels = (a: OverlayLevel, b: OverlayLevel) => LEVELS.indexOf(a) - LEVELS.indexOf(b);
 
 const changed = createSignal();
 let overlays: readonly Overlay[] = [];
+const openPages = new Set<string>();
+let pageInFront: string | undefined;
 
 function replaceOverlays(next: readonly Overlay[]) {
-  overlays = next;
+  overlays = next.map((overlay) => {
+    const hidden = overlay.page !== undefined && overlay.page !== pageInFront;
+    return hidden === overlay.hidden ? overlay : { ...overlay, hidden };
+  });
   changed.emit();
+}
+
+/** Returns what is to be called when the page has closed. */
+export function openPage(page: string): () => void {
+  openPages.add(page);
+  return () => void openPages.delete(page);
+}
+
+/** A page has come to the front. What outlived the page that it opened over passes on to this one. */
+export function showPage(page: string): void {
+  pageInFront = page;
+  const isLeft = (overlay: Overlay) => overlay.page !== undefined && !openPages.has(overlay.page);
+  replaceOverlays(overlays.map((overlay) => (isLeft(overlay) ? { ...overlay, page } : overlay)));
 }
 
 export const subscribeToOverlays = changed.subscribe;
 /** What lies over the page, lowest first; a new list after each change. */
 export const getOverlays = () => overlays;
 
-/** Lays something over all of its level, or re-renders it where it lies. */
-export function showOverlay(key: string, level: OverlayLevel, node: ReactNode): void {
-  const overlay = { key, level, node, leaving: false };
+/**
+ * Lays something over all of its level, or re-renders it where it lies. It belongs to the page that opens it, or else
+ * to the one in front; a null `page` leaves it over all of them.
+ */
+export function showOverlay(
+  key: string,
+  level: OverlayLevel,
+  node: ReactNode,
+  page: string | null = pageInFront ?? null,
+): void {
+  const known = overlays.find((entry) => entry.key === key);
+  const overlay = { hidden: false, page: page ?? undefined, ...known, key, level, node, leaving: false };
   replaceOverlays(
-    overlays.some((entry) => entry.key === key)
-      ? overlays.map((entry) => (entry.key === key ? overlay : entry))
+    known
+      ? overlays.map((entry) => (entry === known ? overlay : entry))
       : [...overlays, overlay].sort((a, b) => compareLevels(a.level, b.level)),
   );
 }
 
 /** Takes it away, after the time that it needs to fade out. */
 export function hideOverlay(key: string, fadeMs = 0): void {
-  if (!fadeMs) {
+  if (!fadeMs || overlays.some((entry) => entry.key === key && entry.hidden)) {
     replaceOverlays(overlays.filter((entry) => entry.key !== key));
     return;
   }
@@ -47,8 +78,7 @@ export function hideOverlay(key: string, fadeMs = 0): void {
   setTimeout(() => replaceOverlays(overlays.filter((entry) => entry.key !== key || !entry.leaving)), fadeMs);
 }
 
+export const NO_PAGE = { level: 'page', leaving: false, hidden: false } as const;
+
 /** The layer that a component is drawn in. */
-export const OverlayContext = createContext<Pick<Overlay, 'level' | 'leaving'>>({
-  level: 'page',
-  leaving: false,
-});
+export const OverlayContext = createContext<Pick<Overlay, 'level' | 'leaving' | 'page' | 'hidden'>>(NO_PAGE);

@@ -26,12 +26,12 @@ function addBackHandler(handler: BackHandler): () => void {
 }
 
 /**
- * Takes the presses of the back button, in the browser Escape too, while `enabled`: the topmost layer first,
- * in it the last to be mounted. `onBack` returns false to pass a press on.
+ * Takes the presses of the back button, in the browser Escape too, while `enabled` and in front: the topmost layer
+ * first, in it the last to be mounted. `onBack` returns false to pass a press on.
  */
 export function useBack(onBack: () => unknown, enabled = true): void {
-  const { level, leaving } = useContext(OverlayContext);
+  const { level, leaving, hidden } = useContext(OverlayContext);
   const onPress = useEffectEvent(onBack);
-  const active = enabled && !leaving;
+  const active = enabled && !leaving && !hidden;
   useEffect(() => (active ? addBackHandler({ level, onBack: () => onPress() }) : undefined), [level, active]);
 }

@@ -1,0 +1,69 @@
+import { MINUTE_MS } from '@/core/time';
+import { student } from '../server/testing/testGroups';
+import type { App } from './support/browser';
+import { databaseWith } from './support/sampleDatabase';
+import { expect, openApp, test } from './support/test';
+
+/** A run that ends in half an hour, and then leads away from whatever page is in front. */
+async function startRun({ page, open, press }: App) {
+  await page.clock.install();
+  await open('/');
+  await page.evaluate(() => localStorage.setItem('timer_countdown_armed_ms_v1', '1800000'));
+  await open('/');
+  await press('START STUDYING');
+}
+
+async function endRun({ page, press }: App, left = 30 * MINUTE_MS) {
+  await page.clock.fastForward(left);
+  await press('Share my week');
+  await expect(page).toHaveTitle(/Share/);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+const database = () => databaseWith({ goal_hours: 0.5 }, async () => {});
+
+test.each([
+  ['Add a subject', 'arrow'],
+  ['Log a past session', 'browser'],
+])('what was typed after "%s" is found again by the way back, that of the %s', async (entry, way) => {
+  const app = await openApp({ database: await database() });
+  const { page, press } = app;
+  await startRun(app);
+  await press('More options');
+  await press(entry);
+  if (entry.startsWith('Log')) await press('Add a note');
+  const field = page.getByRole('dialog').getByRole('textbox');
+  await field.fill('Half a sentence');
+  await endRun(app);
+  await (way === 'arrow' ? press('Go back') : page.goBack());
+  await expect(field).toHaveValue('Half a sentence');
+  await expect(field).toBeFocused();
+});
+
+test('a group that is made slowly takes its form’s place below the page in front', async () => {
+  const app = await openApp({ database: await database(), account: 'slow@example.org' });
+  const { page, press, server } = app;
+  await student(server, 'slow');
+  await startRun(app);
+  const ends = (await page.evaluate(() => Date.now())) + 30 * MINUTE_MS;
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  let answer = () => {};
+  await page.route('**/api/groups', async (route) => {
+    if (route.request().method() === 'POST') await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
+  await press('Create a group');
+  await page.getByLabel('Group name').fill('Night Shift');
+  // Just before the run ends, since a request has only a few seconds.
+  await page.clock.fastForward(ends - 5000 - (await page.evaluate(() => Date.now())));
+  await press('Create');
+  await endRun(app, 5000);
+  const answered = page.waitForResponse('**/api/groups');
+  answer();
+  await answered;
+  await expect(page).toHaveTitle(/Share/);
+  await page.goBack();
+  await expect(page).toHaveTitle(/Night Shift/);
+  await page.goBack();
+  await expect(page).toHaveTitle(/Friends/);
+});
