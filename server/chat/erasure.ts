@@ -1,5 +1,6 @@
 import { MessageState } from '@/chat/records';
 import type { ServerDatabase } from '../database';
+import { EMPTIED } from './messages';
 
 const MESSAGES_AT_ONCE = 1000;
 const PHOTOS_AT_ONCE = 5;
@@ -65,8 +66,8 @@ function eraseAmong(db: ServerDatabase, accountId: string, from: number): string
     ...values,
   );
   db.run(
-    `UPDATE chat_messages SET sender = '', client_id = seq, text = '', image = 'null', mentions = '[]',
-      reactions = '{}', state = ?4 WHERE ${here} AND sender = ?1`,
+    `UPDATE chat_messages SET sender = '', client_id = seq, ${EMPTIED}, state = ?4
+      WHERE ${here} AND sender = ?1`,
     ...values,
     MessageState.deleted,
   );

@@ -25,21 +25,26 @@ export const MESSAGES_SCHEMA = `
   CREATE INDEX chat_messages_by_sender ON chat_messages (sender, created_at);
   CREATE INDEX chat_replies ON chat_messages (group_id, reply_to) WHERE reply_to NOT NULL`;
 
-type Json = 'reply' | 'image' | 'mentions' | 'reactions';
-type Row = Omit<ChatMessage, Json> & Record<Json, string>;
+type Frame = 'seq' | 'rev' | 'clientId' | 'sender' | 'replyTo' | 'reply' | 'createdAt' | 'state';
+type Content = Omit<ChatMessage, Frame>;
+type Row = Omit<ChatMessage, keyof Content | 'reply'> & Record<keyof Content | 'reply', string>;
 
-/** What a message shows once it is deleted or hidden. */
-export const NO_CONTENT = { text: '', image: null, mentions: [], reactions: {} };
+/** All that a message can hold, by its columns, and what it shows once it is deleted or hidden. */
+export const NO_CONTENT: Content = { text: '', image: null, mentions: [], reactions: {} };
+const CONTENT = Object.keys(NO_CONTENT) as (keyof Content)[];
+
+/** A text stands in its column as it is, and all else as JSON. */
+const isText = (name: keyof Content) => typeof NO_CONTENT[name] === 'string';
+const stored = (content: Content) =>
+  CONTENT.map((name) => (isText(name) ? String(content[name]) : JSON.stringify(content[name])));
+
+/** The SQL that leaves nothing of it in a row. */
+export const EMPTIED = stored(NO_CONTENT).map((value, index) => `${CONTENT[index]} = '${value}'`);
 
 function messageOf(row: Row): ChatMessage {
   if (row.state !== MessageState.normal) return { ...row, ...NO_CONTENT, reply: null };
-  return {
-    ...row,
-    reply: JSON.parse(row.reply),
-    image: JSON.parse(row.image),
-    mentions: JSON.parse(row.mentions),
-    reactions: JSON.parse(row.reactions),
-  };
+  const content = CONTENT.map((name) => [name, isText(name) ? row[name] : JSON.parse(row[name])]);
+  return { ...row, ...Object.fromEntries(content), reply: JSON.parse(row.reply) };
 }
 
 /** One group's messages. `seq` counts the messages, `rev` every change. */
@@ -47,8 +52,7 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
   const select = (clauses: string, ...values: SqlValue[]) =>
     db
       .all<Row>(
-        `SELECT seq, rev, client_id AS clientId, sender, text, reply_to AS replyTo, image, mentions, reactions,
-          created_at AS createdAt, state,
+        `SELECT seq, rev, client_id AS clientId, sender, reply_to AS replyTo, created_at AS createdAt, state, ${CONTENT},
           (SELECT json_object('seq', seq, 'sender', sender, 'text', iif(state = 0, text, ''), 'state', state)
             FROM chat_messages WHERE group_id = m.group_id AND seq = m.reply_to) AS reply
           FROM chat_messages AS m WHERE group_id = ? AND ${clauses}`,
@@ -73,15 +77,13 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
   }
 
   /** Stores the message as it is given, under the next change number. */
-  function update({ seq, text, image, mentions, reactions, state }: ChatMessage): ChatMessage {
+  function update(message: ChatMessage): ChatMessage {
     db.run(
-      `UPDATE chat_messages SET rev = ?, text = ?, state = ?, image = ?, mentions = ?, reactions = ?
+      `UPDATE chat_messages SET rev = ?, state = ?, ${CONTENT.map((name) => `${name} = ?`)}
           WHERE group_id = ? AND seq = ?`,
-      ...[highest('rev') + 1, text, state],
-      ...[image, mentions, reactions].map((value) => JSON.stringify(value)),
-      ...[groupId, seq],
+      ...[highest('rev') + 1, message.state, ...stored(message), groupId, message.seq],
     );
-    return get(seq);
+    return get(message.seq);
   }
 
   return {
@@ -95,12 +97,13 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
       select('sender = ? AND client_id = ?', sender, clientId).at(0),
 
     add(message: Omit<ChatMessage, 'seq' | 'rev' | 'reply' | 'reactions' | 'state'>): ChatMessage {
-      const { clientId, sender, text, replyTo, image, mentions, createdAt } = message;
+      const { clientId, sender, replyTo, createdAt } = message;
       const seq = highest('seq') + 1;
       db.run(
-        `INSERT INTO chat_messages VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, '{}', ?, 0)`,
-        ...[groupId, seq, highest('rev') + 1, clientId, sender, text, replyTo],
-        ...[JSON.stringify(image), JSON.stringify(mentions), createdAt],
+        `INSERT INTO chat_messages (group_id, seq, rev, client_id, sender, reply_to, created_at, state, ${CONTENT})
+          VALUES (?, ?, ?, ?, ?, ?, ?, 0, ${CONTENT.map(() => '?')})`,
+        ...[groupId, seq, highest('rev') + 1, clientId, sender, replyTo, createdAt],
+        ...stored({ ...NO_CONTENT, ...message }),
       );
       return get(seq);
     },
