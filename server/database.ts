@@ -99,6 +99,8 @@ export function openDatabase(path: string): ServerDatabase {
   const exec = (sql: string) => explained(path, () => file.script(sql));
   // What is deleted leaves the disk.
   exec(`PRAGMA journal_mode = WAL; ${FLUSHING}; PRAGMA secure_delete = ON`);
+  // In KB. With the usual 2000, one look at the global board reads it all anew.
+  exec('PRAGMA cache_size = -32000');
   explained(path, () => prepare(path, file));
   let nextTry: ReturnType<typeof setTimeout> | undefined;
   const db: ServerDatabase = {
