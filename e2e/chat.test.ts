@@ -266,6 +266,13 @@ test('whoever reads further up keeps the place while older and missed messages c
   await app.page.waitForTimeout(500);
   expect((await bubble(app, 'Message 220,').boundingBox())!.y).toBe(y);
   expect((await api.first(id, 1)).me.readSeq).toBe(230);
+
+  await app.press('Go to the newest message');
+  await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(270);
+  fillChat(app.server, id, [dan], 30);
+  app.server.dropSockets();
+  await expect(app.page.getByText('30 unread messages')).toBeInViewport();
+  await expect(bubble(app, 'Message 271,')).toBeInViewport({ ratio: 1 });
 });
 
 test('after its files were damaged, the chat again keeps what is written offline', async () => {
