@@ -21,6 +21,17 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (key: string) => void mockKept.delete(key),
 }));
 
+/** What Google's page adds to the app's address, unless the student closes it. */
+let mockReturn: string | undefined;
+jest.mock('expo-web-browser', () => ({
+  warmUpAsync: async () => {},
+  coolDownAsync: async () => {},
+  openAuthSessionAsync: async (page: string, back: string) =>
+    mockReturn === undefined || new URL(page).searchParams.get('back') !== back
+      ? { type: 'cancel' }
+      : { type: 'success', url: back + mockReturn },
+}));
+
 type App = Awaited<ReturnType<typeof openApp>>;
 type Answers = Record<string, object>;
 
@@ -39,7 +50,7 @@ beforeEach(() => {
   mockKept.clear();
   clerk = createClerk();
   asked = [];
-  refusal = undefined;
+  refusal = mockReturn = undefined;
   line = () => 'open';
   answers = {
     '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
@@ -153,6 +164,17 @@ test.each([
   await app.go('/settings/account');
   expect(app.texts()).toContain('Ada');
   expect(clerk.sessions()).toHaveLength(1);
+});
+
+test('somebody comes back from Google with a new account, and from a closed window with none', async () => {
+  const app = await openFirst('/sign-in');
+  await app.press('Continue with Google');
+  expect([clerk.sessions(), app.texts().includes('Continue with Google')]).toEqual([[], true]);
+  mockReturn = '?rotating_token_nonce=n';
+  await app.press('Continue with Google');
+  await app.wait(4000);
+  await app.go('/settings/account');
+  expect(app.texts()).toContain('grace@example.org');
 });
 
 test('an hour without a connection signs nobody out', async () => {

@@ -11,6 +11,8 @@ interface Attempt {
   /** As an attempt's first factor has it. */
   checked: 'unverified' | 'verified' | 'transferable';
   sessionId?: string;
+  /** Google's page, which leads back to the app. */
+  page?: string;
 }
 
 interface Device {
@@ -71,12 +73,12 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
     public_user_data: {},
   });
 
-  const signInJson = ({ id, email, checked, sessionId }: Attempt) => ({
+  const signInJson = ({ id, email, checked, sessionId, page }: Attempt) => ({
     id,
     status: sessionId ? 'complete' : 'needs_first_factor',
     identifier: email,
     supported_first_factors: [{ strategy: 'email_code', email_address_id: 'email', safe_identifier: email }],
-    first_factor_verification: { status: checked, strategy: 'email_code' },
+    first_factor_verification: { status: checked, external_verification_redirect_url: page },
     created_session_id: sessionId ?? null,
   });
 
@@ -102,13 +104,16 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
 
   const findUser = (email: string) => [...users].find(([, user]) => user.email === email)?.[0];
 
-  function attempt(device: Device, signIn: Attempt, code: string | null) {
-    if (signIn.checked !== 'unverified') return refuse(400, 'verification_already_verified');
-    if (code !== CODE) return refuse(422, 'form_code_incorrect');
+  function accept(device: Device, signIn: Attempt) {
     const userId = findUser(signIn.email);
     signIn.checked = userId ? 'verified' : 'transferable';
     if (userId) signIn.sessionId = begin(device, userId);
     return signInJson(signIn);
+  }
+
+  function attempt(device: Device, signIn: Attempt, code: string | null) {
+    if (signIn.checked !== 'unverified') return refuse(400, 'verification_already_verified');
+    return code === CODE ? accept(device, signIn) : refuse(422, 'form_code_incorrect');
   }
 
   function signUp(device: Device) {
@@ -159,10 +164,18 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
     }
     if (id && device.signIn?.id !== id) return refuse(404, 'resource_not_found');
     if (id && action === 'attempt_first_factor') return attempt(device, device.signIn!, body.get('code'));
+    if (id && device.signIn!.page && device.signIn!.checked === 'unverified')
+      return accept(device, device.signIn!);
     if (id) return signInJson(device.signIn!);
     if (device.sessions.length > 0) return refuse(400, 'session_exists');
     if (kind === 'sign_ups') return signUp(device);
-    device.signIn = { id: newId('sia'), email: body.get('identifier')!, checked: 'unverified' };
+    const back = body.get('redirect_url');
+    device.signIn = {
+      id: newId('sia'),
+      email: body.get('identifier') ?? 'grace@example.org',
+      checked: 'unverified',
+      page: back ? `${issuer}/google?back=${encodeURIComponent(back)}` : undefined,
+    };
     return signInJson(device.signIn);
   }
 

@@ -62,4 +62,13 @@ async function start(): Promise<void> {
   }
 }
 
-void start();
+/** Google's sign-in ends in a window of its own: the one that opened it takes the answer, and closes it. */
+async function handAnswerBack(): Promise<boolean> {
+  if (location.pathname !== '/oauth-native-callback') return false;
+  const { maybeCompleteAuthSession } = await import('expo-web-browser');
+  return maybeCompleteAuthSession().type === 'success';
+}
+
+void handAnswerBack().then((isDone) => {
+  if (!isDone) void start();
+});
