@@ -86,10 +86,18 @@ async function signedIn() {
 const bars = () => ({ ...device.statusBar, buttons: device.isBarHidden, awake: device.window.staysAwake });
 const PLAIN = { style: 'dark-content', hidden: false, buttons: false, awake: false };
 
-/** The page that is asked for is in front, and nothing lies over it. */
-function expectInFront(app: App, path: string) {
-  expect(shownPath()).toBe(path);
-  expect(app.screen.queryAllByRole('dialog')).toEqual([]);
+/** How many dialogs are to be seen. */
+function dialogs(app: App): number {
+  const { isHiddenFromAccessibility } = require('@testing-library/react-native/pure');
+  return app.screen.UNSAFE_root.findAll(
+    (node: { type: unknown; props: { role?: string } }) =>
+      typeof node.type === 'string' && node.props.role === 'dialog' && !isHiddenFromAccessibility(node),
+  ).length;
+}
+
+/** The page that is asked for is in front, and nothing of another one lies over it. */
+function expectInFront(app: App, path: string, own = 0) {
+  expect([shownPath(), dialogs(app)]).toEqual([path, own]);
   expect([path, bars()]).toEqual([path, PLAIN]);
   const { store } = require('expo-router/build/global-state/store');
   const [{ state }] = store.state.routes;
@@ -147,6 +155,7 @@ test.each(STATES)('$path gives way to what is asked for, and is found as it was 
   await app.go(state.path);
   await state.doing?.(app);
   await app.wait();
+  const own = dialogs(app);
   for (const [way, path] of WAYS) {
     expect([path, bars(), isShown()]).toEqual([path, { ...PLAIN, ...state.own }, true]);
     await way(app);
@@ -159,7 +168,7 @@ test.each(STATES)('$path gives way to what is asked for, and is found as it was 
     await app.go(state.path);
     await way(app);
     await app.wait();
-    expectInFront(app, path);
+    expectInFront(app, path, path === state.path ? own : 0);
   }
 });
 
@@ -222,6 +231,33 @@ test.each(SLOW)('a slow answer to $press on $path moves no other page', async (p
   }
 });
 
+test('a run that ends under another page takes its clock along, and leaves the bars to that page', async () => {
+  const app = await signedIn();
+  const { act } = require('@testing-library/react-native/pure');
+  await app.press(/Start studying/i);
+  await app.wait(60_000);
+  await app.go('/timer-focus');
+  await respond(pushTap('group_chat', 'g2'));
+  await app.wait();
+  const { stopTimer } = require('@/timer/device').studyTimer.snapshots.getState();
+  await act(async () => void (await stopTimer()));
+  await app.wait();
+  // The celebration stands over every page.
+  expect([shownPath(), dialogs(app), bars()]).toEqual(['/groups/chat/g2', 1, PLAIN]);
+  await app.press('Awesome');
+  await app.back();
+  expect(shownPath()).toBe('/');
+});
+
+test('who agrees before joining finds the field for the code', async () => {
+  const app = await signedIn();
+  hasAgreed = false;
+  await app.go('/groups/privacy?then=join');
+  await readToEnd(app);
+  await app.press('Agree and continue');
+  expect([shownPath(), dialogs(app)]).toEqual(['/friends', 1]);
+});
+
 test('the notifications of two chats open two pages, each of which comes back as it was left', async () => {
   const app = await signedIn();
   const open = (id: string) => respond(pushTap('group_chat', id)).then(() => app.wait());
@@ -244,6 +280,22 @@ test('whoever signs in for an invitation comes back to it, though a sign-in page
   await signIn(app);
   expect(shownPath()).toBe('/join/ABCD2345');
   await app.back();
+  expect(shownPath()).toBe('/');
+});
+
+test('an invitation opens after the sign-in also if Android ended the app meanwhile', async () => {
+  let app = await openApp({ database: await sampleDatabase() });
+  await app.followLink('https://api.test/join/abcd2345');
+  await app.press('Sign in to join');
+  app = await openApp();
+  expect(shownPath()).toBe('/');
+  await app.go('/sign-in');
+  await signIn(app);
+  expect(shownPath()).toBe('/join/ABCD2345');
+  await app.back();
+  expect(shownPath()).toBe('/');
+  app = await openApp();
+  await app.wait(4000);
   expect(shownPath()).toBe('/');
 });
 

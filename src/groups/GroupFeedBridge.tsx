@@ -10,7 +10,7 @@ import { studyTimer } from '@/timer/device';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { presenceOf } from './feedReports';
 import { createGroupFeed, type GroupFeed } from './groupFeed';
-import { takeInstallInvite } from './installInvite';
+import { takeInstallInvite, takeWaitingInvite } from './keptInvites';
 
 const INVITE_DELAY_MS = 1500;
 
@@ -27,7 +27,7 @@ export const refreshGroupFeedState = (force = false) =>
 
 /** Runs the feed while sync is known to be off, and opens the invite that the app was installed for. */
 export function GroupFeedBridge({ hasRoutes = false }) {
-  const { cloudUser } = useAccount();
+  const { cloudUser, isSignedIn } = useAccount();
   const { feed } = useStore(current);
 
   // Read only now, so that an invite also outlasts a first run that is broken off.
@@ -39,6 +39,11 @@ export function GroupFeedBridge({ hasRoutes = false }) {
     }, INVITE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [hasRoutes]);
+
+  useEffect(() => {
+    if (!hasRoutes || !isSignedIn) return;
+    void takeWaitingInvite().then((code) => code && router.navigate(`/join/${code}`));
+  }, [hasRoutes, isSignedIn]);
 
   return feed && cloudUser?.syncEnabled === false ? <RunningFeed feed={feed} /> : null;
 }

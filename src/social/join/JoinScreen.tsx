@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams, useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { needsConsent, socialErrorText } from '@/account/socialErrors';
 import { useAccount } from '@/account/useAccount';
@@ -10,6 +10,7 @@ import { useContentPadding } from '@/core/useScreenMetrics';
 import { Emoji } from '@/groups/Avatar';
 import { refreshGroupFeedState } from '@/groups/GroupFeedBridge';
 import { groupApi, previewInvite } from '@/groups/groupApi';
+import { keepInvite } from '@/groups/keptInvites';
 import { CentredText } from '@/groups/NoticeCard';
 import type { InvitePreview } from '@/groups/records';
 import { INVITE_RE } from '@/groups/rules';
@@ -71,6 +72,13 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
   const navigation = useNavigation();
   const goOn = useGoOn();
   const openGroup = (id: string) => goOn({ pathname: '/groups/[id]', params: { id } });
+
+  const waits = !isSignedIn && Boolean(invite.loaded?.preview);
+  useEffect(() => {
+    if (!waits) return;
+    keepInvite(code);
+    return navigation.addListener('beforeRemove', () => keepInvite());
+  }, [waits, code, navigation]);
 
   async function join() {
     setError(undefined);

@@ -18,3 +18,20 @@ export async function takeInstallInvite(): Promise<string | null> {
     return null;
   }
 }
+
+const WAITING_KEY = 'invite_waiting_v1';
+let waiting: string | undefined;
+
+/** Keeps the code of an invite that waits for a sign-in, should Android end the app meanwhile; without one, none. */
+export function keepInvite(code?: string): void {
+  waiting = code;
+  void untilDone('noting which invite waits', () =>
+    waiting ? kvStore.setItem(WAITING_KEY, waiting) : kvStore.removeItem(WAITING_KEY),
+  );
+}
+
+export async function takeWaitingInvite(): Promise<string | null> {
+  const code = await kvStore.getItem(WAITING_KEY).catch(() => null);
+  if (code) keepInvite();
+  return code;
+}
