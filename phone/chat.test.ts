@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith } from '../e2e/support/sampleDatabase';
@@ -97,6 +97,9 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   expect(liveTexts(app.screen)).toContain('Offline. Showing saved messages.');
 
   isOnline = true;
+  // Android empties it when it runs out of room.
+  rmSync(join(device.folder, 'cache'), { recursive: true });
+  mkdirSync(join(device.folder, 'cache'));
   app = await openApp();
   await app.wait();
   expect(uploads).toEqual([PHOTO]);
@@ -130,6 +133,9 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   await app.press('Save');
   expect(mockGallery).toEqual(['file:///cache/Marlevo-cccccccccccc.jpg']);
   expect(readFileSync(join(device.folder, 'cache/Marlevo-cccccccccccc.jpg'))).toEqual(PHOTO);
+
+  await openApp();
+  expect(readdirSync(join(device.folder, 'documents/picked-photos'))).toEqual([]);
 });
 
 const isList = ({ type }: { type: unknown }) => type === 'RCTScrollView';

@@ -13,5 +13,6 @@ export const chats = createChats({
   after,
   openSocket: (path) => new WebSocket(API_BASE_URL.replace(/^http/, 'ws') + path),
   readPhoto: photoFiles.read,
+  keepPicked: photoFiles.keepPicked,
   forgetPhotos: photoFiles.clear,
 });

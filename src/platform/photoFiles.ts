@@ -7,18 +7,22 @@ import { storage } from './storage';
 /** Photos on the device: picked ones by their address, downloaded ones by their file name. */
 export interface PhotoFiles {
   read(uri: string): Promise<ArrayBuffer>;
-  /** An address of a picked photo that is still good after a restart. */
+  /** An address of a picked photo that is good for as long as `keepPicked` names it, also after a restart. */
   lasting(uri: string): Promise<string>;
+  /** Deletes all picked photos but these. */
+  keepPicked(uris: readonly string[]): Promise<void>;
   /** The address of a photo that was downloaded before. */
   cached(name: string): Promise<string | undefined>;
   download(name: string, url: string, headers: Record<string, string>): Promise<string>;
-  /** Deletes all that was downloaded. */
+  /** Deletes all that was picked or downloaded. */
   clear(): Promise<void>;
   /** Into the gallery; false when the user declined. */
   save(uri: string, fileName: string): Promise<boolean>;
 }
 
 const folder = new Directory(Paths.cache, 'photos');
+/** Android empties the cache when it runs out of room. */
+const picked = new Directory(Paths.document, 'picked-photos');
 const SAVE_FOLDER_KEY = 'chat_save_folder_v1';
 /** From here on an app may add to the gallery without a permission. */
 const FREE_GALLERY_API_LEVEL = 33;
@@ -47,7 +51,21 @@ async function saveToFolder(photo: File): Promise<boolean> {
 
 export const photoFiles: PhotoFiles = {
   read: (uri) => new File(uri).arrayBuffer(),
-  lasting: async (uri) => uri,
+  async lasting(uri) {
+    try {
+      picked.create({ intermediates: true, idempotent: true });
+      const photo = new File(uri);
+      await photo.move(new File(picked, photo.name));
+      return photo.uri;
+    } catch {
+      return uri;
+    }
+  },
+  async keepPicked(uris) {
+    if (!picked.exists) return;
+    const names = uris.map((uri) => new File(uri).name);
+    for (const photo of picked.list()) if (!names.includes(photo.name)) photo.delete();
+  },
   async cached(name) {
     const photo = new File(folder, name);
     return photo.exists ? photo.uri : undefined;
@@ -62,7 +80,7 @@ export const photoFiles: PhotoFiles = {
     return photo.uri;
   },
   async clear() {
-    if (folder.exists) folder.delete();
+    for (const each of [folder, picked]) if (each.exists) each.delete();
   },
   async save(uri, fileName) {
     const copy = new File(Paths.cache, fileName);

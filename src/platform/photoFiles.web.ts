@@ -25,6 +25,7 @@ export const photoFiles: PhotoFiles = {
       reader.readAsDataURL(blob);
     });
   },
+  async keepPicked() {},
   async cached(name) {
     if (addresses.has(name)) return addresses.get(name);
     const response = await caches.match(keyOf(name), { cacheName: CACHE });

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
+import { logger } from '@/core/logger';
 import { untilDone } from '@/core/untilDone';
 import { randomUuid } from '@/platform/uuid';
 import { createRoom, type Room } from './room';
@@ -45,9 +46,18 @@ export function createChats(world: RoomWorld) {
     current.setState({ rooms: undefined });
   }
 
-  function openRooms(scope: AccountScope): void {
-    if (!scope.isOpen() || current.getState().rooms?.scope === scope) return;
+  /** Those of messages that were sent or given up. While no room is open, nobody has picked others. */
+  async function dropOldPhotos(): Promise<void> {
+    const waiting = await cache.readOutbox();
+    await world.keepPicked(waiting.flatMap(({ image }) => image?.uri ?? []));
+  }
+
+  async function openRooms(scope: AccountScope): Promise<void> {
+    const isDue = () => scope.isOpen() && current.getState().rooms?.scope !== scope;
+    if (!isDue()) return;
     closeRooms();
+    await dropOldPhotos().catch((error) => logger.debug('[chat] old photos stay:', error));
+    if (!isDue()) return;
     current.setState({ rooms: createRooms(scope, world) });
     scope.onClose(() => current.getState().rooms?.scope === scope && closeRooms());
   }
@@ -57,7 +67,7 @@ export function createChats(world: RoomWorld) {
 
     /** Opens the chats that this user left here, before the server has named the profile: it may be out of reach. */
     async resume(scope: AccountScope): Promise<void> {
-      if (await cache.belongsTo(scope.userId)) openRooms(scope);
+      if (await cache.belongsTo(scope.userId)) await openRooms(scope);
     },
 
     /** Another user, or none, finds nothing of the former one's chats. */
@@ -67,7 +77,7 @@ export function createChats(world: RoomWorld) {
         closeRooms();
         await world.forgetPhotos().catch(() => {});
       }
-      if (owner) openRooms(owner.scope);
+      if (owner) await openRooms(owner.scope);
     },
 
     /** Sends what was written and read before, as soon as the cache gives it. */

@@ -63,6 +63,8 @@ export interface ChatDevice {
   after(ms: number, run: () => void): () => void;
   openSocket(path: string): Socket;
   readPhoto(uri: string): Promise<ArrayBuffer>;
-  /** Deletes the photos that were downloaded. */
+  /** Deletes the photos that were picked and aren't waiting any more. */
+  keepPicked(uris: readonly string[]): Promise<void>;
+  /** Deletes all photos. */
   forgetPhotos(): Promise<void>;
 }

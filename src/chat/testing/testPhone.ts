@@ -68,6 +68,7 @@ export function testPhone(server: TestServer, faults: Faults = {}) {
       },
       openSocket,
       readPhoto: async (uri) => (uri === 'missing' ? Promise.reject(new Error('No such file')) : JPEG),
+      keepPicked: async () => {},
       forgetPhotos: async () => {},
     });
     await chats.resetChats({ profileId: user.profileId, scope });
