@@ -1,7 +1,6 @@
 import type { AccountScope } from '@/core/accountScope';
 import type { Signal } from '@/core/signal';
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
-import { tryAgain } from '@/core/untilDone';
 import type { AppStateService } from '@/platform/appState';
 import type { studyTimer, timerLink } from '@/timer/device';
 import { refreshAfterRemoteChange } from '../refreshApp';
@@ -14,8 +13,7 @@ const CHECK_MS = MINUTE_MS;
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
 const SLACK_MS = SECOND_MS;
 
-interface Parts
-  extends Omit<SyncServices, 'hasQueuedTimerCommands' | 'onRemoteChange' | 'onJudged' | 'onFailure'> {
+interface Parts extends Omit<SyncServices, 'hasQueuedTimerCommands' | 'onRemoteChange' | 'onJudged'> {
   readonly appState: AppStateService;
   readonly timer: typeof studyTimer.snapshots;
   readonly link: typeof timerLink;
@@ -32,31 +30,12 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
     hasQueuedTimerCommands: link.hasQueuedTimerCommands,
     onRemoteChange: () => refreshAfterRemoteChange(timer),
     onJudged: () => timer.getState().showJudged(),
-    onFailure() {
-      isBehind = true;
-      void retry();
-    },
   });
   let lastStart = Date.now();
-  let isBehind = false;
-  let isRetrying = false;
 
   function sync(after?: number): void {
     lastStart = Date.now();
     void engine.syncNow({ after });
-  }
-
-  async function exchange(): Promise<void> {
-    isBehind = false;
-    await engine.syncNow();
-    if (isBehind) throw new Error('No exchange got through');
-  }
-
-  async function retry(): Promise<void> {
-    if (isRetrying) return;
-    isRetrying = true;
-    await tryAgain('[cloud] sync', exchange, () => scope.isOpen() && isBehind);
-    isRetrying = false;
   }
 
   engine.scheduleSync(FIRST_SYNC_MS);

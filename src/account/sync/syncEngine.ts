@@ -3,7 +3,7 @@ import { CloudError, isRefusal } from '@/core/api';
 import { logger } from '@/core/logger';
 import type { Queue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
-import { untilDone } from '@/core/untilDone';
+import { tryAgain, untilDone } from '@/core/untilDone';
 import type { Database } from '@/store/database';
 import { checkDatabase } from '../knownDatabase';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
@@ -33,8 +33,6 @@ export interface SyncServices {
   hasQueuedTimerCommands?(): boolean;
   /** After an exchange that changed local data. It must not announce a local change, or devices sync without end. */
   onRemoteChange(): Promise<void>;
-  /** The exchange didn't get through, and another may. */
-  onFailure?(): void;
   /** The server has judged what this device has, or can't be reached. */
   onJudged?(): Promise<void>;
 }
@@ -120,7 +118,6 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       if (isRefusal(error)) logger.warn('[cloud] the server refused to sync:', code);
       else void insist();
       publish({ state: 'error', lastSyncedAt, code });
-      if (!isRefusal(error)) services.onFailure?.();
       return undefined;
     }
   }
@@ -147,10 +144,10 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     if (isInsisting) return;
     isInsisting = true;
     const exchange = async () => {
-      await (inFlight ?? syncNow());
+      await syncNow();
       if (failure) throw failure;
     };
-    await untilDone('sync', exchange, () => scope.isOpen() && failure !== undefined);
+    await tryAgain('sync', exchange, () => scope.isOpen() && failure !== undefined);
     isInsisting = false;
   }
 
