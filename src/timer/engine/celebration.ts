@@ -2,7 +2,7 @@ import { AnalyticsEvents } from '@/core/analytics';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
-import { untilDone } from '@/core/untilDone';
+import { tryAgain } from '@/core/untilDone';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { formatDuration } from '@/utils/format';
@@ -56,15 +56,13 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     facts.completedSessionDuration = run.durationSec * 1000;
     facts.completedSessionStart = run.startMs;
     changed();
-    const kept: [string, string][] = [
-      [DURATION_KEY, String(facts.completedSessionDuration)],
-      [START_KEY, String(run.startMs)],
-    ];
-    void untilDone(
-      'storing the celebration',
-      () => values.multiSet(kept),
-      () => facts.completedSessionStart === run.startMs,
-    );
+    const keep = () =>
+      values.multiSet([
+        [DURATION_KEY, String(run.durationSec * 1000)],
+        [START_KEY, String(run.startMs)],
+      ]);
+    const isShown = () => facts.completedSessionStart === run.startMs;
+    await keep().catch(() => void tryAgain('storing the celebration', keep, isShown));
   }
 
   return {
@@ -102,11 +100,9 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
       facts.lastStreakMilestone = 0;
       facts.goalJustReached = false;
       changed();
-      await untilDone(
-        'forgetting the celebration',
-        () => values.multiRemove([DURATION_KEY, START_KEY]),
-        () => facts.completedSessionStart === 0,
-      );
+      const forget = () => values.multiRemove([DURATION_KEY, START_KEY]);
+      const isGone = () => facts.completedSessionStart === 0;
+      await forget().catch(() => void tryAgain('forgetting the celebration', forget, isGone));
     },
   };
 }

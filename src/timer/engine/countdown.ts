@@ -1,4 +1,4 @@
-import { untilDone } from '@/core/untilDone';
+import { tryAgain } from '@/core/untilDone';
 import { amountIn } from './amountIn';
 import type { TimerCore } from './timerCore';
 
@@ -18,10 +18,9 @@ export function createCountdown({ run, plans, changed, services: { values } }: T
       if (run.running) return;
       arm(ms);
       const { armedMs } = plans;
-      void untilDone(
-        'storing the countdown',
-        () => (armedMs > 0 ? values.setItem(KEY, String(armedMs)) : values.removeItem(KEY)),
-        () => plans.armedMs === armedMs,
+      const store = () => (armedMs > 0 ? values.setItem(KEY, String(armedMs)) : values.removeItem(KEY));
+      await store().catch(
+        () => void tryAgain('storing the countdown', store, () => plans.armedMs === armedMs),
       );
     },
 
