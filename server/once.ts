@@ -26,9 +26,12 @@ export function doOnce({ db, now }: Pick<ServerContext, 'db' | 'now'>) {
     const key = [id, c.req.method, c.req.path, c.get('accountId')].join(' ');
     const known = db.first<{ sealed: Uint8Array }>('SELECT sealed FROM answers WHERE hash = ?', hashOf(key));
     if (known) return JSON.parse(seal(key, known.sealed).toString()).result;
-    const result = work();
-    const sealed = seal(key, Buffer.from(JSON.stringify({ result })));
-    db.run('INSERT INTO answers VALUES (?, ?, ?)', hashOf(key), sealed, now() + lastsMs);
-    return result;
+    // Both or neither, whatever ends the server or fills its disk in between.
+    return db.transaction(() => {
+      const result = work();
+      const sealed = seal(key, Buffer.from(JSON.stringify({ result })));
+      db.run('INSERT INTO answers VALUES (?, ?, ?)', hashOf(key), sealed, now() + lastsMs);
+      return result;
+    });
   };
 }

@@ -114,6 +114,17 @@ test('joining needs consent, a username, room and a living code', async () => {
   }
 });
 
+test('a group that was made without room left to note it is made once', async () => {
+  const make = () =>
+    ada.request('/api/groups', { method: 'POST', body: JSON.stringify({ name: 'Maths' }), once: 'a' });
+  const { db } = server.context;
+  db.script("CREATE TRIGGER full BEFORE INSERT ON answers BEGIN SELECT RAISE(ABORT, 'full'); END");
+  expect(await statusOf(make())).toBe(500);
+  db.script('DROP TRIGGER full');
+  await make();
+  expect(await ada.request('/api/groups')).toMatchObject({ groups: { length: 1 } });
+});
+
 test('a group passes to an admin, then to a member, and ends with its last one', async () => {
   const cleo = await student(server, 'cleo');
   const group = await groupOf(ada, ben, cleo);

@@ -24,9 +24,10 @@ const SCHEMA = `
 
 /** One-time codes by which someone shows that an address is theirs. */
 export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
-  db.upgrade('sign-in codes', SCHEMA);
+  db.upgrade('sign-in codes', SCHEMA, 'ALTER TABLE sign_in_codes DROP COLUMN tries');
   const countCode = rateLimit(now, CODES_IN_A_ROW.byCaller, CODE_MS, 'too_many_requests');
   const countAllCodes = rateLimit(now, CODES_IN_A_ROW.byAll, CODE_MS, 'too_many_requests');
+  const countGuess = rateLimit(now, TRIES, CODE_MS, 'verification_failed');
   const countTry = rateLimit(now, TRIES_AN_HOUR.byCaller, HOUR_MS, 'verification_failed');
   const countAllTries = rateLimit(now, TRIES_AN_HOUR.byAll, HOUR_MS, 'verification_failed');
   // Six digits are soon guessed from their hash, unless it takes a key that the file lacks.
@@ -45,7 +46,7 @@ export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
       const code = String(randomInt(10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0');
       db.run('DELETE FROM sign_in_codes WHERE expires_at <= ?', now());
       db.run(
-        'REPLACE INTO sign_in_codes VALUES (?, ?, ?, ?, 0)',
+        'REPLACE INTO sign_in_codes VALUES (?, ?, ?, ?)',
         ...[email, caller, hashOf(key + code), now() + CODE_MS],
       );
       return code;
@@ -53,20 +54,18 @@ export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
 
     redeem(email: string, code: string, from: string): void {
       const caller = hashOf(key + from);
-      const sent = db.all<{ caller: string; hash: string; tries: number }>(
+      const sent = db.all<{ caller: string; hash: string }>(
         'SELECT * FROM sign_in_codes WHERE email = ? AND expires_at > ? ORDER BY expires_at DESC, rowid DESC',
         ...[email, now()],
       );
       if (sent.length === 0) throw new Refusal(400, 'verification_expired');
       const own = sent.find((one) => one.caller === caller);
-      if (own && own.tries >= TRIES) throw new Refusal(429, 'verification_failed');
+      if (own) countGuess(email + caller + own.hash);
       countTry(email + caller);
       countAllTries(email);
       // Or the last one, for a phone may have changed its network.
-      if (![own, sent[0]].some((one) => one?.hash === hashOf(key + code))) {
-        db.run('UPDATE sign_in_codes SET tries = tries + 1 WHERE email = ? AND caller = ?', email, caller);
+      if (![own, sent[0]].some((one) => one?.hash === hashOf(key + code)))
         throw new Refusal(400, 'form_code_incorrect');
-      }
       db.run('DELETE FROM sign_in_codes WHERE email = ?', email);
     },
   };
