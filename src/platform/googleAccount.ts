@@ -17,6 +17,8 @@ export interface GoogleAccountService {
   signInSilently(): Promise<DriveAccount | null>;
   signOut(): Promise<void>;
   accessToken(): Promise<string | undefined>;
+  /** Google hands out a refused one again until it is told. */
+  forgetToken(token: string): Promise<unknown>;
 }
 
 // The library throws on load where its native half is missing.
@@ -51,4 +53,5 @@ export const googleAccount: GoogleAccountService = {
   signInSilently: async () => accountOf(await (await google()).signInSilently()),
   signOut: async () => void (await (await google()).signOut()),
   accessToken: async () => (await (await google()).getTokens()).accessToken,
+  forgetToken: async (token) => (await google()).clearCachedAccessToken(token),
 };

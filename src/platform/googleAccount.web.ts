@@ -9,4 +9,5 @@ export const googleAccount: GoogleAccountService = {
   signInSilently: async () => null,
   async signOut() {},
   accessToken: async () => undefined,
+  async forgetToken() {},
 };

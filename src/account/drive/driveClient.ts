@@ -30,18 +30,22 @@ const part = (type: string, content: string) =>
 
 /** The one backup file in the app's own folder of the user's drive. */
 export function createDriveClient(google: GoogleAccountService, send: typeof fetch = fetch) {
-  async function call(what: 'list' | 'download' | 'upload', path: string, init: RequestInit = {}) {
+  async function exchange(path: string, init: RequestInit, isLastTry = false) {
     const token = await google.accessToken();
     if (!token) throw new Error('No Google access token available.');
     const headers = { Authorization: `Bearer ${token}`, ...init.headers };
-    const response = await withTimeout(
-      send(ORIGIN + path, { ...init, headers }),
-      REQUEST_MS,
-      `Drive ${what}`,
-    );
-    if (response.ok) return response;
-    const reason = what === 'upload' ? ` ${await response.text().catch(() => '')}` : '';
-    throw new Error(`Drive ${what} failed: ${response.status}${reason}`);
+    const response = await send(ORIGIN + path, { ...init, headers });
+    if (response.status === 401 && !isLastTry) {
+      await google.forgetToken(token);
+      return exchange(path, init, true);
+    }
+    return { status: response.status, isFine: response.ok, text: await response.text() };
+  }
+
+  async function call(what: 'list' | 'download' | 'upload', path: string, init: RequestInit = {}) {
+    const { status, isFine, text } = await withTimeout(exchange(path, init), REQUEST_MS, `Drive ${what}`);
+    if (isFine) return text;
+    throw new Error(`Drive ${what} failed: ${status}${what === 'upload' ? ` ${text}` : ''}`);
   }
 
   return {
@@ -64,9 +68,9 @@ export function createDriveClient(google: GoogleAccountService, send: typeof fet
 
     async getRemoteMeta(): Promise<DriveRemoteMeta | null> {
       const query = `spaces=${FOLDER}&fields=files(id,name,modifiedTime,appProperties)&pageSize=10`;
-      const { files = [] }: { files?: DriveFile[] } = await (
-        await call('list', `/drive/v3/files?${query}`)
-      ).json();
+      const { files = [] }: { files?: DriveFile[] } = JSON.parse(
+        await call('list', `/drive/v3/files?${query}`),
+      );
       const file = files.find(({ name }) => name === FILE_NAME);
       if (!file) return null;
       return {
@@ -76,8 +80,8 @@ export function createDriveClient(google: GoogleAccountService, send: typeof fet
       };
     },
 
-    downloadBackup: async (fileId: string) =>
-      (await call('download', `/drive/v3/files/${encodeURIComponent(fileId)}?alt=media`)).text(),
+    downloadBackup: (fileId: string) =>
+      call('download', `/drive/v3/files/${encodeURIComponent(fileId)}?alt=media`),
 
     /** Replaces the file with this id, or makes one. Returns its id. */
     async uploadBackup(text: string, exportedAt: string, fileId?: string): Promise<string> {
@@ -87,12 +91,12 @@ export function createDriveClient(google: GoogleAccountService, send: typeof fet
         parents: fileId ? undefined : [FOLDER],
       };
       const file = fileId ? `/${encodeURIComponent(fileId)}` : '';
-      const response = await call('upload', `/upload/drive/v3/files${file}?uploadType=multipart&fields=id`, {
+      const answer = await call('upload', `/upload/drive/v3/files${file}?uploadType=multipart&fields=id`, {
         method: fileId ? 'PATCH' : 'POST',
         headers: { 'Content-Type': `multipart/related; boundary=${BOUNDARY}` },
         body: `${part('application/json; charset=UTF-8', JSON.stringify(metadata))}${part('application/json', text)}--${BOUNDARY}--`,
       });
-      return (await response.json()).id;
+      return JSON.parse(answer).id;
     },
   };
 }

@@ -19,6 +19,7 @@ const google: GoogleAccountService = {
   signInSilently: async () => account,
   async signOut() {},
   accessToken: async () => 'token',
+  async forgetToken() {},
 };
 
 let copy: { metadata: object; text: string } | undefined;
@@ -156,6 +157,27 @@ test('a copy of a newer version is left alone', async () => {
   await a.study();
   await expect(a.sync()).rejects.toMatchObject({ code: 'TooNew' });
   expect([copy.text, await a.values.getItem('sync_dirty')]).toEqual([text, 'true']);
+});
+
+test('a token that Google no longer takes is replaced', async () => {
+  const tokens = ['old', 'token'];
+  const client = createDriveClient(
+    {
+      ...google,
+      accessToken: async () => tokens[0],
+      forgetToken: async (token) => tokens.splice(tokens.indexOf(token), 1),
+    },
+    drive,
+  );
+  expect(await client.uploadBackup('{}', '')).toBe('f1');
+});
+
+test('an answer whose body stops coming is given up', async () => {
+  vi.useFakeTimers();
+  const meta = createDriveClient(google, async () => new Response(new ReadableStream())).getRemoteMeta();
+  const outcome = expect(meta).rejects.toMatchObject({ code: 'timeout' });
+  await vi.advanceTimersByTimeAsync(5 * MINUTE_MS);
+  await outcome;
 });
 
 test('a silent sign-in that hangs is given up', async () => {
