@@ -76,6 +76,7 @@ mockFetch = async (address, { method = 'GET', headers, body }) => {
     : refusal
       ? { status: 401, device: '', body: { error: { code: refusal } } }
       : { status: 200, device: '', body: answers[path] ?? {} };
+  if (path === '/api/me' && method === 'DELETE') refusal = 'account_deleted';
   if (state === 'answer lost') throw new Error('Network request failed');
   const text = JSON.stringify(answer.body);
   return {
@@ -104,6 +105,7 @@ async function openFirst(path: string): Promise<App> {
 }
 
 async function signIn(): Promise<App> {
+  refusal = undefined;
   const app = await openFirst('/settings/account');
   await app.press('Sign in');
   await askForCode(app);

@@ -70,6 +70,9 @@ async function signOut(): Promise<void> {
   }
 }
 
+/** The account is being deleted here, which ends with a sign-out. */
+let isDeleting = false;
+
 async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   await leaving.signOut().catch(() => {});
   // The identity service may keep the user's id, which then stands for an account that knows none of this.
@@ -77,10 +80,11 @@ async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   forgetPushRegistration();
 }
 
-async function deleteAccount(): Promise<boolean> {
-  const leaving = session;
-  if (!leaving) return true;
-  await cloud.deleteAccount();
+async function deleteAll(leaving: IdentitySession): Promise<boolean> {
+  await cloud.deleteAccount().catch((error) => {
+    // The answer to an earlier try was lost.
+    if (error.code !== ACCOUNT_DELETED) throw error;
+  });
   // It may want the student to have signed in just now.
   const isUserGone = await Promise.resolve(leaving.deleteUser?.()).then(
     () => true,
@@ -93,9 +97,19 @@ async function deleteAccount(): Promise<boolean> {
   return isUserGone;
 }
 
+async function deleteAccount(): Promise<boolean> {
+  if (!session) return true;
+  isDeleting = true;
+  try {
+    return await deleteAll(session);
+  } finally {
+    isDeleting = false;
+  }
+}
+
 // On another device.
 tokenRefused.subscribe((code) => {
-  if (code !== ACCOUNT_DELETED || !session) return;
+  if (code !== ACCOUNT_DELETED || !session || isDeleting) return;
   leaveDeleted(session).catch((error) => logger.warn('[account] leaving a deleted account failed:', error));
 });
 
