@@ -42,7 +42,9 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
   const day = useStudyTimer((state) => formatDurationShort(state.todayTotal));
   const hours = useStudyTimer(todaysGoalHours);
   const percent = useStudyTimer((state) => Math.round(100 * goalFraction(state)));
-  const goalReached = useStudyTimer((state) => state.goalJustReached) && !isRestDay;
+  // The goal may have been raised since.
+  const isGoalMet = useStudyTimer((state) => state.goalJustReached && goalFraction(state) === 1);
+  const goalReached = isGoalMet && !isRestDay;
   const isAlarmRinging = useStudyTimer((state) => state.isAlarmRinging);
   const clear = useStudyTimer((state) => state.clearCompletedSession);
 
@@ -109,18 +111,21 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
         <Text variant="statLg" style={styles.centred}>
           {studied.display}
         </Text>
-        <View style={[styles.summary, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
-          <SummaryRow icon="history" tint={colors.infoTint}>
-            {sessionsToday === 1
-              ? t('home.celebration.firstSessionToday')
-              : t('home.celebration.sessionsToday', { count: sessionsToday })}
-          </SummaryRow>
-          <SummaryRow icon="target" tint={colors.accentTint}>
-            {isRestDay
-              ? t('home.celebration.restDaySummary', { duration: day })
-              : t('home.celebration.goalSummary', { duration: day, hours, percent })}
-          </SummaryRow>
-        </View>
+        {/* A run that was paused yesterday and only stopped today is no session of today's. */}
+        {sessionsToday > 0 && (
+          <View style={[styles.summary, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
+            <SummaryRow icon="history" tint={colors.infoTint}>
+              {sessionsToday === 1
+                ? t('home.celebration.firstSessionToday')
+                : t('home.celebration.sessionsToday', { count: sessionsToday })}
+            </SummaryRow>
+            <SummaryRow icon="target" tint={colors.accentTint}>
+              {isRestDay
+                ? t('home.celebration.restDaySummary', { duration: day })
+                : t('home.celebration.goalSummary', { duration: day, hours, percent })}
+            </SummaryRow>
+          </View>
+        )}
       </DialogBody>
       <View style={styles.buttons}>
         {sharesWeek && (

@@ -3,6 +3,8 @@ import { useTranslation } from '@/core/i18n';
 import { NoteSheet } from '@/sessions/NoteSheet';
 import { useSessionChange } from '@/sessions/useSessionChange';
 import { updateSessionNotes } from '@/store/manualSessions';
+import { getSessionById } from '@/store/queries';
+import { useSessionQuery } from '@/timer/useSessionQuery';
 import { showAlert } from '@/ui';
 import type { SessionRow } from '@/utils/rows';
 import { Celebration } from './Celebration';
@@ -12,6 +14,12 @@ export function SessionComplete() {
   const { t } = useTranslation();
   const [noteFor, setNoteFor] = useState<SessionRow>();
   const changeSessions = useSessionChange();
+  // Another device may write one meanwhile.
+  const { data } = useSessionQuery(
+    noteFor ? `the note of ${noteFor.id}` : null,
+    async () => noteFor && getSessionById(noteFor.id),
+  );
+  const session = data && data.id === noteFor?.id ? data : noteFor;
 
   async function saveNote(note: string | null) {
     if (!noteFor) return;
@@ -27,7 +35,8 @@ export function SessionComplete() {
       <Celebration onAddNote={setNoteFor} />
       <NoteSheet
         visible={noteFor !== undefined}
-        subject={noteFor?.subject}
+        initialValue={session?.notes}
+        subject={session?.subject}
         onClose={() => setNoteFor(undefined)}
         onSave={saveNote}
       />

@@ -18,7 +18,10 @@ const NOTICE_WITHIN_MS = 2 * MINUTE_MS;
 const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];
 const DURATION_KEY = 'last_completed_session_duration';
 const START_KEY = 'last_completed_session_start';
+const END_KEY = 'last_completed_session_end';
 const MILESTONE_KEY = 'last_notified_streak_milestone';
+
+const isToday = (instant: number) => dayKeyFor(instant) === getTodayKey();
 
 /** The part of a run that falls on today's study day. */
 export function todayShareMs({ startMs, endMs, durationSec, resumes }: FinishedRun): number {
@@ -32,6 +35,8 @@ export function todayShareMs({ startMs, endMs, durationSec, resumes }: FinishedR
 export function createCelebration({ facts, changed, services }: TimerCore) {
   const { store, values, notifications, track } = services;
   const milestoneChecks = createQueue();
+  /** When the run ended whose dialog shows. */
+  let shownEnd = 0;
 
   async function checkMilestone(hasDialog: boolean): Promise<void> {
     const streak = await store.getStreak();
@@ -40,7 +45,7 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     const isReached = MILESTONES.includes(streak) && streak > floor;
     await values.setItem(MILESTONE_KEY, String(isReached ? streak : floor));
     if (!isReached) return;
-    if (hasDialog) {
+    if (hasDialog && facts.completedSessionDuration > 0) {
       facts.lastStreakMilestone = streak;
       changed();
     }
@@ -55,55 +60,68 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     if (total - todayShareMs(run) < goal && total >= goal) facts.goalJustReached = true;
     facts.completedSessionDuration = run.durationSec * 1000;
     facts.completedSessionStart = run.startMs;
+    shownEnd = run.endedAt;
     changed();
     const keep = () =>
       values.multiSet([
         [DURATION_KEY, String(run.durationSec * 1000)],
         [START_KEY, String(run.startMs)],
+        [END_KEY, String(run.endedAt)],
       ]);
     const isShown = () => facts.completedSessionStart === run.startMs;
     await keep().catch(() => void tryAgain('storing the celebration', keep, isShown));
   }
 
+  async function clear(): Promise<void> {
+    facts.completedSessionDuration = 0;
+    facts.completedSessionStart = 0;
+    facts.lastStreakMilestone = 0;
+    facts.goalJustReached = false;
+    changed();
+    const forget = () => values.multiRemove([DURATION_KEY, START_KEY, END_KEY]);
+    const isGone = () => facts.completedSessionStart === 0;
+    await forget().catch(() => void tryAgain('forgetting the celebration', forget, isGone));
+  }
+
   return {
     /**
      * To be called once the run is saved. One that ended on an earlier day isn't celebrated. `total` is what was studied
-     * today by its end.
+     * today by its end. Done once the dialog shows, however long the system takes over the notifications.
      */
     async celebrate(run: FinishedRun, total: number): Promise<void> {
       const { celebration, endedAt, durationSec, subject } = run;
-      if (!celebration || dayKeyFor(endedAt) !== getTodayKey()) return;
+      if (!celebration || !isToday(endedAt)) return;
       const ago = services.now() - endedAt;
       const hasDialog = celebration.dialog && ago <= FRESH_MS;
       track(AnalyticsEvents.sessionCompleted, { minutes: Math.round(durationSec / 60) });
       if (hasDialog) await showDialog(run, total);
+      milestoneChecks(() => checkMilestone(hasDialog)).catch((error) =>
+        logger.error('[TIMER] Streak milestone check failed:', error),
+      );
       if (celebration.notice && ago < NOTICE_WITHIN_MS) {
-        await notifications
+        notifications
           .sendSessionCompletionNotification(subject, formatDuration(durationSec * 1000).display)
           .catch((error) => logger.error('[TIMER] Completion notification failed:', error));
       }
-      await milestoneChecks(() => checkMilestone(hasDialog));
+    },
+
+    /** Takes away a dialog that was left open on an earlier day: what it says of today would be untrue. */
+    endWithDay(): void {
+      if (facts.completedSessionDuration > 0 && !isToday(shownEnd)) void clear();
     },
 
     /** Brings back the dialog that the app was closed over, unless there is a newer one. */
     async load(): Promise<void> {
-      const [duration, start] = await values.multiGet([DURATION_KEY, START_KEY]);
-      if (facts.completedSessionDuration > 0 || amountIn(duration?.[1]) === 0) return;
-      facts.completedSessionDuration = amountIn(duration?.[1]);
-      facts.completedSessionStart = amountIn(start?.[1]);
+      const stored = await values.multiGet([DURATION_KEY, START_KEY, END_KEY]);
+      const [duration = 0, start = 0, end = 0] = stored.map(([, value]) => amountIn(value));
+      if (facts.completedSessionDuration > 0 || duration === 0) return;
+      facts.completedSessionDuration = duration;
+      facts.completedSessionStart = start;
+      shownEnd = end;
       changed();
     },
 
-    async clear(): Promise<void> {
-      facts.completedSessionDuration = 0;
-      facts.completedSessionStart = 0;
-      facts.lastStreakMilestone = 0;
-      facts.goalJustReached = false;
-      changed();
-      const forget = () => values.multiRemove([DURATION_KEY, START_KEY]);
-      const isGone = () => facts.completedSessionStart === 0;
-      await forget().catch(() => void tryAgain('forgetting the celebration', forget, isGone));
-    },
+    clear,
   };
 }
 

@@ -15,10 +15,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   let refreshes = 0;
   /** Saved runs that are yet to be celebrated. */
   const uncelebrated: FinishedRun[] = [];
-  const verdict = createVerdict(core, async () => {
-    await refreshSessions();
-    await celebrateSaved();
-  });
+  const verdict = createVerdict(core, refreshSessions);
 
   /** The stored time and that of the waiting runs. When the app died in between, a waiting one is stored already. */
   async function readTodayTotal(): Promise<number> {
@@ -53,6 +50,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   async function refreshSessions(): Promise<void> {
     await refreshTodayTotal();
     if (facts.unjudgedSince !== null) return;
+    // First, or the little that its dialog reads would wait until hidden pages have summed up all the years.
+    await celebrateSaved();
     native.requestWidgetUpdate();
     facts.sessionsVersion += 1;
     changed();
@@ -122,7 +121,6 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       changed();
       uncelebrated.push(...saved);
       if (saved.length > 0) await notifySessionsChanged();
-      if (facts.unjudgedSince === null) await celebrateSaved();
     },
   };
 }

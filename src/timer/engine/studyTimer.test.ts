@@ -38,6 +38,12 @@ async function study(app: App, phone: Phone, ms: number, targetMs = 0): Promise<
   await phone.sleep(ms);
 }
 
+async function relaunch(phone: Phone, closedMs: number): Promise<App> {
+  phone.kill();
+  await phone.sleep(closedMs);
+  return phone.launch();
+}
+
 test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
   [
     'a few seconds leave nothing',
@@ -243,6 +249,41 @@ test.each([
   await study(app, phone, 0, targetMs);
   await phone.pass(HOUR_MS + SECOND_MS);
   expect(phone.notes.filter((note) => /Completion|AutoStopped/.test(note))).toEqual(told);
+});
+
+test.each<[string, boolean, number, string, (app: App, phone: Phone) => Promise<App>]>([
+  ['brought back on the same day', true, 1, '00:00', (_, phone) => phone.launch()],
+  ['brought back the next morning', false, 1, '00:00', (_, phone) => relaunch(phone, 19 * HOUR_MS)],
+  ['of a run over midnight, brought back', true, 13, '00:00', (_, phone) => relaunch(phone, 6 * HOUR_MS)],
+  [
+    'brought back at night, before the day ends',
+    true,
+    1,
+    '04:00',
+    (_, phone) => relaunch(phone, 14 * HOUR_MS),
+  ],
+  ['left open overnight', false, 1, '00:00', (app, phone) => phone.pass(12 * HOUR_MS).then(() => app)],
+  [
+    'found when the phone is opened the next morning',
+    false,
+    1,
+    '00:00',
+    async (app, phone) => {
+      await app.show('background');
+      await phone.sleep(19 * HOUR_MS);
+      await app.show('active');
+      return app;
+    },
+  ],
+])('a celebration %s shows: %s', async (_, isShown, hours, day_start_time, goOn) => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().saveSettings({ day_start_time });
+  await study(app, phone, hours * HOUR_MS);
+  await app.state().stopTimer();
+  await phone.settle();
+  expect(app.state().completedSessionDuration).toBe(hours * HOUR_MS);
+  expect((await goOn(app, phone)).state().completedSessionDuration > 0).toBe(isShown);
 });
 
 test.each(['module', 'none'] as const)(

@@ -54,6 +54,7 @@ export function createStudyTimer(services: TimerServices) {
   });
   const visibility = createVisibilityReactions(core, book, control, nativeSync, settings, deadlines);
 
+  core.follow(celebration.endWithDay);
   core.follow(writeWidgetStateSync(core));
   core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
