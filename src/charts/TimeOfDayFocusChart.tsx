@@ -1,35 +1,52 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
-import { sum } from '@/core/numbers';
+import { clamp, sum } from '@/core/numbers';
 import { useTheme } from '@/core/theme';
-import { space } from '@/core/tokens';
-import { FitText, Icon, useTimeFormat } from '@/ui';
+import { space, useText } from '@/core/tokens';
+import { FitText, Icon, Ruler, Text, useTimeFormat } from '@/ui';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisText } from './kit/axes';
 import { Bar } from './kit/Bar';
 import { hoursLabel } from './kit/labels';
 import { TIME_OF_DAY_BANDS } from './kit/timeOfDay';
 
+const BAND_WIDTH = 120;
+const ICON_SIZE = 16;
+const ICON_GAP = 6;
+const LABEL_WIDTH = BAND_WIDTH - ICON_SIZE - ICON_GAP;
+
 /** How the time divides over the day: the hours of each of `TIME_OF_DAY_BANDS`. */
 export function TimeOfDayFocusChart({ data }: { data: readonly number[] }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { formatHour } = useTimeFormat();
+  const { buttonSm } = useText();
+  const [widest, setWidest] = useState(0);
+  // One size for all.
+  const fontSize = buttonSm.fontSize * clamp(LABEL_WIDTH / widest, 0.7, 1);
   const total = sum(data);
   if (total === 0)
     return <ChartEmpty icon="clock-time-four-outline" message={t('stats.charts.noPeakTime')} />;
 
   return (
     <View style={[styles.chart, LTR]}>
+      <Ruler onMeasure={setWidest}>
+        {TIME_OF_DAY_BANDS.map(({ id }) => (
+          <Text key={id} variant="buttonSm">
+            {t(`stats.timeOfDay.${id}`)}
+          </Text>
+        ))}
+      </Ruler>
       {TIME_OF_DAY_BANDS.map(({ id, from, to, icon }, index) => (
         <View key={id} accessible style={styles.row}>
           <View style={styles.band}>
             <View style={styles.name}>
-              <Icon name={icon} size={16} color="primary" />
-              <FitText variant="buttonSm" minScale={0.7} style={styles.label}>
+              <Icon name={icon} size={ICON_SIZE} color="primary" />
+              <Text variant="buttonSm" numberOfLines={1} style={[styles.label, { fontSize }]}>
                 {t(`stats.timeOfDay.${id}`)}
-              </FitText>
+              </Text>
             </View>
             <AxisText>{t('time.timeRange', { start: formatHour(from), end: formatHour(to) })}</AxisText>
           </View>
@@ -52,8 +69,8 @@ export function TimeOfDayFocusChart({ data }: { data: readonly number[] }) {
 const styles = StyleSheet.create({
   chart: { gap: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  band: { width: 120, gap: 2 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  band: { width: BAND_WIDTH, gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: ICON_GAP },
   label: { flexShrink: 1 },
   value: { width: 45, textAlign: 'right' },
 });

@@ -37,8 +37,9 @@ interface SubjectRowProps {
 export function SubjectRow({ isAdding, onAdd }: SubjectRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { labelGap } = useHomeMetrics();
+  const { gutter, labelGap, isSideBySide } = useHomeMetrics();
   const subjects = useSetting('subjects');
+  const subjectColors = useSubjectColors();
   const current = useStudyTimer((state) => state.currentSubject);
   const added = useJustAdded(subjects, current, isAdding);
   return (
@@ -60,9 +61,13 @@ export function SubjectRow({ isAdding, onAdd }: SubjectRowProps) {
           </Touchable>
         )}
       </View>
-      <ChipScroller shown={subjects.indexOf(added ?? current)} style={{ marginHorizontal: -layout.gutter }}>
+      <ChipScroller
+        shown={subjects.indexOf(added ?? current)}
+        inset={gutter}
+        style={{ marginStart: -gutter, marginEnd: -(isSideBySide ? layout.gutter : gutter) }}
+      >
         {subjects.map((name) => (
-          <SubjectChip key={name} name={name} />
+          <SubjectChip key={name} name={name} color={subjectColors.get(name) ?? colors.accent} />
         ))}
         <Chip
           label={t('home.addSubjectChip')}
@@ -76,10 +81,9 @@ export function SubjectRow({ isAdding, onAdd }: SubjectRowProps) {
   );
 }
 
-function SubjectChip({ name }: { name: string }) {
+function SubjectChip({ name, color }: { name: string; color: string }) {
   const { colors } = useTheme();
   const label = useSubjectLabel();
-  const color = useSubjectColors().get(name) ?? colors.accent;
   const selected = useStudyTimer((state) => state.currentSubject === name);
   const isRunning = useStudyTimer((state) => state.isRunning);
   const select = useStudyTimer((state) => state.setCurrentSubject);

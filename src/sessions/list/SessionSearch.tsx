@@ -77,10 +77,7 @@ function SubjectFilter({ sessions, subjects, onSubjects }: SubjectFilterProps) {
     onSubjects(subjects.includes(name) ? subjects.filter((other) => other !== name) : [...subjects, name]);
   const look = { fill: colors.accent, ink: colors.onAccent };
   return (
-    <ChipScroller
-      shown={1 + offered.indexOf(subjects.at(-1) ?? '')}
-      style={{ marginHorizontal: paddingHorizontal - layout.gutter }}
-    >
+    <ChipScroller shown={1 + offered.indexOf(subjects.at(-1) ?? '')} inset={paddingHorizontal}>
       <ChoiceChip
         {...look}
         label={t('sessions.list.allChip')}

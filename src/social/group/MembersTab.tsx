@@ -10,6 +10,8 @@ import { openEditGroup } from '../common/links';
 import { InviteCard } from './InviteCard';
 import type { GroupActions } from './useGroupActions';
 
+const AVATAR = 36;
+
 interface MembersTabProps {
   group: GroupSummary;
   members: readonly GroupMember[];
@@ -46,10 +48,11 @@ export function MembersTab({ group, members, actions }: MembersTabProps) {
               ]
                 .filter(Boolean)
                 .join(' · ')}
-              leading={<Avatar name={name} url={member.avatarUrl} emoji={member.avatarEmoji} />}
+              leading={<Avatar name={name} url={member.avatarUrl} emoji={member.avatarEmoji} size={AVATAR} />}
               trailing={isMe ? null : <Icon name="dots-horizontal" size={20} color="textTertiary" />}
               onPress={isMe ? undefined : () => actions.choose(member)}
               divider={index < members.length - 1}
+              dividerInset={AVATAR}
             />
           );
         })}

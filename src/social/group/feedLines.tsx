@@ -11,6 +11,8 @@ import { formatDayLabel } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
 import { timeOf } from '../leaderboard/places';
 
+const AVATAR = 32;
+
 export const DayHeader = ({ day, first }: { day: DayKey; first: boolean }) => (
   <View style={!first && styles.laterDay}>
     <SectionHeader title={formatDayLabel(day)} />
@@ -46,9 +48,10 @@ export function FeedLine({ item, first, last }: { item: GroupFeedItem; first: bo
         subtitle={[range, subject && isolated(subject), source === 'manual' && t('social.group.logged')]
           .filter(Boolean)
           .join(' · ')}
-        leading={<Avatar name={name} url={item.avatarUrl} emoji={item.avatarEmoji} size={32} />}
+        leading={<Avatar name={name} url={item.avatarUrl} emoji={item.avatarEmoji} size={AVATAR} />}
         value={timeOf(duration)}
         divider={!last}
+        dividerInset={AVATAR}
       />
     </View>
   );

@@ -50,9 +50,9 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
         dot={studying ? 'studying' : null}
       />
       <View style={styles.texts}>
-        <FitText variant="bodyStrong" minScale={0.8}>
+        <Text variant="bodyStrong" numberOfLines={1}>
           {name}
-        </FitText>
+        </Text>
         {note !== '' && <StreakLine row={row} text={note} />}
       </View>
       <View style={styles.timeColumn}>

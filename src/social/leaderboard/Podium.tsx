@@ -57,15 +57,15 @@ function Place({ row, index, isMe, onSelect }: PlaceProps) {
           {index + 1}
         </Text>
       </View>
-      <FitText
+      <Text
         variant="metaStrong"
-        minScale={0.7}
+        numberOfLines={1}
         color={isMe ? 'accent' : 'text'}
         maxFontSizeMultiplier={UNCAPPED}
         style={styles.name}
       >
         {name}
-      </FitText>
+      </Text>
       <FitText variant="bodyStrong" minScale={0.7} maxFontSizeMultiplier={UNCAPPED} style={styles.time}>
         {timeOf(row.seconds)}
       </FitText>
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   number: typeface(font.bold),
-  name: { marginTop: space.xs },
+  name: { marginTop: space.xs, maxWidth: '100%' },
   time: { fontVariant: ['tabular-nums'] },
   bar: {
     alignSelf: 'stretch',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { chip, layout, space, stroke } from '@/core/tokens';
+import { chip, space, stroke } from '@/core/tokens';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { ChipScroller, Text, Touchable } from '@/ui';
 import type { PeriodKind } from '@/utils/periods';
@@ -29,10 +29,7 @@ export function PeriodPills({
   const { paddingHorizontal } = useContentPadding();
   return (
     <View style={[styles.bar, { backgroundColor: colors.background, borderColor: colors.border }]}>
-      <ChipScroller
-        shown={PILLS.findIndex(([kind]) => kind === selected)}
-        style={{ marginHorizontal: paddingHorizontal - layout.gutter }}
-      >
+      <ChipScroller shown={PILLS.findIndex(([kind]) => kind === selected)} inset={paddingHorizontal}>
         {PILLS.map(([kind, label]) => (
           <Touchable
             key={kind}

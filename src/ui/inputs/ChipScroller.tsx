@@ -11,14 +11,16 @@ const OVERHANG = 6;
 interface ChipScrollerProps {
   /** The place of the chip that is kept in view. */
   shown?: number;
-  /** It is to reach a gutter's width beyond the content on both sides. */
+  /** How far from its edge the first chip begins. */
+  inset?: number;
+  /** It is to reach to the edges of the page, past the content on both sides. */
   style?: StyleProp<ViewStyle>;
   /** Each with a key. */
   children: ReactNode;
 }
 
 /** A row of chips that scrolls sideways, by finger, wheel or mouse. */
-export function ChipScroller({ shown, style, children }: ChipScrollerProps) {
+export function ChipScroller({ shown, inset = layout.gutter, style, children }: ChipScrollerProps) {
   const scroller = useRef<ScrollView>(null);
   const chip = useRef<View>(null);
   useMouseScrolling(scroller);
@@ -40,7 +42,7 @@ export function ChipScroller({ shown, style, children }: ChipScrollerProps) {
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={() => show(false)}
       style={[styles.scroller, style]}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, { paddingStart: inset }]}
     >
       {Children.toArray(children)
         .filter(isValidElement)
@@ -55,5 +57,5 @@ export function ChipScroller({ shown, style, children }: ChipScrollerProps) {
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0, marginVertical: -OVERHANG },
-  row: { gap: space.sm, paddingHorizontal: layout.gutter, paddingVertical: OVERHANG },
+  row: { gap: space.sm, paddingEnd: layout.gutter, paddingVertical: OVERHANG },
 });

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { layout, row, stroke } from '@/core/tokens';
 
-export type DividerInset = 'row' | 'text' | 'full';
+export type DividerInset = 'row' | 'text' | 'full' | number;
 
 interface DividerProps {
-  /** Where the line starts: with a row's content, with its text beside an icon, or at the edge. */
+  /** Where the line starts: with a row's content, with its text beside an icon or a picture so wide, or at the edge. */
   inset?: DividerInset;
   /** A margin above and below. */
   spacing?: number;
@@ -13,7 +13,7 @@ interface DividerProps {
   thickness?: number;
 }
 
-const INSETS: Record<DividerInset, number> = { row: layout.gutter, text: row.textInset, full: 0 };
+const INSETS = { row: layout.gutter, text: row.textInset, full: 0 };
 
 /** The thin line between rows. */
 export function Divider({ inset = 'row', spacing, onElevated, thickness }: DividerProps) {
@@ -22,7 +22,7 @@ export function Divider({ inset = 'row', spacing, onElevated, thickness }: Divid
     <View
       style={{
         height: thickness ?? stroke.hairline,
-        marginStart: INSETS[inset],
+        marginStart: typeof inset === 'number' ? row.paddingHorizontal + inset + row.gap : INSETS[inset],
         marginVertical: spacing,
         backgroundColor: onElevated ? colors.dividerElevated : colors.divider,
       }}
