@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { useTranslation } from '@/core/i18n';
-import { logger } from '@/core/logger';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
 import { AppSwitch, Button, SettingsRow, showSaveFailed, Text } from '@/ui';
@@ -26,7 +25,7 @@ export function AutoSyncRows({ dialog }: { dialog: CardDialog }) {
       );
     }
     setToggling(true);
-    await toggleAutoSync(enabling).catch((error) => logger.warn('[Sync] switching failed:', error));
+    await toggleAutoSync(enabling).catch(() => showSaveFailed());
     setToggling(false);
   }
 

@@ -2,6 +2,7 @@ import { isClerkAPIResponseError, type useClerk, type useUser } from '@clerk/exp
 import { makeRedirectUri } from 'expo-auth-session';
 import { coolDownAsync, openAuthSessionAsync, warmUpAsync } from 'expo-web-browser';
 import { kvStore } from '@/core/kvStore';
+import { lastingValue } from '@/core/lastingValue';
 import { SECOND_MS, wait } from '@/core/time';
 import { untilDone } from '@/core/untilDone';
 import { withTimeout } from '../drive/withTimeout';
@@ -18,14 +19,19 @@ const LOAD_MS = 45 * SECOND_MS;
 
 const inTime = <Answer>(work: Promise<Answer>) => withTimeout(work, ANSWER_MS, 'Clerk');
 
-export const leftSession = () => kvStore.getItem(LEFT_KEY);
+const left = lastingValue(
+  'the session that was left',
+  () => kvStore.getItem(LEFT_KEY),
+  (id: string | null) => (id === null ? kvStore.removeItem(LEFT_KEY) : kvStore.setItem(LEFT_KEY, id)),
+);
+export const leftSession = left.get;
 
 export const endSession = (clerk: Clerk, id: string) =>
   untilDone('ending the session', async () => {
     await inTime(clerk.client!.reload());
     const session = clerk.client!.sessions.find((one) => one.id === id);
     if (session) await inTime(session.remove());
-    await kvStore.removeItem(LEFT_KEY);
+    void left.set(null);
   });
 
 export function createClerkSession(clerk: Clerk, id: string, user: User): IdentitySession {
@@ -38,8 +44,7 @@ export function createClerkSession(clerk: Clerk, id: string, user: User): Identi
     getToken: async () => (await clerk.session?.getToken()) ?? null,
     // Clerk's own `signOut` waits for the network, and in a browser loads the page anew.
     async signOut() {
-      // A full phone remembers it only until the app ends.
-      await kvStore.setItem(LEFT_KEY, id).catch(() => {});
+      void left.set(id);
       await clerk.setActive({ session: null });
       void endSession(clerk, id);
     },
