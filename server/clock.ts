@@ -4,8 +4,10 @@ import type { ServerDatabase } from './database';
 
 /** A clock that was further ahead had all times wrong, and leaves nothing to go on with. */
 const MOST_AHEAD_MS = DAY_MS;
-/** What doesn't count of each minute while it is ahead. Devices measure it anew every ten minutes. */
-const RETURN_MS = 60;
+/** A clock that is ahead for less leaves no trace: many a machine's is, until it has asked the network after its start. */
+const NOTE_MS = 10 * MINUTE_MS;
+/** How fast the time goes on while it is ahead. Devices measure it anew every ten minutes. */
+const PACE = 0.999;
 
 /**
  * The server's time: the machine's, but when that is set back it goes on evenly, also over a restart, and slowly returns.
@@ -13,26 +15,25 @@ const RETURN_MS = 60;
  */
 export function createClock(db: ServerDatabase, closing: Signal<void>): () => number {
   db.upgrade('clock', 'CREATE TABLE clock (latest INTEGER NOT NULL)');
-  let at = db.first<{ latest: number }>('SELECT latest FROM clock')?.latest ?? 0;
-  let since = performance.now();
+  let noted = db.first<{ latest: number }>('SELECT latest FROM clock')?.latest ?? 0;
+  let notedAt = performance.now();
+
+  const least = () => Math.floor(noted + PACE * (performance.now() - notedAt));
 
   function now(): number {
-    const passed = Math.max(0, performance.now() - since);
-    since += passed;
-    at += passed;
     const present = Date.now();
-    if (at < present || at > present + MOST_AHEAD_MS) at = present;
-    return Math.floor(at);
+    return least() > present + MOST_AHEAD_MS ? present : Math.max(present, least());
   }
 
-  const note = () => void db.run('REPLACE INTO clock (rowid, latest) VALUES (1, ?)', now());
-  const notes = setInterval(() => {
-    note();
-    since += RETURN_MS;
-  }, MINUTE_MS).unref();
+  function note(latest: number): void {
+    noted = latest;
+    notedAt = performance.now();
+    db.run('REPLACE INTO clock (rowid, latest) VALUES (1, ?)', latest);
+  }
+  const notes = setInterval(() => note(now()), NOTE_MS).unref();
   closing.subscribe(() => {
     clearInterval(notes);
-    note();
+    note(least());
   });
   return now;
 }
