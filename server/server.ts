@@ -37,7 +37,8 @@ export async function startServer(options: ServerOptions) {
   http.timeout = MINUTE_MS;
   // Longer than a proxy's connections rest (Caddy's two minutes): else one may end just as its next request arrives.
   http.keepAliveTimeout = 3 * MINUTE_MS;
-  await once(http.listen(port, host), 'listening');
+  // Node.js accepts few connections at once. Where more have to wait than fit in here, the system turns them away.
+  await once(http.listen({ port, host, backlog: 4096 }), 'listening');
 
   // Only now that the port is ours: a second start must leave the first one's database alone.
   const db = openDatabase(options.databaseFile);
