@@ -16,6 +16,8 @@ import { buildChatRows, type ChatRow, dayOf, isSameRow, piecesOf } from './rows'
 import { useHeardMessages } from './useHeardMessages';
 
 const SCROLL_AWAY_PX = 400;
+/** Whoever is within this share of the list's height from its end follows what comes. */
+const FOLLOWED = 0.1;
 /** With more rows than this below the unread divider, the chat opens at the divider. */
 const ROWS_IN_SIGHT = 8;
 const VIEWABILITY = { itemVisiblePercentThreshold: 10 };
@@ -53,6 +55,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   const { room } = visit;
   const list = useRef<LegendListRef>(null);
   const floatingDay = useRef<FloatingDayHandle>(null);
+  /** Seen from the end. A list that is still opening is on its way there. */
+  const isAbove = useRef(false);
   const [{ readMark, start }, setOpening] = useState(() => openingOf(room.getView()));
   const rows = useRows(visit, readMark);
   const [isAway, setAway] = useState(start !== undefined);
@@ -69,7 +73,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     // While the reader was away, more has come than is in sight.
     if (next.start !== undefined && !(start && next.readMark === readMark)) {
       // The list opens anew, at the first of it, unless they read further up.
-      if (list.current?.getState().isFollowingEnd) setOpening(next);
+      if (!isAbove.current || list.current?.getState().isFollowingEnd) setOpening(next);
       setAway(true);
       chatChanged.emit({ groupId: room.groupId, unread: next.unread });
     } else if (isCaughtUp) {
@@ -105,7 +109,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   useEffect(() => visit.quotePressed.subscribe((seq) => jumpTo(seq)), [visit]);
 
   function notePosition(): number {
-    const distance = list.current?.getState().distanceFromEnd ?? 0;
+    const { distanceFromEnd: distance = 0, scrollLength = 0 } = list.current?.getState() ?? {};
+    isAbove.current = distance > FOLLOWED * scrollLength;
     // What came while the reader was further up is no reason to send them back there.
     if (isAway && isReading && distance <= SCROLL_AWAY_PX) room.markRead();
     setAway(distance > SCROLL_AWAY_PX);
@@ -141,6 +146,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
         initialScrollIndex={start}
         alignItemsAtEnd
         maintainScrollAtEnd
+        maintainScrollAtEndThreshold={FOLLOWED}
         maintainVisibleContentPosition
         ListHeaderComponent={<TimelineStart visit={visit} />}
         ListFooterComponent={<View style={styles.footer} />}
