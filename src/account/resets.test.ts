@@ -27,7 +27,7 @@ async function setUp(way: Way, ...aheadMs: number[]) {
   // Being offline is no news here.
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   time.now = BEGINNING;
-  vi.useFakeTimers({ toFake: ['Date'], now: time.now });
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: time.now });
   const email = `student${++accounts}@example.org`;
   const user = way === 'account' || way === 'both' ? await server.signIn(email) : undefined;
   const file: DriveFile | undefined = way === 'drive' || way === 'both' ? { exportedAt: '' } : undefined;

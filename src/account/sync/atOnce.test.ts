@@ -22,7 +22,7 @@ const WAYS = ['account', 'drive', 'both'] as const;
 async function setUp(way: (typeof WAYS)[number]) {
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   time.now = Date.UTC(2026, 5, 1, 18);
-  vi.useFakeTimers({ toFake: ['Date'], now: time.now });
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: time.now });
   const user = way === 'drive' ? undefined : await server.signIn(`student${++accounts}@example.org`);
   const file: DriveFile | undefined = way === 'account' ? undefined : { exportedAt: '' };
   const devices: Sharer[] = [];

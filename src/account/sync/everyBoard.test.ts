@@ -56,7 +56,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
   const any = <Item>(items: readonly Item[]) => pick(items.map((item) => [1, item] as const))?.[1] as Item;
   const minutes = (least: number, most: number) => Math.floor(between(least, most)) * MINUTE_MS;
   trueNow = BEGINNING + minutes(0, 14 * 24 * 60);
-  vi.useFakeTimers({ toFake: ['Date'], now: trueNow });
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: trueNow });
   const log: string[] = [];
 
   async function createMember(name: keyof typeof HOMES) {

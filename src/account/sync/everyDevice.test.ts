@@ -29,7 +29,7 @@ const seeds = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index);
 
 test.each(seeds)('devices on the road keep each day’s and each subject’s time: seed %i', async (seed) => {
   time.now = BEGINNING;
-  vi.useFakeTimers({ toFake: ['Date'], now: time.now });
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: time.now });
   const user = await server.signIn(`student${seed}@example.org`);
   const student = await createTraveller(user, time, seed);
   if (seed % 8 === 0) await student.studyForYears();

@@ -23,7 +23,7 @@ vi.setConfig({ testTimeout: 60_000 });
 let server: TestServer;
 let accounts = 0;
 beforeAll(async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] });
   server = await startTestServer();
 });
 afterAll(() => server.close());
