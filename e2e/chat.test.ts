@@ -409,7 +409,8 @@ test('what is deleted for everyone leaves the reply and the viewer too, and an a
 
   const album = [];
   for (const index of [0, 1, 2]) album.push(await post(albumClientId('a'.repeat(32), index)));
-  await app.page.route('**/images/**', (route) => route.abort(), { times: 1 });
+  const login = { contentType: 'text/html', body: 'Please sign in' };
+  await app.page.route('**/images/**', (route) => route.fulfill(login), { times: 1 });
   await bubble(app, 'hal, Photo').press('ArrowLeft');
   await app.press('Save');
   await app.sees("Couldn't save the photo");

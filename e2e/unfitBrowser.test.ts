@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, openApp, test } from './support/test';
 
 /** What the browser lacks, and what the page then advises. */
@@ -33,11 +34,19 @@ test.each(LACKS)('a browser that can keep nothing says so: %s', async (advice, l
   await notice.last().click({ trial: true });
 });
 
-test.each(['entry', 'databaseWorker'])(
-  'a page whose script could not be fetched says so: %s',
-  async (name) => {
+const SCRIPTS = ['__common', 'entry', 'databaseWorker'];
+const LOGIN = { contentType: 'text/html', body: '<!doctype html><p>Please sign in' };
+const WRONG: [string, (route: Route) => Promise<void>][] = [
+  ['nothing', (route) => route.abort()],
+  ['a login page', (route) => route.fulfill(LOGIN)],
+  ["a proxy's 502", (route) => route.fulfill({ ...LOGIN, status: 502 })],
+];
+
+test.each(SCRIPTS.flatMap((file) => WRONG.map(([name, answer]) => [file, name, answer] as const)))(
+  'a page that gets in place of its script %s %s says so',
+  async (file, _name, answer) => {
     const { page, sees } = await openApp({ expectedFaults: /^/ });
-    await page.route(`**/${name}-*.js`, (route) => route.abort());
+    await page.route(`**/${file}-*.js`, answer);
     await page.goto('/');
     await sees('Marlevo could not be loaded');
   },

@@ -36,11 +36,10 @@ function watchWorker(): void {
     constructor(url: string | URL, options?: WorkerOptions) {
       super(url, options);
       if (!String(url).includes(WORKER)) return;
-      this.addEventListener('error', (event) => {
-        // What fails while it runs is an `ErrorEvent`.
-        if (event instanceof ErrorEvent) return;
-        document.getElementById('not-loaded')?.removeAttribute('hidden');
-      });
+      const tell = () => document.getElementById('not-loaded')?.removeAttribute('hidden');
+      this.addEventListener('error', tell);
+      // Once it answers it's there, and what fails in it has other causes.
+      this.addEventListener('message', () => this.removeEventListener('error', tell), { once: true });
     }
   };
 }

@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { createAssetAsync } from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
+import { demandJpeg } from './jpeg';
 import { pickFolder } from './pickFolder';
 import { storage } from './storage';
 
@@ -75,6 +76,7 @@ export const photoFiles: PhotoFiles = {
     // Only a whole photo gets the name.
     const part = new File(folder, `${name}.part`);
     await File.downloadFileAsync(url, part, { headers, idempotent: true });
+    demandJpeg(await part.bytes());
     const photo = new File(folder, name);
     await part.move(photo, { overwrite: true });
     return photo.uri;

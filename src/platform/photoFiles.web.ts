@@ -1,6 +1,9 @@
+import { demandJpeg } from './jpeg';
 import type { PhotoFiles } from './photoFiles';
 
 const CACHE = 'photos';
+/** For a photo on a slow line. */
+const PATIENCE_MS = 2 * 60_000;
 
 const addresses = new Map<string, string>();
 
@@ -32,8 +35,9 @@ export const photoFiles: PhotoFiles = {
     return response && addressOf(name, response);
   },
   async download(name, url, headers) {
-    const response = await fetch(url, { headers });
+    const response = await fetch(url, { headers, signal: AbortSignal.timeout(PATIENCE_MS) });
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    demandJpeg(new Uint8Array(await response.clone().arrayBuffer()));
     // With a full disk the photo still shows.
     await (await caches.open(CACHE)).put(keyOf(name), response.clone()).catch(() => {});
     return addressOf(name, response);

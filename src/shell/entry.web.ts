@@ -69,6 +69,10 @@ async function handAnswerBack(): Promise<boolean> {
   return maybeCompleteAuthSession().type === 'success';
 }
 
-void handAnswerBack().then((isDone) => {
-  if (!isDone) void start();
-});
+document.body.dataset.appRuns = '';
+handAnswerBack()
+  .then((isDone) => (isDone ? undefined : start()))
+  .catch((error) => {
+    document.getElementById('not-loaded')?.removeAttribute('hidden');
+    throw error;
+  });
