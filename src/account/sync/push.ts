@@ -18,6 +18,8 @@ import { mergePage } from './pull';
 import { ERASED_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
+/** In the notes of one push; the rest packs well. */
+const MOST_LETTERS = 50_000;
 
 type StoredSession = SessionRecord & { id: number; cloud_dirty: number | null };
 
@@ -77,6 +79,17 @@ async function markSessions(
   );
 }
 
+/** As many as one push carries, and as a slow line does before either side gives up. */
+function firstPart(sessions: StoredSession[]): StoredSession[] {
+  let letters = 0;
+  const end = sessions.findIndex(({ notes }, index) => {
+    const isFull = index === PUSH_LIMITS.sessions || letters > MOST_LETTERS;
+    letters += notes?.length ?? 0;
+    return isFull;
+  });
+  return end < 0 ? sessions : sessions.slice(0, end);
+}
+
 const withoutCounter = <Row extends { cloud_dirty: unknown }>({ cloud_dirty: _, ...row }: Row) => row;
 
 const toPushed = ({ id: _, pomodoro, ...row }: StoredSession) =>
@@ -117,8 +130,9 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
     const read = last?.sessions.length
       ? { ...last, deletedSessions: [], deletedSubjects: [] }
       : await readChanges(exchange.db, now());
-    last = { ...read, sessions: read.sessions.slice(PUSH_LIMITS.sessions) };
-    return { ...read, sessions: read.sessions.slice(0, PUSH_LIMITS.sessions) };
+    const sessions = firstPart(read.sessions);
+    last = { ...read, sessions: read.sessions.slice(sessions.length) };
+    return { ...read, sessions };
   }
 
   const done: Parameters<typeof markSessions>[1][number][] = [];

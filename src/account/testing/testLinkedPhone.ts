@@ -7,6 +7,7 @@ import type { Socket } from '@/core/liveLine';
 import { createQueue } from '@/core/queue';
 import type { Signal } from '@/core/signal';
 import { wait } from '@/core/time';
+import { serverReached } from '@/core/untilDone';
 import { getAllSessions } from '@/store/queries';
 import { keepOnlySessions } from '@/store/resets';
 import { dataChanged, savedOnServer } from '@/timer/signals';
@@ -37,6 +38,7 @@ const plain = (rows: readonly Session[]): Session[] =>
     .sort((a, b) => Number(a.shown_start) - Number(b.shown_start));
 
 const { fetch } = globalThis;
+const reached = { ...serverReached };
 /** How each request of a phone reaches its server. */
 const lines = new AsyncLocalStorage<(url: string, init: RequestInit) => Promise<Response>>();
 
@@ -62,6 +64,10 @@ export async function createLinkedPhone(
   });
   phone.clock.aheadMs = aheadMs;
   const net = { isOnline: true, losesAnswer: false, tripMs: 0, wrong: undefined as WrongAnswer | undefined };
+  const { subscribe } = reached;
+  vi.spyOn(serverReached, 'subscribe').mockImplementation((listener) =>
+    subscribe(time.ofThisProcess(listener)),
+  );
   vi.stubGlobal('fetch', (url: string, init: RequestInit) => (lines.getStore() ?? fetch)(url, init));
   let life = createLife();
   life.end();

@@ -106,6 +106,12 @@ export function createTestTime() {
   return {
     createProcess,
 
+    /** The listener hears only what happens in the process that it belongs to. */
+    ofThisProcess<Args extends unknown[]>(listener: (...args: Args) => void) {
+      const owner = current.getStore();
+      return (...args: Args) => void (current.getStore() === owner && listener(...args));
+    },
+
     /** Has no process do it, but the server; time waits for the answer. */
     async ask<Answer>(work: () => Answer | Promise<Answer>): Promise<Answer> {
       requests += 1;
