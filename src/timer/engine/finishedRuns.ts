@@ -35,7 +35,9 @@ const KEY = 'timer_finished_runs_v1';
 const MOST_STARTS = 30;
 
 /** Text that isn't JSON never will be, and holds nothing to lose. */
-function parse(text: string | null): { waiting?: FinishedRun[]; starts?: number[]; lastEnd?: number } {
+function parse(
+  text: string | null,
+): Partial<Record<'waiting' | 'saved', FinishedRun[]>> & { starts?: number[]; lastEnd?: number } {
   try {
     return JSON.parse(text ?? '{}') ?? {};
   } catch (error) {
@@ -51,6 +53,8 @@ function parse(text: string | null): { waiting?: FinishedRun[]; starts?: number[
  */
 export function createFinishedRuns(values: TimerServices['values']) {
   let waiting: FinishedRun[] = [];
+  /** Those that are yet to be celebrated. */
+  let saved: FinishedRun[] = [];
   let starts: number[] = [];
   let lastEnd = 0;
   /** The waiting runs that the key-value store has. Missing until it was read; until then nothing is written. */
@@ -61,7 +65,7 @@ export function createFinishedRuns(values: TimerServices['values']) {
   function write(): void {
     if (!kept) return;
     try {
-      values.setItemSync(KEY, JSON.stringify({ waiting, starts, lastEnd }));
+      values.setItemSync(KEY, JSON.stringify({ waiting, saved, starts, lastEnd }));
       kept = waiting;
       isKept = true;
     } catch (error) {
@@ -74,6 +78,7 @@ export function createFinishedRuns(values: TimerServices['values']) {
     load(): void {
       const stored = parse(values.getItemSync(KEY));
       waiting = stored.waiting ?? [];
+      saved = stored.saved ?? [];
       starts = stored.starts ?? [];
       lastEnd = stored.lastEnd ?? 0;
       kept = waiting;
@@ -99,8 +104,17 @@ export function createFinishedRuns(values: TimerServices['values']) {
       return isKept;
     },
 
-    remove(run: FinishedRun): void {
+    /** The database has it. */
+    setSaved(run: FinishedRun): void {
       waiting = waiting.filter((other) => other !== run);
+      saved = [...saved, run];
+      write();
+    },
+
+    uncelebrated: (): readonly FinishedRun[] => saved,
+
+    setCelebrated(runs: readonly FinishedRun[]): void {
+      saved = saved.filter((run) => !runs.includes(run));
       write();
     },
 
@@ -111,6 +125,7 @@ export function createFinishedRuns(values: TimerServices['values']) {
 
     clear(): void {
       waiting = [];
+      saved = [];
       write();
     },
   };

@@ -1,5 +1,6 @@
 import { logger } from '@/core/logger';
 import { sum } from '@/core/numbers';
+import { createQueue } from '@/core/queue';
 import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, sessionsChanged } from '../signals';
 import { type SessionCelebration, todayShareMs } from './celebration';
@@ -13,8 +14,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   const { facts, finished, changed, writes, services } = core;
   const { store, native, link } = services;
   let refreshes = 0;
-  /** Saved runs that are yet to be celebrated. */
-  const uncelebrated: FinishedRun[] = [];
+  const inTurn = createQueue();
   const verdict = createVerdict(core, refreshSessions);
 
   /** The stored time and that of the waiting runs. When the app died in between, a waiting one is stored already. */
@@ -63,17 +63,19 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     dataChanged.emit();
   }
 
-  async function celebrateSaved(): Promise<void> {
-    const runs = uncelebrated.splice(0);
-    for (const [place, run] of runs.entries()) {
-      try {
-        const total = facts.todayTotal - sum(runs.slice(place + 1).map(todayShareMs));
-        if (await verdict.isUpheld(run)) await celebrate(run, total);
-      } catch (error) {
-        logger.error('Error in background timer stop tasks:', error);
+  const celebrateSaved = () =>
+    inTurn(async () => {
+      const runs = finished.uncelebrated();
+      for (const [place, run] of runs.entries()) {
+        try {
+          const total = facts.todayTotal - sum(runs.slice(place + 1).map(todayShareMs));
+          if (await verdict.isUpheld(run)) await celebrate(run, total);
+        } catch (error) {
+          logger.error('Error in background timer stop tasks:', error);
+        }
       }
-    }
-  }
+      if (runs.length > 0) finished.setCelebrated(runs);
+    });
 
   /** Since when the server has had the run's session, by its own time. */
   function filedAt({ story: begunAt, endMs, isDue }: FinishedRun): number | undefined {
@@ -90,6 +92,11 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
 
     showJudged: verdict.showJudged,
 
+    /** The app may have been closed before the server had judged what it was to celebrate. */
+    resume(): void {
+      for (const run of finished.uncelebrated()) verdict.awaitFor(run);
+    },
+
     /** Notes that the run known by these starts is over. Its session counts for today from now on. */
     close(starts: readonly [latest: number, ...others: number[]], run?: FinishedRun): void {
       if (run) verdict.awaitFor(run);
@@ -101,7 +108,6 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
 
     /** Saves all finished runs; one that can't be saved waits for the next call. */
     async saveFinishedRuns(): Promise<void> {
-      const saved: FinishedRun[] = [];
       finished.keep();
       await writes(async () => {
         for (const run of finished.waiting()) {
@@ -109,8 +115,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
             const { subject, startMs, endMs, durationSec } = run;
             const options = { ...run, serverSince: filedAt(run) };
             await store.saveTimerSession(core.nameOf(subject), startMs, endMs, durationSec, options);
-            finished.remove(run);
-            saved.push(run);
+            finished.setSaved(run);
           } catch (error) {
             logger.error('Error in background timer stop tasks:', error);
           }
@@ -119,8 +124,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       facts.hasUnsavedRun = !finished.keep() && finished.unkept() !== undefined;
       if (facts.hasUnsavedRun) core.retrySoon();
       changed();
-      uncelebrated.push(...saved);
-      if (saved.length > 0) await notifySessionsChanged();
+      if (finished.uncelebrated().length > 0) await notifySessionsChanged();
     },
   };
 }

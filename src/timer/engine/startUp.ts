@@ -116,6 +116,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     // First, for in a browser it waits until no other tab leads the app.
     await insist(settings.read);
     await insist(async () => finished.load());
+    book.resume();
     const stored = await insist(keys.read);
     await insist(() => checkEnd(stored));
     return stored;

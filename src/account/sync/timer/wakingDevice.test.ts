@@ -128,3 +128,20 @@ test.each(STORIES.flatMap((story) => [40, 400, 2000].map((tripMs) => [tripMs, ..
     expect([...shown].join(', ')).toBe(expected);
   },
 );
+
+test('a countdown that ran out is celebrated also when the phone was opened for seconds before, on a line that hangs', async () => {
+  student = await createStudent({ subjects: ['Maths'] });
+  const { devices, play, live, firstDay } = student;
+  await play('09:00 phone start Maths 100\n09:01 phone look');
+  const phone = devices.get('phone')!;
+  phone.net.wrong = () => new Promise(() => {});
+  const opened = firstDay + 11 * HOUR_MS;
+  await live(opened, 'phone', 'open', true);
+  await live(opened + 3 * SECOND_MS, 'phone', 'look', true);
+  expect(phone.state().completedSessionDuration).toBe(0);
+  phone.kill();
+  phone.net.wrong = undefined;
+  await live(opened + MINUTE_MS, 'phone', 'open', true);
+  await live(opened + MINUTE_MS + 5 * SECOND_MS, 'phone', 'look', true);
+  expect(phone.state().completedSessionDuration).toBe(100 * MINUTE_MS);
+});
