@@ -13,6 +13,7 @@ export async function forgetForeignAlarm(): Promise<void> {
   const { settings, saveSettings } = studyTimer.snapshots.getState();
   const uri = settings.focus_alarm_uri;
   const isLost = /^(file|content):/.test(uri) && !(await files.exists(uri).catch(() => false));
-  if (isLost && !(await saveSettings({ focus_alarm_uri: '', focus_alarm_name: '' }))) return;
+  if (isLost && !(await saveSettings({ focus_alarm_uri: '', focus_alarm_name: '' })))
+    throw new Error('The alarm could not be changed');
   await kvStore.setItem(CHECKED_KEY, '1');
 }

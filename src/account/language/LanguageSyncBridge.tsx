@@ -1,17 +1,25 @@
 import { useEffect, useState } from 'react';
+import type { CloudUser } from '@/core/api';
 import { type Translate, translationIn, useTranslation } from '@/core/i18n';
 import { type AppLanguage, isAppLanguageSetting } from '@/core/languages';
-import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
+import { untilDone } from '@/core/untilDone';
 import { loadCatalogue } from '@/locales';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfirmModal } from '@/ui';
 import { useAccount } from '../useAccount';
-import { applyPendingLanguage, syncLanguage } from './followAccount';
+import { applyPendingLanguage, type Save, syncLanguage } from './followAccount';
 import { inBothLanguages, languageName, languageOf, needsRestart } from './languageChoice';
 
 /** So that an older choice is never stored after a newer one. */
 const inTurn = createQueue();
+
+const applyLanguage = (save: Save) =>
+  untilDone("applying the account's language", () =>
+    inTurn(async () => {
+      if (!(await applyPendingLanguage(save))) throw new Error('The setting could not be stored');
+    }),
+  );
 
 /** Keeps the app's language in step with the account's, and asks before a change that needs a restart. */
 export function LanguageSyncBridge() {
@@ -20,22 +28,24 @@ export function LanguageSyncBridge() {
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   const [target, setTarget] = useState<AppLanguage>();
 
-  useEffect(() => {
-    inTurn(() => applyPendingLanguage(saveSettings)).catch((error) =>
-      logger.warn('[language] pending apply failed', error),
-    );
-  }, [saveSettings]);
+  useEffect(() => void applyLanguage(saveSettings), [saveSettings]);
 
   useEffect(() => {
     if (!cloudUser) return;
     let isCancelled = false;
-    inTurn(async () => {
-      const setting = await syncLanguage(cloudUser, () => isCancelled);
+    async function follow(record: CloudUser): Promise<void> {
+      const setting = await syncLanguage(record, () => isCancelled);
       if (!setting) return;
       const toAsk = needsRestart(setting) ? languageOf(setting) : undefined;
-      await (toAsk ? loadCatalogue(toAsk) : applyPendingLanguage(saveSettings));
+      if (toAsk) await loadCatalogue(toAsk);
+      else void applyLanguage(saveSettings);
       setTarget(toAsk);
-    }).catch((error) => logger.warn('[language] sync failed', error));
+    }
+    void untilDone(
+      "following the account's language",
+      () => inTurn(() => follow(cloudUser)),
+      () => !isCancelled,
+    );
     return () => {
       isCancelled = true;
     };
@@ -47,7 +57,7 @@ export function LanguageSyncBridge() {
 
   function restart(): void {
     setTarget(undefined);
-    applyPendingLanguage(saveSettings).catch((error) => logger.warn('[language] sync failed', error));
+    void applyLanguage(saveSettings);
   }
 
   const values = { language: languageName(target) };

@@ -11,14 +11,18 @@ import {
 } from './languageSync';
 
 /** Resolves to whether the setting is stored. */
-type Save = (patch: { app_language: AppLanguageSetting }) => Promise<boolean>;
+export type Save = (patch: { app_language: AppLanguageSetting }) => Promise<boolean>;
 
-/** Takes on the account's language, if one is waiting. It waits on until the stored setting holds it. */
-export async function applyPendingLanguage(save: Save): Promise<void> {
+/**
+ * Takes on the account's language, if one is waiting. It waits on until the stored setting holds it; false says that it
+ * couldn't be stored.
+ */
+export async function applyPendingLanguage(save: Save): Promise<boolean> {
   const pending = await kvStore.getItem(PENDING_KEY);
-  if (!pending) return;
-  if (isAppLanguageSetting(pending) && !(await save({ app_language: pending }))) return;
+  if (!pending) return true;
+  if (isAppLanguageSetting(pending) && !(await save({ app_language: pending }))) return false;
   await kvStore.removeItem(PENDING_KEY);
+  return true;
 }
 
 /** Compares both sides, and sends this device's choice or returns the account's, which is pending from then on. */
