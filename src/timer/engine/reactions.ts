@@ -125,7 +125,8 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
       ...[i18nLanguage(), timeZone, visibility],
     );
     const isAtRisk = settings.streak_protection_enabled && !hasStudied && seen.on === today;
-    planSaver(isAtRisk ? streak : 0, visibility);
+    if (!isAtRisk) planSaver(0);
+    else if (visibility === 'background') planSaver(streak, today, timeZone);
     planComebacks(settings.comeback_nudges_enabled && visibility === 'background');
   };
 }
