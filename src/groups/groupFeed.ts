@@ -150,13 +150,12 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
     timer = setTimeout(reconcile, delay);
   }
 
-  async function fetchState(): Promise<void> {
-    const refresh = ++refreshes;
+  async function fetchState(isLatest: () => boolean): Promise<void> {
     const [{ groups }, sharing] = await Promise.all([
       scope.request<{ groups: GroupSummary[] }>('/api/groups'),
       scope.request<SharingSettings>('/api/me/sharing'),
     ]);
-    if (refresh !== refreshes) return;
+    if (!isLatest()) return;
     const { consented, showOnGlobal, shareSubjects, shareLive } = sharing;
     const active = (groups.length > 0 && consented) || showOnGlobal;
     const isSentVoid = !active || shareSubjects !== state.getState()?.shareSubjects;
@@ -179,7 +178,9 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
     await loaded;
     const checkedAt = state.getState()?.checkedAt ?? 0;
     if (!force && Date.now() - checkedAt < STATE_LASTS_MS) return scheduleGroupReconcile(0);
-    await untilDone("fetching the groups' state", () => fetchState().catch(passRefusal), scope.isOpen);
+    const refresh = ++refreshes;
+    const isLatest = () => scope.isOpen() && refresh === refreshes;
+    await untilDone("fetching the groups' state", () => fetchState(isLatest).catch(passRefusal), isLatest);
   }
 
   scope.onClose(function resetGroupFeed() {
