@@ -49,7 +49,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   const told: Exchange['told'] = {};
   /** Whether a pull has come to its end. Before, the stored position may be another account's. */
   let hasCaughtUp = false;
-  /** Of the latest exchange. */
+  /** Of the latest exchange, where another try is worth it. */
   let failure: unknown;
   let isInsisting = false;
 
@@ -113,10 +113,12 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       return isJudged;
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
-      failure = error;
       if (code === ERASED) followUp = { pull: true };
       if (isRefusal(error)) logger.warn('[cloud] the server refused to sync:', code);
-      else void insist();
+      else {
+        failure = error;
+        void insist();
+      }
       publish({ state: 'error', lastSyncedAt, code });
       return undefined;
     }
