@@ -136,7 +136,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
         isAskedAgain = false;
         await doReconcile().catch((error) => {
           logger.debug('[groups] reconcile stopped:', error);
-          scheduleGroupReconcile(RETRY_MS);
+          if (!isRefusal(error)) scheduleGroupReconcile(RETRY_MS);
         });
       }
       running = undefined;
