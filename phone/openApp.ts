@@ -35,6 +35,18 @@ afterEach(() => {
   expect([...new Set(faults)]).toEqual([]);
 });
 
+/** The pages of each stack, as they last lay over one another. */
+const stacks = new Map<string, string[]>();
+
+/** React Native never takes a page away that has changed places with another. */
+function checkOrder(pages: string[]): void {
+  const stack = pages[0] ?? '';
+  const before = (stacks.get(stack) ?? []).filter((page) => pages.includes(page));
+  const now = pages.filter((page) => before.includes(page));
+  if (before.join() !== now.join()) faults.push(`Pages changed places: ${before} became ${now}`);
+  stacks.set(stack, pages);
+}
+
 /** What React's test renderer takes and Android's doesn't. */
 // biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
 function checkViews(node: any, parent = '', room = Number.POSITIVE_INFINITY): void {
@@ -42,6 +54,8 @@ function checkViews(node: any, parent = '', room = Number.POSITIVE_INFINITY): vo
   else if (typeof node === 'string' && node && !/Text/.test(parent))
     faults.push(`"${node}" stands outside a Text`);
   else if (node?.type) {
+    if (node.type === 'RNSScreenStack')
+      checkOrder(node.children.map(({ props }: { props: { screenId: string } }) => props.screenId));
     if (/^[a-z]/.test(node.type)) faults.push(`<${node.type}> is no view of Android's`);
     if (/NaN/.test(node.props.d ?? '')) faults.push(`<${node.type}> has a path that is no number`);
     if (node.props.blurRadius) faults.push(`<${node.type}> crashes when another blurs at the same time`);

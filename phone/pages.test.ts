@@ -260,12 +260,23 @@ test('who agrees before joining finds the field for the code', async () => {
 
 test('the notifications of two chats open two pages, each of which comes back as it was left', async () => {
   const app = await signedIn();
-  const open = (id: string) => respond(pushTap('group_chat', id)).then(() => app.wait());
+  async function open(id: string) {
+    await respond(pushTap('group_chat', id));
+    await app.wait();
+  }
   await open('g1');
   await type(app);
   for (const id of ['g2', 'g1', 'g2', 'g1', 'g2', 'g1']) await open(id);
   expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
+  const way = [shownPath()];
+  while (way.at(-1) !== '/') {
+    await app.back();
+    way.push(shownPath());
+  }
+  expect(way).toEqual(['/groups/chat/g1', '/groups/chat/g2', '/']);
+  await open('g1');
   await respond(start);
+  await app.wait();
   await open('g1');
   expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
   await app.back();

@@ -1,7 +1,6 @@
 import { router, Stack } from 'expo-router';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { pageId } from '@/ui';
 import { pageLayout } from './pageLayout';
 import { StackHeader } from './StackHeader';
 
@@ -51,25 +50,18 @@ export function RootStack() {
       <Stack.Screen name="(tabs)" />
       <Stack.Screen
         name="timer-focus"
-        dangerouslySingular={pageId}
         options={{ ...LANDSCAPE, title: t('settings.appearance.fullScreenClock') }}
       />
       <Stack.Screen
         name="activity-calendar"
-        dangerouslySingular={pageId}
         options={{ ...LANDSCAPE, title: t('sessions.calendar.title') }}
       />
-      <Stack.Screen name="wrapped" dangerouslySingular={pageId} options={{ animation: 'fade' }} />
-      <Stack.Screen
-        name="groups/chat/[id]"
-        dangerouslySingular={pageId}
-        options={{ title: t('chat.title') }}
-      />
+      <Stack.Screen name="wrapped" options={{ animation: 'fade' }} />
+      <Stack.Screen name="groups/chat/[id]" options={{ title: t('chat.title') }} />
       {PAGES.map(({ name, title }) => (
         <Stack.Screen
           key={name}
           name={name}
-          dangerouslySingular={pageId}
           options={{
             headerShown: true,
             title: t(title),

@@ -1,7 +1,6 @@
 import { router, Stack } from 'expo-router';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { pageId } from '@/ui';
 import { pageLayout } from './pageLayout';
 import { StackHeader } from './StackHeader';
 
@@ -39,7 +38,7 @@ export function SettingsStackLayout() {
       }}
     >
       {PAGES.map(([name, title]) => (
-        <Stack.Screen key={name} name={name} dangerouslySingular={pageId} options={{ title: t(title) }} />
+        <Stack.Screen key={name} name={name} options={{ title: t(title) }} />
       ))}
     </Stack>
   );

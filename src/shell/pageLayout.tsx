@@ -1,6 +1,12 @@
 import { useIsFocused } from 'expo-router';
-import { CommonActions, type NavigationAction, type NavigationState } from 'expo-router/react-navigation';
-import { type ReactElement, useLayoutEffect } from 'react';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationRoute,
+  type NavigationState,
+  type ParamListBase,
+} from 'expo-router/react-navigation';
+import { type ReactElement, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Page } from '@/platform/Page';
 import { PageLayer, useSuccession } from '@/ui';
 
@@ -23,24 +29,62 @@ function RoutePage({ options, children }: Screen) {
   );
 }
 
-/** There is one set of tabs: whoever asks for one of them on a page above it is led back down. */
-function TabsPage({ route, navigation, children }: Screen) {
-  const { routes, ...state } = navigation.getState();
-  const index = routes.findIndex(({ name }) => name === route.name);
-  const tabs = routes[index];
-  const isAbove = tabs !== undefined && tabs.key !== route.key;
-  useLayoutEffect(() => {
-    if (!isAbove) return;
-    const below = [...routes.slice(0, index), { ...tabs, params: route.params }];
-    navigation.dispatch(CommonActions.reset({ ...state, index, routes: below }));
+/** The pages that all others lie upon, in their stack. */
+const GROUNDS = ['(tabs)', 'index'];
+
+/** The pages that hold what nobody else knows, as it is written or chosen there. */
+const KEPT = [
+  ...['(tabs)', 'sign-in', 'set-timer', 'log-session', 'feedback', 'daily-goals', 'rearrange-subjects'],
+  ...['groups/new', 'groups/edit', 'groups/privacy'],
+];
+
+type Route = NavigationRoute<ParamListBase, string>;
+
+const idOf = ({ name, params }: Pick<Route, 'name' | 'params'>) => {
+  const { id = '', code = '' } = (params ?? {}) as { id?: string; code?: string };
+  return [name, id, code].join(' ');
+};
+
+const isKept = ({ name }: Route) => KEPT.includes(name);
+/** Without its key, which the router gives it. */
+const anew = ({ name, params }: Route) => ({ name, params }) as Route;
+
+/**
+ * A page is open once: asked for again, it comes to the front as it was left, and a ground lies free. On Android no
+ * page can change places with another, or it would never go away: so those above it open anew below it. Where they are
+ * to be kept, it is itself opened anew. Returns nothing where nothing changes.
+ */
+function withoutDouble(routes: readonly Route[], page: Screen['route']): Route[] | undefined {
+  const own = routes.findIndex(({ key }) => key === page.key);
+  const first = routes.findLastIndex((route, index) => index < own && idOf(route) === idOf(page));
+  const open = routes[first];
+  if (!open) return undefined;
+  const [below, between, above] = [
+    routes.slice(0, first),
+    routes.slice(first + 1, own),
+    routes.slice(own + 1),
+  ];
+  const front = { ...open, params: page.params };
+  if (GROUNDS.includes(page.name)) return [...below, front, ...above];
+  if (!between.some(isKept)) return [...below, ...between.map(anew), front, ...above];
+  return isKept(open) ? undefined : routes.filter((route) => route !== open);
+}
+
+function Once({ route, navigation, children }: Screen) {
+  const [routes] = useState(() => withoutDouble(navigation.getState().routes, route));
+  const settle = useEffectEvent(() => {
+    if (!routes) return;
+    navigation.dispatch(
+      CommonActions.reset({ ...navigation.getState(), index: routes.length - 1, routes } as NavigationState),
+    );
   });
-  return isAbove ? null : children;
+  useLayoutEffect(() => settle(), []);
+  return !routes || routes.some(({ key }) => key === route.key) ? children : null;
 }
 
 /** The `screenLayout` of every navigator. */
 export function pageLayout(screen: Screen) {
   // These hold pages of their own.
-  if (screen.route.name === 'settings') return screen.children;
-  if (screen.route.name === '(tabs)') return <TabsPage {...screen} />;
-  return <RoutePage {...screen} />;
+  const hasPages = screen.route.name === '(tabs)' || screen.route.name === 'settings';
+  return <Once {...screen}>{hasPages ? screen.children : <RoutePage {...screen} />}</Once>;
 }

@@ -104,4 +104,4 @@ export { useOverlayFade } from './overlays/useOverlayFade';
 export { useTimeFormat } from './timeFormat';
 export { usePresses } from './usePresses';
 export { useShownText } from './useShownText';
-export { goBack, pageId, useGoOn, useSuccession } from './ways';
+export { goBack, useGoOn, useSuccession } from './ways';

@@ -5,10 +5,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 /** Leaves the page in front for the one below it; where a link led straight to the page, for the home tab. */
 export const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
 
-/** Tells pages apart: one that is open already comes to the front as it was left. */
-export const pageId = (name: string, { id = '', code = '' }: { id?: string; code?: string } = {}) =>
-  [name, id, code].join(' ');
-
 interface Destination {
   /** That of the route's file. */
   pathname: `/${string}`;
@@ -29,13 +25,10 @@ export function useGoOn(): (to?: Destination) => void {
     navigation.dispatch((state) => {
       if (!state.routes.some((route) => route.key === key)) return null;
       if (to) successors.set(key, to);
-      const next = to && { name: to.pathname.slice(1), params: to.params };
-      const isNext = ({ name, params }: { name: string; params?: object }) =>
-        next !== undefined && pageId(name, params) === pageId(next.name, next.params);
-      const open = state.routes.find((route) => route.key !== key && isNext(route));
-      const routes: { key?: string; name: string; params?: object }[] = state.routes
-        .filter((route) => route !== open)
-        .flatMap((route) => (route.key === key ? (open ?? next ?? []) : route));
+      const next = to ? { name: to.pathname.slice(1), params: to.params } : [];
+      const routes: { key?: string; name: string; params?: object }[] = state.routes.flatMap((route) =>
+        route.key === key ? next : route,
+      );
       if (routes.length === 0) routes.push({ name: state.routeNames[0]! });
       return CommonActions.reset({ ...state, index: routes.length - 1, routes } as NavigationState);
     });
