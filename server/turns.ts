@@ -4,6 +4,7 @@ import { setImmediate as othersTurn } from 'node:timers/promises';
 import type { Context } from 'hono';
 import { sum } from '@/core/numbers';
 import { MINUTE_MS } from '@/core/time';
+import { ACCOUNT_DELETED } from '@/core/wire';
 import { Refusal, type Turn } from './http';
 import { rateLimit } from './rateLimit';
 
@@ -47,8 +48,7 @@ export function takeTurns(now: () => number, isAccount: (id: string) => boolean,
         end = resolve;
       });
       await last;
-      // It may have been deleted meanwhile.
-      if (!isAccount(accountId)) throw new Refusal(401, 'signed_out');
+      if (!isAccount(accountId)) throw new Refusal(401, ACCOUNT_DELETED);
       // Those before it may have used up the share.
       countWork(accountId, 0);
       const unread = sum([...account.answers].map(({ writableLength }) => writableLength));

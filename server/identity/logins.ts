@@ -1,5 +1,7 @@
 import { MINUTE_MS } from '@/core/time';
+import { ACCOUNT_DELETED } from '@/core/wire';
 import type { Caller, ServerContext } from '../context';
+import { Refusal } from '../http';
 import { hashOf, newSecret } from '../secrets';
 
 const TOKEN_MS = 15 * MINUTE_MS;
@@ -19,9 +21,20 @@ const SCHEMA = `
   CREATE INDEX login_tokens_by_end ON login_tokens (expires_at);
   CREATE INDEX login_tokens_by_login ON login_tokens (login)`;
 
+/** They outlive their account until they expire: its devices, and whoever repeats its deletion, hear that it is gone. */
+const LASTING_TOKENS = `
+  DROP TABLE login_tokens;
+  CREATE TABLE login_tokens (
+    hash TEXT PRIMARY KEY,
+    login TEXT NOT NULL,
+    expires_at INTEGER NOT NULL
+  );
+  CREATE INDEX login_tokens_by_end ON login_tokens (expires_at);
+  CREATE INDEX login_tokens_by_login ON login_tokens (login)`;
+
 /** A signed-in device holds a lasting secret, and trades it for the short-lived tokens that requests carry. */
 export function createLogins({ db, now, loginEnded }: ServerContext) {
-  db.upgrade('logins', SCHEMA);
+  db.upgrade('logins', SCHEMA, LASTING_TOKENS);
   return {
     begin(accountId: string): string {
       const secret = newSecret();
@@ -31,6 +44,7 @@ export function createLogins({ db, now, loginEnded }: ServerContext) {
 
     end(secret: string): void {
       const login = hashOf(secret);
+      db.run('DELETE FROM login_tokens WHERE login = ?', login);
       if (db.run('DELETE FROM logins WHERE hash = ?', login)) loginEnded.emit(login);
     },
 
@@ -51,12 +65,17 @@ export function createLogins({ db, now, loginEnded }: ServerContext) {
       return { token, lastsMs: TOKEN_MS };
     },
 
-    callerOf: (token: string) =>
-      db.first<Caller>(
-        `SELECT account_id AS accountId, login FROM login_tokens JOIN logins ON logins.hash = login
+    callerOf(token: string): Caller | undefined {
+      const found = db.first<{ accountId: string | null; login: string }>(
+        `SELECT account_id AS accountId, login FROM login_tokens LEFT JOIN logins ON logins.hash = login
           WHERE login_tokens.hash = ? AND expires_at > ?`,
         hashOf(token),
         now(),
-      ),
+      );
+      if (!found) return undefined;
+      const { accountId, login } = found;
+      if (!accountId) throw new Refusal(401, ACCOUNT_DELETED);
+      return { accountId, login };
+    },
   };
 }

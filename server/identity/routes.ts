@@ -3,10 +3,9 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import * as v from 'valibot';
 import { CODE_LENGTH, EMAIL_RE } from '@/account/profileRules';
 import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
-import { ACCOUNT_DELETED } from '@/core/wire';
 import type { Caller, ServerContext, SignedInEnv } from '../context';
 import { Refusal, readBody, text } from '../http';
-import { accountFor, isAccount } from '../me/accounts';
+import { accountFor } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
 import { hashOf } from '../secrets';
 import { clerkTokenReader } from './clerkTokens';
@@ -115,7 +114,6 @@ function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfTo
       'SELECT account_id AS accountId, login FROM clerk_sessions WHERE login = ?',
       login,
     );
-    if (known && !isAccount(db, known.accountId)) throw new Refusal(401, ACCOUNT_DELETED);
     if (known) return known;
     const { id: accountId } = accountFor(context, session.userId);
     db.run('INSERT INTO clerk_sessions VALUES (?, ?)', login, accountId);

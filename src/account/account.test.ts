@@ -2,7 +2,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { currentScope } from '@/core/accountScope';
 import { timerLink } from '@/timer/device';
 import { readPerson } from '../../server/me/accounts';
-import { refuseWith, startTestServer } from '../../server/testing/testServer';
+import { loseAnswer, refuseWith, startTestServer } from '../../server/testing/testServer';
 import { reportSession } from './account';
 import { createOwnIdentity } from './identity/ownIdentity';
 import { accountStore, followProfile } from './useAccount';
@@ -110,6 +110,21 @@ test('a deleted account leaves nothing to the next one, even under the same user
   await state().deleteAccount();
   expect([state().isSignedIn, timerLink.hasQueuedTimerCommands()]).toEqual([false, false]);
   await signIn();
+});
+
+test('a deletion whose answer was lost is done at the second try', async () => {
+  const { server, pushTokens } = await startServer();
+  const { client } = createOwnIdentity(reportSession);
+  await client.create('dan@example.org');
+  await client.sendCode();
+  await client.verifyCode(server.codes.get('dan@example.org')!);
+  await client.signUp.finalize();
+  await expect.poll(pushTokens).toHaveLength(1);
+  server.hooks.intercept = loseAnswer;
+  await expect(state().deleteAccount()).rejects.toThrow('offline');
+  server.hooks.intercept = undefined;
+  await state().deleteAccount();
+  expect(state().isSignedIn).toBe(false);
 });
 
 test('the server hears of a sign-out without a connection, and of the run that it left, at the next start', async () => {
