@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { renameSubject } from '@/store/subjects';
 import { createLine, IDLE } from '../testing/testLine';
 import { createPhone } from '../testing/testPhone';
@@ -50,6 +50,14 @@ test('a run that has gone on for long is seen once, whenever it appears', async 
   app.link.setTimerLinkActive(false);
   await line.push(runningFrom(runId));
   expect(line.commands).toMatchObject([{ type: 'look', runId, leftMs: 5 * MINUTE_MS }]);
+});
+
+test('another device’s run over midnight counts for the streak as soon as it appears', async () => {
+  const { phone, line, app } = await setUp();
+  await phone.sleep(12 * HOUR_MS + 10 * MINUTE_MS);
+  await line.signIn(app.link);
+  await line.push(runningFrom(serverNow() - 20 * MINUTE_MS));
+  expect(app.state()).toMatchObject({ isRunning: true, streak: 1 });
 });
 
 test('a look at what the server hasn’t confirmed is told with the next button', async () => {

@@ -3,8 +3,9 @@ import { DRIFT_MS, elapsedAt, isSameRun, type ServerTimerState } from '../link/p
 import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
-import { isLinked, runSince, studiedOnDay } from './run';
+import { isLinked, openDay, runSince, studiedOnDay } from './run';
 import type { RunControl } from './runControl';
+import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
@@ -28,6 +29,7 @@ const isSameBreak = (a: PomoState, b: PomoState) =>
 /** Follows the timer that the server keeps. Nothing in this file waits, so the run can't change in between. */
 export function createServerSync(
   core: TimerCore,
+  book: SessionBook,
   control: RunControl,
   shared: SharedRun,
   nativeSync: NativeSync,
@@ -92,6 +94,8 @@ export function createServerSync(
     clock.beginSegment((state.runStartedAt ?? runId) - offset);
     takeCycle(run.nativeOwned ? state.pomo : null, offset);
     control.showNotice();
+    // The streak may rest on the run.
+    if (openDay(run, services.now())) void book.refreshTodayTotal();
   }
 
   /** For a run that the server never heard of: it began before the link was on, or its start was refused. */
