@@ -9,6 +9,8 @@ Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test
 const mockKept = new Map<string, string>();
 /** Android can't decrypt what the secure store holds. */
 let mockIsLocked = false;
+/** Google can't be reached. */
+let mockIsOffline = false;
 
 let mockFetch: (address: string) => Promise<object>;
 
@@ -29,9 +31,10 @@ jest.mock('@react-native-google-signin/google-signin', () => {
     mockKept.set('google', 'ada@example.org');
     return signInSilently();
   };
-  const signInSilently = async () => ({
-    data: mockKept.has('google') ? { user: { email: mockKept.get('google') } } : null,
-  });
+  const signInSilently = async () => {
+    if (mockIsOffline) throw new Error('NETWORK_ERROR');
+    return { data: mockKept.has('google') ? { user: { email: mockKept.get('google') } } : null };
+  };
   const getTokens = async () => ({ accessToken: 'token' });
   return { GoogleSignin: { configure() {}, async hasPlayServices() {}, signIn, signInSilently, getTokens } };
 });
@@ -94,7 +97,7 @@ test('who is signed in with a secret that cannot be read can sign out, and in ag
 
 test('a backup goes into a folder and back, and to the drive when the app is left', async () => {
   const asked = network({ '/upload/drive/v3/files': { id: 'f1' } });
-  const app = await openApp({ path: '/settings/backup', database: await database() });
+  let app = await openApp({ path: '/settings/backup', database: await database() });
   await app.press(/Export backup/);
   expect(app.texts()).toContain('Backup saved');
   await app.press('OK');
@@ -111,6 +114,14 @@ test('a backup goes into a folder and back, and to the drive when the app is lef
   await app.sleep(1000);
   await app.wait();
   expect(asked.filter((path) => path.startsWith('/upload'))).toHaveLength(2);
+
+  mockIsOffline = true;
+  app = await openApp({ path: '/settings/backup' });
+  mockIsOffline = false;
+  await app.sleep(1000);
+  await app.wake();
+  expect(asked.filter((path) => path.startsWith('/upload'))).toHaveLength(3);
+  expect(app.texts()).toContain('Last synced just now');
 });
 
 test.each([

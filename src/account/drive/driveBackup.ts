@@ -65,7 +65,9 @@ export async function syncDriveNow(): Promise<DriveSyncResult | null> {
   state.setState({ isSyncing: true });
   try {
     const result = await sync.syncNow();
-    state.setState({ lastSyncedAt: await kvStore.getItem(DRIVE_LAST_CHECK_KEY) });
+    // At the app's start, there may have been no network to find it.
+    const account = state.getState().account ?? (await drive.signInSilently());
+    state.setState({ account, lastSyncedAt: await kvStore.getItem(DRIVE_LAST_CHECK_KEY) });
     track(AnalyticsEvents.syncCompleted, { status: result.status });
     return result;
   } catch (error) {
@@ -111,8 +113,7 @@ function notifyDataChanged(): void {
 }
 
 function syncIfOn(): void {
-  const { autoSyncEnabled, account } = state.getState();
-  if (autoSyncEnabled && account) void syncDriveNow();
+  if (state.getState().autoSyncEnabled) void syncDriveNow();
 }
 
 export async function startDriveBackup(): Promise<void> {
