@@ -13,6 +13,7 @@ const CHAT = '/api/groups/g1/chat';
 let mockFetch: (address: string, init: RequestInit) => Promise<object>;
 const mockKept = new Map<string, string>();
 const mockGallery: string[] = [];
+const mockDevice = device;
 
 jest.mock('expo/src/winter/fetch', () => ({
   fetch: (address: string, init: RequestInit) => mockFetch(address, init),
@@ -30,7 +31,10 @@ jest.mock('expo-image-picker', () => ({
 jest.mock('expo-image-manipulator', () => {
   const image = {
     release() {},
-    saveAsync: async () => ({ uri: 'file:///cache/1.jpg', width: 1600, height: 1200, base64: '/9j/' }),
+    async saveAsync() {
+      if (mockDevice.isFull()) throw new Error('No space left on device');
+      return { uri: 'file:///cache/1.jpg', width: 1600, height: 1200, base64: '/9j/' };
+    },
   };
   const context = { resize() {}, release() {}, renderAsync: async () => image };
   return { SaveFormat: {}, ImageManipulator: { manipulate: () => context } };
@@ -86,6 +90,10 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   isOnline = false;
   // The send is meant to fail, which the log would report, and so is the first try to store it.
   Object.assign(require('@/core/logger').logger, { debug() {}, warn() {} });
+  device.isFull = () => true;
+  await app.press('Send a photo');
+  expect(app.texts().join()).toContain('No room is left on this device');
+  device.isFull = () => false;
   await app.press('Send a photo');
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Here you go');
   device.isFull = () => true;

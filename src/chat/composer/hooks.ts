@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { t } from '@/core/i18n';
 import { SECOND_MS } from '@/core/time';
+import { isDeviceFull } from '@/platform/room';
 import type { Room } from '../engine/room';
 import type { ChatPhotoPick } from '../engine/types';
 import { pickChatPhotos } from '../photos/pickChatPhotos';
@@ -60,11 +61,17 @@ export function useStagedPhotos(visit: Visit, staged: ChatPhotoPick[] = []) {
   const room = Math.min(CHAT_IMAGES_PER_SEND, imagesLeft) - photos.length;
   const sayLimit = () => visit.say(t('chat.photoLimit', { count: CHAT_IMAGES_PER_SEND }));
 
+  /** The photos are copied before they are sent, which a full device refuses. */
+  async function sayRefusal(code?: string): Promise<void> {
+    const isFull = await isDeviceFull().catch(() => false);
+    visit.say(isFull ? t('misc.errorBoundary.full') : chatErrorText(code));
+  }
+
   async function pick(): Promise<void> {
     const picked = await pickChatPhotos(room);
     setPhotos((staged) => [...staged, ...picked.photos]);
     if (picked.more) sayLimit();
-    else if (picked.refusal) visit.say(chatErrorText(picked.refusal));
+    else if (picked.refusal) await sayRefusal(picked.refusal);
   }
 
   function attach(): void {
@@ -72,7 +79,7 @@ export function useStagedPhotos(visit: Visit, staged: ChatPhotoPick[] = []) {
     if (room > 0) {
       setPicking(true);
       void pick()
-        .catch(() => visit.say(chatErrorText()))
+        .catch(() => sayRefusal())
         .then(() => setPicking(false));
     } else if (photos.length >= CHAT_IMAGES_PER_SEND) sayLimit();
     else visit.sayNoPhotosLeft();
