@@ -112,19 +112,23 @@ test('a deleted account leaves nothing to the next one, even under the same user
   await signIn();
 });
 
-test('a deletion whose answer was lost is done at the second try', async () => {
+test('a deletion whose answer is lost is known to be done, or at the latest when it is tried again', async () => {
   const { server, pushTokens } = await startServer();
   const { client } = createOwnIdentity(reportSession);
-  await client.create('dan@example.org');
-  await client.sendCode();
-  await client.verifyCode(server.codes.get('dan@example.org')!);
-  await client.signUp.finalize();
-  await expect.poll(pushTokens).toHaveLength(1);
-  server.hooks.intercept = loseAnswer;
-  await expect(state().deleteAccount()).rejects.toThrow('offline');
-  server.hooks.intercept = undefined;
-  await state().deleteAccount();
-  expect(state().isSignedIn).toBe(false);
+  for (const lostTries of [0, 1]) {
+    await client.create('dan@example.org');
+    await client.sendCode();
+    await client.verifyCode(server.codes.get('dan@example.org')!);
+    await client.signUp.finalize();
+    await expect.poll(pushTokens).toHaveLength(1);
+    server.hooks.intercept = loseAnswer;
+    if (lostTries > 0) await expect(state().deleteAccount()).rejects.toThrow('offline');
+    server.hooks.intercept = (request, answer, connection) =>
+      request.method === 'DELETE' ? loseAnswer(request, answer, connection) : answer();
+    await state().deleteAccount();
+    expect(state().isSignedIn).toBe(false);
+    server.hooks.intercept = undefined;
+  }
 });
 
 test('the server hears of a sign-out without a connection, and of the run that it left, at the next start', async () => {

@@ -70,8 +70,8 @@ async function signOut(): Promise<void> {
   }
 }
 
-/** The account is being deleted here, which ends with a sign-out. */
-let isDeleting = false;
+/** While the account is being deleted here, which ends with a sign-out: whether the server has said that it is gone. */
+let deletion: { isDone: boolean } | undefined;
 
 async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   await leaving.signOut().catch(() => {});
@@ -80,10 +80,11 @@ async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   forgetPushRegistration();
 }
 
-async function deleteAll(leaving: IdentitySession): Promise<boolean> {
-  await cloud.deleteAccount().catch((error) => {
-    // The answer to an earlier try was lost.
-    if (error.code !== ACCOUNT_DELETED) throw error;
+async function deleteAll(leaving: IdentitySession, known: { isDone: boolean }): Promise<boolean> {
+  await cloud.deleteAccount().catch(async (error) => {
+    // The answer may have been lost. Then any other tells.
+    if (!known.isDone) await cloud.me().catch(() => {});
+    if (!known.isDone) throw error;
   });
   // It may want the student to have signed in just now.
   const isUserGone = await Promise.resolve(leaving.deleteUser?.()).then(
@@ -99,18 +100,20 @@ async function deleteAll(leaving: IdentitySession): Promise<boolean> {
 
 async function deleteAccount(): Promise<boolean> {
   if (!session) return true;
-  isDeleting = true;
+  deletion = { isDone: false };
   try {
-    return await deleteAll(session);
+    return await deleteAll(session, deletion);
   } finally {
-    isDeleting = false;
+    deletion = undefined;
   }
 }
 
-// On another device.
 tokenRefused.subscribe((code) => {
-  if (code !== ACCOUNT_DELETED || !session || isDeleting) return;
-  leaveDeleted(session).catch((error) => logger.warn('[account] leaving a deleted account failed:', error));
+  if (code !== ACCOUNT_DELETED || !session) return;
+  if (deletion) deletion.isDone = true;
+  // On another device.
+  else
+    leaveDeleted(session).catch((error) => logger.warn('[account] leaving a deleted account failed:', error));
 });
 
 async function updateName(name: string): Promise<void> {
