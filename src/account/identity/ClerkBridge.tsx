@@ -45,6 +45,7 @@ export default function ClerkBridge({ publishableKey, ...listeners }: ClerkBridg
     // Without the resource cache, a start without network would never end loading.
     <ClerkProvider
       publishableKey={publishableKey}
+      prefetchUI={false}
       tokenCache={tokens}
       __experimental_resourceCache={resourceCache}
     >
