@@ -4,6 +4,7 @@ import type { Signal } from '@/core/signal';
 import type { ServerDatabase } from './database';
 import type { Turn } from './http';
 import type { Leftovers } from './leftovers';
+import type { OnceRules } from './once';
 
 export interface OpenEnv {
   Bindings: HttpBindings;
@@ -40,7 +41,7 @@ export interface ServerContext {
   /** Does the work of an account's request when it is its turn. Routes of `api` are called so. */
   inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>): Promise<Result>;
   /** Does a request's work unless it was done before, and gives its result either way. */
-  once<Result>(c: Context, work: () => Result, lastsMs?: number): Result;
+  once<Result>(c: Context, work: () => Result, rules?: OnceRules<Result>): Result;
   /** Routes below /api that only a signed-in caller reaches. */
   api: Hono<SignedInEnv>;
   /** Routes below /api that check their caller themselves, such as sockets with a ticket. */

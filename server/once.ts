@@ -9,6 +9,12 @@ const SCHEMA = `
   CREATE TABLE answers (hash TEXT PRIMARY KEY, sealed BLOB NOT NULL, expires_at INTEGER NOT NULL);
   CREATE INDEX answers_by_end ON answers (expires_at)`;
 
+export interface OnceRules<Result> {
+  lastsMs?: number;
+  /** Whether what was done is still so. Else it is done anew: who has left may have come back, and leave again. */
+  holds?(result: Result): boolean;
+}
+
 /** Seals and opens. No key ever seals a second answer, so that none needs more than itself. */
 const seal = (key: string, bytes: Uint8Array) =>
   createCipheriv('aes-256-ctr', createHash('sha256').update(key).digest(), Buffer.alloc(16)).update(bytes);
@@ -19,18 +25,23 @@ const seal = (key: string, bytes: Uint8Array) =>
  */
 export function doOnce({ db, now }: Pick<ServerContext, 'db' | 'now'>) {
   db.upgrade('answers', SCHEMA);
-  return <Result>(c: Context, work: () => Result, lastsMs = DAY_MS): Result => {
+  return <Result>(
+    c: Context,
+    work: () => Result,
+    { lastsMs = DAY_MS, holds }: OnceRules<Result> = {},
+  ): Result => {
     const id = c.req.header(REQUEST_ID);
     if (!id) return work();
     db.run('DELETE FROM answers WHERE expires_at <= ?', now());
     const key = [id, c.req.method, c.req.path, c.get('accountId')].join(' ');
     const known = db.first<{ sealed: Uint8Array }>('SELECT sealed FROM answers WHERE hash = ?', hashOf(key));
-    if (known) return JSON.parse(seal(key, known.sealed).toString()).result;
+    const before = known && (JSON.parse(seal(key, known.sealed).toString()) as { result: Result });
+    if (before && (!holds || holds(before.result))) return before.result;
     // Both or neither, whatever ends the server or fills its disk in between.
     return db.transaction(() => {
       const result = work();
       const sealed = seal(key, Buffer.from(JSON.stringify({ result })));
-      db.run('INSERT INTO answers VALUES (?, ?, ?)', hashOf(key), sealed, now() + lastsMs);
+      db.run('REPLACE INTO answers VALUES (?, ?, ?)', hashOf(key), sealed, now() + lastsMs);
       return result;
     });
   };

@@ -125,6 +125,28 @@ test('a group that was made without room left to note it is made once', async ()
   expect(await ada.request('/api/groups')).toMatchObject({ groups: { length: 1 } });
 });
 
+test('who comes back after a lost answer can leave, be removed and make the group again', async () => {
+  const once = (user: TestUser, method: string, path: string, body = {}) =>
+    user.request<{ group: GroupSummary }>(path, { method, body: JSON.stringify(body), once: 'a' });
+  const make = () => once(ada, 'POST', '/api/groups', { name: 'Maths' });
+  const { group } = await make();
+  const members = async () => (await ada.request<GroupDetail>(pathOf(group))).members?.length;
+  for (const leave of [
+    () => once(ben, 'POST', pathOf(group, '/leave')),
+    () => once(ada, 'DELETE', pathOf(group, `/members/${ben.profileId}`)),
+  ]) {
+    for (let time = 0; time < 2; time++) {
+      await join(ben, group);
+      expect(await members()).toBe(2);
+      await leave();
+      await leave();
+      expect(await members()).toBe(1);
+    }
+  }
+  await ada.send('DELETE', pathOf(group));
+  expect((await make()).group.id).not.toBe(group.id);
+});
+
 test('a group passes to an admin, then to a member, and ends with its last one', async () => {
   const cleo = await student(server, 'cleo');
   const group = await groupOf(ada, ben, cleo);

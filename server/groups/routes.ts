@@ -22,6 +22,7 @@ import { inviteRoutes } from './invites';
 import {
   createGroupTables,
   findMembership,
+  groupByCode,
   membershipsOf,
   membersOf,
   newInviteCode,
@@ -96,7 +97,9 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
     const { name, emoji } = await readBody(c, Details);
     const { accountId } = c.var;
     const details = { name: checked(Name, name, 'name_invalid'), emoji };
-    const id = once(c, () => groups.create(accountId, details).group.id);
+    const id = once(c, () => groups.create(accountId, details).group.id, {
+      holds: (created) => findMembership(db, created, accountId) !== undefined,
+    });
     return c.json({ group: groups.summary(requireMember(db, id, accountId), accountId) });
   });
 
@@ -138,18 +141,21 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
   });
 
   api.post('/groups/:id/leave', (c) => {
-    once(c, () => groups.removeMember(c.req.param('id'), c.var.accountId));
+    const id = c.req.param('id');
+    const { accountId } = c.var;
+    once(c, () => groups.removeMember(id, accountId), { holds: () => !findMembership(db, id, accountId) });
     return c.body(null, 204);
   });
 
   api.post('/groups/:id/invite/reset', (c) => {
-    const inviteCode = once(c, () => {
+    function reset(): string {
       const { group, role } = requireMember(db, c.req.param('id'), c.var.accountId);
       demand(role === 'owner');
       const code = newInviteCode(db);
       db.run('UPDATE groups SET invite_code = ? WHERE id = ?', code, group.id);
       return code;
-    });
+    }
+    const inviteCode = once(c, reset, { holds: (code) => groupByCode(db, code) !== undefined });
     return c.json({ inviteCode });
   });
 
@@ -162,11 +168,12 @@ export function groupRoutes(context: ServerContext, study: Study): Groups {
   });
 
   api.delete('/groups/:id/members/:other', (c) => {
-    once(c, () => {
-      const { id, other } = c.req.param();
+    const { id, other } = c.req.param();
+    function remove(): void {
       demand(canRemove(requireMember(db, id, c.var.accountId).role, roleOfOther(id, other)));
       groups.removeMember(id, other);
-    });
+    }
+    once(c, remove, { holds: () => !findMembership(db, id, other) });
     return c.body(null, 204);
   });
 

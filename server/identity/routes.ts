@@ -58,7 +58,7 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
         countCode(addressOf(c));
         deliverCode(email, codes.issue(email, addressOf(c)));
       },
-      CODE_MS,
+      { lastsMs: CODE_MS },
     );
     return c.body(null, 204);
   });
@@ -73,7 +73,7 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
         const { id, isNew } = accountFor(context, email);
         return { user: { id, email }, isNew, secret: logins.begin(id) };
       },
-      CODE_MS,
+      { lastsMs: CODE_MS },
     );
     if (inCookie) keepInCookie(c, secret);
     return c.json({ ...verified, secret: inCookie ? undefined : secret });
