@@ -283,6 +283,14 @@ test('the notifications of two chats open two pages, each of which comes back as
   expect(shownPath()).toBe('/');
 });
 
+test('a page that is asked for again shows the period that is asked for', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  await app.go('/share?period=week&source=home_menu');
+  await app.press('Month', 'tab');
+  await app.go('/share?period=week&source=goal_complete');
+  app.screen.getByRole('tab', { name: 'Week', selected: true });
+});
+
 test('whoever signs in for an invitation comes back to it, though a sign-in page was open already', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   await app.go('/sign-in');

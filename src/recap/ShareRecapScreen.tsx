@@ -22,13 +22,17 @@ import { useStudyRecord } from './useStudyRecord';
 
 const UNREAD = { sessions: [], level: null, goal: 0 };
 
-/** Turns a week, month or year into a picture, and hands it to another app. */
+/** Turns a week, month or year into a picture, and hands it to another app. Asked for again, it shows that period. */
 export function ShareRecapScreen() {
+  const params = useLocalSearchParams();
+  return <ShareRecap key={JSON.stringify(params)} params={params} />;
+}
+
+function ShareRecap({ params }: { params: ReturnType<typeof useLocalSearchParams> }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { paddingHorizontal } = useContentPadding();
-  const params = useLocalSearchParams();
   const [selection, setSelection] = useState(() => selectionFrom(params));
   const { themes, theme, pickTheme } = useShareTheme();
   const record = useStudyRecord();
