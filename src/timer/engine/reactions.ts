@@ -50,10 +50,12 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
 }
 
 /** Asks the native side to end the run in time while the app sleeps. Focus blocks are ended by the pomodoro engine. */
-export function planEnd({ run, clock, services, ...core }: TimerCore): () => void {
+export function planEnd({ run, plans, clock, services, ...core }: TimerCore): () => void {
   const { native } = services;
-  let planned: string | undefined = '';
+  // An earlier launch may have planned the end of another run.
+  let planned: string | undefined;
   return () => {
+    if (!plans.ready) return;
     const length = run.target || core.stopwatchCapMs();
     const counts = run.running && !run.paused && !core.isFocusBlock();
     const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';

@@ -344,6 +344,16 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 20:30 tablet return
      Wed 21:30 tablet stop`,
   ],
+  [
+    'a cycle on the laptop, followed by a phone whose own run was paused on its widget',
+    [160],
+    `Wed 09:00 phone start
+     Wed 09:00 phone close
+     Wed 10:00 phone taps pause
+     Wed 11:00 laptop pomodoro
+     Wed 11:00:20 phone look
+     Thu 09:00 phone look`,
+  ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
