@@ -1,5 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { currentScope } from '@/core/accountScope';
+import { loginSecret } from '@/platform/loginSecret';
 import { timerLink } from '@/timer/device';
 import { readPerson } from '../../server/me/accounts';
 import { loseAnswer, refuseWith, startTestServer } from '../../server/testing/testServer';
@@ -128,6 +129,7 @@ test('a deletion whose answer is lost is known to be done, or at the latest when
     await state().deleteAccount();
     expect(state().isSignedIn).toBe(false);
     server.hooks.intercept = undefined;
+    await expect.poll(loginSecret.read).toBeNull();
   }
 });
 

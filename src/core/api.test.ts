@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { track } from './analytics';
 import { CLOUD_DEVICE_ID, cloudAuthHeaders, cloudRequest, isRefusal, setCloudTokenGetter } from './api';
+import { serverReached } from './untilDone';
 import { SERVER_MARK } from './wire';
 
 vi.mock('./analytics', () => ({ track: vi.fn() }));
@@ -156,4 +157,16 @@ test.each([
     ms: 5000,
     outcome: '200',
   });
+});
+
+test('the server is back once it answers what it left unanswered, and not whenever it answers something else', async () => {
+  const onReached = vi.fn();
+  serverReached.subscribe(onReached);
+  const page = new Response('<html>', { status: 413 });
+  fetchMock.mockResolvedValueOnce(page).mockImplementation(async () => json(200, {}));
+  await outcome(cloudRequest('/api/large'));
+  await outcome(cloudRequest('/api/small'));
+  expect(onReached).not.toHaveBeenCalled();
+  await outcome(cloudRequest('/api/large'));
+  expect(onReached).toHaveBeenCalledOnce();
 });

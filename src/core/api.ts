@@ -115,7 +115,11 @@ async function sessionToken(route: string): Promise<string> {
   return token;
 }
 
-let isUnanswered = false;
+/**
+ * Those of which the last request wasn't answered. While others are, it isn't the server that is out of reach: a network
+ * may refuse one kind of request alone.
+ */
+const silentRoutes = new Set<string>();
 
 /** A long text goes packed, as do the server's. */
 async function pack(request: Content): Promise<Content> {
@@ -142,14 +146,15 @@ async function exchange(route: string, url: string, request: Content, silenceMs 
     });
     if (!answer.header(SERVER_MARK)) throw new CloudError(answer.status, 'unknown');
     done(String(answer.status));
-    const isBack = isUnanswered;
-    isUnanswered = false;
-    if (isBack) serverReached.emit();
+    if (silentRoutes.has(route)) {
+      silentRoutes.clear();
+      serverReached.emit();
+    }
     return answer;
   } catch (error) {
     const failure = asCloudError(error);
     done(failure.status ? String(failure.status) : failure.code);
-    isUnanswered = true;
+    silentRoutes.add(route);
     abort.abort();
     throw failure;
   } finally {
