@@ -44,6 +44,8 @@ test('a group that is made slowly takes its form’s place below the page in fro
   const app = await openApp({ database: await database(), account: 'slow@example.org' });
   const { page, press, server } = app;
   await student(server, 'slow');
+  // Its time doesn't leap with the page's, so it would take the run back.
+  await page.route(/\/api\/(timer|sync)/, () => {});
   await startRun(app);
   const ends = (await page.evaluate(() => Date.now())) + 30 * MINUTE_MS;
   await page.getByRole('tab', { name: 'Friends' }).click();
