@@ -8,10 +8,19 @@ import { getOverlays, OverlayContext, subscribeToOverlays } from './overlays';
 /** Wraps all screens once, inside the theme, and draws dialogs, sheets, menus and alerts over them. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const { language } = useTranslation();
+  return (
+    <LayoutDirection language={language}>
+      <Layers>{children}</Layers>
+    </LayoutDirection>
+  );
+}
+
+/** Whenever `LayoutDirection` renders, all that is laid out below it does, too. So it is this that follows the list. */
+function Layers({ children }: { children: ReactNode }) {
   const overlays = useSyncExternalStore(subscribeToOverlays, getOverlays, getOverlays);
   const top = overlays.findLast(({ leaving, hidden }) => !leaving && !hidden);
   return (
-    <LayoutDirection language={language}>
+    <>
       <Layer covered={top !== undefined}>{children}</Layer>
       <AlertHost />
       {overlays.map((overlay) => (
@@ -19,6 +28,6 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           <OverlayContext value={overlay}>{overlay.node}</OverlayContext>
         </Layer>
       ))}
-    </LayoutDirection>
+    </>
   );
 }

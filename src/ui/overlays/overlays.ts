@@ -24,11 +24,13 @@ let overlays: readonly Overlay[] = [];
 const openPages = new Set<string>();
 let pageInFront: string | undefined;
 
-function replaceOverlays(next: readonly Overlay[]) {
-  overlays = next.map((overlay) => {
+function replaceOverlays(wanted: readonly Overlay[]) {
+  const next = wanted.map((overlay) => {
     const hidden = overlay.page !== undefined && overlay.page !== pageInFront;
     return hidden === overlay.hidden ? overlay : { ...overlay, hidden };
   });
+  if (next.length === overlays.length && next.every((overlay, index) => overlay === overlays[index])) return;
+  overlays = next;
   changed.emit();
 }
 
