@@ -102,6 +102,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       if (run) verdict.awaitFor(run);
       if (run && verdict.isJudged(run)) facts.todayTotal += todayShareMs(run);
       finished.add(starts, run);
+      // The journal forgets it in time, and then it would pass for the start of a new one.
+      if (finished.isOver(native.widgetCloudRun()?.local ?? 0)) native.forgetWidgetCloudRun();
       // A total that is being read may lack this run, and must not take the place of the new one.
       if (run) refreshes += 1;
     },

@@ -241,7 +241,6 @@ export function createSharedRun(core: TimerCore) {
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       else tellStop({ ...names, studiedMs, isDue }, endMs);
-      if (cloudRun) native.forgetWidgetCloudRun();
       return { runId, offset, endMs, story: names.pomoId ?? runId };
     },
   };

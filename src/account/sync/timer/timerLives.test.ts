@@ -354,6 +354,15 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 11:00:20 phone look
      Thu 09:00 phone look`,
   ],
+  [
+    'a run begun on the widget, and so many more that the phone has forgotten it',
+    [30 + 16 + 25],
+    `Wed 08:00 phone taps start
+     Wed 08:30 phone stop
+     ${Array.from({ length: 16 }, (_, run) => `Wed 09:${10 + 2 * run} phone start\nWed 09:${11 + 2 * run} phone stop`).join('\n')}
+     Wed 10:00 phone pomodoro
+     Wed 10:25:30 phone stop`,
+  ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
