@@ -99,10 +99,15 @@ test('a reminder after a run that ends while the app is gone knows that today wa
   const { phone, app } = await openPhone();
   const texts = () =>
     [...phone.planned.values()].map(({ body }) => body).filter((body) => /\d.day/.test(body));
-  expect(texts().join()).toMatch(/3.day.*(alive|chain)/);
+  // The next day's reminder is one of those that name the streak.
+  await arrive(app, phone, study(phone, 0));
+  await phone.sleep(DAY_MS);
+  await app.show('active');
+  expect(texts().join()).toMatch(/4.day.*(alive|chain)/);
+  await app.state().setTargetMs(HOUR_MS);
   await app.state().startTimer();
   await phone.settle();
   phone.kill();
-  expect(texts().join()).toMatch(/4-day roll/);
+  expect(texts().join()).toMatch(/5-day roll/);
   expect(texts().join()).not.toMatch(/alive|chain/);
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { NotificationDevice, NotificationRequest } from '@/platform/notifications';
-import { setDayStartMinutes } from '@/utils/dayKeys';
+import { dayKeyFor, daysBetween, setDayStartMinutes, shiftDay } from '@/utils/dayKeys';
 import { createReminders, previewReminderContent } from './reminders';
 
 function openService(now = new Date(2026, 0, 1, 12)) {
@@ -66,6 +66,34 @@ test.each([
   expect(scheduled.get('streak-saver')?.trigger).toEqual(seconds && { afterSeconds: seconds });
 });
 
+test.each([
+  ['20:00', false, [0]],
+  ['20:00', true, [0, 1]],
+  // The study day ends two hours later.
+  ['02:00', true, [0, 1]],
+])('a reminder at %s (studied: %s) names the streak only on the days %j', async (time, hasStudied, days) => {
+  setDayStartMinutes(4 * 60);
+  const naming = new Set<number>();
+  for (let date = 1; date <= 14; date++) {
+    const now = new Date(2026, 0, date, 12);
+    const { scheduled, service } = openService(now);
+    await service.syncDailyStudyReminders({ ...weekly, time, streak: 5, hasStudied });
+    // What comes if the app never runs again.
+    const shown = [...scheduled.values()].flatMap(({ body, trigger }) => {
+      if (!trigger || 'afterSeconds' in trigger)
+        return { day: dayKeyFor(now.getTime() + 1000 * (trigger?.afterSeconds ?? 0)), body };
+      const next = new Date(now);
+      next.setHours(trigger.hour, trigger.minute, 0, 0);
+      while (next <= now || next.getDay() !== trigger.weekday - 1) next.setDate(next.getDate() + 1);
+      return [0, 1, 2, 3].map((week) => ({ day: shiftDay(dayKeyFor(next), 7 * week), body }));
+    });
+    const ahead = shown.map(({ day, body }) => ({ body, days: daysBetween(dayKeyFor(now), day) }));
+    expect(new Set(ahead.map(({ days }) => days)).size).toBe(ahead.length);
+    for (const { body, days } of ahead) if (/5.day/.test(body)) naming.add(days);
+  }
+  expect([...naming].sort()).toEqual(days);
+});
+
 test('the texts move on with the day, and speak of a streak at times', async () => {
   const { scheduled, service } = openService();
   await service.syncDailyStudyReminders({ ...weekly, streak: 5 });
@@ -73,8 +101,7 @@ test('the texts move on with the day, and speak of a streak at times', async () 
     title: '🌅 Rise & study',
     body: expect.not.stringContaining('5'),
   });
-  expect(scheduled.get('study-reminder-2')?.body).toContain('5 days strong');
   await service.syncDailyStudyReminders({ ...weekly, streak: 5, hasStudied: true });
-  expect(scheduled.get('study-reminder-2')?.body).toContain('5-day roll');
+  expect(scheduled.get('study-reminder-5')?.body).toContain('5-day roll');
   expect(previewReminderContent('08:00').title).not.toBe(previewReminderContent('18:00').title);
 });

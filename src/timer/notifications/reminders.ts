@@ -9,7 +9,7 @@ import {
   type NotificationRequest,
   notificationDevice,
 } from '@/platform/notifications';
-import { dayKeyFor } from '@/utils/dayKeys';
+import { dayEndMs, dayKeyFor, shiftDay } from '@/utils/dayKeys';
 import { QUOTE_MOODS } from '@/utils/quotes';
 import { REMINDER_CATEGORY } from './notifications';
 
@@ -62,8 +62,12 @@ const COMEBACKS = [
 ] as const;
 
 const weeklyId = (weekday: number) => `study-reminder-${weekday}`;
-/** A weekly reminder can't leave out one week: the next ones after that come one by one. */
-const LATER_IDS = [1, 2, 3, 4].map((weeks) => `study-reminder-in-${weeks}-weeks`);
+const LATER_WEEKS = 4;
+/**
+ * A weekly reminder can neither leave out one week nor name the streak in that alone: the next ones after it come one by
+ * one. That concerns two weekdays at most, since a streak that isn't kept up ends tomorrow.
+ */
+const LATER_IDS = Array.from({ length: 2 * LATER_WEEKS }, (_, nth) => `study-reminder-later-${nth}`);
 const comebackId = (days: number) => `reengage-day${days}`;
 
 function dayPart(hour: number): 'morning' | 'afternoon' | 'evening' | 'night' {
@@ -141,31 +145,36 @@ export function createReminders(
     const { time, days, studyDays, streak = 0, hasStudied, heldUntil = 0 } = settings;
     const { hour, minute } = parseTime(time);
     const seed = dayOfYear(new Date(now()));
-    const next = new Date(now());
-    next.setHours(hour, minute, 0, 0);
-    if (next.getTime() <= now()) next.setDate(next.getDate() + 1);
+    const streakEnd = dayEndMs(shiftDay(dayKeyFor(now()), hasStudied ? 1 : 0));
+    const laterIds = [...LATER_IDS];
     const planned: NotificationRequest[] = [];
     for (const weekday of WEEKDAYS) {
       if (!allows(days, weekday) || !allows(studyDays, weekday)) continue;
-      const reminder = {
+      const next = new Date(now());
+      next.setHours(hour, minute, 0, 0);
+      next.setDate(next.getDate() + ((weekday - next.getDay() + 7) % 7));
+      if (next.getTime() <= now()) next.setDate(next.getDate() + 7);
+
+      const id = weeklyId(weekday);
+      const usual = {
         channel: 'study-reminders',
-        ...reminderText({ hour, weekday, streak, hasStudied, seed }),
+        ...reminderText({ hour, weekday, streak: 0, seed }),
         priority: 'high',
         sound: true,
         category: REMINDER_CATEGORY,
       } as const;
-      if (weekday !== next.getDay() || next.getTime() >= heldUntil) {
-        planned.push({
-          ...reminder,
-          id: weeklyId(weekday),
-          trigger: { weekday: weekday + 1, hour, minute },
-        });
+      const known = next.getTime() < streakEnd ? streak : 0;
+      const first = { ...usual, ...reminderText({ hour, weekday, streak: known, hasStudied, seed }) };
+      const isHeld = next.getTime() < heldUntil;
+      if (!isHeld && first.body === usual.body) {
+        planned.push({ ...usual, id, trigger: { weekday: weekday + 1, hour, minute } });
         continue;
       }
-      for (const id of LATER_IDS) {
+      const once = () => ({ afterSeconds: Math.ceil((next.getTime() - now()) / SECOND_MS) });
+      if (!isHeld) planned.push({ ...first, id, trigger: once() });
+      for (const laterId of laterIds.splice(0, LATER_WEEKS)) {
         next.setDate(next.getDate() + 7);
-        const afterSeconds = Math.ceil((next.getTime() - now()) / SECOND_MS);
-        planned.push({ ...reminder, id, trigger: { afterSeconds } });
+        planned.push({ ...usual, id: laterId, trigger: once() });
       }
     }
     return planned;
