@@ -58,10 +58,10 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     });
   }
 
-  /** The photos stay behind, and what was written with them goes. */
+  /** The photos stay behind, and what was written with them goes, or waits for the student as before. */
   function photoQuotaHit(): void {
     for (const { clientId, text } of core.view.pending.filter(awaitsUpload)) {
-      if (text) update(clientId, { image: null, status: 'sending', error: null });
+      if (text) update(clientId, { image: null });
       else discard(clientId);
     }
     core.setMe({ imagesLeft: 0 });

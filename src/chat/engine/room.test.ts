@@ -211,8 +211,10 @@ test('what was read and written offline is there after a kill, and arrives once'
   await live(count + 1, 2 * SECOND_MS);
 });
 
-test('photos that the quota withdrew stay away, though their uploads finish, and their text goes', async () => {
+test('photos that the quota withdrew stay away, though their uploads finish, and only the text goes that was going', async () => {
   const { phone, id, ada, room } = await setUp();
+  room.send('Lost', null, { ...PHOTO, uri: 'missing' });
+  await room.flushOutbox();
   for (let count = 0; count < 17; count++) await ada.api.uploadImage(id, JPEG);
   const refused = gate();
   room.subscribe(() => room.getView().photoQuota && refused.open());
@@ -225,10 +227,10 @@ test('photos that the quota withdrew stay away, though their uploads finish, and
   await room.flushOutbox();
   expect(room.getView()).toMatchObject({
     messages: [4, 0].map((count) => ({ text: `Look ${count}`, image: null })),
-    pending: [],
+    pending: [{ text: 'Lost', image: null, status: 'failed' }],
     me: { imagesLeft: 0 },
   });
-  expect(await phone.cache.readOutbox()).toEqual([]);
+  expect(await phone.cache.readOutbox()).toMatchObject([{ text: 'Lost', image: null, status: 'failed' }]);
 });
 
 test('a failed reaction is taken back without undoing a deletion that came meanwhile', async () => {
