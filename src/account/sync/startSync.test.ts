@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createScope } from '@/core/accountScope';
+import { createSignal } from '@/core/signal';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { AppVisibility } from '@/platform/appState';
+import { dataChanged, savedOnServer } from '@/timer/signals';
+import { accountStore } from '../useAccount';
+import { startSync } from './startSync';
+
+const visibilities = createSignal<AppVisibility>();
+const changes = createSignal<string>();
+const link = { isOpen: false };
+let deeds: string[];
+
+/** Signs in, and returns the sign-out. */
+function start(unjudgedSince: number | null): () => void {
+  const { scope, close } = createScope('user');
+  startSync(scope, {
+    // Each exchange takes one.
+    turn: async () => deeds.push('sync'),
+    publish() {},
+    appState: { current: () => 'active', subscribe: visibilities.subscribe },
+    timer: { getState: () => ({ unjudgedSince, showJudged: async () => deeds.push('show judged') }) },
+    link: {
+      isTimerLinkOpen: () => link.isOpen,
+      subscribeTimerLinkChanges: changes.subscribe,
+      setTimerLinkActive: (isInFront: boolean) => deeds.push(`link in front: ${isInFront}`),
+      setTimerLinkEnabled: () => deeds.push('link on'),
+    },
+    dataChanged,
+    savedOnServer,
+  } as unknown as Parameters<typeof startSync>[1]);
+  return close;
+}
+
+/** What is done within that time, in the alphabet's order. */
+async function deedsOf(happen: () => unknown, withinMs = 0): Promise<string[]> {
+  deeds = [];
+  happen();
+  await vi.advanceTimersByTimeAsync(withinMs);
+  return deeds.sort();
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  accountStore.setState({ refreshPlan: async () => void deeds.push('fetch the record') });
+});
+afterEach(() => void vi.useRealTimers());
+
+const SYNC = ['show judged', 'sync'];
+
+test.each<[string, () => unknown, number, string[]]>([
+  ['a change on this device', dataChanged.emit, 3 * SECOND_MS, SYNC],
+  ['a session that the server has saved', () => savedOnServer.emit(Date.now()), 0, SYNC],
+  ['a change elsewhere', () => changes.emit('sessions'), 0, SYNC],
+  ['settings changed elsewhere', () => changes.emit('settings'), 0, ['fetch the record', ...SYNC]],
+  ['the return to the app', () => visibilities.emit('active'), 0, ['link in front: true', ...SYNC]],
+  ['the end of a minute', () => {}, MINUTE_MS, SYNC],
+  ['the end of five, while the server tells of changes', () => (link.isOpen = true), 5 * MINUTE_MS, SYNC],
+])('%s is followed by a sync, until the sign-out', async (_, happen, withinMs, expected) => {
+  link.isOpen = false;
+  let signOut = () => {};
+  await deedsOf(() => (signOut = start(null)), 2 * SECOND_MS);
+  expect(await deedsOf(happen, withinMs)).toEqual(expected);
+  await deedsOf(signOut);
+  expect(await deedsOf(happen, withinMs)).toEqual([]);
+});
+
+test.each([
+  [null, []],
+  [1, SYNC],
+])('a launch turns the link on, and syncs at once for what awaits a verdict', async (since, first) => {
+  const known = ['link in front: true', 'link on', 'sync'];
+  expect(await deedsOf(() => start(since))).toEqual([...known, ...first].sort());
+  expect(await deedsOf(() => {}, 2 * SECOND_MS)).toContain('sync');
+});
