@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { type ChatMessage, type ChatProfileMap, type ChatSelf, profileIdsOf } from '@/chat/records';
 import { CHAT_MAX_PRIVATE, CHAT_MAX_PUBLIC, KEEP_LOCAL } from '@/chat/rules';
 import type { Person } from '@/groups/records';
+import { fold } from '@/utils/search';
 import type { ServerContext, SignedInEnv } from '../context';
 import type { ServerDatabase } from '../database';
 import type { Groups } from '../groups/groups';
@@ -139,11 +140,9 @@ export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
 
   api.get(`${CHAT}/members`, (c) => {
     const { group, accountId } = callerOf(db, c);
-    const query = (c.req.query('q') ?? '').toLowerCase();
+    const query = fold(c.req.query('q') ?? '');
     const matches = ({ username, displayName }: Person) =>
-      `${username ?? ''} ${displayName ?? ''}`
-        .split(' ')
-        .some((word) => word.toLowerCase().startsWith(query));
+      `${username ?? ''} ${displayName ?? ''}`.split(' ').some((word) => fold(word).startsWith(query));
     const members = membersOf(db, group.id)
       .map((person) => profileOf(group, person))
       .filter((person) => person.profileId !== accountId && matches(person));

@@ -38,16 +38,33 @@ test.each([
   ['ingilizce', 'İngilizce'],
   ['ışık', 'Işık'],
   ['زیستشناسی', 'زیست\u200cشناسی'],
+  ['fisica', 'Física'],
+  ['Física', 'Fi\u0301sica'],
+  ['francais', 'FRANÇAIS'],
+  ['dai so', 'Đại số'],
+  ['елка', 'Ёлка'],
+  ['اللغة', 'اللُّغة'],
+  ['한국', '한국어'.normalize('NFD')],
   ['unit 3', 'Unit 3, exercises'],
   ['B1.2', 'B1.2'],
+  ['1.3', 'Unit 1.3'],
+  ['3:45', 'Until 3:45'],
   ['chapter 3', '(Chapter_3: waves)'],
   ['12', '第12章'],
 ])('"%s" finds the subject "%s"', (query, subject) => {
   expect(matchesSearch(sessionSearchEntry(session({ subject })), parseSearchQuery(query))).toBe(true);
 });
 
-test.each(['13', 'B2', '2nd', '1/12'])('"2" doesn’t find the subject "%s"', (subject) => {
-  expect(matchesSearch(sessionSearchEntry(session({ subject })), parseSearchQuery('2'))).toBe(false);
+test.each<[string, string]>([
+  ...['13', 'B2', '2nd', '1/12', '1.2', '2:45', '2,5'].map((subject): [string, string] => ['2', subject]),
+  // Other signs make other words.
+  ['가', '각'],
+  ['दन', 'दिन'],
+  ['มา', 'ม้า'],
+  ['படம', 'பாடம்'],
+  ['か', 'が'],
+])('"%s" doesn’t find the subject "%s"', (query, subject) => {
+  expect(matchesSearch(sessionSearchEntry(session({ subject })), parseSearchQuery(query))).toBe(false);
 });
 
 test('sessions are grouped by day, the latest first', () => {

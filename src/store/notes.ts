@@ -4,6 +4,7 @@ import { parseYmd, shiftDay, todayDate, ymd } from '@/utils/dayKeys';
 import { formatDateParts } from '@/utils/format';
 import { groupBy, sumSeconds } from '@/utils/periods';
 import type { DayKey, SessionRow } from '@/utils/rows';
+import { fold } from '@/utils/search';
 import { ManualSessionError } from './manualSessionError';
 
 /** The longest note in UTF-16 code units, trimmed. */
@@ -45,11 +46,13 @@ function dayWords(date: DayKey, today: Date): string {
   const [year = '', month = '', day = ''] = date.split('-');
   const midnight = parseYmd(date);
   const names = [{ month: 'long' }, { month: 'short' }, { weekday: 'long' }] as const;
-  const words = [
-    ...[date, year, month, Number(month), day, Number(day)],
-    ...names.map((name) => formatDateParts(midnight, name)),
-    relativeDayWords(date, ymd(today)),
-  ].join(' ');
+  const words = fold(
+    [
+      ...[date, year, month, Number(month), day, Number(day)],
+      ...names.map((name) => formatDateParts(midnight, name)),
+      relativeDayWords(date, ymd(today)),
+    ].join(' '),
+  );
   knownDays.set(date, words);
   return words;
 }
@@ -59,27 +62,34 @@ function relativeDayWords(date: DayKey, today: DayKey): string {
   return date === shiftDay(today, -1) ? `yesterday ${t('time.yesterday')}` : '';
 }
 
-/** Makes alike what is typed alike: the Turkish i in all its forms, and words with and without joiners. */
-const fold = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/ı|i\u0307/g, 'i')
-    .replace(/[\u200b-\u200f]/g, '');
-
 /** The search index of a session. */
 export function sessionSearchEntry(
   { subject, notes, date }: Pick<SessionRow, 'subject' | 'notes' | 'date'>,
   today = todayDate(),
 ): SessionSearchEntry {
-  return fold(`${subject} ${notes ?? ''} ${dayWords(date, today)}`);
+  return `${fold(`${subject} ${notes ?? ''}`)} ${dayWords(date, today)}`;
 }
 
+type SearchTerm = (entry: SessionSearchEntry) => boolean;
+
 /**
- * A number must be a whole word: 3 finds the third, March and "Unit 3:", but not the 13th. Scripts without upper and
- * lower case write words around a number without blanks.
+ * A number must stand by itself: 3 finds the third, March and "Unit 3:", but not the 13th, "1.3" or "3:45". Scripts
+ * without upper and lower case write words around a number without blanks.
  */
-const toTerm = (word: string) =>
-  /^[0-9]+$/.test(word) ? new RegExp(`${word}(?<![\\p{Ll}\\p{N}]${word})(?![\\p{Ll}\\p{N}])`, 'u') : word;
+function toNumber(digits: string): SearchTerm {
+  const before = `(?<!(?:[\\p{Ll}\\p{N}]|[0-9][.,:/-])${digits})`;
+  const number = new RegExp(`${digits}${before}(?![\\p{Ll}\\p{N}]|[.,:/-][0-9])`, 'u');
+  return (entry) => number.test(entry);
+}
+
+/** What looks like a date is found in any order of its parts too. */
+function toTerm(word: string): SearchTerm {
+  const parts = word.split(/[/.-]+/).filter(Boolean);
+  const terms = parts.map((part) =>
+    /^[0-9]+$/.test(part) ? toNumber(part) : (entry: SessionSearchEntry) => entry.includes(part),
+  );
+  return (entry) => (parts.length > 1 && entry.includes(word)) || terms.every((finds) => finds(entry));
+}
 
 /** The alternatives of a query, each a list of terms that must all match. */
 export const parseSearchQuery = (query: string) =>
@@ -87,16 +97,14 @@ export const parseSearchQuery = (query: string) =>
     .split(/[,，、،]/)
     .map((alternative) =>
       alternative
-        .split(/[\s/.-]+/)
-        .filter(Boolean)
+        .split(/\s+/)
+        .filter((word) => /[^/.-]/.test(word))
         .map(toTerm),
     )
     .filter((terms) => terms.length > 0);
 
-export const matchesSearch = (entry: SessionSearchEntry, alternatives: ReturnType<typeof parseSearchQuery>) =>
-  alternatives.some((terms) =>
-    terms.every((term) => (typeof term === 'string' ? entry.includes(term) : term.test(entry))),
-  );
+export const matchesSearch = (entry: SessionSearchEntry, alternatives: SearchTerm[][]) =>
+  alternatives.some((terms) => terms.every((finds) => finds(entry)));
 
 /** Latest day first, and the latest session first within a day. */
 export function groupSessionsByDay(sessions: readonly SessionRow[]): SessionDayGroup[] {
