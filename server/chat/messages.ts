@@ -1,4 +1,4 @@
-import { type ChatMessage, MessageState } from '@/chat/records';
+import { type ChatContent, type ChatMessage, MessageState } from '@/chat/records';
 import { KEEP_LOCAL } from '@/chat/rules';
 import type { ServerDatabase, SqlValue } from '../database';
 import { Refusal } from '../http';
@@ -25,17 +25,15 @@ export const MESSAGES_SCHEMA = `
   CREATE INDEX chat_messages_by_sender ON chat_messages (sender, created_at);
   CREATE INDEX chat_replies ON chat_messages (group_id, reply_to) WHERE reply_to NOT NULL`;
 
-type Frame = 'seq' | 'rev' | 'clientId' | 'sender' | 'replyTo' | 'reply' | 'createdAt' | 'state';
-type Content = Omit<ChatMessage, Frame>;
-type Row = Omit<ChatMessage, keyof Content | 'reply'> & Record<keyof Content | 'reply', string>;
+type Row = Omit<ChatMessage, keyof ChatContent | 'reply'> & Record<keyof ChatContent | 'reply', string>;
 
 /** All that a message can hold, by its columns, and what it shows once it is deleted or hidden. */
-export const NO_CONTENT: Content = { text: '', image: null, mentions: [], reactions: {} };
-const CONTENT = Object.keys(NO_CONTENT) as (keyof Content)[];
+export const NO_CONTENT: ChatContent = { text: '', image: null, mentions: [], reactions: {} };
+const CONTENT = Object.keys(NO_CONTENT) as (keyof ChatContent)[];
 
 /** A text stands in its column as it is, and all else as JSON. */
-const isText = (name: keyof Content) => typeof NO_CONTENT[name] === 'string';
-const stored = (content: Content) =>
+const isText = (name: keyof ChatContent) => typeof NO_CONTENT[name] === 'string';
+const stored = (content: ChatContent) =>
   CONTENT.map((name) => (isText(name) ? String(content[name]) : JSON.stringify(content[name])));
 
 /** The SQL that leaves nothing of it in a row. */

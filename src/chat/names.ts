@@ -1,7 +1,9 @@
 import { t } from '@/core/i18n';
 import { hashOf } from '@/core/numbers';
 import type { GroupSummary } from '@/groups/records';
-import type { ChatProfileMap } from './records';
+import { markMentions } from './mentions';
+import type { ChatContent, ChatMessage, ChatProfileMap } from './records';
+import { messagePreview } from './rules';
 
 const NAME_COLORS = [
   ...['#E5484D', '#D6409F', '#8E4EC6', '#3E63DD', '#0090FF'],
@@ -26,3 +28,17 @@ export function senderName({ profiles, meId }: People, profileId: string): strin
 
 export const chatTitle = ({ emoji, name }: Pick<GroupSummary, 'emoji' | 'name'>) =>
   `${emoji ?? ''} ${name}`.trim();
+
+/** What a message can be that has no text, as it is shown in a line and as it is said. */
+const WORDLESS = {
+  image: { shown: () => messagePreview('', true), said: () => t('chat.photo') },
+} satisfies Record<Exclude<keyof ChatContent, 'text' | 'mentions' | 'reactions'>, unknown>;
+const KINDS = Object.keys(WORDLESS) as (keyof typeof WORDLESS)[];
+
+type Told = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
+
+/** A message in one line. What a quote holds besides its text isn't known: so far that can only be a photo. */
+export function lineOf(message: Told, form: 'shown' | 'said'): string {
+  const kind = KINDS.find((name) => message[name]) ?? 'image';
+  return markMentions(message.text) || WORDLESS[kind][form]();
+}

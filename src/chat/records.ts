@@ -39,6 +39,12 @@ export interface ChatMessage {
   state: MessageState;
 }
 
+/** All that a message can hold. */
+export type ChatContent = Omit<
+  ChatMessage,
+  'seq' | 'rev' | 'clientId' | 'sender' | 'replyTo' | 'reply' | 'createdAt' | 'state'
+>;
+
 export interface ChatSelf {
   profileId: string;
   role: GroupRole;

@@ -5,11 +5,10 @@ import { useTheme } from '@/core/theme';
 import { radius, space, stroke } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { Icon, Text, Touchable } from '@/ui';
-import { nameColor, senderName } from '../names';
+import { lineOf, nameColor, senderName } from '../names';
 import type { ChatProfile } from '../records';
 import { CHAT_IMAGES_PER_SEND } from '../rules';
 import { useIsBlocked, usePeople, useScreenState, type Visit } from '../screen/visit';
-import { quotedText } from '../timeline/BubbleParts';
 import type { useStagedPhotos } from './hooks';
 
 interface SuggestionsProps {
@@ -74,7 +73,7 @@ export function ReplyPreview({ visit }: { visit: Visit }) {
         </Text>
         {!isBlocked && (
           <Text variant="meta" color="textSecondary" numberOfLines={1}>
-            {quotedText(replyTo.text)}
+            {lineOf(replyTo, 'shown')}
           </Text>
         )}
       </View>

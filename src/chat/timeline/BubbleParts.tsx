@@ -7,16 +7,12 @@ import { Emoji } from '@/groups/Avatar';
 import { hairOfRoom } from '@/platform/hairOfRoom';
 import { Icon, Text, Touchable } from '@/ui';
 import { markMentions, splitMentions } from '../mentions';
-import { nameColor, type People, senderName } from '../names';
+import { lineOf, nameColor, type People, senderName } from '../names';
 import { ChatPhoto } from '../photos/ChatPhoto';
 import { ALBUM, albumTile, photoBox } from '../photos/measures';
 import { type ChatMessage, type ChatReactions, MessageState } from '../records';
-import { messagePreview } from '../rules';
 import { useIsBlocked, type Visit } from '../screen/visit';
 import type { ChatAlbumPiece } from './rows';
-
-/** A message without a text is a photo. */
-export const quotedText = (text: string) => markMentions(text) || messagePreview(text, true);
 
 interface Inked {
   people: People;
@@ -36,7 +32,7 @@ export function Quote({ visit, reply, people, onAccent }: QuoteProps) {
   const ink = onAccent ? colors.onAccent : nameColor(reply.sender);
   const backgroundColor = onAccent ? 'rgba(255,255,255,0.18)' : colors.surfaceAlt;
   const isBlocked = useIsBlocked(visit, reply);
-  const shown = isBlocked ? t('chat.blockedMessage') : quotedText(reply.text);
+  const shown = isBlocked ? t('chat.blockedMessage') : lineOf(reply, 'shown');
   const quoted = reply.state === MessageState.normal ? shown : t('chat.deleted');
   function press(): void {
     if (isBlocked) visit.reveal(reply.seq);

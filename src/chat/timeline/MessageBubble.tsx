@@ -6,7 +6,7 @@ import { radius, space, stroke } from '@/core/tokens';
 import { Avatar } from '@/groups/Avatar';
 import { actionProps, type ControlAction } from '@/platform/control';
 import { impactAsync, Pressable, Text, useTimeFormat } from '@/ui';
-import { nameColor, senderName } from '../names';
+import { lineOf, nameColor, senderName } from '../names';
 import { HOLD_MS } from '../photos/ChatPhoto';
 import { type ChatMessage, MessageState } from '../records';
 import { useIsBlocked, usePeople, useScreenState, type Visit } from '../screen/visit';
@@ -97,7 +97,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
     borderWidth: isMine ? 0 : stroke.thin,
     opacity: status === 'sending' ? 0.75 : 1,
   };
-  const said = [isMine ? t('chat.a11y.you') : name, placeholder ?? (m.text || t('chat.photo')), time];
+  const said = [isMine ? t('chat.a11y.you') : name, placeholder ?? lineOf(m, 'said'), time];
   if (status !== 'sent') said.push(t(`chat.a11y.${status}`));
   const actions = hasActions
     ? [

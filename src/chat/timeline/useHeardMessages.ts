@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { t } from '@/core/i18n';
 import { screenReader } from '@/platform/screenReader';
-import { senderName } from '../names';
+import { lineOf, senderName } from '../names';
 import { MessageState } from '../records';
 import type { Visit } from '../screen/visit';
 
@@ -16,7 +15,7 @@ export function useHeardMessages({ room }: Visit, isHeard: boolean, newestSeq = 
         ({ seq, sender, state }) => seq > after && state === MessageState.normal && sender !== people.meId,
       )
       .filter(({ sender }) => !me?.blocked.includes(sender))
-      .map((m) => `${senderName(people, m.sender)}, ${m.text || t('chat.photo')}`)
+      .map((m) => `${senderName(people, m.sender)}, ${lineOf(m, 'said')}`)
       .reverse();
     if (said.length > 0) screenReader.announce(said.join('. '));
   });
