@@ -1,18 +1,23 @@
 import { Refusal } from './http';
 
+/** Whether that was less than so long ago. What lies ahead is from before the clock was set back, and long past. */
+export const isWithin = (ms: number, at: number, now: number) => at <= now && now - at < ms;
+
 /**
  * Returns what counts one call of a key, or its cost, and refuses it when the key had its share of the window. A cost that
  * is `spent` already is only counted.
  */
 export function rateLimit(now: () => number, share: number, windowMs: number, code = 'rate_limited') {
-  // In the order of their ends.
-  const windows = new Map<string, { end: number; used: number }>();
+  // In the order of their beginnings.
+  const windows = new Map<string, { since: number; used: number }>();
+  const isOpen = ({ since }: { since: number }) => isWithin(windowMs, since, now());
   return (key: string, cost = 1, { spent = false } = {}): void => {
-    for (const [other, { end }] of windows) {
-      if (end > now()) break;
+    for (const [other, window] of windows) {
+      if (isOpen(window)) break;
       windows.delete(other);
     }
-    const window = windows.get(key) ?? { end: now() + windowMs, used: 0 };
+    const known = windows.get(key);
+    const window = known && isOpen(known) ? known : { since: now(), used: 0 };
     if (window.used >= share && !spent) throw new Refusal(429, code);
     window.used += cost;
     windows.set(key, window);

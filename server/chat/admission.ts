@@ -4,6 +4,7 @@ import type { ServerContext } from '../context';
 import { isFriendly } from '../groups/friendly';
 import type { Membership } from '../groups/store';
 import { Refusal } from '../http';
+import { isWithin } from '../rateLimit';
 import { hasAcceptedRules, maxLengthIn } from './members';
 
 const NEW_MEMBER_MS = 10 * MINUTE_MS;
@@ -23,13 +24,13 @@ export function admit({ db, now }: ServerContext, member: Membership, text: stri
 
   const latest = db.all<{ text: string; at: number }>(
     `SELECT text, created_at AS at FROM chat_messages INDEXED BY chat_messages_by_sender
-      WHERE sender = ? AND created_at > ? AND group_id = ? ORDER BY seq DESC LIMIT ?`,
-    ...[accountId, now() - REPEATS_WITHIN_MS, group.id, MAX_REPEATS],
+      WHERE sender = ? AND created_at BETWEEN ? AND ? AND group_id = ? ORDER BY seq DESC LIMIT ?`,
+    ...[accountId, now() - REPEATS_WITHIN_MS, now(), group.id, MAX_REPEATS],
   );
   if (group.isPublic) {
     if (hasImage) throw new Refusal(403, 'images_not_allowed');
     if (hasLink(text)) throw new Refusal(403, 'link_not_allowed');
-    if (now() - joinedAt < NEW_MEMBER_MS) throw new Refusal(403, 'new_member_cooldown');
+    if (isWithin(NEW_MEMBER_MS, joinedAt, now())) throw new Refusal(403, 'new_member_cooldown');
     if (latest.some(({ at }) => now() - at < SLOW_MODE_MS - SLOW_MODE_GRACE_MS)) {
       throw new Refusal(429, 'slow_mode');
     }

@@ -41,6 +41,9 @@ test('a public group takes no links, photos, haste or repeats, and shows no real
     [1, 'hello', 'ok'],
     [1, 'hello', 'ok'],
     [1, 'hello', 'duplicate_spam'],
+    // The server's clock was ahead until now.
+    [-120, 'hello', 'ok'],
+    [0, 'again', 'slow_mode'],
   ] as const;
   for (const [minutes, text, expected] of cases) {
     clock.now += minutes * MINUTE_MS;

@@ -32,6 +32,14 @@ const SCHEMA = `
     PRIMARY KEY (account_id, blocked_id)
   )`;
 
+/** What was said before someone joined isn't news to them. */
+const READ_AT_JOINING = `
+  INSERT INTO chat_members (group_id, account_id, read_seq)
+    SELECT group_id, account_id, (SELECT seq FROM chat_messages AS message
+      WHERE message.group_id = member.group_id AND created_at < joined_at ORDER BY seq DESC LIMIT 1)
+    FROM group_members AS member WHERE true
+    ON CONFLICT DO UPDATE SET read_seq = ifnull(read_seq, excluded.read_seq)`;
+
 export const CHAT = '/groups/:id/chat';
 
 /** To be asked after the body was read: the caller may have been removed meanwhile. */
@@ -57,7 +65,7 @@ export function profilesIn(db: ServerDatabase, group: Group, messages: ChatMessa
   return Object.fromEntries(people.map((person) => [person.profileId, profileOf(group, person)]));
 }
 
-function marksOf(db: ServerDatabase, { group, accountId, joinedAt }: Membership) {
+function marksOf(db: ServerDatabase, { group, accountId }: Membership) {
   const row = db.first<{ readSeq: number | null; mutedUntil: number | null }>(
     'SELECT read_seq AS readSeq, muted_until AS mutedUntil FROM chat_members WHERE group_id = ? AND account_id = ?',
     group.id,
@@ -65,15 +73,7 @@ function marksOf(db: ServerDatabase, { group, accountId, joinedAt }: Membership)
   );
   // What no device keeps any more is no news, and may be very much.
   const forgotten = Math.max(0, messagesOf(db, group.id).newestSeq() - KEEP_LOCAL);
-  // What was said before someone joined isn't news to them.
-  const lastBeforeJoining = () =>
-    db.first<{ seq: number }>(
-      `SELECT seq FROM chat_messages WHERE group_id = ? AND seq > ? AND created_at < ?
-        ORDER BY seq DESC LIMIT 1`,
-      ...[group.id, forgotten, joinedAt],
-    )?.seq;
-  const readSeq = Math.max(forgotten, row?.readSeq ?? lastBeforeJoining() ?? 0);
-  return { readSeq, mutedUntil: row?.mutedUntil ?? null };
+  return { readSeq: Math.max(forgotten, row?.readSeq ?? 0), mutedUntil: row?.mutedUntil ?? null };
 }
 
 export function selfOf(db: ServerDatabase, member: Membership): ChatSelf {
@@ -97,7 +97,7 @@ export function selfOf(db: ServerDatabase, member: Membership): ChatSelf {
 
 /** What each member keeps for themselves: read marks, muting, blocks and the rules. */
 export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
-  db.upgrade('chat members', SCHEMA);
+  db.upgrade('chat members', SCHEMA, READ_AT_JOINING);
 
   const setMark = (
     { group, accountId }: Membership,
@@ -120,6 +120,9 @@ export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
     return { unread, mutedUntil };
   });
 
+  groups.memberJoined.subscribe((member) => {
+    setMark(member, 'read_seq', messagesOf(db, member.group.id).newestSeq());
+  });
   groups.memberLeft.subscribe(({ groupId, accountId }) => {
     db.run('DELETE FROM chat_members WHERE group_id = ? AND account_id = ?', groupId, accountId);
   });

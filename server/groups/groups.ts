@@ -6,6 +6,7 @@ import { Refusal } from '../http';
 import { reviewOf } from '../leaderboard/fairPlay';
 import { readUser } from '../me/accounts';
 import { readSharing } from '../me/sharing';
+import { isWithin } from '../rateLimit';
 import { newSecret } from '../secrets';
 import type { Study } from '../study/routes';
 import {
@@ -29,9 +30,10 @@ export type ChatSource = (groupId: string, accountId: string) => GroupChatState 
 /** Who is in which group: every way in and out. */
 export function createGroups({ db, now, accountDeleting, leftovers }: ServerContext, study: Study) {
   const groupErasures: ((groupId: string) => Iterable<void>)[] = [];
+  const memberJoined = createWorkSignal<Membership>();
   const memberLeft = createWorkSignal<{ groupId: string; accountId: string }>();
   const changed = createWorkSignal<string>();
-  const studying = new Map<string, { ids: string[]; end: number }>();
+  const studying = new Map<string, { ids: string[]; at: number }>();
   let chatOf: ChatSource = () => undefined;
 
   function admit(accountId: string, { isPublic, role }: { isPublic: boolean; role: GroupRole }): void {
@@ -113,8 +115,8 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
   function studyingIn({ id, isPublic }: Pick<Group, 'id' | 'isPublic'>, isFresh = false): string[] {
     if (!isPublic) return findStudying(id);
     const known = studying.get(id);
-    const list =
-      !isFresh && known && known.end > now() ? known : { ids: findStudying(id), end: now() + LIST_MS };
+    const isKnown = known && !isFresh && isWithin(LIST_MS, known.at, now());
+    const list = isKnown ? known : { ids: findStudying(id), at: now() };
     studying.set(id, list);
     return db
       .all<{ id: string }>(
@@ -126,6 +128,8 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
   }
 
   return {
+    /** Inside the transaction. */
+    memberJoined,
     /** For whatever reason: left, removed, or the group or the account was deleted. */
     memberLeft,
     /** A group has another name, or a member another role. After the commit. */
@@ -165,7 +169,11 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
       if (known) return known;
       admit(accountId, { isPublic: group.isPublic, role: 'member' });
       if (isFull(group)) throw new Refusal(409, 'group_full');
-      return addMember(group.id, accountId, 'member');
+      return db.transaction(() => {
+        const member = addMember(group.id, accountId, 'member');
+        memberJoined.emit(member);
+        return member;
+      });
     },
 
     deleteGroup(groupId: string): void {

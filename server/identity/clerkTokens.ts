@@ -1,7 +1,7 @@
 import { decode, verifyWithJwks } from 'hono/jwt';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { Refusal } from '../http';
-import { rateLimit } from '../rateLimit';
+import { isWithin, rateLimit } from '../rateLimit';
 
 const ANSWER_MS = 5 * SECOND_MS;
 const FETCHES_A_MINUTE = 10;
@@ -59,7 +59,7 @@ export function clerkTokenReader(publishableKey: string, now: () => number) {
     if (!keyId) return undefined;
     if (!known.keys.some(({ kid }) => kid === keyId)) await renewKeys();
     // Until that succeeds, the keys of before hold.
-    else if (now() - known.at > HOUR_MS) renewKeys().catch(() => {});
+    else if (!isWithin(HOUR_MS, known.at, now())) renewKeys().catch(() => {});
     const claims = await verifyWithJwks(token, {
       keys: known.keys,
       allowedAlgorithms: ['RS256'],
