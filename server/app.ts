@@ -1,10 +1,11 @@
 import { isIPv6 } from 'node:net';
+import { uptime } from 'node:os';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { createWorkSignal } from '@/core/signal';
+import { SECOND_MS } from '@/core/time';
 import { SERVER_MARK } from '@/core/wire';
 import { chatRoutes } from './chat/routes';
-import { createClock } from './clock';
 import type { OpenEnv, ServerContext, SignedInEnv } from './context';
 import type { ServerDatabase } from './database';
 import { groupRoutes } from './groups/routes';
@@ -33,6 +34,7 @@ export interface AppOptions extends IdentityOptions {
   ownHosts?: string[];
   /** A test's own clock, in place of the machine's. */
   now?: () => number;
+  bootedAt?: () => number;
 }
 
 /** Whoever has an IPv6 address has its whole network, the first four groups. */
@@ -42,10 +44,11 @@ const networkOf = (address: string) =>
 export function createApp(db: ServerDatabase, options: AppOptions) {
   db.upgrade('accounts', ACCOUNTS_SCHEMA);
   const closing = createWorkSignal();
-  const now = options.now ?? createClock(db, closing);
+  const { now = Date.now, bootedAt = () => Math.round(now() - uptime() * SECOND_MS) } = options;
   const context: ServerContext = {
     db,
     now,
+    bootedAt,
     ownerOf: createOwners(db),
     addressOf: (c) =>
       networkOf(

@@ -1,53 +1,72 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test, vi } from 'vitest';
-import type { SyncPullPage } from '@/account/sync/protocol';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { expect, onTestFinished, test } from 'vitest';
+import type { SyncPullPage, SyncPushAnswer } from '@/account/sync/protocol';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
 import { startTestServer } from './testing/testServer';
 
-test('a clock that is set back takes no minute of a run and prolongs no limit, also over a restart', async () => {
+/** A server whose machine has its clock ahead, and can be restarted. */
+async function setUp(aheadMs: number) {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  // Setting the time leaves `performance` alone, as on a machine.
-  vi.useFakeTimers({ toFake: ['Date', 'performance', 'setInterval', 'clearInterval'] });
-  onTestFinished(() => void vi.useRealTimers());
-  const open = async () => {
-    const server = await startTestServer({ databaseFile: join(folder, 'server.db'), now: undefined });
-    return { server, ada: await server.signIn('ada@example.org') };
-  };
-  let { server, ada } = await open();
+  const clock = { now: Date.UTC(2026, 2, 11, 9), aheadMs };
+  const open = () =>
+    startTestServer({
+      databaseFile: join(folder, 'server.db'),
+      now: () => clock.now + clock.aheadMs,
+      bootedAt: () => clock.aheadMs,
+    });
+  let server = await open();
   onTestFinished(() => server.close());
-  const tell = (cmd: object) =>
-    ada.send<TimerSnapshot>('POST', '/api/timer/command', { baseVersion: 0, cmd });
+  return {
+    clock,
+    signIn: () => server.signIn('ada@example.org'),
+    async restart(meanwhile = () => {}) {
+      await server.close();
+      meanwhile();
+      server = await open();
+    },
+  };
+}
+
+test.each([MINUTE_MS, HOUR_MS, 10 * HOUR_MS])(
+  'a run begun while the clock was %i ms ahead goes on evenly, also when that is set while the server is down',
+  async (aheadMs) => {
+    const { clock, signIn, restart } = await setUp(aheadMs);
+    const begin = clock.now + aheadMs;
+    const tell = async (cmd: object) =>
+      (await signIn()).send<TimerSnapshot>('POST', '/api/timer/command', { baseVersion: 0, cmd });
+    const now = async () => (await (await signIn()).request<TimerSnapshot>('/api/timer')).serverNow;
+    await tell({ type: 'start', subject: 'Maths', targetMs: null, at: begin });
+    clock.now += 20 * MINUTE_MS;
+    await restart(() => {
+      clock.aheadMs = 0;
+    });
+    clock.now += 10 * MINUTE_MS;
+    expect(await now()).toBe(begin + 30 * MINUTE_MS);
+    await restart();
+    clock.now += 10 * MINUTE_MS;
+    await tell({ type: 'stop', runId: begin, studiedMs: 40 * MINUTE_MS, at: begin + 40 * MINUTE_MS });
+    expect(await now()).toBe(clock.now);
+    const { sessions } = await (await signIn()).request<SyncPullPage>('/api/sync/pull?since=0');
+    expect(sessions).toMatchObject([{ duration: 2400, end_time: clock.now, date: '2026-03-11' }]);
+  },
+);
+
+test('a clock that was ahead keeps nobody out, and brings nothing back', async () => {
+  const { clock, signIn } = await setUp(2 * HOUR_MS);
+  const ada = await signIn();
   const rename = () => ada.send('PATCH', '/api/me', { displayName: 'Ada' });
-
-  // As after the machine's start, until it has asked the network.
-  const ahead = Date.now() + 2 * HOUR_MS;
-  vi.setSystemTime(ahead);
-  expect((await ada.request<TimerSnapshot>('/api/timer')).serverNow).toBe(ahead);
-  vi.setSystemTime(ahead - 2 * HOUR_MS);
-
-  const begin = Date.now();
-  await tell({ type: 'start', subject: 'Maths', targetMs: null, at: begin });
-  vi.advanceTimersByTime(30 * MINUTE_MS);
   for (let count = 0; count < 30; count++) await rename();
   await expect(rename()).rejects.toThrow('429');
-  vi.setSystemTime(Date.now() - HOUR_MS);
-  await expect(rename()).rejects.toThrow('429');
-  vi.advanceTimersByTime(MINUTE_MS + SECOND_MS);
-  await rename();
+  const before = await ada.push({});
 
-  await server.close();
-  ({ server, ada } = await open());
-  vi.advanceTimersByTime(9 * MINUTE_MS);
-  const { serverNow, state } = await ada.request<TimerSnapshot>('/api/timer');
-  const studiedMs = serverNow - state.runStartedAt!;
-  expect(studiedMs / MINUTE_MS).toBeCloseTo(40, 1);
-  await tell({ type: 'stop', runId: begin, studiedMs, at: serverNow });
-  vi.setSystemTime(Date.now() + HOUR_MS);
-  expect(await ada.request('/api/timer')).toMatchObject({ state: { status: 'idle' } });
-  const { sessions } = await ada.request<SyncPullPage>('/api/sync/pull?since=0');
-  expect(sessions.map(({ duration }) => Math.round(duration / 60))).toEqual([40]);
+  clock.aheadMs = 0;
+  await rename();
+  // A session sent by then is gone with the reset, and one sent afterwards isn't.
+  const { erased_at } = await ada.send<{ erased_at: number }>('DELETE', '/api/sync/data');
+  expect(erased_at).toBeGreaterThanOrEqual((before as SyncPushAnswer).now!);
+  expect(((await ada.push({})) as SyncPushAnswer).now).toBeGreaterThan(erased_at);
 });

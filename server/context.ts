@@ -32,8 +32,10 @@ interface AccountChange {
 /** What every family of routes is built on. */
 export interface ServerContext {
   db: ServerDatabase;
-  /** The only clock, which is never set back. */
+  /** The machine's clock. What lies ahead of it is from before it was set back. */
   now(): number;
+  /** When the machine was started, by that clock: this changes only when the clock is set. */
+  bootedAt(): number;
   /** Whom a login belongs to, as `accounts.owner` has it. */
   ownerOf(login: string): string;
   /** The caller's network address, by which limits count those without an account. */

@@ -81,6 +81,9 @@ export const SYNC_SCHEMA = `
   CREATE INDEX sessions_by_story ON sessions (account_id, story) WHERE story NOT NULL;
   CREATE INDEX deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
 
+/** What devices are told of the copy's time never goes back: see `nextMark`. */
+export const LAST_MARK = 'ALTER TABLE sync_copies ADD marked_at INTEGER NOT NULL DEFAULT 0';
+
 /** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
 export function listOf<Row>(
   db: ServerDatabase,
@@ -97,7 +100,16 @@ interface Copy {
   seq: number;
   /** When the student last reset all data, or 0. */
   erased_at: number;
+  /** The latest time at which devices know to have sent something. */
+  marked_at: number;
 }
+
+/**
+ * The time of a push or a reset, by which devices tell which of them came first. So it has an order of its own, however the
+ * server's clock is set.
+ */
+export const nextMark = ({ erased_at, marked_at }: Copy, now: number) =>
+  Math.max(now, marked_at, erased_at + 1);
 
 export function copyOf(db: ServerDatabase, accountId: string): Copy {
   db.run(
@@ -105,7 +117,10 @@ export function copyOf(db: ServerDatabase, accountId: string): Copy {
     accountId,
     randomUUID(),
   );
-  return db.first('SELECT epoch, seq, erased_at FROM sync_copies WHERE account_id = ?', accountId)!;
+  return db.first(
+    'SELECT epoch, seq, erased_at, marked_at FROM sync_copies WHERE account_id = ?',
+    accountId,
+  )!;
 }
 
 export function settingsOf(db: ServerDatabase, accountId: string) {

@@ -9,7 +9,7 @@ import type { ServerDatabase } from '../database';
 import { settingsOf } from './copy';
 import type { CopyRecords } from './records';
 
-const dayStartOf = (settings?: { day_start_time?: unknown }) =>
+export const dayStartOf = (settings?: { day_start_time?: unknown }) =>
   minutesFromHHMM(String(settings?.day_start_time ?? ''));
 
 /** The day of a session under another day start. It stays where the time zone of its study isn't known. */

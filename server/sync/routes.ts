@@ -6,9 +6,20 @@ import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, digits, Refusal, readBody, text, whole } from '../http';
 import { readClock, setZone } from '../me/accounts';
-import { copyOf, eraseCopy, MAX_SESSIONS, readByOf, readPage, SYNC_SCHEMA, settingsOf } from './copy';
+import {
+  copyOf,
+  eraseCopy,
+  LAST_MARK,
+  MAX_SESSIONS,
+  nextMark,
+  readByOf,
+  readPage,
+  SYNC_SCHEMA,
+  settingsOf,
+} from './copy';
 import { fileStory, type TimerSession } from './fileStory';
-import { correctionsTo, createPush } from './push';
+import { moveBack } from './moveBack';
+import { correctionsTo, createPush, dayStartOf } from './push';
 import { type CopyRecords, openRecords } from './records';
 
 /** The steps in which a push is done. */
@@ -77,7 +88,7 @@ const Push = v.object({
 });
 
 export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
-  db.upgrade('sync', SYNC_SCHEMA);
+  db.upgrade('sync', SYNC_SCHEMA, LAST_MARK);
   const storiesPushed = createWorkSignal<{ accountId: string; stories: number[] }>();
   const erased = createWorkSignal<string>();
 
@@ -109,11 +120,13 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
   api.post('/sync/push', async (c) => {
     const { settings, readBy, sentAt, erased_at, ...records } = await readBody(c, Push, MAX_PUSH_BYTES);
-    if (erased_at < copyOf(db, c.var.accountId).erased_at) throw new Refusal(409, ERASED);
+    const known = copyOf(db, c.var.accountId);
+    if (erased_at < known.erased_at) throw new Refusal(409, ERASED);
+    const mark = nextMark(known, now());
     const sessions = records.sessions
-      .filter(({ start_time }) => start_time <= latestStart(now()))
+      .filter(({ start_time }) => start_time <= latestStart(mark))
       .map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
-    if (!sessions.every((row) => isUploadable(row, now()))) throw new Refusal(400, 'invalid_session');
+    if (!sessions.every((row) => isUploadable(row, mark))) throw new Refusal(400, 'invalid_session');
     const aheadMs = readClock(db, c.var.accountId, sentAt - now());
     /** Does a part of the push, which names the stories that it concerns. Others have their turn between many of them. */
     async function take(
@@ -157,20 +170,21 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       copy.deleteSessions(records.deletedSessions);
       if (settings) push.saveSettings(settings.data);
       unsettled = push.saveSessions(sessions, aheadMs, readBy);
+      db.run('UPDATE sync_copies SET marked_at = ? WHERE account_id = ?', mark, c.var.accountId);
     });
     return c.json({
       ...correctionsTo(unsettled, openRecords(db, c.var.accountId)),
       readBy: readByOf(settingsOf(db, c.var.accountId)?.data),
-      now: now(),
+      now: mark,
     });
   });
 
   api.delete('/sync/data', (c) => {
-    const known = copyOf(db, c.var.accountId).erased_at;
+    const known = copyOf(db, c.var.accountId);
     // A reset that only the devices remember, since the server went back to an older copy of its data.
     const past = c.req.query('erased_at');
-    const erased_at = past === undefined ? Math.max(now(), known + 1) : checked(digits, past);
-    if (erased_at > known) eraseCopy(db, c.var.accountId, erased_at);
+    const erased_at = past === undefined ? nextMark(known, now()) : checked(digits, past);
+    if (erased_at > known.erased_at) eraseCopy(db, c.var.accountId, erased_at);
     erased.emit(c.var.accountId);
     accountChanged.emit({ accountId: c.var.accountId, kind: 'sessions' });
     return c.json({ erased_at });
@@ -194,6 +208,12 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       openSince?: number,
     ): void {
       change(accountId, (records) => fileStory(records, names, sessions, openSince));
+    },
+
+    /** By then the server's clock had been so far ahead: see `moveBack.ts`. */
+    moveBack(accountId: string, aheadMs: number, until: number): void {
+      const dayStart = dayStartOf(settingsOf(db, accountId)?.data);
+      change(accountId, (records) => moveBack(records, aheadMs, until, dayStart));
     },
   };
 }

@@ -31,8 +31,8 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
   const hooks: { intercept?: Interceptor } = { intercept: options.intercept };
   const server = await startServer({
     databaseFile: IN_MEMORY,
-    // Tests set it back, too.
     now: () => Date.now(),
+    bootedAt: () => 0,
     deliverCode: (email, code) => codes.set(email, code),
     ...options,
     intercept: (request, answer, connection) => hooks.intercept?.(request, answer, connection) ?? answer(),

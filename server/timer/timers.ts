@@ -15,6 +15,8 @@ import { IDLE, NO_TIMER, stateOf } from './state';
 import { createStories, type Story } from './stories';
 
 const RETRY_MS = 5 * SECOND_MS;
+/** What a clock was set by less changes no run that anybody would notice. */
+const CLOCK_SET_MS = 2 * SECOND_MS;
 
 /** `state` is what the devices showed at `settled_at`, and `story` where it comes from. */
 const SCHEMA = `
@@ -27,6 +29,16 @@ const SCHEMA = `
     due_at INTEGER
   );
   CREATE INDEX timers_by_due ON timers (due_at)`;
+
+/** How far the account's last run is `ahead` of the machine's clock, by which `due_at` is, and `booted_at`: see `followClock`. */
+const OWN_TIME = `
+  ALTER TABLE timers ADD ahead INTEGER NOT NULL DEFAULT 0;
+  ALTER TABLE timers ADD booted_at INTEGER;
+  -- An earlier version had a clock of its own, by which open runs were begun.
+  CREATE TABLE IF NOT EXISTS clock (latest INTEGER NOT NULL);
+  UPDATE timers SET ahead = latest - unixepoch() * 1000, due_at = due_at - latest + unixepoch() * 1000
+    FROM clock WHERE latest > unixepoch() * 1000 AND state ->> 'status' != 'idle';
+  DROP TABLE clock`;
 
 const begunAt = (runs: Story['runs']) => runs.at(-1)?.begunAt ?? 0;
 const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)?.[1] ?? 0;
@@ -46,11 +58,41 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
  * was queued with it is here (`release`), a widget's at once. Then its story is played anew, and counted beside others.
  */
 export function createTimers(context: ServerContext, sync: SyncService) {
-  const { db, now, closing } = context;
-  db.upgrade('timers', SCHEMA);
-  const stories = withPacking(context, createStories(context));
+  const { db, closing } = context;
+  db.upgrade('timers', SCHEMA, OWN_TIME);
+  /** Of the account that was loaded last. */
+  let ahead = 0;
+  const now = () => context.now() + ahead;
+  const stories = withPacking({ ...context, now }, createStories({ ...context, now }));
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
+  let bootedAt = context.bootedAt();
+  const before = db.first<{ at: number | null }>('SELECT max(booted_at) AS at FROM timers')?.at ?? 0;
+  // If it is later, the machine itself was started anew, and what its clock did meanwhile is unknown.
+  if (before > bootedAt - CLOCK_SET_MS) bootedAt = before;
+
+  /**
+   * The server's time is the machine's. Only for an account with an open run it goes on evenly, however the machine's clock
+   * is set meanwhile, also while the server is down.
+   */
+  function followClock(): void {
+    const next = context.bootedAt();
+    if (Math.abs(next - bootedAt) < CLOCK_SET_MS) return;
+    // Nobody's time goes back: where it would, the machine was started anew with its clock behind.
+    db.run(
+      `UPDATE timers SET ahead = ahead + ?2 - ?1, due_at = due_at + ?1 - ?2, booted_at = ?1
+        WHERE booted_at = ?2 AND ?3 + ahead + ?2 - ?1 > settled_at - ${CLOCK_SET_MS}`,
+      ...[next, bootedAt, context.now()],
+    );
+    bootedAt = next;
+  }
+
+  /** Its run is over, and the account's time is the machine's again. */
+  function rejoin(accountId: string, settledAt: number): void {
+    if (ahead > 0) sync.moveBack(accountId, ahead, settledAt - ahead);
+    ahead = 0;
+    db.run('UPDATE timers SET ahead = 0 WHERE account_id = ?', accountId);
+  }
 
   function load(accountId: string) {
     const row = db.first<{
@@ -59,7 +101,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       story: number | null;
       settled_at: number;
       due_at: number | null;
+      ahead: number;
     }>('SELECT * FROM timers WHERE account_id = ?', accountId);
+    ahead = row?.ahead ?? 0;
     return {
       state: {
         ...NO_TIMER,
@@ -68,19 +112,21 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       } as ServerTimerState,
       storyId: row?.story ?? undefined,
       settledAt: row?.settled_at ?? 0,
-      due: row?.due_at ?? Number.POSITIVE_INFINITY,
+      due: ahead + (row?.due_at ?? Number.POSITIVE_INFINITY),
     };
   }
 
   function save(accountId: string, { state, storyId, settledAt, due }: ReturnType<typeof load>): void {
     db.run(
-      'REPLACE INTO timers VALUES (?, ?, ?, ?, ?, ?)',
+      'REPLACE INTO timers VALUES (?, ?, ?, ?, ?, ?, ?, ?)',
       accountId,
       state.version,
       JSON.stringify(state),
       storyId ?? null,
       settledAt,
-      Number.isFinite(due) ? due : null,
+      Number.isFinite(due) ? due - ahead : null,
+      ahead,
+      bootedAt,
     );
   }
 
@@ -133,7 +179,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const version = news.length > 0 ? Math.max(last.state.version + 1, now()) : last.state.version;
     const state = { ...last.state, ...(shown ? stateOf(shown, run, now()) : IDLE), version };
     const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
-    save(accountId, { state, settledAt: now(), storyId: latest?.id, due });
+    const settledAt = now();
+    save(accountId, { state, settledAt, storyId: latest?.id, due });
+    if (!shown && ahead !== 0) rejoin(accountId, settledAt);
     stories.pack(accountId, latest?.id);
     const justEnded = ended
       .filter(({ spans }) => endOf([{ spans }]) > last.settledAt)
@@ -152,12 +200,17 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   function wakeWhenDue(): void {
     clearTimeout(nextWake);
     const due = db.first<{ due: number | null }>('SELECT MIN(due_at) AS due FROM timers')?.due;
-    if (due) nextWake = setTimeout(settleAllDue, clamp(due - now(), 0, DAY_MS));
+    if (due) nextWake = setTimeout(settleAllDue, clamp(due - context.now(), 0, DAY_MS));
   }
 
   /** Does the work as one transaction, and then emits what came of it. */
   function publish(accountId: string, work: () => TimerSnapshot): TimerSnapshot {
-    const snapshot = db.transaction(work);
+    followClock();
+    const snapshot = db.transaction(() => {
+      const { state, settledAt } = load(accountId);
+      if (ahead !== 0 && state.status === 'idle' && !state.pomo) rejoin(accountId, settledAt);
+      return work();
+    });
     settled.emit({ accountId, snapshot });
     wakeWhenDue();
     return snapshot;
@@ -171,13 +224,15 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     } catch (error) {
       console.error('A timer could not be settled:', error);
       // It must not hold up the others.
-      db.run('UPDATE timers SET due_at = ? WHERE account_id = ?', now() + MINUTE_MS, accountId);
+      db.run('UPDATE timers SET due_at = ? WHERE account_id = ?', context.now() + MINUTE_MS, accountId);
     }
   }
 
   function settleAllDue(): void {
     try {
-      const due = db.all<{ id: string }>('SELECT account_id AS id FROM timers WHERE due_at <= ?', now());
+      followClock();
+      const sql = 'SELECT account_id AS id FROM timers WHERE due_at <= ?';
+      const due = db.all<{ id: string }>(sql, context.now());
       for (const { id } of due) settleDue(id);
       wakeWhenDue();
     } catch (error) {
@@ -192,6 +247,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     if (pushed.length > 0) publish(accountId, () => settle(accountId, pushed));
   });
   sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).storyId));
+  followClock();
   wakeWhenDue();
   closing.subscribe(() => clearTimeout(nextWake));
 

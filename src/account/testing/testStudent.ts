@@ -23,7 +23,7 @@ const DRIFT_MS = 4 * SECOND_MS;
 
 /** How far the devices' clocks are ahead. */
 const AHEAD_MS = { phone: 137, laptop: -93_400, tablet: 41_000 };
-type DeviceName = keyof typeof AHEAD_MS;
+type DeviceName = keyof typeof AHEAD_MS | 'server';
 
 /** Such as "Wed 09:00 phone start": what the student does, on which device and when. */
 const deedText = (at: number, device: string, deed: string) => {
@@ -78,7 +78,9 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     laptop: await createLinkedPhone(time, AHEAD_MS.laptop),
     tablet: await createLinkedPhone(time, AHEAD_MS.tablet),
   };
-  const server = await startTestServer();
+  /** How far the server's clock is ahead. */
+  let aheadMs = 0;
+  const server = await startTestServer({ now: () => Date.now() + aheadMs, bootedAt: () => aheadMs });
   const user = await server.signIn('ada@example.org');
   const devices = new Map<string, Device>();
   const log: string[] = [];
@@ -316,6 +318,11 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   async function play(text: string): Promise<void> {
     for (const line of text.trim().split('\n')) {
       const { at, device, deed } = parse(line, now());
+      if (device === 'server') {
+        await until(at);
+        aheadMs = Number(deed.replace('clock', '')) * MINUTE_MS;
+        continue;
+      }
       await live(at, device, deed.replace(AT_ONCE, ''), deed.endsWith(AT_ONCE));
     }
   }

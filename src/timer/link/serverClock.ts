@@ -68,13 +68,15 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
 
     /** Learns from a request. False when its answer came so late that it tells nothing of now. */
     noteClock(serverNow: number, sentAt: number, receivedAt: number): boolean {
-      serverOffset();
       const rtt = receivedAt - sentAt;
       if (rtt < 0 || rtt > LONGEST_TRIP_MS) return false;
-      if (best && rtt > best.rtt && receivedAt - best.at < BEST_LASTS_MS) return true;
+      const measured = serverNow - (sentAt + receivedAt) / 2;
+      // No trip explains more: the server's clock was set.
+      const isSet = Math.abs(measured - serverOffset()) > rtt + CLOCK_SLACK_MS;
+      if (best && rtt > best.rtt && receivedAt - best.at < BEST_LASTS_MS && !isSet) return true;
       best = { rtt, at: receivedAt };
       passed.set(serverNow);
-      const next = set(serverNow - (sentAt + receivedAt) / 2);
+      const next = set(measured);
       if (handedOver === undefined || Math.abs(next - handedOver) > NATIVE_SLACK_MS) tellNative();
       return true;
     },

@@ -211,7 +211,7 @@ test('what another device did while a command was on its way is followed once th
   expect(status).toBe('paused');
 });
 
-test('the offset comes from the quickest recent answer, and follows a clock that is set back', async () => {
+test('the offset comes from the quickest recent answer, and follows clocks that are set back', async () => {
   const { line, link, phone } = await setUp();
   async function measure(aheadMs: number, tripMs: number): Promise<number[]> {
     Object.assign(line, { aheadMs, tripMs });
@@ -227,6 +227,7 @@ test('the offset comes from the quickest recent answer, and follows a clock that
   phone.aheadMs = -MINUTE_MS;
   expect(link.serverOffset()).toBe(MINUTE_MS + 1100);
   expect(await measure(0, 400)).toEqual([MINUTE_MS, MINUTE_MS]);
+  expect(await measure(-HOUR_MS, 800)).toEqual([MINUTE_MS - HOUR_MS, MINUTE_MS - HOUR_MS]);
 });
 
 test.each([

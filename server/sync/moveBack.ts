@@ -1,0 +1,28 @@
+import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { refiledDay } from '@/utils/dayKeys';
+import { changed } from '@/utils/sessionVersions';
+import type { CopyRecords } from './records';
+
+/** A clock that is set back further has lost the time. */
+const MOST_AHEAD_MS = DAY_MS;
+
+/**
+ * While the server's clock was ahead, shared runs got times that were yet to come. Left there, they would take these from
+ * the runs that the student began then. So they are moved to when they were, as a student can do by hand.
+ */
+export function moveBack(records: CopyRecords, aheadMs: number, until: number, dayStart: number): void {
+  if (aheadMs > MOST_AHEAD_MS) return;
+  const rows = records.readSessions(
+    `account_id = ?1 AND ifnull(timed_at, 0) = 0 AND story IN
+      (SELECT story FROM sessions WHERE account_id = ?1 AND story NOT NULL AND end_time > ?2)`,
+    String(until),
+  );
+  records.writeSessions(
+    rows.flatMap((row) => {
+      const start = row.moved_to ?? row.start_time;
+      const date = refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + aheadMs / MINUTE_MS);
+      const times = { date, moved_to: start - aheadMs, end_time: row.end_time! - aheadMs };
+      return changed(row, times, until) ?? [];
+    }),
+  );
+}
