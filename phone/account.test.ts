@@ -2,49 +2,44 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, jest, test } from '@jest/globals';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
-import { answerOf, device, NOTHING_NEW, openApp } from './openApp';
+import { answerOf, device, NOTHING_NEW, openApp, startProcess } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test', googleWebClientId: 'id' });
 
-const mockKept = new Map<string, string>();
-/** Android can't decrypt what the secure store holds. */
-let mockIsLocked = false;
+/** Whom Google's own app has signed in. */
+let mockEmail: string | undefined;
 /** Google can't be reached. */
 let mockIsOffline = false;
 
-let mockFetch: (address: string) => Promise<object>;
+let mockFetch: (address: string, init: RequestInit) => Promise<object>;
 
-jest.mock('expo/src/winter/fetch', () => ({ fetch: (address: string) => mockFetch(address) }));
-jest.mock('expo-secure-store', () => {
-  const unlocked = async () => {
-    if (mockIsLocked) throw new Error('Could not decrypt the value');
-    return mockKept;
-  };
-  return {
-    getItemAsync: async (key: string) => (await unlocked()).get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
-    deleteItemAsync: async (key: string) => (await unlocked()).delete(key),
-  };
-});
+jest.mock('expo/src/winter/fetch', () => ({
+  fetch: (address: string, init: RequestInit) => mockFetch(address, init),
+}));
 jest.mock('@react-native-google-signin/google-signin', () => {
   const signIn = async () => {
-    mockKept.set('google', 'ada@example.org');
+    mockEmail = 'ada@example.org';
     return signInSilently();
   };
   const signInSilently = async () => {
     if (mockIsOffline) throw new Error('NETWORK_ERROR');
-    return { data: mockKept.has('google') ? { user: { email: mockKept.get('google') } } : null };
+    return { data: mockEmail ? { user: { email: mockEmail } } : null };
   };
   const getTokens = async () => ({ accessToken: 'token' });
   return { GoogleSignin: { configure() {}, async hasPlayServices() {}, signIn, signInSilently, getTokens } };
 });
 
+const SECRET = 'the secret';
+const secrets = (): string[] => [...device.secrets.values()];
+
 /** Answers by path, and lists what was asked. */
 function network(answers: Record<string, object>) {
   const asked: string[] = [];
-  mockFetch = async (address) => {
+  mockFetch = async (address, { body }) => {
     const path = address.replace(/^https:\/\/[^/]+|\?.*/g, '');
     asked.push(path);
+    if (path === '/api/auth/token' && !String(body).includes(SECRET))
+      return answerOf({ error: { code: 'signed_out' } }, 401);
     return answerOf(answers[path]);
   };
   return asked;
@@ -56,7 +51,7 @@ const timer = { version: 1, status: 'idle', subject: 'General', elapsedBefore: 0
 
 async function signIn() {
   const asked = network({
-    '/api/auth/verify': { user: { id: 'p1', email: 'ada@example.org' }, isNew: true, secret: 'the secret' },
+    '/api/auth/verify': { user: { id: 'p1', email: 'ada@example.org' }, isNew: true, secret: SECRET },
     '/api/auth/token': { token: 't', lastsMs: 900_000, userId: 'p1' },
     '/api/me': { user: { profileId: 'p1', displayName: 'Ada' } },
     '/api/timer': { serverNow: Date.now(), state: timer },
@@ -68,8 +63,9 @@ async function signIn() {
   await app.press('Email me a code');
   app.fireEvent.changeText(app.screen.getByLabelText('Code'), '123 456');
   await app.wait(4000);
-  expect([...mockKept.values()]).toContain('the secret');
+  expect(secrets()).toEqual([SECRET]);
   expect(asked).toContain('/api/sync/push');
+  return asked;
 }
 
 test('a sign-in outlives the process, with its secret in secure storage', async () => {
@@ -80,19 +76,48 @@ test('a sign-in outlives the process, with its secret in secure storage', async 
   await app.press('Sign out');
   await app.press('Sign out');
   expect(app.texts()).toContain('Not signed in');
-  expect([...mockKept.values()]).not.toContain('the secret');
+  expect(secrets()).toEqual([]);
 });
 
-test('who is signed in with a secret that cannot be read can sign out, and in again', async () => {
+test('a keystore that fails for a while signs nobody out, and keeps nobody from it', async () => {
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  const asked = await signIn();
+  const app = async () => {
+    const opened = await openApp({ path: '/settings/account' });
+    await opened.wait(4000);
+    return opened;
+  };
+  device.keystore = 'failing';
+  const { texts, wait } = await app();
+  expect([texts().includes('ada@example.org'), secrets()]).toEqual([true, [SECRET]]);
+  asked.length = 0;
+  device.keystore = 'working';
+  await wait(60_000);
+  expect(asked).toContain('/api/sync/pull');
+
+  device.keystore = 'failing';
+  const { press, texts: later } = await app();
+  await press('Sign out');
+  await press('Sign out');
+  expect(later()).toContain('Not signed in');
+  device.keystore = 'working';
   await signIn();
-  mockIsLocked = true;
-  const app = await openApp({ path: '/settings/account' });
-  await app.wait();
-  await app.press('Sign out');
-  await app.press('Sign out');
-  expect(app.texts()).toContain('Not signed in');
-  mockIsLocked = false;
-  await signIn();
+
+  device.keystore = 'emptied';
+  expect((await app()).texts()).toContain('Not signed in');
+});
+
+test('a full phone never says that it has kept or forgotten the login', async () => {
+  startProcess();
+  const { loginSecret } = require('@/platform/loginSecret');
+  await loginSecret.keep('old');
+  device.isFull = () => true;
+  await expect(loginSecret.keep(SECRET)).rejects.toThrow();
+  await expect(loginSecret.forget()).rejects.toThrow();
+  device.isFull = () => false;
+  expect(secrets()).toEqual(['old']);
+  await loginSecret.forget();
+  expect(secrets()).toEqual([]);
 });
 
 test('a backup goes into a folder and back, and to the drive when the app is left', async () => {

@@ -11,16 +11,11 @@ const NAME = `${'c'.repeat(32)}.jpg`;
 const CHAT = '/api/groups/g1/chat';
 
 let mockFetch: (address: string, init: RequestInit) => Promise<object>;
-const mockKept = new Map<string, string>();
 const mockGallery: string[] = [];
 const mockDevice = device;
 
 jest.mock('expo/src/winter/fetch', () => ({
   fetch: (address: string, init: RequestInit) => mockFetch(address, init),
-}));
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
 }));
 jest.mock('expo-media-library/legacy', () => ({
   createAssetAsync: async (uri: string) => mockGallery.push(uri),

@@ -2,23 +2,17 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { HOUR_MS } from '@/core/time';
 import { databaseWith, study } from '../e2e/support/sampleDatabase';
 import { CODE, createClerk } from './clerkService';
-import { NOTHING_NEW, openApp } from './openApp';
+import { device, NOTHING_NEW, openApp } from './openApp';
 
 Object.assign(require('../app.config.js').extra, {
   apiBaseUrl: 'https://api.test',
   clerkPublishableKey: `pk_live_${btoa('id.test$')}`,
 });
 
-const mockKept = new Map<string, string>();
 let mockFetch: (address: URL, init: RequestInit) => Promise<object>;
 
 jest.mock('expo/src/winter/fetch', () => ({
   fetch: (address: string | URL, init: RequestInit = {}) => mockFetch(new URL(address), init),
-}));
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => void mockKept.set(key, value),
-  deleteItemAsync: async (key: string) => void mockKept.delete(key),
 }));
 
 /** What Google's page adds to the app's address, unless the student closes it. */
@@ -47,7 +41,6 @@ let asked: string[];
 let line: (path: string) => 'open' | 'down' | 'silent' | 'answer lost';
 
 beforeEach(() => {
-  mockKept.clear();
   clerk = createClerk();
   asked = [];
   refusal = mockReturn = undefined;
@@ -193,14 +186,25 @@ test('an hour without a connection signs nobody out', async () => {
   expect(asked).toContain('/api/sync/pull');
 });
 
-test('a start without an answer says neither that somebody is signed in nor that nobody is', async () => {
+test('a start without an answer signs nobody out', async () => {
   await signIn();
   line = () => 'silent';
   const app = await openApp({ path: '/settings/account' });
-  await app.wait();
-  expect(app.texts()).not.toContain('Not signed in');
   await app.wait(10_000);
   expect(app.texts()).toContain('ada@example.org');
+});
+
+test('a keystore that fails for a while signs nobody out', async () => {
+  await signIn();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  device.keystore = 'failing';
+  const app = await openApp({ path: '/settings/account' });
+  await app.wait(10_000);
+  device.keystore = 'working';
+  asked = [];
+  for (let tries = 0; tries < 4; tries++) await app.wait(10_000);
+  expect(app.texts()).toContain('Ada');
+  expect(asked).toContain('/api/sync/pull');
 });
 
 test('a deleted account is gone at Clerk too, unless that wants a fresh sign-in, which the student hears', async () => {

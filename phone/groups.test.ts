@@ -4,16 +4,11 @@ import { announced, answerOf, NOTHING_NEW, openApp, repeats } from './openApp';
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
-const mockKept = new Map<string, string>();
 let mockReferrer = '';
 let mockFetch: (address: string, init: RequestInit) => Promise<object>;
 
 jest.mock('expo/src/winter/fetch', () => ({
   fetch: (address: string, init: RequestInit) => mockFetch(address, init),
-}));
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
 }));
 jest.mock('@/platform/installReferrer', () => ({ installReferrer: async () => mockReferrer }));
 
@@ -59,7 +54,6 @@ const ANSWERS: Record<string, object> = {
 let sent: string[];
 
 beforeEach(() => {
-  mockKept.clear();
   mockReferrer = '';
   sent = [];
   mockFetch = async (address, { body = '' }) => {

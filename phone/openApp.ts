@@ -15,6 +15,7 @@ let endProcess = () => {};
 beforeEach(() => {
   faults = [];
   Object.assign(device, { isMute: false, isSilent: false, apiLevel: 35, reloads: 0, isRtlForced: false });
+  Object.assign(device, { secrets: new Map(), keystore: 'working' });
   Object.assign(device, { language: 'en', uses24h: false, timeZone: 'UTC' });
   device.setScriptZone();
   device.folder = mkdtempSync(join(tmpdir(), 'marlevo-'));

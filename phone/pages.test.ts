@@ -4,15 +4,10 @@ import { answerOf, device, NOTHING_NEW, openApp, pushTap, respond, shownPath } f
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test' });
 
-const mockKept = new Map<string, string>();
 let mockFetch: (address: string, init: RequestInit) => Promise<object>;
 
 jest.mock('expo/src/winter/fetch', () => ({
   fetch: (address: string, init: RequestInit) => mockFetch(address, init),
-}));
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => mockKept.set(key, value),
 }));
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -57,7 +52,6 @@ let answer = () => {};
 let slow = /^$/;
 
 beforeEach(() => {
-  mockKept.clear();
   hasAgreed = true;
   slow = /^$/;
   mockFetch = async (address, { method }) => {

@@ -11,15 +11,14 @@ export interface LoginSecretStore {
 
 const KEY = 'login_secret';
 
-// One that can't be read counts as none: the server then asks for a new sign-in.
-const read = () => getItemAsync(KEY).catch(() => null);
-
 export const loginSecret: LoginSecretStore = {
   inCookie: false,
-  read,
-  keep: (secret) => setItemAsync(KEY, secret),
-  forget: () =>
-    deleteItemAsync(KEY).catch(async (error) => {
-      if ((await read()) !== null) throw error;
-    }),
+  // One that can't be decrypted any more counts as none. An error says nothing of it: another try may succeed.
+  read: () => getItemAsync(KEY),
+  async keep(secret) {
+    await setItemAsync(KEY, secret);
+    // Only a deletion tells whether the store's file could be written, and with it all that the last one had no room for.
+    await deleteItemAsync('nothing');
+  },
+  forget: () => deleteItemAsync(KEY),
 };

@@ -1,15 +1,30 @@
 import { ClerkProvider, useAuth, useClerk, useUser } from '@clerk/expo';
 import { resourceCache } from '@clerk/expo/resource-cache';
 import { tokenCache } from '@clerk/expo/token-cache';
+import { getItemAsync } from 'expo-secure-store';
 import { useEffect, useState } from 'react';
+import { untilDone } from '@/core/untilDone';
 import { createClerkSession, createClerkSignIn, endSession, keepLoading, leftSession } from './clerkIdentity';
 import type { ReportSession, ReportTrouble, SignInClient } from './identity';
 
-// It removes a token that it can't read, and fails when it can't do that either.
+/** Where Android's keystore fails for a while, Clerk would take the student for signed out, and remove their token. */
+async function readPatiently(read: () => Promise<string | null>): Promise<string | null> {
+  let value: string | null = null;
+  await untilDone("reading Clerk's store", async () => {
+    value = await read();
+  });
+  return value;
+}
+
 const tokens = tokenCache && {
   ...tokenCache,
-  getToken: (key: string) => tokenCache!.getToken(key).catch(() => null),
+  getToken: (key: string) => readPatiently(() => getItemAsync(key)),
 };
+
+function resources() {
+  const cache = resourceCache();
+  return { ...cache, get: (key: string) => readPatiently(() => cache.get(key)) };
+}
 
 interface ClerkBridgeProps {
   publishableKey: string;
@@ -47,7 +62,7 @@ export default function ClerkBridge({ publishableKey, ...listeners }: ClerkBridg
       publishableKey={publishableKey}
       prefetchUI={false}
       tokenCache={tokens}
-      __experimental_resourceCache={resourceCache}
+      __experimental_resourceCache={resources}
     >
       <Bridge {...listeners} />
     </ClerkProvider>
