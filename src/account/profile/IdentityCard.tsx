@@ -1,34 +1,26 @@
 import { router } from 'expo-router';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
-import { useTheme } from '@/core/theme';
 import { space } from '@/core/tokens';
 import { Button, Card, Icon, Text } from '@/ui';
 import { type AccountState, useAccount } from '../useAccount';
 
 const PICTURE = 48;
 
-/** Stands there until it is known whether anybody is signed in. */
-function PendingIdentity({ retry }: Pick<AccountState, 'retry'>) {
+/** Nobody can say yet whether anybody is signed in. */
+function UnknownIdentity({ retry }: Required<Pick<AccountState, 'retry'>>) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   return (
-    <Card style={styles.pending}>
-      {retry ? (
-        <>
-          <Text variant="bodySm" color="textSecondary">
-            {t('settings.account.errorGeneric')}
-          </Text>
-          <Button
-            full
-            variant="secondary"
-            label={t('social.errors.retry')}
-            onPress={() => retry().catch(() => {})}
-          />
-        </>
-      ) : (
-        <ActivityIndicator color={colors.accent} />
-      )}
+    <Card style={styles.unknown}>
+      <Text variant="bodySm" color="textSecondary">
+        {t('settings.account.errorGeneric')}
+      </Text>
+      <Button
+        full
+        variant="secondary"
+        label={t('social.errors.retry')}
+        onPress={() => retry().catch(() => {})}
+      />
     </Card>
   );
 }
@@ -36,7 +28,7 @@ function PendingIdentity({ retry }: Pick<AccountState, 'retry'>) {
 export function IdentityCard() {
   const { t } = useTranslation();
   const { isLoaded, retry, user } = useAccount();
-  if (!isLoaded) return <PendingIdentity retry={retry} />;
+  if (!isLoaded && retry) return <UnknownIdentity retry={retry} />;
   if (!user) {
     return (
       <Card>
@@ -78,7 +70,7 @@ export function IdentityCard() {
 }
 
 const styles = StyleSheet.create({
-  pending: { gap: space.lg },
+  unknown: { gap: space.lg },
   body: { marginTop: space.xs, marginBottom: space.lg },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
