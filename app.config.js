@@ -4,12 +4,22 @@ const { version } = require('./package.json');
 /** A variable that is set to nothing is as good as missing. */
 const env = Object.fromEntries(Object.entries(process.env).filter(([, value]) => value.trim()));
 
+/** Clerk's publishable key names its instance's host. With any other, the app ends at each start. */
+function publishable(key) {
+  const host = /^pk_(?:test|live)_([A-Za-z\d+/]+=*)$/.exec(key)?.[1] ?? '';
+  if (!key || /^[^$]+\.[^$]+\$$/.test(Buffer.from(host, 'base64').toString())) return key;
+  throw new Error(
+    'MARLEVO_CLERK_KEY has to be Clerk\'s publishable key, which begins with "pk_live_" or "pk_test_". ' +
+      'Everybody can read it in the app, so the secret key must never stand there.',
+  );
+}
+
 const withoutSlash = (address) => address?.replace(/\/+$/, '') || undefined;
 
 /** Every address and key of a build; without them the app runs fully and nothing is sent anywhere. */
 const extra = {
   apiBaseUrl: withoutSlash(env.MARLEVO_API_URL),
-  clerkPublishableKey: env.MARLEVO_CLERK_KEY,
+  clerkPublishableKey: publishable(env.MARLEVO_CLERK_KEY),
   googleWebClientId: env.MARLEVO_GOOGLE_CLIENT_ID,
   hasPushService: Boolean(env.MARLEVO_GOOGLE_SERVICES_FILE),
   appVariant: env.MARLEVO_VARIANT,

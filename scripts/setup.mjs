@@ -154,6 +154,14 @@ function newest(path) {
 const isNewerThan = (result, sources) =>
   changedAt(result) >= Math.max(...sources.map((path) => newest(at(path))));
 
+function readSettings() {
+  try {
+    return createRequire(import.meta.url)('../app.config.js');
+  } catch ({ message }) {
+    throw new Trouble(message);
+  }
+}
+
 /** Builds for the web unless the last build has the same settings and is newer than every source. */
 export async function ensureBuild() {
   const sources = [
@@ -165,7 +173,7 @@ export async function ensureBuild() {
     'metro.config.js',
     'package-lock.json',
   ];
-  const stamp = JSON.stringify(createRequire(import.meta.url)('../app.config.js'));
+  const stamp = JSON.stringify(readSettings());
   const lastStamp = at('build', 'settings');
   const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
   if (isSame && isNewerThan(at('dist', 'index.html'), sources)) return;
