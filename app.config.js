@@ -134,6 +134,7 @@ module.exports = {
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withActivity',
     './plugins/withBackupRules',
+    './plugins/withClosedActivity',
     './plugins/withTextWidths',
     './plugins/withUploadKey',
   ],
