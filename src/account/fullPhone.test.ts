@@ -11,6 +11,8 @@ const phone = vi.hoisted(() => ({
   values: new Map<string, string>(),
   files: new Map<string, DatabaseFile>(),
   secret: null as string | null,
+  /** The backup that the student picks. */
+  backup: null as string | null,
   /** Hears of each write by its name, and refuses it by throwing. */
   onWrite: (_name: string): void => {},
 }));
@@ -52,6 +54,8 @@ vi.mock('@/platform/database', async (original) => {
   }
   return { ...(await original<object>()), openDatabaseFile };
 });
+
+vi.mock('@/platform/documents', () => ({ documents: { pick: async () => phone.backup } }));
 
 vi.mock('@/platform/loginSecret', () => {
   async function keep(secret: string | null = null): Promise<void> {
@@ -96,6 +100,9 @@ async function launch() {
   const app = await process.run(async () => {
     const { studyTimer } = await import('@/timer/device');
     const { startServices, signInClient } = await import('./services');
+    const { startAfresh } = await import('./startAfresh');
+    const { importBackup } = await import('./backup/backupFiles');
+    const { serialize } = await import('./backup/serialize');
     const { accountStore } = await import('./useAccount');
     const { cloudSyncStore } = await import('./useCloudSync');
     studyTimer.start();
@@ -105,6 +112,9 @@ async function launch() {
       client: () => signInClient.getState().client!,
       account: accountStore.getState,
       sync: cloudSyncStore.getState,
+      reset: () => startAfresh(cloudSyncStore.getState().enabled, studyTimer.snapshots.getState().wipeData),
+      replace: () => importBackup('replace'),
+      serialize,
     };
   });
   await time.settle();
@@ -140,7 +150,9 @@ const setGoal: Deed = ({ timer, run }) => run(() => timer().saveSettings({ goal_
 const nothing: Deed = async () => {};
 
 /** What the student does, and does again where the app has said that it failed. */
-const DEEDS: readonly (readonly [name: string, deed: Deed, again?: Deed])[] = [
+type Deeds = readonly (readonly [name: string, deed: Deed, again?: Deed])[];
+
+const DEEDS: Deeds = [
   ['launch', nothing],
   ['sign in', signIn, signIn],
   ['study', study],
@@ -170,7 +182,11 @@ async function standing({ account, sync, timer }: App, secret: string | null) {
 }
 
 /** Goes through all deeds while some writes are refused, and tells how things stand a minute after each. */
-async function live(refuses: (write: string, deed: string) => boolean, endsAfter?: string) {
+async function live(
+  refuses: (write: string, deed: string) => boolean,
+  endsAfter?: string,
+  deeds: Deeds = DEEDS,
+) {
   Object.assign(phone, { secret: null });
   phone.values.clear();
   phone.files.clear();
@@ -180,7 +196,7 @@ async function live(refuses: (write: string, deed: string) => boolean, endsAfter
   let app: App | undefined;
   let secret: string | null = null;
   const found: Record<string, object> = {};
-  for (const [name, deed, again] of DEEDS) {
+  for (const [name, deed, again] of deeds) {
     phone.onWrite = (write) => {
       if (refuses(write, name)) throw new Error('database or disk is full');
     };
@@ -221,3 +237,53 @@ test('whatever a full phone refuses is made good within a minute once it has roo
     expect(await live(isMeanwhile, deed), `${deed} on a full phone, which ends the app`).toEqual(wanted);
   }
 }, 300_000);
+
+const lengths = () => phone.files.get('Marlevo.db')!.all('SELECT duration FROM sessions', []);
+const syncedLengths = () => server.context.db.all('SELECT duration FROM sessions');
+
+test.each(['reset', 'replace'] as const)(
+  'a %s on a phone that gets full meanwhile is done or not, as the student hears, and in the account, too',
+  async (way) => {
+    let outcome: string | undefined;
+    const erase: Deed = async (app) => {
+      const before = (await lengths()).length;
+      await app.run(async () => {
+        const work: Promise<unknown> = app[way]();
+        outcome = await work.then(
+          () => 'done',
+          () => 'failed',
+        );
+      });
+      expect((await lengths()).length < before ? 'done' : 'failed').toBe(outcome);
+      phone.onWrite = () => {};
+      await time.pass(10 * SECOND_MS);
+      expect(syncedLengths(), outcome).toEqual(await lengths());
+    };
+    const eraseAgain: Deed = async (app) => {
+      if (outcome === 'failed') await erase(app);
+    };
+    const exportBackup: Deed = async ({ run, serialize }) => {
+      await run(async () => {
+        phone.backup = await serialize();
+      });
+    };
+    const deeds: Deeds = [
+      ['launch', nothing],
+      ['sign in', signIn],
+      ['study', study],
+      ['export', exportBackup],
+      ['study more', study],
+      [way, erase, eraseAgain],
+      ['study anew', study],
+    ];
+    const wanted = await live(() => false, undefined, deeds);
+    let met = 1;
+    for (let room = 0; met > 0; room++) {
+      let left = room;
+      met = 0;
+      const refuses = (_: string, deed: string) => deed === way && left-- <= 0 && ++met > 0;
+      expect(await live(refuses, undefined, deeds), `room for ${room} writes`).toEqual(wanted);
+    }
+  },
+  300_000,
+);

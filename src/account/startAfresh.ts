@@ -3,6 +3,7 @@ import { CloudError, cloudRequest } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { replaceDamagedDatabase } from '@/store/damagedDatabase';
 import { type Database, database, isDatabaseDamaged } from '@/store/database';
+import { dataChanged } from '@/timer/signals';
 import { askDriveTime } from './drive/driveBackup';
 import { DRIVE_ENABLED_KEY } from './drive/driveKeys';
 import { hasOwner } from './identity/deviceOwner';
@@ -25,26 +26,28 @@ interface Services {
  * Erases the account's copy. Before that, this device pulls all of it, and keeps it as if from a file: if the answer is
  * lost, or the app is killed, the student still has everything, and it goes up again.
  */
-async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<number> {
+async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<void> {
   await pull({ db, values, request, told: {}, localChanged: false, isJudged: true });
   await db.run('UPDATE sessions SET server_since = NULL, drive_since = NULL');
   await forgetCloudPosition(db, values);
   await forgetSharedSettings(values);
-  return (await request<{ erased_at: number }>('/api/sync/data', { method: 'DELETE' })).erased_at;
+  const { erased_at } = await request<{ erased_at: number }>('/api/sync/data', { method: 'DELETE' });
+  await values.setItem(ERASED_KEY, String(erased_at));
 }
 
-/** Erases the copies that this device shares with others, and then wipes or replaces its own data. */
+/**
+ * Erases the copies that this device shares with others, and then wipes or replaces its own data. That comes last, so that
+ * nothing can fail once it is done.
+ */
 export async function eraseCopiesAndWipe<Result>(
   wipe: () => Promise<Result>,
   services: Services,
 ): Promise<Result> {
   const { request, values } = services;
-  const erasedAt = request && (await deleteCloudData(request, services));
+  if (request) await deleteCloudData(request, services);
   await noteDriveCopy(services, await services.askDriveTime());
-  const result = await wipe();
   await forgetSharedSettings(values);
-  if (erasedAt) await values.setItem(ERASED_KEY, String(erasedAt));
-  return result;
+  return wipe();
 }
 
 /** Where the database is too damaged for it, the work is done on a new one. */
@@ -69,8 +72,9 @@ export const startAfresh = <Result>(isSyncOn: boolean, wipe: () => Promise<Resul
         askDriveTime,
       }),
     ).catch(async (error) => {
-      // What was pulled meanwhile is to be shown.
+      // What was pulled meanwhile is to be shown, and all of it goes up again.
       await refreshAfterRemoteChange();
+      dataChanged.emit();
       throw error;
     }),
   );
