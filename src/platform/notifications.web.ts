@@ -42,8 +42,18 @@ let showsOverApp: (notification: ShownNotification) => boolean = () => true;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
 
-const read = (): Stored => ({ ...NOTHING, ...JSON.parse(storage.getSync(KEY) ?? '{}') });
-const write = (changes: Partial<Stored>) => storage.setSync(KEY, JSON.stringify({ ...read(), ...changes }));
+/** What the browser had no room for. It holds for as long as the page is open, and goes with the next change. */
+let unwritten: Stored | undefined;
+
+const read = (): Stored => unwritten ?? { ...NOTHING, ...JSON.parse(storage.getSync(KEY) ?? '{}') };
+
+function write(changes: Partial<Stored>): void {
+  unwritten = { ...read(), ...changes };
+  try {
+    storage.setSync(KEY, JSON.stringify(unwritten));
+    unwritten = undefined;
+  } catch {}
+}
 
 function dueAt(trigger: NotificationTrigger | undefined, now: number): number {
   if (!trigger) return now;

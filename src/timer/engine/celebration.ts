@@ -1,4 +1,5 @@
 import { AnalyticsEvents } from '@/core/analytics';
+import { lastingValue } from '@/core/lastingValue';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
@@ -35,15 +36,20 @@ export function todayShareMs({ startMs, endMs, durationSec, resumes }: FinishedR
 export function createCelebration({ facts, changed, services }: TimerCore) {
   const { store, values, notifications, track } = services;
   const milestoneChecks = createQueue();
+  const lastMilestone = lastingValue(
+    'the last streak milestone',
+    async () => amountIn(await values.getItem(MILESTONE_KEY)),
+    (days: number) => values.setItem(MILESTONE_KEY, String(days)),
+  );
   /** When the run ended whose dialog shows. */
   let shownEnd = 0;
 
   async function checkMilestone(hasDialog: boolean): Promise<void> {
     const streak = await store.getStreak();
     // After a broken streak the same milestones count again.
-    const floor = Math.min(streak, amountIn(await values.getItem(MILESTONE_KEY)));
+    const floor = Math.min(streak, await lastMilestone.get());
     const isReached = MILESTONES.includes(streak) && streak > floor;
-    await values.setItem(MILESTONE_KEY, String(isReached ? streak : floor));
+    void lastMilestone.set(isReached ? streak : floor);
     if (!isReached) return;
     if (hasDialog && facts.completedSessionDuration > 0) {
       facts.lastStreakMilestone = streak;

@@ -384,32 +384,39 @@ test.each([
 test.each([
   { streak: 7, last: 7, stored: '7', isTold: false },
   { streak: 10, last: 7, stored: '10', isTold: true },
+  { streak: 10, last: 7, stored: '10', isTold: true, isFull: true },
   { streak: 2, last: 10, stored: '2', isTold: false },
   { streak: 3, last: 2, stored: '3', isTold: true },
-])('a streak of $streak days after a notice at $last', async ({ streak, last, stored, isTold }) => {
-  const phone = await createPhone();
-  for (let day = 1; day < streak; day++) {
-    const start = NOON - day * 24 * HOUR_MS;
-    await saveTimerSession('All', start, start + HOUR_MS, 3600, {}, phone.db);
-  }
-  phone.disk.set('last_notified_streak_milestone', String(last));
-  const app = await phone.launch();
-  await study(app, phone, 2 * HOUR_MS);
-  await app.state().stopTimer();
-  await phone.settle();
-  expect(app.state()).toMatchObject({
-    streak,
-    goalJustReached: true,
-    lastStreakMilestone: isTold ? streak : 0,
-  });
-  expect(phone.disk.get('last_notified_streak_milestone')).toBe(stored);
-  expect(phone.notes.includes('sendStreakMilestoneNotification')).toBe(isTold);
-  await app.state().clearCompletedSession();
-  expect((await phone.launch()).state()).toMatchObject({
-    completedSessionDuration: 0,
-    goalJustReached: false,
-  });
-});
+])(
+  'a streak of $streak days after a notice at $last',
+  async ({ streak, last, stored, isTold, isFull = false }) => {
+    const phone = await createPhone();
+    for (let day = 1; day < streak; day++) {
+      const start = NOON - day * 24 * HOUR_MS;
+      await saveTimerSession('All', start, start + HOUR_MS, 3600, {}, phone.db);
+    }
+    phone.disk.set('last_notified_streak_milestone', String(last));
+    const app = await phone.launch();
+    await study(app, phone, 2 * HOUR_MS);
+    phone.trouble.keysWriting = isFull;
+    await app.state().stopTimer();
+    await phone.settle();
+    phone.trouble.keysWriting = false;
+    await phone.pass(MINUTE_MS);
+    expect(app.state()).toMatchObject({
+      streak,
+      goalJustReached: true,
+      lastStreakMilestone: isTold ? streak : 0,
+    });
+    expect(phone.disk.get('last_notified_streak_milestone')).toBe(stored);
+    expect(phone.notes.includes('sendStreakMilestoneNotification')).toBe(isTold);
+    await app.state().clearCompletedSession();
+    expect((await phone.launch()).state()).toMatchObject({
+      completedSessionDuration: 0,
+      goalJustReached: false,
+    });
+  },
+);
 
 test('a goal that was reached on a full phone is celebrated once there is room, whatever was studied since', async () => {
   const phone = await createPhone();
