@@ -230,3 +230,23 @@ test('no store is opened while the app loads', () => {
   }
   expect(device.connections).toEqual([]);
 });
+
+test('a run that a full phone can’t keep is warned of, and what can’t be reset there says why', async () => {
+  const app = await openApp({ path: '/', database: await sampleDatabase() });
+  await app.press(/Start studying/i);
+  await app.sleep(30 * MINUTE_MS);
+  await app.wake();
+  device.isFull = () => true;
+  allow = () => {
+    device.isFull = () => false;
+  };
+  await app.press(/^stop$/i);
+  const warning = 'No room is left on this device. Free some space, then try again.';
+  expect(app.texts()).toContain(warning);
+  await app.press('OK');
+  expect(app.texts()).not.toContain(warning);
+  await app.go('/settings/about');
+  await app.press(/^reset app data$/i);
+  await app.press('Confirm');
+  expect(app.texts()).toContain(warning);
+});

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { firstFrame } from '@/core/firstFrame';
 import { t } from '@/core/i18n';
+import { whyRefused } from '@/core/refusal';
 import { appState } from '@/platform/appState';
 import { keepDatabases } from '@/platform/database';
 import { getSessionCount } from '@/store/queries';
@@ -28,8 +29,11 @@ export function useSafekeeping(): void {
 
   useEffect(() => {
     if (!hasUnsavedRun) return;
-    const warn = () => currentAlert() || showAlert({ everywhere: true, title: t('sessions.log.saveFailed') });
-    warn();
-    return appState.subscribe((state) => state === 'active' && warn());
+    async function warn(): Promise<void> {
+      const title = t(await whyRefused('sessions.log.saveFailed'));
+      if (!currentAlert()) showAlert({ everywhere: true, title });
+    }
+    void warn();
+    return appState.subscribe((state) => void (state === 'active' && warn()));
   }, [hasUnsavedRun]);
 }

@@ -1,6 +1,7 @@
 import { AnalyticsEvents, track } from '@/core/analytics';
 import { CloudError } from '@/core/api';
 import { t } from '@/core/i18n';
+import { whyRefused } from '@/core/refusal';
 import { documents } from '@/platform/documents';
 import { dataChanged } from '@/timer/signals';
 import { ymd } from '@/utils/dayKeys';
@@ -37,9 +38,12 @@ export async function importBackup(mode: MergeMode): Promise<MergeResult | null>
   const envelope = validate(text);
   const bringIn = () => merge(envelope, mode);
   const { enabled } = cloudSyncStore.getState();
-  const result = await (mode === 'replace' ? startAfresh(enabled, bringIn) : bringIn()).catch((error) => {
-    throw error instanceof CloudError ? error : new RefusedBackup(String(error));
-  });
+  const result = await (mode === 'replace' ? startAfresh(enabled, bringIn) : bringIn()).catch(
+    async (error) => {
+      if (error instanceof CloudError) throw error;
+      throw new RefusedBackup(error, await whyRefused('chat.errors.generic'));
+    },
+  );
   await refreshAfterRemoteChange();
   // What a file brought is news to the server and the drive.
   dataChanged.emit();

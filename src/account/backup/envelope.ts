@@ -54,10 +54,17 @@ class BackupError extends Error {
 }
 
 /** The file was sound, and the device didn't take what it holds. */
-export class RefusedBackup extends Error {}
+export class RefusedBackup extends Error {
+  constructor(
+    error: unknown,
+    readonly reason: PlainTextKey,
+  ) {
+    super(String(error));
+  }
+}
 
 export function getBackupErrorMessage(error: unknown): string {
-  if (error instanceof RefusedBackup) return t('chat.errors.generic');
+  if (error instanceof RefusedBackup) return t(error.reason);
   // The server's copy could not be replaced: the file is sound.
   if (error instanceof CloudError) return t('settings.account.deleteFailedMessage');
   return t(error instanceof BackupError ? ERROR_TEXTS[error.code] : 'settings.backup.errGeneric');

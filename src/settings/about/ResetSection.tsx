@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { reachesOtherDevices } from '@/account/startAfresh';
 import { useCloudSync } from '@/account/useCloudSync';
 import { dirIcon } from '@/core/direction';
-import { useTranslation } from '@/core/i18n';
+import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfirmModal, Icon, SettingsRow, SettingsSection } from '@/ui';
-import { type ResetFailure, resetData } from './resetData';
-
-type Step = 'closed' | 'asking' | 'running' | ResetFailure;
+import { resetData } from './resetData';
 
 /** Erases all of the user's data, after a question. */
 export function ResetSection() {
@@ -16,7 +14,8 @@ export function ResetSection() {
   const { enabled } = useCloudSync();
   const [onServer, setOnServer] = useState(false);
   const [isGoneEverywhere, setGoneEverywhere] = useState(false);
-  const [step, setStep] = useState<Step>('closed');
+  const [step, setStep] = useState<'closed' | 'asking' | 'running' | 'failed'>('closed');
+  const [failure, setFailure] = useState<PlainTextKey>('misc.errorBoundary.message');
 
   async function ask() {
     setOnServer(enabled);
@@ -25,10 +24,11 @@ export function ResetSection() {
   }
   async function reset() {
     setStep('running');
-    setStep((await resetData(onServer, wipeData)) ?? 'closed');
+    const problem = await resetData(onServer, wipeData);
+    if (problem) setFailure(problem);
+    setStep(problem ? 'failed' : 'closed');
   }
   const close = () => step !== 'running' && setStep('closed');
-  const failed = step === 'server' || step === 'device';
   return (
     <>
       <SettingsSection title={t('settings.about.dangerZone')} variant="rows">
@@ -53,9 +53,9 @@ export function ResetSection() {
         onConfirm={reset}
       />
       <ConfirmModal
-        visible={failed}
+        visible={step === 'failed'}
         title={t('settings.account.deleteFailedTitle')}
-        message={t(step === 'device' ? 'misc.errorBoundary.message' : 'settings.account.deleteFailedMessage')}
+        message={t(failure)}
         confirmLabel={t('settings.account.ok')}
         onCancel={close}
         onConfirm={close}

@@ -1,20 +1,21 @@
 import { startAfresh } from '@/account/startAfresh';
 import { CloudError } from '@/core/api';
+import type { PlainTextKey } from '@/core/i18n';
 import { logger } from '@/core/logger';
+import { whyRefused } from '@/core/refusal';
 
-/** Whose copy could not be erased. */
-export type ResetFailure = 'server' | 'device';
-
-/** Erases the server's copy first: without it, sync would bring everything back. */
+/** Erases the server's copy first: without it, sync would bring everything back. Resolves to why it failed, if it did. */
 export async function resetData(
   onServer: boolean,
   wipeDevice: () => Promise<void>,
-): Promise<ResetFailure | undefined> {
+): Promise<PlainTextKey | undefined> {
   try {
     await startAfresh(onServer, wipeDevice);
     return undefined;
   } catch (error) {
     logger.error('[reset] failed:', error);
-    return error instanceof CloudError ? 'server' : 'device';
+    return error instanceof CloudError
+      ? 'settings.account.deleteFailedMessage'
+      : whyRefused('misc.errorBoundary.message');
   }
 }
