@@ -12,17 +12,27 @@ export async function backUp(databaseFile: string, target: string): Promise<void
   if (!existsSync(databaseFile)) throw new Error('The server has no data yet.');
   const unfinished = `${target}.new`;
   rmSync(unfinished, { force: true });
+  try {
+    await copyTo(unfinished, databaseFile);
+    renameSync(unfinished, target);
+  } finally {
+    // One that failed, as on a full disk, must not take the server's room.
+    rmSync(unfinished, { force: true });
+  }
+}
+
+async function copyTo(target: string, databaseFile: string): Promise<void> {
   const source = new DatabaseSync(databaseFile, { readOnly: true });
   // Holds on to one state of the data: else each change by the server would begin the copy anew.
   source.exec('BEGIN; SELECT * FROM sqlite_master');
   const clock = new Int32Array(new SharedArrayBuffer(4));
   let copy: number | undefined;
   try {
-    await backup(source, unfinished, {
+    await backup(source, target, {
       rate: PAGES_AT_ONCE,
       progress() {
         // Stays open until the end: closing it would take SQLite's own lock away.
-        copy ??= openSync(unfinished, 'r+');
+        copy ??= openSync(target, 'r+');
         fsyncSync(copy);
         Atomics.wait(clock, 0, 0, REST_MS);
       },
@@ -31,5 +41,4 @@ export async function backUp(databaseFile: string, target: string): Promise<void
     if (copy !== undefined) closeSync(copy);
     source.close();
   }
-  renameSync(unfinished, target);
 }

@@ -1,6 +1,15 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { chmodSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  chmodSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -136,6 +145,9 @@ test('a backup is one state of the data, however often that changes meanwhile', 
   expect(copy.first('PRAGMA integrity_check')).toEqual({ integrity_check: 'ok' });
   expect(copy.first('SELECT count(*) AS notes FROM notes')).toEqual({ notes: 5000 });
   copy.close();
+  // Whatever stops it, as a full disk does, it leaves nothing behind.
+  await expect(backUp(file, dirname(file))).rejects.toThrow();
+  expect(existsSync(`${dirname(file)}.new`)).toBe(false);
 });
 
 test('a deletion waits for no other program, and leaves the log once that has read', async () => {
