@@ -71,6 +71,9 @@ export function createHistory(core: RoomCore) {
     const { messages, profiles, me, rev, more } = await api.first(groupId, CHAT_PAGE);
     // The answer to a send may have overtaken the page.
     const later = core.view.messages.filter((message) => !before.has(message) && message.rev > rev);
+    // A server that went back to an older copy of its data has fewer messages than were read.
+    const newest = Math.max(0, ...[...messages, ...later].map(({ seq }) => seq));
+    core.readSeq = Math.min(core.readSeq, newest);
     core.rev = rev;
     core.oldestSeq = messages.at(-1)?.seq ?? 0;
     core.serverMore = more;
@@ -83,7 +86,7 @@ export function createHistory(core: RoomCore) {
       error: null,
       messages,
       profiles: withProfiles(core.view.profiles, profiles),
-      me: keepingReadMark(me),
+      me: { ...me, readSeq: Math.min(keepingReadMark(me).readSeq, newest) },
       more,
       pending: withoutEchoed(core, messages),
     });

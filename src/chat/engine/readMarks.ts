@@ -50,6 +50,7 @@ export function createReadMarks(core: RoomCore) {
       const { me, messages } = core.view;
       const mark = messages[0]?.seq ?? 0;
       if (!me || mark <= me.readSeq) return;
+      told = Math.min(told, me.readSeq);
       core.readSeq = mark;
       core.setMe({ readSeq: mark });
       void store();

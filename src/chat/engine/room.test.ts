@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { GroupSummary } from '@/groups/records';
 import { chatter, fillChat, JPEG } from '../../../server/testing/testChat';
 import { groupOf, join, publicGroupOf, student } from '../../../server/testing/testGroups';
 import { startTestServer } from '../../../server/testing/testServer';
@@ -209,6 +210,28 @@ test('what was read and written offline is there after a kill, and arrives once'
   const count = await live(0);
   await Promise.all(Array.from({ length: count }, (_, index) => live(index + 1)));
   await live(count + 1, 2 * SECOND_MS);
+});
+
+test('what is said after the server went back to an older copy can be read', async () => {
+  const { server, bob, room, group, ada } = await setUp(10);
+  onTestFinished(room.attach());
+  const goBack = server.copy();
+  const unread = async () => {
+    const { groups } = await ada.request<{ groups: GroupSummary[] }>('/api/groups');
+    return groups.find(({ id }) => id === group.id)?.chat?.unread;
+  };
+  async function readAll(newest: number): Promise<void> {
+    await soon(() => expect(seqsOf(room)[0]).toBe(newest));
+    room.markRead();
+    await soon(async () => expect(await unread()).toBe(0));
+  }
+  for (const text of ['one', 'two', 'three']) await bob.say(text);
+  await readAll(13);
+  goBack();
+  await room.refresh();
+  await bob.say('four');
+  expect(await unread()).toBeGreaterThan(0);
+  await readAll(11);
 });
 
 test('photos that the quota withdrew stay away, though their uploads finish, and only the text goes that was going', async () => {
