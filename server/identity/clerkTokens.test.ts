@@ -2,6 +2,7 @@ import { generateKeyPairSync } from 'node:crypto';
 import { sign } from 'hono/jwt';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { HOUR_MS } from '@/core/time';
+import { reviewOf, setReview } from '../leaderboard/fairPlay';
 import { startTestServer } from '../testing/testServer';
 import { clerkTokenReader } from './clerkTokens';
 
@@ -85,4 +86,26 @@ test('a device that was signed in to a deleted account is refused, and a new sig
   expect([await call('tablet'), await call('phone')]).toEqual([refused, refused]);
   expect((await call('later')).user.profileId).not.toBe(user.profileId);
   expect(await call('tablet')).toEqual(refused);
+});
+
+test('a ban holds for the mailbox, whatever account its owner makes next', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const server = await startTestServer({ clerkPublishableKey });
+  onTestFinished(server.close);
+  const { db } = server.context;
+  async function signUp(sub: string, email?: string, sid = sub): Promise<string> {
+    const headers = { Authorization: `Bearer ${await tokenOf({ sub, sid, email })}` };
+    return (await (await server.ask('/api/me', { headers })).json()).user.profileId;
+  }
+  const ada = await signUp('user_1');
+  expect(warn).toHaveBeenCalledOnce();
+  setReview(db, ada, 'banned', '2026-03-11');
+  // Since then the tokens name it.
+  expect(await signUp('user_1', 'Ada.Lovelace@gmail.com')).toBe(ada);
+  expect(await signUp('user_1', 'ada@example.org')).toBe(ada);
+  for (const email of ['adalovelace+new@googlemail.com', 'ADA@example.org'])
+    expect(reviewOf(db, await signUp(email, email))?.state).toBe('banned');
+  expect(reviewOf(db, await signUp('user_2', 'ben@example.org'))).toBeUndefined();
+  const stored = db.all<{ owner: string }>('SELECT owner FROM accounts UNION SELECT owner FROM board_reviews');
+  expect(stored.filter(({ owner }) => owner.includes('@'))).toEqual([]);
 });

@@ -21,6 +21,8 @@ function keyIdOf(token: string): unknown {
 export interface ClerkSession {
   readonly id: string;
   readonly userId: string;
+  /** Only where the instance puts it into its tokens. */
+  readonly email?: string;
 }
 
 /** Returns what reads a session token of the Clerk instance that the key names. */
@@ -67,6 +69,7 @@ export function clerkTokenReader(publishableKey: string, now: () => number) {
     }).catch(() => undefined);
     const isEarly = Number(claims?.nbf ?? 0) * SECOND_MS > now() + CLOCKS_APART_MS;
     if (typeof claims?.sub !== 'string' || typeof claims.sid !== 'string' || isEarly) return undefined;
-    return { id: claims.sid, userId: claims.sub };
+    const { sid: id, sub: userId, email } = claims;
+    return { id, userId, ...(typeof email === 'string' && email.includes('@') && { email }) };
   };
 }

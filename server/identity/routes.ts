@@ -5,10 +5,11 @@ import { CODE_LENGTH, EMAIL_RE } from '@/account/profileRules';
 import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time';
 import type { Caller, ServerContext, SignedInEnv } from '../context';
 import { Refusal, readBody, text } from '../http';
+import { changeOwner } from '../leaderboard/fairPlay';
 import { accountFor } from '../me/accounts';
 import { rateLimit } from '../rateLimit';
 import { hashOf } from '../secrets';
-import { clerkTokenReader } from './clerkTokens';
+import { type ClerkSession, clerkTokenReader } from './clerkTokens';
 import { CODE_MS, createEmailCodes } from './emailCodes';
 import { createLogins } from './logins';
 
@@ -102,13 +103,16 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
 /** They outlive their account: a device that was signed in to a deleted one must not make it anew. */
 const CLERK_SESSIONS = 'CREATE TABLE clerk_sessions (login TEXT PRIMARY KEY, account_id TEXT NOT NULL)';
 
+const NO_EMAIL =
+  "Bans don't outlast an account: Clerk's session tokens lack the e-mail address (see docs/releasing.md).";
+
 function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfToken {
-  const { db, now } = context;
+  const { db, now, ownerOf } = context;
   const sessionOf = clerkTokenReader(publishableKey, now);
   db.upgrade('clerk sessions', CLERK_SESSIONS);
-  return async (token) => {
-    const session = await sessionOf(token);
-    if (!session) return undefined;
+  let hasWarned = false;
+
+  function callerIn(session: ClerkSession): Caller {
     const login = hashOf(session.id);
     const known = db.first<Caller>(
       'SELECT account_id AS accountId, login FROM clerk_sessions WHERE login = ?',
@@ -118,6 +122,17 @@ function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfTo
     const { id: accountId } = accountFor(context, session.userId);
     db.run('INSERT INTO clerk_sessions VALUES (?, ?)', login, accountId);
     return { accountId, login };
+  }
+
+  return async (token) => {
+    const session = await sessionOf(token);
+    if (!session) return undefined;
+    const caller = callerIn(session);
+    // Whoever signs up anew has another user id, but the same mailbox.
+    if (session.email) changeOwner(db, caller.accountId, ownerOf(session.email));
+    else if (!hasWarned) console.warn(NO_EMAIL);
+    hasWarned ||= !session.email;
+    return caller;
   };
 }
 

@@ -59,6 +59,25 @@ export function setReview(db: ServerDatabase, accountId: string, state: ReviewSt
   db.run(`REPLACE INTO board_reviews VALUES (${OWNER}, ?2, ?3)`, accountId, state, approvedThrough);
 }
 
+/** The account turns out to be somebody else's, or its owner has another mailbox. A ban holds for both. */
+export function changeOwner(db: ServerDatabase, accountId: string, owner: string): void {
+  const before = ownerOf(db, accountId);
+  if (!before || before === owner) return;
+  db.transaction(() => {
+    db.run(
+      `INSERT INTO board_reviews SELECT ?, state, approved_through FROM board_reviews WHERE owner = ?
+        ON CONFLICT DO UPDATE SET state = excluded.state WHERE excluded.state = 'banned'`,
+      ...[owner, before],
+    );
+    db.run('UPDATE accounts SET owner = ? WHERE id = ?', owner, accountId);
+    db.run(
+      `DELETE FROM board_reviews WHERE owner = ? AND state != 'banned'
+        AND owner NOT IN (SELECT owner FROM accounts UNION ALL SELECT owner FROM former_accounts)`,
+      before,
+    );
+  });
+}
+
 /** The account's owner is cleared: nothing stays of the accounts that they had before. */
 export function forgetFormer(db: ServerDatabase, accountId: string): void {
   db.run(`DELETE FROM former_accounts WHERE owner = ${OWNER}`, accountId);

@@ -37,6 +37,7 @@ function mailboxOf(login: string): string {
   const host = (domainToASCII(written) || written).replace(/^googlemail\.com$/, 'gmail.com');
   const name = login
     .slice(0, at)
+    .toLowerCase()
     .normalize('NFKC')
     .replace(/(?<=.)\+.*$/, '');
   return `${host === 'gmail.com' ? name.replaceAll('.', '') : name}@${host}`;
