@@ -75,7 +75,9 @@ function floodRequests({ url, token, ...init }: Call) {
 async function askOnce({ url, token, ...init }: Call) {
   const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
   const response = await fetch(url, { ...init, headers });
-  if (!response.ok) throw new Error(`The attack got ${response.status}`);
+  // It has had its share of the server.
+  const isRefused = response.status === 429;
+  if (!response.ok && !isRefused) throw new Error(`got ${response.status}`);
 }
 
 /** Ten years of study, in many subjects. The last months were timed on several devices. */
@@ -118,7 +120,7 @@ export default async function benchWaits() {
     const heard = () => new Promise((resolve) => watcher.once('message', resolve));
     await heard();
     const attacker = attack();
-    attacker.on('error', (error) => console.error(what, error));
+    attacker.on('error', ({ message }) => console.log(`${what}: ${message}`));
     await new Promise((resolve) => setTimeout(resolve, ATTACK_MS));
     watcher.postMessage('end');
     print(what, (await heard()) as number, 'ms');
