@@ -71,13 +71,14 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
 
   // The families of routes. Each makes its own tables, and returns what later ones need of it.
   const authenticate = identityRoutes(context, options);
-  meRoutes(context);
+  const me = meRoutes(context);
   const sync = syncRoutes(context);
   const timers = timerRoutes(context, sync);
   const study = studyRoutes(context, timers);
   const groups = groupRoutes(context, study);
   chatRoutes(context, groups);
   const leaderboard = leaderboardRoutes(context, study);
+  me.deleteAgain();
   context.leftovers.erase();
 
   const app = new Hono<SignedInEnv>();
@@ -102,5 +103,5 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
     return c.json({ error: { code: 'server_error' } }, 500);
   });
-  return { app, context, groups, leaderboard, sync, timers };
+  return { app, context, groups, leaderboard, me, sync, timers };
 }

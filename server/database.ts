@@ -26,10 +26,14 @@ export interface ServerDatabase {
    * nobody waits, and it is tried again until it has worked.
    */
   emptyLog(): void;
+  /** A file that no copy of the database takes along. There is none beside one in memory. */
+  beside(name: string): string | undefined;
   close(): void;
 }
 
 export const IN_MEMORY = ':memory:';
+
+class InUse extends Error {}
 
 /**
  * Keeps a second server away: the lock that SQLite holds on a small file beside the data ends with this process, however
@@ -53,7 +57,7 @@ function takeOver(path: string): () => void {
   } catch (error) {
     lock.close();
     if (!String(error).includes('locked')) throw error;
-    throw new Error(`Another server is using ${path}.`, { cause: error });
+    throw new InUse(`Another server is using ${path}.`, { cause: error });
   }
   return lock.close;
 }
@@ -88,13 +92,25 @@ function prepare(path: string, file: ReturnType<typeof openSqlite>): void {
   file.script('CREATE TABLE upgrades (family TEXT PRIMARY KEY, done INTEGER NOT NULL)');
 }
 
+/** Whether a server has the file open. */
+export function isServed(path: string): boolean {
+  try {
+    takeOver(path)();
+    return false;
+  } catch (error) {
+    if (error instanceof InUse) return true;
+    throw error;
+  }
+}
+
 /** What is acknowledged is on the disk. */
 const FLUSHING = 'PRAGMA synchronous = FULL';
 /** How long a statement waits while another program writes into the file. */
 const OTHERS_MS = 5 * SECOND_MS;
 
-export function openDatabase(path: string): ServerDatabase {
-  const release = path === IN_MEMORY ? () => {} : takeOver(path);
+/** For a server's own use, or `beside` one. */
+export function openDatabase(path: string, { beside = path === IN_MEMORY } = {}): ServerDatabase {
+  const release = beside ? () => {} : takeOver(path);
   const file = explained(path, () => openSqlite(path, { timeout: OTHERS_MS }));
   const exec = (sql: string) => explained(path, () => file.script(sql));
   // What is deleted leaves the disk.
@@ -153,6 +169,7 @@ export function openDatabase(path: string): ServerDatabase {
       }
       exec(`PRAGMA busy_timeout = ${OTHERS_MS}`);
     },
+    beside: (name) => (path === IN_MEMORY ? undefined : `${path}.${name}`),
     close() {
       clearTimeout(nextTry);
       file.close();
@@ -160,6 +177,6 @@ export function openDatabase(path: string): ServerDatabase {
     },
   };
   // The server may have ended before it had worked.
-  if (path !== IN_MEMORY) db.emptyLog();
+  if (!beside) db.emptyLog();
   return db;
 }

@@ -14,12 +14,11 @@ export const hashOf = (secret: string) => createHash('sha256').update(secret).di
 
 /** Lies beside the database's file, so that a copy of that alone doesn't tell what was hashed with it. */
 export function keyBeside(db: ServerDatabase): string {
-  const { file } = db.first<{ file: string }>("SELECT file FROM pragma_database_list WHERE name = 'main'")!;
-  const path = `${file}.key`;
-  const known = file && existsSync(path) && readFileSync(path, 'utf8');
+  const path = db.beside('key');
+  const known = path && existsSync(path) && readFileSync(path, 'utf8');
   if (known) return known;
   const key = newSecret();
-  if (!file) return key;
+  if (!path) return key;
   // Whole and on the disk before anything is hashed with it.
   writeFileSync(`${path}.new`, key, { mode: 0o600, flush: true });
   renameSync(`${path}.new`, path);

@@ -301,6 +301,22 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   }
 });
 
+test('every table but these lets go of an account that is deleted', async () => {
+  const { context } = await start({ databaseFile: join(folder(), 'server.db') });
+  const tables = context.db.all<{ name: string }>(
+    `SELECT name FROM sqlite_master AS tables WHERE type = 'table' AND NOT EXISTS
+      (SELECT 1 FROM pragma_foreign_key_list(tables.name) WHERE "table" = 'accounts' AND on_delete = 'CASCADE')`,
+  );
+  const mayStay = {
+    ofNobody: ['accounts', 'groups', 'upgrades', 'verdicts'],
+    hashesAlone: ['answers', 'clerk_sessions', 'login_tokens'],
+    // What is in these is erased by itself.
+    erasedApart: ['chat_messages', 'chat_photos', 'sign_in_codes'],
+    reviews: ['board_reviews', 'former_accounts'],
+  };
+  expect(tables.map(({ name }) => name).sort()).toEqual(Object.values(mayStay).flat().sort());
+});
+
 test('serves the web build, and the app for every path that is no file', async () => {
   const webFolder = join(folder(), 'dist');
   mkdirSync(join(webFolder, '_expo'), { recursive: true });

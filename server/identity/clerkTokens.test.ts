@@ -106,6 +106,8 @@ test('a ban holds for the mailbox, whatever account its owner makes next', async
   for (const email of ['adalovelace+new@googlemail.com', 'ADA@example.org'])
     expect(reviewOf(db, await signUp(email, email))?.state).toBe('banned');
   expect(reviewOf(db, await signUp('user_2', 'ben@example.org'))).toBeUndefined();
-  const stored = db.all<{ owner: string }>('SELECT owner FROM accounts UNION SELECT owner FROM board_reviews');
+  const stored = db.all<{ owner: string }>(
+    'SELECT owner FROM accounts UNION SELECT owner FROM board_reviews',
+  );
   expect(stored.filter(({ owner }) => owner.includes('@'))).toEqual([]);
 });

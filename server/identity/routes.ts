@@ -100,7 +100,7 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
   return logins.callerOf;
 }
 
-/** They outlive their account: a device that was signed in to a deleted one must not make it anew. */
+/** They outlive their account, without naming it: a device that was signed in to it must not make it anew. */
 const CLERK_SESSIONS = 'CREATE TABLE clerk_sessions (login TEXT PRIMARY KEY, account_id TEXT NOT NULL)';
 
 const NO_EMAIL =
@@ -109,7 +109,6 @@ const NO_EMAIL =
 function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfToken {
   const { db, now, ownerOf } = context;
   const sessionOf = clerkTokenReader(publishableKey, now);
-  db.upgrade('clerk sessions', CLERK_SESSIONS);
   let hasWarned = false;
 
   function callerIn(session: ClerkSession): Caller {
@@ -138,6 +137,11 @@ function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfTo
 
 /** Adds the ways to sign in, and returns the guard of all routes that need an account. */
 export function identityRoutes(context: ServerContext, options: IdentityOptions) {
+  const { db, accountDeleting } = context;
+  db.upgrade('clerk sessions', CLERK_SESSIONS);
+  accountDeleting.subscribe((accountId) => {
+    db.run("UPDATE clerk_sessions SET account_id = '' WHERE account_id = ?", accountId);
+  });
   const key = options.clerkPublishableKey;
   const callerOf = key ? clerkSignIn(context, key) : ownSignIn(context, options);
   const authenticate: MiddlewareHandler<SignedInEnv> = async (c, next) => {

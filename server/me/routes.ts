@@ -1,3 +1,4 @@
+import { appendFileSync, existsSync, readFileSync } from 'node:fs';
 import * as v from 'valibot';
 import { NAME_MAX_LENGTH, USERNAME_RE } from '@/account/profileRules';
 import { isAppLanguageSetting } from '@/core/languages';
@@ -6,7 +7,7 @@ import { trimName } from '@/utils/names';
 import type { ServerContext } from '../context';
 import { checked, emoji, line, Refusal, readBody, text, whole } from '../http';
 import { rateLimit } from '../rateLimit';
-import { endAccount, endedAccounts, readUser, wasCleared } from './accounts';
+import { endAccount, endedAccounts, isAccount, readUser, wasCleared } from './accounts';
 import { pushTokenRoutes } from './pushTokens';
 import { sharingRoutes } from './sharing';
 
@@ -44,7 +45,7 @@ const Patch = v.pipe(
   v.check((patch) => 'language' in patch === 'languageUpdatedAt' in patch),
 );
 
-export function meRoutes(context: ServerContext): void {
+export function meRoutes(context: ServerContext) {
   const { db, api, now, accountChanged, personChanged, accountDeleting, erasures, leftovers } = context;
   const countChange = rateLimit(now, CHANGES_A_MINUTE, MINUTE_MS);
 
@@ -98,15 +99,18 @@ export function meRoutes(context: ServerContext): void {
     }
   });
 
+  // A backup brings back who was in it, so whose account ended is known outside the database.
+  const endedFile = db.beside('deleted');
+
   leftovers.kinds.push(function* () {
     for (const { id } of endedAccounts(db)) {
+      if (endedFile) appendFileSync(endedFile, `${id}\n`, { flush: true, mode: 0o600 });
       for (const erase of erasures) yield* erase(id);
       db.run('DELETE FROM accounts WHERE id = ?', id);
     }
   });
 
-  api.delete('/me', (c) => {
-    const { accountId } = c.var;
+  function deleteAccount(accountId: string): void {
     db.transaction(() => {
       accountDeleting.emit(accountId);
       endAccount(
@@ -116,6 +120,10 @@ export function meRoutes(context: ServerContext): void {
       );
     });
     leftovers.erase();
+  }
+
+  api.delete('/me', (c) => {
+    deleteAccount(c.var.accountId);
     return c.body(null, 204);
   });
 
@@ -126,4 +134,16 @@ export function meRoutes(context: ServerContext): void {
 
   pushTokenRoutes(context);
   sharingRoutes(context);
+
+  return {
+    deleteAccount,
+
+    /** To be called at the start: the server may have gone back to a backup. */
+    deleteAgain(): void {
+      const ended = endedFile && existsSync(endedFile) ? readFileSync(endedFile, 'utf8').split('\n') : [];
+      for (const id of ended) if (isAccount(db, id)) deleteAccount(id);
+    },
+  };
 }
+
+export type Me = ReturnType<typeof meRoutes>;
