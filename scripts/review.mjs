@@ -1,11 +1,11 @@
 import { join } from 'node:path';
 import { importTypeScript, main, root, Trouble } from './setup.mjs';
 
-// What waits for a person's check: npm run review [approve|keep-off|ban|clear-name <account>|restore|remove <message>]
+// What waits for a person's check: npm run review [approve|keep-off|ban|clear-name|delete <account>|restore|remove <message>]
 await main(async () => {
   const { review } = await importTypeScript('server/review.ts');
   try {
-    const waiting = review(join(root, 'data', 'server.db'), ...process.argv.slice(2));
+    const waiting = await review(join(root, 'data', 'server.db'), ...process.argv.slice(2));
     for (const [kind, rows] of Object.entries(waiting)) {
       console.log(rows.length > 0 ? `\nThese ${kind} wait for a check:` : `\nNo ${kind} wait for a check.`);
       for (const row of rows) console.log({ ...row });

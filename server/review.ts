@@ -1,37 +1,111 @@
 import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { MINUTE_MS, SECOND_MS, wait } from '@/core/time';
 import { createApp } from './app';
-import { removeMessage, reportedMessages, restoreMessage } from './chat/review';
-import { openDatabase } from './database';
-import { accountsToCheck, banAccount, clearName, settleAccount } from './leaderboard/review';
+import { dropGonePhotos, removeMessage, reportedMessages, restoreMessage } from './chat/review';
+import { isServed, openDatabase, type ServerDatabase } from './database';
+import { accountsToCheck, banAccount, clearName, eraseAccount, settleAccount } from './leaderboard/review';
 
-const VERDICTS = {
-  approve: settleAccount('approved'),
-  'keep-off': settleAccount('kept_off'),
-  ban: banAccount,
-  'clear-name': clearName,
-  restore: restoreMessage,
-  remove: removeMessage,
-};
+type App = ReturnType<typeof createApp>;
+
+const VERDICTS = new Map<string, (db: ServerDatabase, id: string, app: App) => void>(
+  Object.entries({
+    approve: settleAccount('approved'),
+    'keep-off': settleAccount('kept_off'),
+    ban: banAccount,
+    'clear-name': clearName,
+    delete: eraseAccount,
+    restore: restoreMessage,
+    remove: removeMessage,
+  }),
+);
+
+/** A server knows who is online, so it carries out the verdicts that are given beside it. */
+const SCHEMA = `CREATE TABLE verdicts (
+  id INTEGER PRIMARY KEY,
+  verdict TEXT NOT NULL,
+  subject TEXT NOT NULL,
+  -- Null until it is done, and empty when that went well.
+  trouble TEXT
+)`;
+const LOOK_MS = SECOND_MS / 2;
 
 export const reportedPhotosBeside = (databaseFile: string) => join(dirname(databaseFile), 'reported-photos');
 
+async function settle(app: App, verdict: string, id: string): Promise<void> {
+  const { db, leftovers } = app.context;
+  db.transaction(() => VERDICTS.get(verdict)!(db, id, app));
+  await leftovers.erase();
+}
+
+/** Lets `npm run review` work while the server does. */
+export function attendReviews(app: App, databaseFile: string): void {
+  const { db, closing } = app.context;
+  db.upgrade('verdicts', SCHEMA);
+  let isClosing = false;
+  let next: NodeJS.Timeout;
+
+  async function look(): Promise<void> {
+    const given = db.first<{ id: number; verdict: string; subject: string }>(
+      'SELECT id, verdict, subject FROM verdicts WHERE trouble IS NULL',
+    );
+    if (given) {
+      // First, or it would be all that is left of an account that is deleted.
+      db.run("UPDATE verdicts SET subject = '' WHERE id = ?", given.id);
+      const trouble = await settle(app, given.verdict, given.subject).then(
+        () => '',
+        ({ message }: Error) => message,
+      );
+      if (!isClosing) db.run('UPDATE verdicts SET trouble = ? WHERE id = ?', trouble, given.id);
+    }
+    if (!isClosing) dropGonePhotos(db, reportedPhotosBeside(databaseFile));
+  }
+
+  function lookSoon(): void {
+    next = setTimeout(() => {
+      look()
+        .catch((error) => console.error('A review could not be attended to:', error))
+        .finally(() => isClosing || lookSoon());
+    }, LOOK_MS).unref();
+  }
+  lookSoon();
+  closing.subscribe(() => {
+    isClosing = true;
+    clearTimeout(next);
+  });
+}
+
+async function hasServerSettle(db: ServerDatabase, verdict: string, id: string): Promise<void> {
+  const given = 'INSERT INTO verdicts (verdict, subject) VALUES (?, ?) RETURNING id';
+  const { id: row } = db.first<{ id: number }>(given, verdict, id)!;
+  const troubleOf = 'SELECT trouble FROM verdicts WHERE id = ?';
+  const end = Date.now() + MINUTE_MS;
+  let trouble: string | null | undefined = null;
+  while (trouble === null && Date.now() < end) {
+    await wait(LOOK_MS / 5);
+    trouble = db.first<{ trouble: string | null }>(troubleOf, row)?.trouble;
+  }
+  db.run('DELETE FROM verdicts WHERE id = ?', row);
+  if (trouble !== '') throw new Error(trouble ?? 'The server is too busy. Try again later.');
+}
+
 /** Settles one account or message when given a verdict. Returns those that wait for a person's check. */
-export function review(databaseFile: string, verdict?: string, id = '') {
+export async function review(databaseFile: string, verdict?: string, id = '') {
   if (!existsSync(databaseFile)) throw new Error('The server has no data yet.');
-  const settle = new Map(Object.entries(VERDICTS)).get(verdict ?? '');
-  if (verdict && !settle) throw new Error(`Say ${Object.keys(VERDICTS).join(', ')}, not "${verdict}".`);
-  const db = openDatabase(databaseFile);
+  if (verdict && !VERDICTS.has(verdict))
+    throw new Error(`Say ${[...VERDICTS.keys()].join(', ')}, not "${verdict}".`);
+  const beside = isServed(databaseFile);
+  const db = openDatabase(databaseFile, { beside });
+  // An older file lacks some of the tables.
+  const app = beside ? undefined : createApp(db, { deliverCode() {} });
   try {
-    // An older file lacks some of the tables.
-    const app = createApp(db, { deliverCode() {} });
-    app.context.closing.emit();
-    db.transaction(() => settle?.(db, id, app));
+    if (verdict) await (app ? settle(app, verdict, id) : hasServerSettle(db, verdict, id));
     return {
       accounts: accountsToCheck(db),
       messages: reportedMessages(db, reportedPhotosBeside(databaseFile)),
     };
   } finally {
+    app?.context.closing.emit();
     db.close();
   }
 }

@@ -5,8 +5,8 @@ import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { MINUTE_MS } from '@/core/time';
 import { type AppOptions, createApp } from './app';
-import { openDatabase } from './database';
-import { reportedPhotosBeside } from './review';
+import { IN_MEMORY, openDatabase } from './database';
+import { attendReviews, reportedPhotosBeside } from './review';
 import { openSockets } from './sockets';
 
 /** Stands between the network and the routes; `answer` lets the request through. */
@@ -43,6 +43,7 @@ export async function startServer(options: ServerOptions) {
   // Only now that the port is ours: a second start must leave the first one's database alone.
   const db = openDatabase(options.databaseFile);
   const built = createApp(db, options);
+  if (options.databaseFile !== IN_MEMORY) attendReviews(built, options.databaseFile);
   // A review left them, and from now on their senders may delete them.
   rmSync(reportedPhotosBeside(options.databaseFile), { recursive: true, force: true });
 

@@ -190,8 +190,8 @@ test('a person restores or removes what was reported', async () => {
     { text: 'foul', photo: expect.stringContaining(image.name) },
   ]);
   expect(existsSync(foul!.photo!)).toBe(true);
-  restoreMessage(db, String(fine?.id));
-  removeMessage(db, String(foul?.id));
+  restoreMessage(db, String(fine?.id), server);
+  removeMessage(db, String(foul?.id), server);
   expect(reportedMessages(db, folder)).toEqual([]);
   expect(existsSync(foul!.photo!)).toBe(false);
   expect(await bob.api.report(id, reported[0]!.seq)).toEqual({ hidden: false });

@@ -1,7 +1,8 @@
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { MessageState } from '@/chat/records';
 import type { ServerDatabase } from '../database';
+import type { Groups } from '../groups/groups';
 import { messagesOf, NO_CONTENT } from './messages';
 import { erasePhoto } from './photos';
 
@@ -41,6 +42,23 @@ export function reportedMessages(db: ServerDatabase, photoFolder: string): Repor
   });
 }
 
+/** Of those that lie in the folder, a photo may be deleted meanwhile. */
+export function dropGonePhotos(db: ServerDatabase, photoFolder: string): void {
+  if (!existsSync(photoFolder)) return;
+  const written = readdirSync(photoFolder);
+  const kept = db.all<{ name: string }>(
+    'SELECT name FROM chat_photos WHERE bytes NOT NULL AND name IN (SELECT value FROM json_each(?))',
+    JSON.stringify(written),
+  );
+  const names = new Set(kept.map(({ name }) => name));
+  for (const name of written) if (!names.has(name)) rmSync(join(photoFolder, name), { force: true });
+}
+
+/** Those who have the chat open hear that something in it changed. */
+interface Open {
+  groups: Groups;
+}
+
 function find(db: ServerDatabase, id: string) {
   const sql = 'SELECT group_id AS groupId, seq, state FROM chat_messages WHERE rowid = ?';
   const found = db.first<{ groupId: string; seq: number; state: MessageState }>(sql, id);
@@ -48,20 +66,22 @@ function find(db: ServerDatabase, id: string) {
   return found;
 }
 
-export function restoreMessage(db: ServerDatabase, id: string): void {
+export function restoreMessage(db: ServerDatabase, id: string, { groups }: Open): void {
   const { groupId, seq, state } = find(db, id);
   db.run("UPDATE chat_reports SET settled = 1, text = '' WHERE group_id = ? AND seq = ?", groupId, seq);
   if (state !== MessageState.hidden) return;
   db.run('UPDATE chat_messages SET state = 0 WHERE rowid = ?', id);
   const messages = messagesOf(db, groupId);
   messages.updateQuoted(messages.get(seq));
+  groups.changed.emit(groupId);
 }
 
-export function removeMessage(db: ServerDatabase, id: string): void {
+export function removeMessage(db: ServerDatabase, id: string, { groups }: Open): void {
   const { groupId, seq, state } = find(db, id);
   db.run('DELETE FROM chat_reports WHERE group_id = ? AND seq = ?', groupId, seq);
   if (state === MessageState.deleted) return;
   erasePhoto(db, groupId, seq);
   const messages = messagesOf(db, groupId);
   messages.updateQuoted({ ...messages.get(seq), ...NO_CONTENT, state: MessageState.removed });
+  groups.changed.emit(groupId);
 }

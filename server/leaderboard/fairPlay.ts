@@ -59,6 +59,15 @@ export function setReview(db: ServerDatabase, accountId: string, state: ReviewSt
   db.run(`REPLACE INTO board_reviews VALUES (${OWNER}, ?2, ?3)`, accountId, state, approvedThrough);
 }
 
+/** Unless it is a ban, or still concerns an account. */
+export function dropReview(db: ServerDatabase, owner: string): void {
+  db.run(
+    `DELETE FROM board_reviews WHERE owner = ? AND state != 'banned'
+      AND owner NOT IN (SELECT owner FROM accounts UNION ALL SELECT owner FROM former_accounts)`,
+    owner,
+  );
+}
+
 /** The account turns out to be somebody else's, or its owner has another mailbox. A ban holds for both. */
 export function changeOwner(db: ServerDatabase, accountId: string, owner: string): void {
   const before = ownerOf(db, accountId);
@@ -70,11 +79,7 @@ export function changeOwner(db: ServerDatabase, accountId: string, owner: string
       ...[owner, before],
     );
     db.run('UPDATE accounts SET owner = ? WHERE id = ?', owner, accountId);
-    db.run(
-      `DELETE FROM board_reviews WHERE owner = ? AND state != 'banned'
-        AND owner NOT IN (SELECT owner FROM accounts UNION ALL SELECT owner FROM former_accounts)`,
-      before,
-    );
+    dropReview(db, before);
   });
 }
 

@@ -180,47 +180,42 @@ test.each([
   expect((await boardOf(ada)).me).toMatchObject({ held: false, rank: 1 });
 });
 
-test('a person sees who was reported or paused, and can keep them off the board', async () => {
+test('a person sees who was reported or paused, and settles it while the server goes on', async () => {
   const folder = mkdtempSync(pathOf(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const databaseFile = pathOf(folder, 'server.db');
-  const first = await startTestServer({ databaseFile, now: () => now });
-  const [ada, ben] = [await student(first, 'ada'), await student(first, 'ben')];
+  const open = await startTestServer({ databaseFile, now: () => now });
+  onTestFinished(() => open.close());
+  const [ada, ben] = [await student(open, 'ada'), await student(open, 'ben')];
   await syncStudy(ada, now, ...week(15));
   await ben.send('POST', `/api/groups/${(await groupOf(ada, ben)).id}/report/${ada.profileId}`, {
     note: 'Never sleeps',
   });
   await boardOf(ada);
-  await first.close();
 
-  expect(review(databaseFile).accounts).toMatchObject([
+  expect((await review(databaseFile)).accounts).toMatchObject([
     { username: 'ada', state: 'held', weekHours: 105, reports: 'other: Never sleeps' },
   ]);
-  expect(review(databaseFile, 'keep-off', ada.profileId).accounts).toEqual([]);
-  const second = await startTestServer({ databaseFile, now: () => now });
-  const group = await publicGroupOf(await student(second, 'ada'), await student(second, 'ben'));
-  expect(await boardOf(await student(second, 'ada'))).toMatchObject({ rows: [], me: { keptOff: true } });
-  fillChat(second, group.id, [ben], 1);
-  await second.close();
+  expect((await review(databaseFile, 'keep-off', ada.profileId)).accounts).toEqual([]);
+  expect(await boardOf(ada)).toMatchObject({ rows: [], me: { keptOff: true } });
+  const group = await publicGroupOf(ada, ben);
+  fillChat(open, group.id, [ben], 1);
 
-  review(databaseFile, 'ban', ada.profileId);
-  for (let time = 0; time < 2; time++) review(databaseFile, 'clear-name', ben.profileId);
-  const third = await startTestServer({ databaseFile, now: () => now });
-  const [banned, renamed] = [await student(third, 'ada'), await third.signIn('ben@example.org')];
-  await expect(join(banned, group)).rejects.toThrow('403 forbidden');
-  expect(await renamed.request(`/api/groups/${group.id}`)).toMatchObject({
+  await review(databaseFile, 'ban', ada.profileId);
+  await expect(ada.request(`/api/groups/${group.id}`)).rejects.toThrow('404');
+  await expect(join(ada, group)).rejects.toThrow('403 forbidden');
+  for (let time = 0; time < 2; time++) await review(databaseFile, 'clear-name', ben.profileId);
+  expect(await ben.request(`/api/groups/${group.id}`)).toMatchObject({
     members: [{ profileId: ben.profileId, username: null }],
   });
-  await expect(renamed.send('PATCH', '/api/me', { username: 'ben' })).rejects.toThrow('username_invalid');
+  await expect(ben.send('PATCH', '/api/me', { username: 'ben' })).rejects.toThrow('username_invalid');
   // A device that has read the chat before hears of it as well.
-  expect(await renamed.request(`/api/groups/${group.id}/chat/sync?since=1`)).toMatchObject({
+  expect(await ben.request(`/api/groups/${group.id}/chat/sync?since=1`)).toMatchObject({
     profiles: { [ben.profileId]: { username: null } },
   });
-  await third.close();
-  review(databaseFile, 'approve', ada.profileId);
-  const last = await startTestServer({ databaseFile, now: () => now });
-  await join(await student(last, 'ada'), group);
-  await last.close();
+  await review(databaseFile, 'approve', ada.profileId);
+  await join(ada, group);
+  await expect(review(databaseFile, 'approve', 'nobody')).rejects.toThrow('No account has the id "nobody".');
 });
 
 test('who was removed stays out, with whatever account, until a person lifts it', async () => {
@@ -257,8 +252,8 @@ test('who was removed stays out, with whatever account, until a person lifts it'
     await eve.send('DELETE', '/api/me');
     return { ada, eve };
   });
-  const left = [ada, eve].map(({ profileId }) => review(databaseFile, 'ban', profileId).accounts.length);
-  expect(left).toEqual([1, 0]);
+  expect((await review(databaseFile, 'ban', ada.profileId)).accounts).toHaveLength(1);
+  expect((await review(databaseFile, 'ban', eve.profileId)).accounts).toEqual([]);
 
   const OUT = expect.stringContaining('403 forbidden');
   const again = ['ada@example.org', 'ada+2@example.org', 'eve@example.org'];
@@ -267,7 +262,7 @@ test('who was removed stays out, with whatever account, until a person lifts it'
   const bytes = readFileSync(databaseFile, 'latin1');
   for (const trace of ['ada@', 'eve@', 'cleo']) expect(bytes).not.toContain(trace);
 
-  for (const { profileId } of [ada, eve]) review(databaseFile, 'approve', profileId);
-  expect(review(databaseFile).accounts).toEqual([]);
+  for (const { profileId } of [ada, eve]) await review(databaseFile, 'approve', profileId);
+  expect((await review(databaseFile)).accounts).toEqual([]);
   expect(await tryToJoin(...again)).toEqual(['in', 'in', 'in']);
 });

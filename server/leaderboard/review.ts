@@ -2,7 +2,9 @@ import type { ServerContext } from '../context';
 import type { ServerDatabase } from '../database';
 import type { Groups } from '../groups/groups';
 import { membershipsOf } from '../groups/store';
-import { forgetFormer, ownerOf, type ReviewState, setReview } from './fairPlay';
+import { isAccount } from '../me/accounts';
+import type { Me } from '../me/routes';
+import { dropReview, forgetFormer, ownerOf, type ReviewState, setReview } from './fairPlay';
 import { boardDay } from './routes';
 
 /** Those that are reported or paused, and nobody has settled yet. */
@@ -36,6 +38,15 @@ export function banAccount(db: ServerDatabase, id: string, { groups }: { groups:
   }
 }
 
+/** For somebody who can't sign in, or who has deleted it already. Of all verdicts only a ban stays, as a keyed hash. */
+export function eraseAccount(db: ServerDatabase, id: string, { me }: { me: Me }): void {
+  settleReports(db, id);
+  const owner = ownerOf(db, id)!;
+  if (isAccount(db, id)) me.deleteAccount(id);
+  db.run('DELETE FROM former_accounts WHERE id = ?', id);
+  dropReview(db, owner);
+}
+
 /** The account can't join groups until it has a new name. */
 export function clearName(db: ServerDatabase, id: string, { context }: { context: ServerContext }): void {
   settleReports(db, id);
@@ -47,4 +58,5 @@ export function clearName(db: ServerDatabase, id: string, { context }: { context
     id,
   );
   context.personChanged.emit(id);
+  context.accountChanged.emit({ accountId: id, kind: 'settings' });
 }
