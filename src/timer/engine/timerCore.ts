@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 import { createQueue } from '@/core/queue';
 import { createSignal } from '@/core/signal';
 import { subjectColorFor } from '@/core/theme';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
 import { DEFAULT_SETTINGS } from '@/store/settings';
 import { getTodayKey } from '@/utils/dayKeys';
 import { autoStopMs } from '@/utils/timerDefaults';
@@ -52,7 +53,8 @@ interface TimerPlans {
   newNames: ReadonlyMap<string, string>;
 }
 
-const RETRY_MS = 2000;
+const RETRY_MS = 2 * SECOND_MS;
+const LONGEST_RETRY_MS = MINUTE_MS / 2;
 
 /**
  * The run and what belongs to it. Whoever changes any of that calls `changed`, and everything that follows from
@@ -89,13 +91,18 @@ export function createTimerCore(services: TimerServices) {
   const clock = createRunClock(run, services);
   const retryDue = createSignal();
   let isRetryPlanned = false;
+  let retryMs = 0;
+  let retriedAt = Number.NEGATIVE_INFINITY;
   function retrySoon(): void {
     if (isRetryPlanned) return;
     isRetryPlanned = true;
+    const isRefusedAgain = services.steady() - retriedAt < RETRY_MS;
+    retryMs = isRefusedAgain ? Math.min(2 * retryMs, LONGEST_RETRY_MS) : RETRY_MS;
     setTimeout(() => {
       isRetryPlanned = false;
+      retriedAt = services.steady();
       retryDue.emit();
-    }, RETRY_MS);
+    }, retryMs);
   }
   const keys = createRunKeys(services.values, retrySoon);
   const finished = createFinishedRuns(services.values);
@@ -115,7 +122,7 @@ export function createTimerCore(services: TimerServices) {
     clock,
     keys,
     finished,
-    /** To be called after a read or a write was refused: a moment later `retryDue` is emitted. */
+    /** To be called after a read or a write was refused: `retryDue` is emitted, later each time that it helps nothing. */
     retrySoon,
     retryDue,
     snapshots,

@@ -57,14 +57,19 @@ test('a run that waits to be saved follows its subject, even when the old name i
   expect(await phone.db.all('SELECT subject FROM sessions')).toEqual([{ subject: 'Algebra' }]);
 });
 
-test('a run stopped on a full device is saved as soon as there is room', async () => {
+test.each([
+  ['as soon as', 0, 3 * SECOND_MS],
+  ['soon after', HOUR_MS, 30 * SECOND_MS],
+])('a run stopped on a full device is saved %s there is room', async (_, fullMs, withinMs) => {
   const { phone, app } = await studying();
   await phone.sleep(minutes(50));
   Object.assign(phone.trouble, { writing: true, journalWriting: true });
   await app.state().stopTimer();
   await phone.settle();
+  await phone.pass(fullMs);
+  expect(phone.trouble.refusals).toBeLessThan(1000);
   phone.trouble.writing = false;
-  await phone.pass(3 * SECOND_MS);
+  await phone.pass(withinMs);
   expect([app.state().hasUnsavedRun, await phone.studied()]).toEqual([false, 3000]);
 });
 

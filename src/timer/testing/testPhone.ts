@@ -80,8 +80,10 @@ export async function createPhone({
     moduleWriting: false,
     /** How many of the next calls fail, by the native function's name. */
     calls: new Map<string | symbol, number>(),
+    refusals: 0,
   };
   const refuse = (fails: boolean) => {
+    trouble.refusals += Number(fails);
     if (fails) throw new Error('trouble');
   };
   const clock = { aheadMs: 0, sleptMs: 0 };
