@@ -175,12 +175,12 @@ const sendsDeviceId = (method: string, route: string) =>
 
 const routeOf = (path: string) => path.replace(/\?.*/s, '');
 
-/** The ids of requests that nobody answered. Whoever tries again sends the same request. */
-const unanswered = new Map<string, string>();
+/** The ids of requests that are neither done nor refused for good. Whoever tries again sends the same request. */
+const undecided = new Map<string, string>();
 
 function idOf(request: string): string {
-  const id = unanswered.get(request) ?? randomUuid();
-  unanswered.set(request, id);
+  const id = undecided.get(request) ?? randomUuid();
+  undecided.set(request, id);
   return id;
 }
 
@@ -196,12 +196,15 @@ export async function openRequest<T = unknown>(path: string, init: CloudRequestI
   };
   const sent = { ...content, headers };
   const { status, text } = await exchange(routeOf(path), API_BASE_URL + path, sent, silenceMs);
-  unanswered.delete(request);
-  if (status === 204) return undefined as T;
-  const body = parseJson(text);
-  if (status < 300 && body !== undefined) return body as T;
+  const body = status === 204 ? undefined : parseJson(text);
+  if (status === 204 || (status < 300 && body !== undefined)) {
+    undecided.delete(request);
+    return body as T;
+  }
   const code = (body as { error?: { code?: unknown } } | null | undefined)?.error?.code;
-  throw new CloudError(status, typeof code === 'string' && code ? code : 'unknown');
+  const error = new CloudError(status, typeof code === 'string' && code ? code : 'unknown');
+  if (isRefusal(error)) undecided.delete(request);
+  throw error;
 }
 
 async function attempt(path: string, method: string, init: CloudRequestInit): Promise<unknown> {

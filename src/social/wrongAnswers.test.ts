@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createOwnIdentity } from '@/account/identity/ownIdentity';
 import { testPhone } from '@/chat/testing/testPhone';
 import { cloudRequest, setCloudTokenGetter } from '@/core/api';
+import { SERVER_MARK } from '@/core/wire';
 import { groupApi } from '@/groups/groupApi';
 import { groupOf, student } from '../../server/testing/testGroups';
 import { startTestServer, type TestServer, type TestUser } from '../../server/testing/testServer';
@@ -72,17 +73,20 @@ const presses: Record<string, [press: () => Promise<unknown>, count: () => numbe
   'a sign-in': [() => accepted(client.verifyCode(server.codes.get(EVE)!)), () => rowsOf('logins'), 1],
 };
 
+const busy: WrongAnswer = async () =>
+  Response.json({ error: { code: 'rate_limited' } }, { status: 429, headers: { [SERVER_MARK]: '1' } });
+
 const each = (rows: object) =>
   Object.keys(rows).flatMap((row) => Object.keys(WRONG_ANSWERS).map((name) => [row, name] as const));
 
-test.each(each(presses))('%s comes about once, after %s', async (row, name) => {
+test.each(each(presses))('%s comes about once, after %s and a busy moment', async (row, name) => {
   const [press, count, more] = presses[row]!;
   await client.create(EVE);
   if (row === 'a sign-in') await client.sendCode();
   vi.spyOn(server.codes, 'set');
   const before = count();
-  wrong = WRONG_ANSWERS[name];
-  for (let tries = 0; tries < 2; tries++) await expect(soon(press())).rejects.toThrow();
+  for (wrong of [WRONG_ANSWERS[name], WRONG_ANSWERS[name], busy])
+    await expect(soon(press())).rejects.toThrow();
   wrong = undefined;
   await soon(press());
   expect(count() - before).toBe(more);
