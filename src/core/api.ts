@@ -7,6 +7,7 @@ import { createSignal } from './signal';
 import { wait } from './time';
 import { serverReached } from './untilDone';
 import { REQUEST_ID, SERVER_MARK } from './wire';
+import { isTimeoutError, withTimeout } from './withTimeout';
 
 const TOKEN_WAIT_MS = 10_000;
 const SILENCE_MS = 15_000;
@@ -79,14 +80,8 @@ export function setCloudTokenGetter(getter: CloudTokenGetter | null | undefined)
 }
 
 /** Whatever else went wrong, nobody answered. */
-const asCloudError = (error: unknown) => (error instanceof CloudError ? error : new CloudError(0, 'offline'));
-
-function within<T>(limitMs: number, work: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new CloudError(0, 'timeout')), limitMs);
-    work.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
+const asCloudError = (error: unknown) =>
+  error instanceof CloudError ? error : new CloudError(0, isTimeoutError(error) ? 'timeout' : 'offline');
 
 const withoutIds = (path: string) =>
   path.replace(/\/[0-9a-f-]{8,}/g, '/:id').replace(/\/[A-Z0-9]{8}(?=\/|$)/g, '/:id');
@@ -105,10 +100,11 @@ async function sessionToken(route: string): Promise<string> {
   const done = stopwatch('token', route);
   let token: string | null | undefined;
   try {
-    token = await within(TOKEN_WAIT_MS, getToken());
+    token = await withTimeout(getToken(), TOKEN_WAIT_MS, 'The token');
   } catch (error) {
-    done(error instanceof CloudError ? error.code : 'error');
-    throw asCloudError(error);
+    const failure = asCloudError(error);
+    done(failure === error || failure.code === 'timeout' ? failure.code : 'error');
+    throw failure;
   }
   done('ok');
   if (!token) throw new CloudError(401, 'signed_out');
@@ -246,7 +242,7 @@ export async function cloudRequest<T = unknown>(path: string, init: CloudRequest
 /** The header for images that the app's views load themselves; empty without a token. */
 export async function cloudAuthHeaders(): Promise<Record<string, string>> {
   try {
-    const token = getToken && (await within(TOKEN_WAIT_MS, getToken()));
+    const token = getToken && (await withTimeout(getToken(), TOKEN_WAIT_MS, 'The token'));
     return token ? { Authorization: `Bearer ${token}` } : {};
   } catch {
     return {};

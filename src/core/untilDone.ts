@@ -48,3 +48,7 @@ export async function tryAgain(...[what, work, isWanted]: Parameters<typeof unti
   await pause(SECOND_MS);
   return untilDone(what, work, isWanted);
 }
+
+/** The same, but whoever waits for it waits only for the first try. */
+export const firstTry = (...[what, work, isWanted]: Parameters<typeof untilDone>) =>
+  work().catch(() => void tryAgain(what, work, isWanted));

@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { isTimeoutError, withTimeout } from '@/core/withTimeout';
 import type { GoogleAccountService } from '@/platform/googleAccount';
-import { isTimeoutError, withTimeout } from './withTimeout';
 
 const ORIGIN = 'https://www.googleapis.com';
 const FILE_NAME = 'marlevo-backup.json';

@@ -1,6 +1,7 @@
 import type { Queue } from '@/core/queue';
 import { SECOND_MS } from '@/core/time';
 import { untilDone } from '@/core/untilDone';
+import { withTimeout } from '@/core/withTimeout';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
@@ -19,7 +20,6 @@ import {
   DRIVE_OWNER_KEY,
   DRIVE_SETTINGS_KEY,
 } from './driveKeys';
-import { withTimeout } from './withTimeout';
 
 /** A reset waits no longer for the drive, and goes by the file that this device last saw. */
 const ASK_MS = 15 * SECOND_MS;

@@ -5,7 +5,7 @@ import { kvStore } from '@/core/kvStore';
 import { lastingValue } from '@/core/lastingValue';
 import { SECOND_MS, wait } from '@/core/time';
 import { untilDone } from '@/core/untilDone';
-import { withTimeout } from '../drive/withTimeout';
+import { withTimeout } from '@/core/withTimeout';
 import type { IdentitySession, ReportTrouble, SignInClient } from './identity';
 
 type Clerk = ReturnType<typeof useClerk>;

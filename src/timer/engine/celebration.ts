@@ -3,7 +3,7 @@ import { lastingValue } from '@/core/lastingValue';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
-import { tryAgain } from '@/core/untilDone';
+import { firstTry } from '@/core/untilDone';
 import { dayKeyFor, getTodayKey } from '@/utils/dayKeys';
 import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { formatDuration } from '@/utils/format';
@@ -75,7 +75,7 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
         [END_KEY, String(run.endedAt)],
       ]);
     const isShown = () => facts.completedSessionStart === run.startMs;
-    await keep().catch(() => void tryAgain('storing the celebration', keep, isShown));
+    await firstTry('storing the celebration', keep, isShown);
   }
 
   async function clear(): Promise<void> {
@@ -86,7 +86,7 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     changed();
     const forget = () => values.multiRemove([DURATION_KEY, START_KEY, END_KEY]);
     const isGone = () => facts.completedSessionStart === 0;
-    await forget().catch(() => void tryAgain('forgetting the celebration', forget, isGone));
+    await firstTry('forgetting the celebration', forget, isGone);
   }
 
   return {

@@ -1,4 +1,4 @@
-import { tryAgain } from '@/core/untilDone';
+import { firstTry } from '@/core/untilDone';
 import { amountIn } from './amountIn';
 import type { TimerCore } from './timerCore';
 
@@ -19,9 +19,7 @@ export function createCountdown({ run, plans, changed, services: { values } }: T
       arm(ms);
       const { armedMs } = plans;
       const store = () => (armedMs > 0 ? values.setItem(KEY, String(armedMs)) : values.removeItem(KEY));
-      await store().catch(
-        () => void tryAgain('storing the countdown', store, () => plans.armedMs === armedMs),
-      );
+      await firstTry('storing the countdown', store, () => plans.armedMs === armedMs);
     },
 
     async load(): Promise<void> {
