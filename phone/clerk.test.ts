@@ -161,6 +161,24 @@ test.each([
   expect(clerk.sessions()).toHaveLength(1);
 });
 
+test.each(['the code', 'a new one'])(
+  'a sign-in that was left overnight begins anew at %s',
+  async (wanted) => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const app = await openFirst('/sign-in');
+    await askForCode(app);
+    clerk.dropAttempts();
+    await app.wait(31_000);
+    if (wanted === 'the code') await enterCode(app);
+    else await app.press('Send a new code');
+    expect(app.texts()).toContainEqual(expect.stringContaining('“Email me a code” to get a new code'));
+    await app.press('Email me a code');
+    await enterCode(app);
+    await app.go('/settings/account');
+    expect(app.texts()).toContain('Ada');
+  },
+);
+
 test('somebody comes back from Google with a new account, and from a closed window with none', async () => {
   const app = await openFirst('/sign-in');
   await app.press('Continue with Google');

@@ -182,6 +182,10 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
   return {
     users,
     settings,
+    /** What it does with an attempt that nobody has finished within a day. */
+    dropAttempts(): void {
+      for (const device of devices.values()) device.signIn = undefined;
+    },
     sessions: () => [...devices.values()].flatMap(({ sessions }) => sessions.map(({ id }) => id)),
     answer(request: ClerkRequest) {
       const name = request.device || newId('device');

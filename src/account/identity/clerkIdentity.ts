@@ -103,11 +103,15 @@ export function createClerkSignIn(clerk: Clerk): SignInClient {
     }
   }
 
-  /** Clerk refuses to do again what it has done. Where that answer was lost, it still tells what came of it. */
+  /**
+   * Clerk refuses to do again what it has done. Where that answer was lost, it still tells what came of it. An attempt that
+   * nobody finishes is gone after a day.
+   */
   async function outcomeOf(work: Promise<unknown>) {
     const answer = await answerOf(work);
     if (isClerkAPIResponseError(answer.error)) await answerOf(clerk.client!.reload());
-    return newSession() ? {} : answer;
+    if (newSession()) return {};
+    return answer.error && !attempt().id ? { error: 'client_state_invalid' } : answer;
   }
 
   const finalize = () => answerOf(clerk.setActive({ session: newSession() }));
@@ -118,7 +122,7 @@ export function createClerkSignIn(clerk: Clerk): SignInClient {
     async sendCode() {
       const factor = attempt().supportedFirstFactors?.find(({ strategy }) => strategy === 'email_code');
       if (factor?.strategy !== 'email_code') return { error: 'factor_not_found' };
-      return answerOf(attempt().prepareFirstFactor(factor));
+      return outcomeOf(attempt().prepareFirstFactor(factor));
     },
     verifyCode: (code) => outcomeOf(attempt().attemptFirstFactor({ strategy: 'email_code', code })),
     status: () => (newSession() ? 'complete' : attempt().status),
