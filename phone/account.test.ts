@@ -136,16 +136,25 @@ test('a backup goes into a folder and back, and to the drive when the app is lef
 
   await app.press('Auto-sync across devices', 'switch');
   expect(app.texts()).toContain('Last synced just now');
+  // The student has taken the app's access back in their Google account, and gives it again.
+  mockEmail = undefined;
+  await app.press('Sync now');
+  await app.press('OK');
+  await app.press('Auto-sync across devices', 'switch');
+  await app.press('Auto-sync across devices', 'switch');
+  expect(mockEmail).toBe('ada@example.org');
+  const uploads = () => asked.filter((path) => path.startsWith('/upload')).length;
+  const before = uploads();
   await app.sleep(1000);
   await app.wait();
-  expect(asked.filter((path) => path.startsWith('/upload'))).toHaveLength(2);
+  expect(uploads()).toBe(before + 1);
 
   mockIsOffline = true;
   app = await openApp({ path: '/settings/backup' });
   mockIsOffline = false;
   await app.sleep(1000);
   await app.wake();
-  expect(asked.filter((path) => path.startsWith('/upload'))).toHaveLength(3);
+  expect(uploads()).toBe(before + 2);
   expect(app.texts()).toContain('Last synced just now');
 });
 

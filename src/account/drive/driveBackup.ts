@@ -86,7 +86,9 @@ async function setAutoSync(on: boolean): Promise<void> {
 
 export async function toggleAutoSync(on: boolean): Promise<void> {
   if (on) {
-    const account = state.getState().account ?? (await drive.signIn().catch(() => null));
+    // Google may have taken back what the held account could do.
+    const account =
+      (await drive.signInSilently()) ?? (await drive.signIn().catch(() => state.getState().account));
     if (!account) return;
     state.setState({ account });
   }
