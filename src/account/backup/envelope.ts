@@ -16,6 +16,9 @@ const LAST_INSTANT = Date.UTC(9999, 0);
 /** A merge makes a row for each day of a run, so a file must not claim one of centuries. */
 const LONGEST_RUN_SECONDS = 31 * MAX_SESSION_SECONDS;
 
+/** Numbers by device id. */
+export type Writers = Readonly<Record<string, number>>;
+
 export interface BackupData {
   sessions: BackupSession[];
   settings: IncomingSettings;
@@ -33,6 +36,8 @@ export interface BackupEnvelope {
   deviceId: string;
   /** In the drive's copy, when the student last reset all data, or 0. */
   erased_at: number;
+  /** In the drive's copy, how often each device had written it by then, as far as its writer had read that. */
+  writers: Writers;
   data: BackupData;
 }
 
@@ -160,6 +165,11 @@ export function readBackupData(
   };
 }
 
+export const readWriters = (given: unknown): Writers =>
+  Object.fromEntries(
+    Object.entries(isObject(given) ? given : {}).map(([id, times]) => [id, amount(times) ?? 0]),
+  );
+
 /** Reads a document, or throws a `BackupError`. */
 export function validate(text: string): BackupEnvelope {
   let given: unknown;
@@ -187,6 +197,7 @@ export function validate(text: string): BackupEnvelope {
     exportedAt: textOr(given.exportedAt, new Date(0).toISOString()),
     deviceId: textOr(given.deviceId, 'unknown'),
     erased_at: amount(given.erased_at) ?? 0,
+    writers: readWriters(given.writers),
     data: readBackupData(data),
   };
 }

@@ -18,13 +18,13 @@ import { type BackupSession, sessionJson } from './records';
 const DEVICE_ID_KEY = 'sync_device_id';
 const RETENTION_MS = 180 * DAY_MS;
 
-async function getDeviceId(): Promise<string> {
-  const stored = await kvStore
+export async function getDeviceId(values: Pick<typeof kvStore, 'getItem' | 'setItem'> = kvStore) {
+  const stored = await values
     .getItem(DEVICE_ID_KEY)
     .catch((error) => logger.warn('[Backup] Failed to read device id:', error));
   if (stored) return stored;
   const id = randomUuid();
-  await kvStore
+  await values
     .setItem(DEVICE_ID_KEY, id)
     .catch((error) => logger.warn('[Backup] Failed to persist device id:', error));
   return id;

@@ -10,3 +10,5 @@ export const DRIVE_DIRTY_KEY = 'sync_dirty';
 export const DRIVE_OWNER_KEY = 'sync_account';
 /** The text of the local settings after the last drive sync. */
 export const DRIVE_SETTINGS_KEY = 'sync_settings_snapshot';
+/** How often each device had written the copy, by all that this one has read. */
+export const DRIVE_WRITERS_KEY = 'sync_writers';

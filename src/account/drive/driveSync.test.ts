@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { GoogleAccountService } from '@/platform/googleAccount';
-import { insertManualSession } from '@/store/manualSessions';
-import { getSessionCount } from '@/store/queries';
+import { insertManualSession, updateSessionNotes } from '@/store/manualSessions';
+import { getAllSessions, getSessionCount } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
-import { validate } from '../backup/envelope';
+import { type BackupEnvelope, validate } from '../backup/envelope';
 import { merge } from '../backup/merge';
 import { testDevice } from '../testing/testDevice';
 import { createDriveClient } from './driveClient';
@@ -35,8 +35,9 @@ const drive: typeof fetch = async (address, init) => {
       files: [{ id: 'x', name: 'other' }, ...(copy ? [{ id: 'f1', ...copy.metadata }] : [])],
     });
   }
-  await whileAnswering?.();
+  const meanwhile = whileAnswering;
   whileAnswering = undefined;
+  await meanwhile?.();
   if (call === 'GET /drive/v3/files/f1') return new Response(copy?.text);
   expect(call).toBe(copy ? 'PATCH /upload/drive/v3/files/f1' : 'POST /upload/drive/v3/files');
   const boundary = request.headers.get('Content-Type')!.split('multipart/related; boundary=')[1];
@@ -114,6 +115,40 @@ test('a change during the upload stays to be sent', async () => {
   whileAnswering = a.markDirty;
   await a.sync();
   expect([await a.sync(), await a.sync()]).toEqual(['uploaded', 'noop']);
+});
+
+test('a copy that another phone writes over at the same time gets back what only that one had', async () => {
+  const [a, b, c] = [await phone(), await phone(), await phone()];
+  await a.study();
+  for (const one of [a, b, c]) await one.sync();
+  const note = async ({ db, markDirty }: typeof a, text: string) => {
+    const [session] = await getAllSessions(db);
+    await updateSessionNotes(session!.id, text, db);
+    await markDirty();
+  };
+  const notes = ({ data }: BackupEnvelope) => data.sessions.map(({ notes }) => notes);
+  await b.study();
+  await b.sync();
+  await a.sync();
+  await c.sync();
+
+  await note(b, 'Limits');
+  await a.markDirty();
+  // The first call that isn't answered at once is the download.
+  whileAnswering = async () => {
+    whileAnswering = async () => {
+      await b.sync();
+    };
+  };
+  await a.sync();
+  expect(notes(validate(copy!.text))).not.toContain('Limits');
+  expect([await b.sync(), await a.sync(), await c.sync(), await b.sync()]).toEqual([
+    'uploaded',
+    'noop',
+    'noop',
+    'noop',
+  ]);
+  expect(notes(validate(copy!.text))).toContain('Limits');
 });
 
 test('erased data stays erased, even when the copy was on its way', async () => {

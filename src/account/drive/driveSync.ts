@@ -5,9 +5,9 @@ import { withTimeout } from '@/core/withTimeout';
 import type { Database } from '@/store/database';
 import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
-import { validate } from '../backup/envelope';
+import { readWriters, validate, type Writers } from '../backup/envelope';
 import { merge } from '../backup/merge';
-import { exportEnvelope } from '../backup/serialize';
+import { exportEnvelope, getDeviceId } from '../backup/serialize';
 import { checkDatabase } from '../knownDatabase';
 import { followReset } from '../resets';
 import type { Values } from '../sync/syncState';
@@ -19,6 +19,7 @@ import {
   DRIVE_LAST_CHECK_KEY,
   DRIVE_OWNER_KEY,
   DRIVE_SETTINGS_KEY,
+  DRIVE_WRITERS_KEY,
 } from './driveKeys';
 
 /** A reset waits no longer for the drive, and goes by the file that this device last saw. */
@@ -44,12 +45,19 @@ interface DriveServices {
 
 const localSettings = async (db: Database) => settingsText(toBackupSettings(await getSettings(db)));
 
+/** What this device has read of writers that the copy doesn't know of: another one wrote over it at the same time. */
+const lostFrom = (copy: Writers, known: Writers): Writers =>
+  Object.fromEntries(Object.entries(known).filter(([device, times]) => times > (copy[device] ?? 0)));
+
 /** Keeps the copy on the drive in step with the database. */
 export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount }: DriveServices) {
   let inFlight: Promise<DriveSyncResult> | undefined;
   let changes = 0;
 
-  async function remember(exportedAt: string, settings: object): Promise<void> {
+  const knownWriters = async () => readWriters(JSON.parse((await values.getItem(DRIVE_WRITERS_KEY)) ?? '{}'));
+
+  async function remember(exportedAt: string, settings: object, writers: Writers): Promise<void> {
+    await values.setItem(DRIVE_WRITERS_KEY, JSON.stringify(writers));
     await values.setItem(DRIVE_LAST_AT_KEY, exportedAt);
     await values.setItem(DRIVE_SETTINGS_KEY, settingsText(settings));
   }
@@ -63,7 +71,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     else if (owner !== account.email) {
       // Whatever is known is about another account's copy.
       await db.script('UPDATE sessions SET drive_since = NULL; UPDATE settings SET drive_erased_at = NULL');
-      await values.multiRemove([DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY]);
+      await values.multiRemove([DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY, DRIVE_WRITERS_KEY]);
       await values.setItem(DRIVE_OWNER_KEY, account.email);
     }
     return drive.getRemoteMeta();
@@ -90,11 +98,14 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     const before = Math.max(erased_at, Date.parse(copy?.exportedAt ?? '') || 0);
     const now = Math.max(Date.parse(envelope.exportedAt), before + 1);
     const exportedAt = new Date(now).toISOString();
-    const text = JSON.stringify({ ...envelope, exportedAt, erased_at });
+    const known = await knownWriters();
+    const device = await getDeviceId(values);
+    const writers = { ...known, [device]: 1 + (known[device] ?? 0) };
+    const text = JSON.stringify({ ...envelope, exportedAt, erased_at, writers });
     await drive.uploadBackup(text, exportedAt, copy?.fileId);
     // What came meanwhile isn't in the file.
     await noteHeld(now, last!.id, db);
-    await remember(exportedAt, envelope.data.settings);
+    await remember(exportedAt, envelope.data.settings, writers);
   }
 
   /** Follows a reset that the file's writer knew of and this device doesn't. */
@@ -115,14 +126,18 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
       await followWriter(envelope.erased_at);
       if (envelope.erased_at < (await erasedAt())) return undefined;
       const agreed = JSON.parse((await values.getItem(DRIVE_SETTINGS_KEY)) ?? '{}');
+      const lost = lostFrom(envelope.writers, await knownWriters());
       const merged = await db.transaction(async (tx) => {
         const { sessionsAdded, sessionsAfter } = await merge(envelope, 'merge', { settings: agreed }, tx);
         const isCopyBehind =
-          isDirty || (await localSettings(tx)) !== settingsText(settings) || sessionsAfter > sessions.length;
+          isDirty ||
+          Object.keys(lost).length > 0 ||
+          (await localSettings(tx)) !== settingsText(settings) ||
+          sessionsAfter > sessions.length;
         if (!isCopyBehind) await noteHeld(Date.parse(envelope.exportedAt), Number.MAX_SAFE_INTEGER, tx);
         return { localChanged: sessionsAdded > 0, isCopyBehind };
       });
-      await remember(envelope.exportedAt, settings);
+      await remember(envelope.exportedAt, settings, { ...envelope.writers, ...lost });
       return merged;
     });
   }
