@@ -69,3 +69,25 @@ test('a group that is made slowly takes its form’s place below the page in fro
   await page.goBack();
   await expect(page).toHaveTitle(/Friends/);
 });
+
+test('Back, Forward, a reload and the arrow lead where the address says', async () => {
+  const { page, open, press } = await openApp({ database: await database() });
+  const shows = async (path: string, title: RegExp) => {
+    await expect(page).toHaveURL(path);
+    await expect(page).toHaveTitle(title);
+  };
+  await open('/settings/study');
+  await page.getByRole('link', { name: /each day/ }).click();
+  await shows('/daily-goals', /^Goal for Each Day/);
+  await page.goBack();
+  await shows('/settings/study', /^Study/);
+  await page.goForward();
+  await shows('/daily-goals', /^Goal for Each Day/);
+  await page.reload();
+  await press('Go back');
+  await shows('/', /^Home/);
+  await page.goBack();
+  await shows('/settings/study', /^Study/);
+  await press('Go back');
+  await shows('/settings', /^Settings/);
+});

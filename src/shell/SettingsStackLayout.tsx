@@ -1,7 +1,9 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { type PlainTextKey, useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
+import { openOnce } from './openOnce';
 import { pageLayout } from './pageLayout';
+import { Stack } from './Stack';
 import { StackHeader } from './StackHeader';
 
 const PAGES: [name: string, title: PlainTextKey][] = [
@@ -25,6 +27,7 @@ export function SettingsStackLayout() {
   const { colors } = useTheme();
   return (
     <Stack
+      UNSTABLE_router={openOnce}
       screenLayout={pageLayout}
       screenOptions={{
         header: (props) => (
