@@ -90,9 +90,9 @@ function dialogs(app: App): number {
 }
 
 /** The page that is asked for is in front, and nothing of another one lies over it. */
-function expectInFront(app: App, path: string, own = 0) {
+function expectInFront(app: App, path: string, own = 0, awake = false) {
   expect([shownPath(), dialogs(app)]).toEqual([path, own]);
-  expect([path, bars()]).toEqual([path, PLAIN]);
+  expect([path, bars()]).toEqual([path, { ...PLAIN, awake }]);
   const { store } = require('expo-router/build/global-state/store');
   const [{ state }] = store.state.routes;
   expect(state.routes.filter(({ name }: { name: string }) => name === '(tabs)').length).toBe(1);
@@ -154,7 +154,8 @@ test.each(STATES)('$path gives way to what is asked for, and is found as it was 
     expect([path, bars(), isShown()]).toEqual([path, { ...PLAIN, ...state.own }, true]);
     await way(app);
     await app.wait();
-    expectInFront(app, path);
+    // The clock keeps the screen awake for as long as it is open.
+    expectInFront(app, path, 0, state.path === '/timer-focus');
     await app.back();
     expect([path, shownPath()]).toEqual([path, state.path]);
   }

@@ -36,12 +36,12 @@ export function FullScreenTimerScreen() {
   const [barHeight, setBarHeight] = useState(0);
   const quoteHeight = useQuoteHeight();
   const leave = useLeaving();
+  useAwakeScreen();
   return (
     <View style={[styles.screen, { backgroundColor: look.canvas }]}>
       <WhileInFront>
         <StatusBar hidden />
         <NavigationBar hidden={!shown} style={look.isDark ? 'light' : 'dark'} />
-        <KeptAwake />
         <WindowColor canvas={look.canvas} />
       </WhileInFront>
       <FocusGlow color={look.accent} hidden={look.clock.noGlow} />
@@ -119,12 +119,12 @@ function useLeaving() {
 
 const keepAwakeFailed = (error: unknown) => logger.error('[focus] failed to change keep awake:', error);
 
-function KeptAwake() {
+/** Also below another page, to which the student may have gone for a moment. */
+function useAwakeScreen() {
   useEffect(() => {
     keepAwake.activate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
     return () => void keepAwake.deactivate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);
   }, []);
-  return null;
 }
 
 function WindowColor({ canvas }: { canvas: string }) {
