@@ -164,3 +164,28 @@ test('a few stars after a run lead to the feedback screen', async () => {
   await app.press('OK');
   await expect(app.page.getByRole('textbox')).toHaveValue(' hi ');
 });
+
+test('a page begins in the colours of the last theme, also while its scripts are on their way', async () => {
+  const { page, open, press, sees } = await openApp({
+    database: await sampleDatabase(),
+    expectedFaults: /^/,
+  });
+  const look = () =>
+    page.evaluate(() => {
+      const [bar] = document.querySelectorAll('meta[name=theme-color]');
+      const [arc] = document.querySelectorAll('#splash path');
+      return [
+        bar?.getAttribute('content'),
+        getComputedStyle(document.body).backgroundColor,
+        arc && getComputedStyle(arc).stroke,
+      ];
+    });
+  await open('/settings/appearance');
+  await press('Light');
+  await press('Red');
+  await expect(page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#F4F4F5');
+  await page.route('**/*.js', (route) => route.abort());
+  await page.reload();
+  expect(await look()).toEqual(['#F4F4F5', 'rgb(244, 244, 245)', 'rgb(239, 68, 68)']);
+  await sees('Marlevo could not be loaded');
+});

@@ -1,6 +1,8 @@
 import type { Splash } from './splash';
+import { storage } from './storage.web';
 
 const FADE_MS = 200;
+const COLORS_KEY = 'page_colors';
 
 // The page itself shows the splash from its first paint on.
 export const splash: Splash = {
@@ -9,5 +11,15 @@ export const splash: Splash = {
     const element = document.getElementById('splash');
     element?.classList.add('gone');
     setTimeout(() => element?.remove(), FADE_MS);
+  },
+  wear({ background, surfaceAlt, text, textSecondary, primary }) {
+    const colors = Object.entries({ background, surfaceAlt, text, textSecondary, primary });
+    const style = colors.map(([name, color]) => `--${name}: ${color}`).join('; ');
+    document.documentElement.style.cssText = style;
+    try {
+      if (storage.getSync(COLORS_KEY) !== style) storage.setSync(COLORS_KEY, style);
+    } catch {
+      // The next start is dark.
+    }
   },
 };

@@ -106,9 +106,15 @@ export function AppContent() {
 
   useAppReactions(ready && !onboarding);
 
-  const backgroundColor = resolveTheme(theme, accent).background;
+  const colors = resolveTheme(theme, accent);
+  const backgroundColor = colors.background;
   // Before the effect of a screen that wants its own.
-  useLayoutEffect(() => colorWindow(backgroundColor), [backgroundColor]);
+  useLayoutEffect(() => {
+    if (settingsLoaded) colorWindow(backgroundColor);
+  }, [settingsLoaded, backgroundColor]);
+  useEffect(() => {
+    if (settingsLoaded) splash.wear(colors);
+  }, [settingsLoaded, colors]);
 
   const background = { backgroundColor };
   if (!ready && !showsFailure) return <View style={[styles.fill, background]} />;
