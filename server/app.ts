@@ -92,6 +92,8 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     const rules = { origin: options.allowedOrigins, credentials: true, exposeHeaders: [SERVER_MARK] };
     app.use('/api/*', cors(rules));
   }
+  // Whoever got no answer finds out with this when there is one.
+  app.get('/api', (c) => c.body(null, 204));
   app.route('/api', context.openApi);
   app.use('/api/*', authenticate);
   app.use('/api/*', (c, next) => context.inTurn(c, c.var.accountId, next));

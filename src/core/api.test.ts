@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { track } from './analytics';
 import { CLOUD_DEVICE_ID, cloudAuthHeaders, cloudRequest, isRefusal, setCloudTokenGetter } from './api';
-import { serverReached } from './untilDone';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from './time';
+import { serverReached, untilDone } from './untilDone';
 import { SERVER_MARK } from './wire';
 
 vi.mock('./analytics', () => ({ track: vi.fn() }));
@@ -11,6 +12,8 @@ const never = <T>() => new Promise<T>(() => {});
 const after = <T>(ms: number, make: () => T) =>
   new Promise<T>((resolve) => setTimeout(() => resolve(make()), ms));
 const OURS = { headers: { [SERVER_MARK]: '1' } };
+const answerKnock = async () => new Response(null, { status: 204, ...OURS });
+const knock = vi.fn<() => Promise<Response>>();
 const json = (status: number, body: unknown) => new Response(JSON.stringify(body), { status, ...OURS });
 
 /** What became of a call, once time has run as far as it needs. */
@@ -25,7 +28,10 @@ async function outcome(call: Promise<unknown>) {
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.stubGlobal('fetch', fetchMock);
+  knock.mockImplementation(answerKnock);
+  vi.stubGlobal('fetch', (url: string, init: RequestInit) =>
+    url.endsWith('/api') ? knock() : fetchMock(url, init),
+  );
   setCloudTokenGetter(async () => 'token');
 });
 
@@ -159,14 +165,45 @@ test.each([
   });
 });
 
-test('the server is back once it answers what it left unanswered, and not whenever it answers something else', async () => {
+test('what a network refuses alone is no silence of the server', async () => {
   const onReached = vi.fn();
-  serverReached.subscribe(onReached);
-  const page = new Response('<html>', { status: 413 });
-  fetchMock.mockResolvedValueOnce(page).mockImplementation(async () => json(200, {}));
-  await outcome(cloudRequest('/api/large'));
-  await outcome(cloudRequest('/api/small'));
+  const end = serverReached.subscribe(onReached);
+  const sending = vi.fn(() => cloudRequest('/api/large', { method: 'PUT' }));
+  fetchMock.mockImplementation(async () => new Response('<html>', { status: 413 }));
+  let isWanted = true;
+  void untilDone('sending', sending, () => isWanted);
+  await vi.advanceTimersByTimeAsync(HOUR_MS);
+  expect(sending.mock.calls.length).toBeGreaterThan(100);
+  expect(sending.mock.calls.length).toBeLessThan(130);
   expect(onReached).not.toHaveBeenCalled();
-  await outcome(cloudRequest('/api/large'));
-  expect(onReached).toHaveBeenCalledOnce();
+  isWanted = false;
+  end();
 });
+
+test.each([
+  ['no network', async () => Promise.reject(new TypeError('failed'))],
+  ['no answer', never<Response>],
+])(
+  'with %s one request asks for all, and whatever waits goes as soon as there is an answer',
+  async (_, fail) => {
+    const tokens = vi.fn(async () => 'token');
+    setCloudTokenGetter(tokens);
+    fetchMock.mockImplementation(fail);
+    knock.mockImplementation(fail);
+    const ids = [1, 2, 3, 4, 5];
+    const waiting = ids.map((id) =>
+      untilDone('sending', () => cloudRequest(`/api/${id}`, { method: 'PUT' })),
+    );
+    await vi.advanceTimersByTimeAsync(MINUTE_MS);
+    tokens.mockClear();
+    knock.mockClear();
+    await vi.advanceTimersByTimeAsync(HOUR_MS);
+    expect(tokens).not.toHaveBeenCalled();
+    expect(knock.mock.calls.length).toBeLessThanOrEqual(120);
+    fetchMock.mockImplementation(async () => json(200, {}));
+    knock.mockImplementation(answerKnock);
+    await vi.advanceTimersByTimeAsync(45 * SECOND_MS);
+    expect(await Promise.all(waiting)).toEqual(ids.map(() => true));
+    expect(tokens).toHaveBeenCalledTimes(ids.length);
+  },
+);

@@ -5,7 +5,7 @@ import { track } from './analytics';
 import { API_BASE_URL } from './config';
 import { createSignal } from './signal';
 import { wait } from './time';
-import { serverReached } from './untilDone';
+import { isServerSilent, server, serverReached, untilDone } from './untilDone';
 import { REQUEST_ID, SERVER_MARK } from './wire';
 import { isTimeoutError, withTimeout } from './withTimeout';
 
@@ -25,6 +25,11 @@ export class CloudError extends Error {
     readonly code: string,
   ) {
     super(`${status} ${code}`);
+  }
+
+  /** Or somebody else did. */
+  get isUnanswered(): boolean {
+    return this.status === 0 || this.code === 'unknown';
   }
 }
 
@@ -83,6 +88,26 @@ export function setCloudTokenGetter(getter: CloudTokenGetter | null | undefined)
 const asCloudError = (error: unknown) =>
   error instanceof CloudError ? error : new CloudError(0, isTimeoutError(error) ? 'timeout' : 'offline');
 
+/** Somebody answered. */
+function noteAnswer(): void {
+  const wasSilent = isServerSilent();
+  server.silence = undefined;
+  if (wasSilent) serverReached.emit();
+}
+
+/** Nobody did. A network may refuse one kind of request alone, so another one tells whether the server is out of reach. */
+function knock(): void {
+  if (server.silence) return;
+  server.silence = 'suspected';
+  const ask = () =>
+    exchange('/api', `${API_BASE_URL}/api`, { headers: {} }).catch(() => {
+      // Another request may have been answered meanwhile.
+      if (server.silence) server.silence = 'certain';
+      throw new Error('Nobody answers');
+    });
+  void untilDone('reaching the server', ask, () => server.silence !== undefined);
+}
+
 const withoutIds = (path: string) =>
   path.replace(/\/[0-9a-f-]{8,}/g, '/:id').replace(/\/[A-Z0-9]{8}(?=\/|$)/g, '/:id');
 
@@ -104,18 +129,13 @@ async function sessionToken(route: string): Promise<string> {
   } catch (error) {
     const failure = asCloudError(error);
     done(failure === error || failure.code === 'timeout' ? failure.code : 'error');
+    if (failure.isUnanswered) knock();
     throw failure;
   }
   done('ok');
   if (!token) throw new CloudError(401, 'signed_out');
   return token;
 }
-
-/**
- * Those of which the last request wasn't answered. While others are, it isn't the server that is out of reach: a network
- * may refuse one kind of request alone.
- */
-const silentRoutes = new Set<string>();
 
 /** A long text goes packed, as do the server's. */
 async function pack(request: Content): Promise<Content> {
@@ -142,16 +162,13 @@ async function exchange(route: string, url: string, request: Content, silenceMs 
     });
     if (!answer.header(SERVER_MARK)) throw new CloudError(answer.status, 'unknown');
     done(String(answer.status));
-    if (silentRoutes.has(route)) {
-      silentRoutes.clear();
-      serverReached.emit();
-    }
+    noteAnswer();
     return answer;
   } catch (error) {
     const failure = asCloudError(error);
     done(failure.status ? String(failure.status) : failure.code);
-    silentRoutes.add(route);
     abort.abort();
+    knock();
     throw failure;
   } finally {
     clearTimeout(silence);

@@ -1,5 +1,6 @@
 import { logger } from './logger';
 import { MINUTE_MS, SECOND_MS } from './time';
+import { whenAnswered } from './untilDone';
 
 const LONGEST_WAIT_MS = MINUTE_MS / 2;
 const STABLE_MS = MINUTE_MS / 2;
@@ -55,9 +56,12 @@ export function createLiveLine(line: Line) {
     cancelRetry();
     if (!line.isWanted()) return;
     const wait = Math.min(SECOND_MS * 2 ** attempts, LONGEST_WAIT_MS) * (line.spread?.() ?? 1);
-    cancelRetry = line.after(wait, () => {
+    function retry(): void {
       attempts += 1;
       void connect();
+    }
+    cancelRetry = line.after(wait, () => {
+      cancelRetry = whenAnswered(retry);
     });
   }
 

@@ -5,20 +5,41 @@ import { after, MINUTE_MS, SECOND_MS } from './time';
 
 const LONGEST_WAIT_MS = MINUTE_MS / 2;
 
-/** The server answers again, after a request that it didn't answer. */
+/** Whether nobody answers. Then one quiet request after the other finds out for all when somebody does (`api.ts`). */
+export const server: { silence?: 'suspected' | 'certain' } = {};
+export const isServerSilent = () => server.silence === 'certain';
+
+/** Somebody answers again, after nobody did. */
 export const serverReached = createSignal();
 
-/** Ends early when the server or the student is back, for then another try is worth it. */
-const pause = (ms: number) =>
+/** Calls back at once, or as soon as somebody answers. Returns what cancels it. */
+export function whenAnswered(run: () => void): () => void {
+  if (!isServerSilent()) {
+    run();
+    return () => {};
+  }
+  const end = serverReached.subscribe(() => {
+    end();
+    run();
+  });
+  return end;
+}
+
+/**
+ * Ends early when the server or the student is back, for then another try is worth it. What nobody answered is worth none
+ * before somebody does.
+ */
+const pause = (ms: number, isUnanswered = false) =>
   new Promise<void>((resolve) => {
     function end(): void {
       for (const remove of removals) remove();
       resolve();
     }
+    const endUnlessSilent = () => (isUnanswered && isServerSilent()) || end();
     const removals = [
-      after(ms, end),
+      after(ms, endUnlessSilent),
       serverReached.subscribe(end),
-      appState.subscribe((state) => state === 'active' && end()),
+      appState.subscribe((state) => state === 'active' && endUnlessSilent()),
     ];
   });
 
@@ -37,8 +58,8 @@ export async function untilDone(
       return true;
     } catch (error) {
       logger.warn(`[again] ${what} failed:`, error);
+      await pause(waitMs, (error as { isUnanswered?: boolean } | undefined)?.isUnanswered);
     }
-    await pause(waitMs);
   }
   return false;
 }

@@ -5,7 +5,7 @@ import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import { untilDone } from '@/core/untilDone';
+import { untilDone, whenAnswered } from '@/core/untilDone';
 import { dayKeyFor, shiftDay } from '@/utils/dayKeys';
 import type { DayKey, SessionRow } from '@/utils/rows';
 import { activityOf, capped, signatureOf, totalsOf, WINDOW_DAYS, WINDOW_MS } from './feedReports';
@@ -147,7 +147,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
   function scheduleGroupReconcile(delay = RECONCILE_DELAY_MS): void {
     if (!isEnabled) return;
     clearTimeout(timer);
-    timer = setTimeout(reconcile, delay);
+    timer = setTimeout(() => whenAnswered(reconcile), delay);
   }
 
   async function fetchState(isLatest: () => boolean): Promise<void> {

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createScope } from '@/core/accountScope';
 import { createSignal } from '@/core/signal';
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { server, serverReached } from '@/core/untilDone';
 import type { AppVisibility } from '@/platform/appState';
 import { dataChanged, savedOnServer } from '@/timer/signals';
 import { accountStore } from '../useAccount';
@@ -9,7 +10,7 @@ import { startSync } from './startSync';
 
 const visibilities = createSignal<AppVisibility>();
 const changes = createSignal<string>();
-const link = { isOpen: false };
+const outside = { isLinkOpen: false, isWell: true };
 let deeds: string[];
 
 /** Signs in, and returns the sign-out. */
@@ -17,12 +18,16 @@ function start(unjudgedSince: number | null): () => void {
   const { scope, close } = createScope('user');
   startSync(scope, {
     // Each exchange takes one.
-    turn: async () => deeds.push('sync'),
+    async turn(exchange: () => Promise<unknown>) {
+      deeds.push('sync');
+      // It has no database, so it fails.
+      if (!outside.isWell) await exchange();
+    },
     publish() {},
     appState: { current: () => 'active', subscribe: visibilities.subscribe },
     timer: { getState: () => ({ unjudgedSince, showJudged: async () => deeds.push('show judged') }) },
     link: {
-      isTimerLinkOpen: () => link.isOpen,
+      isTimerLinkOpen: () => outside.isLinkOpen,
       subscribeTimerLinkChanges: changes.subscribe,
       setTimerLinkActive: (isInFront: boolean) => deeds.push(`link in front: ${isInFront}`),
       setTimerLinkEnabled: () => deeds.push('link on'),
@@ -43,6 +48,7 @@ async function deedsOf(happen: () => unknown, withinMs = 0): Promise<string[]> {
 
 beforeEach(() => {
   vi.useFakeTimers();
+  Object.assign(outside, { isLinkOpen: false, isWell: true });
   accountStore.setState({ refreshPlan: async () => void deeds.push('fetch the record') });
 });
 afterEach(() => void vi.useRealTimers());
@@ -56,9 +62,13 @@ test.each<[string, () => unknown, number, string[]]>([
   ['settings changed elsewhere', () => changes.emit('settings'), 0, ['fetch the record', ...SYNC]],
   ['the return to the app', () => visibilities.emit('active'), 0, ['link in front: true', ...SYNC]],
   ['the end of a minute', () => {}, MINUTE_MS, SYNC],
-  ['the end of five, while the server tells of changes', () => (link.isOpen = true), 5 * MINUTE_MS, SYNC],
+  [
+    'the end of five, while the server tells of changes',
+    () => (outside.isLinkOpen = true),
+    5 * MINUTE_MS,
+    SYNC,
+  ],
 ])('%s is followed by a sync, until the sign-out', async (_, happen, withinMs, expected) => {
-  link.isOpen = false;
   let signOut = () => {};
   await deedsOf(() => (signOut = start(null)), 2 * SECOND_MS);
   expect(await deedsOf(happen, withinMs)).toEqual(expected);
@@ -73,4 +83,14 @@ test.each([
   const known = ['link in front: true', 'link on', 'sync'];
   expect(await deedsOf(() => start(since))).toEqual([...known, ...first].sort());
   expect(await deedsOf(() => {}, 2 * SECOND_MS)).toContain('sync');
+});
+
+test('a sync that failed is repeated within a minute, but not while nobody answers', async () => {
+  Object.assign(outside, { isLinkOpen: true, isWell: false });
+  await deedsOf(() => start(null), 2 * SECOND_MS);
+  expect(await deedsOf(() => {}, MINUTE_MS)).toEqual(SYNC);
+  server.silence = 'certain';
+  expect(await deedsOf(() => {}, HOUR_MS)).toEqual([]);
+  server.silence = undefined;
+  expect(await deedsOf(serverReached.emit, 2 * SECOND_MS)).toEqual(SYNC);
 });

@@ -1,6 +1,7 @@
 import type { AccountScope } from '@/core/accountScope';
 import type { Signal } from '@/core/signal';
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { isServerSilent, serverReached } from '@/core/untilDone';
 import type { AppStateService } from '@/platform/appState';
 import type { studyTimer, timerLink } from '@/timer/device';
 import { refreshAfterRemoteChange } from '../refreshApp';
@@ -9,7 +10,7 @@ import { createSyncEngine, type SyncEngine, type SyncServices } from './syncEngi
 
 const FIRST_SYNC_MS = 2 * SECOND_MS;
 const CHECK_MS = MINUTE_MS;
-/** While the server tells of its changes, this check is only a safety net. */
+/** While the server tells of its changes, this check is only a safety net for a sync that went well. */
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
 const SLACK_MS = SECOND_MS;
 
@@ -25,8 +26,13 @@ interface Parts extends Omit<SyncServices, 'hasQueuedTimerCommands' | 'onRemoteC
 /** Keeps the device in step with the server, and its timer with the account's, until the scope closes. */
 export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   const { appState, timer, link } = parts;
+  let hasFailed = false;
   const engine = createSyncEngine(scope, {
     ...parts,
+    publish(status) {
+      hasFailed = status.state === 'error';
+      parts.publish(status);
+    },
     hasQueuedTimerCommands: link.hasQueuedTimerCommands,
     onRemoteChange: () => refreshAfterRemoteChange(timer),
     onJudged: () => timer.getState().showJudged(),
@@ -41,11 +47,14 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   engine.scheduleSync(FIRST_SYNC_MS);
   if (timer.getState().unjudgedSince !== null) void engine.syncNow();
   const check = setInterval(() => {
-    const dueMs = (link.isTimerLinkOpen() ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
-    if (appState.current() === 'active' && Date.now() - lastStart >= dueMs) sync();
+    const isTold = link.isTimerLinkOpen() && !hasFailed;
+    const isDue = Date.now() - lastStart >= (isTold ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
+    if (isDue && appState.current() === 'active' && !isServerSilent()) sync();
   }, CHECK_MS);
   const endings = [
     () => clearInterval(check),
+    // By then it has heard what the timer did, too.
+    serverReached.subscribe(() => hasFailed && engine.scheduleSync(FIRST_SYNC_MS)),
     parts.dataChanged.subscribe(engine.scheduleUpload),
     parts.savedOnServer.subscribe((after) => void engine.syncNow({ after })),
     link.subscribeTimerLinkChanges((kind) => {

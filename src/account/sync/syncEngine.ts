@@ -1,9 +1,9 @@
 import type { AccountScope } from '@/core/accountScope';
-import { CloudError, isRefusal } from '@/core/api';
+import { CloudError } from '@/core/api';
 import { logger } from '@/core/logger';
 import type { Queue } from '@/core/queue';
 import { DAY_MS, SECOND_MS } from '@/core/time';
-import { tryAgain, untilDone } from '@/core/untilDone';
+import { untilDone } from '@/core/untilDone';
 import type { Database } from '@/store/database';
 import { checkDatabase } from '../knownDatabase';
 import type { CloudSyncStatus, SyncRequest } from '../useCloudSync';
@@ -49,9 +49,6 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   const told: Exchange['told'] = {};
   /** Whether a pull has come to its end. Before, the stored position may be another account's. */
   let hasCaughtUp = false;
-  /** Of the latest exchange, where another try is worth it. */
-  let failure: unknown;
-  let isInsisting = false;
 
   const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
   const lastSync = async () => Number(await values.getItem(LAST_SYNC_KEY)) || null;
@@ -96,7 +93,6 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       isJudged: true,
     };
     let lastSyncedAt: number | null = null;
-    failure = undefined;
     try {
       lastSyncedAt = await lastSync();
       publish({ state: 'syncing', lastSyncedAt });
@@ -114,11 +110,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     } catch (error) {
       const code = error instanceof CloudError ? error.code : 'unknown';
       if (code === ERASED) followUp = { pull: true };
-      if (isRefusal(error)) logger.warn('[cloud] the server refused to sync:', code);
-      else {
-        failure = error;
-        void insist();
-      }
+      logger.warn('[cloud] sync failed:', code, error);
       publish({ state: 'error', lastSyncedAt, code });
       return undefined;
     }
@@ -139,18 +131,6 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       if (wasJudged ?? !next) void services.onJudged?.();
     });
     return inFlight;
-  }
-
-  /** Repeats an exchange that failed until one goes well. */
-  async function insist(): Promise<void> {
-    if (isInsisting) return;
-    isInsisting = true;
-    const exchange = async () => {
-      await syncNow();
-      if (failure) throw failure;
-    };
-    await tryAgain('sync', exchange, () => scope.isOpen() && failure !== undefined);
-    isInsisting = false;
   }
 
   function schedule(delayMs: number, isPullAsked: boolean): void {

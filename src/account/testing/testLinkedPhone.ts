@@ -7,7 +7,7 @@ import type { Socket } from '@/core/liveLine';
 import { createQueue } from '@/core/queue';
 import type { Signal } from '@/core/signal';
 import { wait } from '@/core/time';
-import { serverReached } from '@/core/untilDone';
+import { server as known, serverReached } from '@/core/untilDone';
 import { getAllSessions } from '@/store/queries';
 import { keepOnlySessions } from '@/store/resets';
 import { dataChanged, savedOnServer } from '@/timer/signals';
@@ -68,6 +68,12 @@ export async function createLinkedPhone(
   vi.spyOn(serverReached, 'subscribe').mockImplementation((listener) =>
     subscribe(time.ofThisProcess(listener)),
   );
+  const silences = new Map<unknown, typeof known.silence>();
+  Object.defineProperty(known, 'silence', {
+    configurable: true,
+    get: () => silences.get(time.currentProcess()),
+    set: (silence) => silences.set(time.currentProcess(), silence),
+  });
   vi.stubGlobal('fetch', (url: string, init: RequestInit) => (lines.getStore() ?? fetch)(url, init));
   let life = createLife();
   life.end();
@@ -147,12 +153,12 @@ export async function createLinkedPhone(
     const alive = () => (own.isAlive ? undefined : new Promise<never>(() => {}));
     await alive();
     const { server, user } = from!;
-    async function travel(_url: string, sent: RequestInit): Promise<Response> {
+    async function travel(url: string, sent: RequestInit): Promise<Response> {
       if (net.isOnline && net.tripMs) await wait(net.tripMs / 2);
       if (!net.isOnline) throw new TypeError('No network');
       const ask = () =>
         time.ask(async () => {
-          const answer = await server.ask(path, { ...sent, signal: null });
+          const answer = await server.ask(url.slice(url.indexOf('/api')), { ...sent, signal: null });
           return new Response(answer.status === 204 ? null : await answer.arrayBuffer(), answer);
         });
       const response = await (net.wrong ? net.wrong(ask) : ask());

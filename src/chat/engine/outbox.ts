@@ -1,6 +1,7 @@
 import { CloudError, isRefusal } from '@/core/api';
 import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
+import { whenAnswered } from '@/core/untilDone';
 import { isNotFound } from '@/groups/groupApi';
 import { randomUuid } from '@/platform/uuid';
 import { normalizeText, quotaResetAt, SLOW_MODE_MS, textLength } from '../rules';
@@ -139,7 +140,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     flushAgain = flushing !== undefined;
     flushing ??= flushNow().then((result) => {
       flushing = undefined;
-      if (result === 'offline') flushTimer.start(TRY_AGAIN_MS, flushOutbox);
+      if (result === 'offline') flushTimer.start(TRY_AGAIN_MS, () => whenAnswered(flushOutbox));
       else if (flushAgain) void flushOutbox();
     });
     return flushing;

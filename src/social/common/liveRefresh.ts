@@ -1,4 +1,5 @@
 import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { isServerSilent } from '@/core/untilDone';
 import type { AppStateService } from '@/platform/appState';
 
 const POLL_MS = MINUTE_MS;
@@ -31,7 +32,7 @@ export function createLiveRefresh({ appState, subscribeTimerStatus }: Triggers) 
     if (isOverdue) run('poll');
     lastRun = Date.now();
 
-    const poll = () => setInterval(() => run('poll'), POLL_MS);
+    const poll = () => setInterval(() => isServerSilent() || run('poll'), POLL_MS);
     let timer = poll();
     const ends = [
       appState.subscribe((state) => {

@@ -164,7 +164,7 @@ export function createTimerLink(services: LinkServices) {
     isRetrying = true;
     async function sendRest(): Promise<void> {
       await flush();
-      if (isStuck()) throw new Error('No answer of the server');
+      if (isStuck()) throw new CloudError(0, 'offline');
     }
     await tryAgain('[TimerLink] sending', sendRest, isStuck);
     isRetrying = false;

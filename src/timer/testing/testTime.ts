@@ -105,6 +105,8 @@ export function createTestTime() {
 
   return {
     createProcess,
+    /** Undefined for the test itself. */
+    currentProcess: () => current.getStore(),
 
     /** The listener hears only what happens in the process that it belongs to. */
     ofThisProcess<Args extends unknown[]>(listener: (...args: Args) => void) {
