@@ -3,15 +3,15 @@ import { refiledDay } from '@/utils/dayKeys';
 import { changed } from '@/utils/sessionVersions';
 import type { CopyRecords } from './records';
 
-/** A clock that is set back further has lost the time. */
-const MOST_AHEAD_MS = DAY_MS;
+/** Nobody notices less, and a clock that is set back further has lost the time. */
+const AHEAD_MS = { least: MINUTE_MS / 2, most: DAY_MS };
 
 /**
  * While the server's clock was ahead, shared runs got times that were yet to come. Left there, they would take these from
  * the runs that the student began then. So they are moved to when they were, as a student can do by hand.
  */
 export function moveBack(records: CopyRecords, aheadMs: number, until: number, dayStart: number): void {
-  if (aheadMs > MOST_AHEAD_MS) return;
+  if (aheadMs < AHEAD_MS.least || aheadMs > AHEAD_MS.most) return;
   const rows = records.readSessions(
     `account_id = ?1 AND ifnull(timed_at, 0) = 0 AND story IN
       (SELECT story FROM sessions WHERE account_id = ?1 AND story NOT NULL AND end_time > ?2)`,

@@ -40,6 +40,8 @@ const OWN_TIME = `
     FROM clock WHERE latest > unixepoch() * 1000 AND state ->> 'status' != 'idle';
   DROP TABLE clock`;
 
+const IS_OPEN = "(state ->> 'status' != 'idle' OR state ->> 'pomo' NOT NULL)";
+
 const begunAt = (runs: Story['runs']) => runs.at(-1)?.begunAt ?? 0;
 const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)?.[1] ?? 0;
 
@@ -81,7 +83,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     // Nobody's time goes back: where it would, the machine was started anew with its clock behind.
     db.run(
       `UPDATE timers SET ahead = ahead + ?2 - ?1, due_at = due_at + ?1 - ?2, booted_at = ?1
-        WHERE booted_at = ?2 AND ?3 + ahead + ?2 - ?1 > settled_at - ${CLOCK_SET_MS}`,
+        WHERE booted_at = ?2 AND ?3 + ahead + ?2 - ?1 > settled_at - ${CLOCK_SET_MS}
+          AND (${IS_OPEN} OR settled_at > ?3 OR ahead != 0)`,
       ...[next, bootedAt, context.now()],
     );
     bootedAt = next;
@@ -248,8 +251,12 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   });
   sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).storyId));
   followClock();
+  const watch = setInterval(followClock, MINUTE_MS).unref();
   wakeWhenDue();
-  closing.subscribe(() => clearTimeout(nextWake));
+  closing.subscribe(() => {
+    clearInterval(watch);
+    clearTimeout(nextWake);
+  });
 
   return {
     /** Emits the present state; an unchanged one keeps its version. */
