@@ -3,6 +3,7 @@ import { catalogue as english } from '@/locales/en';
 import { findChromium, root } from '../../scripts/setup.mjs';
 import { startTestServer, type TestServer, type TestUser } from '../../server/testing/testServer';
 import { type Simulation, simulateModule } from './simulatedModule';
+import { storeDatabase } from './storedDatabase';
 
 export interface Device {
   /** In CSS pixels; a usual phone without it. */
@@ -42,26 +43,6 @@ export interface App {
   /** Everything that went wrong in the browser so far. */
   faults: string[];
   close(): Promise<void>;
-}
-
-/** Writes the database's bytes over the file that the app made at its first start. */
-async function putDatabase(bytes: string): Promise<void> {
-  const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
-  const HEADER = 4096;
-  const data = Uint8Array.from(atob(bytes), (letter) => letter.charCodeAt(0));
-  for await (const file of (
-    folder as unknown as { values(): AsyncIterable<FileSystemFileHandle> }
-  ).values()) {
-    const header = new TextDecoder().decode(await (await file.getFile()).slice(0, 512).arrayBuffer());
-    if (header.slice(0, header.indexOf('\0')).endsWith('/Marlevo.db')) {
-      const writer = await file.createWritable({ keepExistingData: true });
-      await writer.write({ type: 'write', position: HEADER, data });
-      await writer.truncate(HEADER + data.length);
-      await writer.close();
-      return;
-    }
-  }
-  throw new Error('The app has made no database yet');
 }
 
 /** Settles what differs from one browser to the next. */
@@ -120,11 +101,8 @@ export async function startBrowser(flags: string[] = []) {
       await page.waitForFunction(splashIsGone);
     };
     if (device.database) {
-      await open('/');
       await page.goto('/favicon.ico');
-      await page.evaluate(putDatabase, Buffer.from(device.database).toString('base64'));
-      // Whether that first start got as far as noting it is a race; the database's sessions decide.
-      await page.evaluate(() => localStorage.removeItem('app_install_time'));
+      await storeDatabase(page, device.database);
     }
     const signIn = async (email: string) => {
       const user = await server.signIn(email);
