@@ -19,7 +19,9 @@ export function FocusSoundSheet({ visible, onClose }: { visible: boolean; onClos
     if (!visible) return;
     let isLatest = true;
     void Promise.all(FOCUS_SOUNDS.map(isOnDevice)).then((answers) => {
-      if (isLatest) setMissing(FOCUS_SOUNDS.filter((_, index) => !answers[index]));
+      // Once it has arrived, the one that is on its way must not look missing until the next answers.
+      if (isLatest)
+        setMissing(FOCUS_SOUNDS.filter(({ id }, index) => !answers[index] && id !== downloadingId));
     });
     return () => {
       isLatest = false;
