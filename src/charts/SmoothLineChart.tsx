@@ -1,9 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
+import { withAlpha } from '@/core/color';
 import { LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { space } from '@/core/tokens';
+import { radius, space } from '@/core/tokens';
 import { Text } from '@/ui';
 import { ChartEmpty } from './ChartEmpty';
 import { AxisRow, figureProps } from './kit/axes';
@@ -21,6 +22,7 @@ interface SmoothLineChartProps {
 
 const HEIGHT = 208;
 const LABEL_WIDTH = 64;
+const HALO = 3;
 
 function isMarked(index: number, count: number): boolean {
   if (count <= 7) return true;
@@ -29,9 +31,9 @@ function isMarked(index: number, count: number): boolean {
 
 /** The labels at the ends keep inside the chart. */
 function labelPlace(x: number, index: number, count: number) {
-  if (index === 0) return { left: x + 1, textAlign: 'left' } as const;
-  if (index === count - 1) return { left: x - LABEL_WIDTH - 1, textAlign: 'right' } as const;
-  return { left: x - LABEL_WIDTH / 2, textAlign: 'center' } as const;
+  if (index === 0) return { left: x + 1 - HALO, alignItems: 'flex-start' } as const;
+  if (index === count - 1) return { left: x - LABEL_WIDTH - 1 + HALO, alignItems: 'flex-end' } as const;
+  return { left: x - LABEL_WIDTH / 2, alignItems: 'center' } as const;
 }
 
 /** A short series of hours as a curve over a soft area. */
@@ -74,15 +76,19 @@ function Curve({ data, labels }: SmoothLineChartProps) {
         <PointDot key={mark.index} {...mark} {...drawn} ring={colors.surfaceAlt} />
       ))}
       {marks.map(({ point, index }) => (
-        <Text
+        <View
           key={index}
-          variant="tab"
-          color="primary"
-          numberOfLines={1}
-          style={[styles.value, { top: point.y - 22 }, labelPlace(point.x, index, data.length)]}
+          style={[styles.label, { top: point.y - 22 }, labelPlace(point.x, index, data.length)]}
         >
-          {hoursLabel(data[index] ?? 0)}
-        </Text>
+          <Text
+            variant="tab"
+            color="primary"
+            numberOfLines={1}
+            style={[styles.value, { backgroundColor: withAlpha(colors.card, 0.8) }]}
+          >
+            {hoursLabel(data[index] ?? 0)}
+          </Text>
+        </View>
       ))}
       <AxisRow labels={labels} style={styles.axis} />
     </View>
@@ -92,6 +98,8 @@ function Curve({ data, labels }: SmoothLineChartProps) {
 const styles = StyleSheet.create({
   waiting: { height: 248, alignItems: 'center', justifyContent: 'center', gap: space.sm },
   chart: { alignSelf: 'center' },
-  value: { position: 'absolute', width: LABEL_WIDTH },
+  label: { position: 'absolute', width: LABEL_WIDTH },
+  // A steep line runs through its own figure.
+  value: { paddingHorizontal: HALO, borderRadius: radius.chip },
   axis: { marginTop: 10, marginHorizontal: -space.xs },
 });
