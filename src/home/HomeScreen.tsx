@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   whole: { flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  beside: { flexGrow: 0, width: '45%', paddingHorizontal: layout.gutter },
+  beside: { flexGrow: 0, alignSelf: 'stretch', width: '45%', paddingHorizontal: layout.gutter },
   // What the ring draws around itself is nothing to scroll to.
   ring: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

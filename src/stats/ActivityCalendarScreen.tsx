@@ -56,7 +56,12 @@ export function ActivityCalendarScreen() {
     Math.min(width, height) - top - headerHeight - ACTIVITY_MONTH_STRIP_H - legendHeight - space.lg;
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingHorizontal: side }]}>
+    <View
+      style={[
+        styles.screen,
+        { paddingTop: width < height ? Math.max(top, space.lg) : top, paddingHorizontal: side },
+      ]}
+    >
       <WhileInFront>
         <StatusBar hidden />
       </WhileInFront>
