@@ -84,6 +84,7 @@ export function ListRow(props: ListRowProps) {
           color={props.titleColor ?? (destructive ? 'danger' : 'text')}
           numberOfLines={props.titleLines ?? (dense ? 1 : undefined)}
           maxFontSizeMultiplier={UNCAPPED}
+          android_hyphenationFrequency="normal"
         >
           {title}
         </Text>
