@@ -194,6 +194,7 @@ test('whoever was further up while others wrote comes down to the newest message
   const { id } = await groupOf(cleo, dan);
   fillChat(app.server, id, [dan], 40);
   const { api } = await chatter(cleo, id);
+  await api.read(id, 40);
   const { say } = await chatter(dan, id);
   await app.signIn(cleo.email);
   await app.open(`/groups/chat/${id}`);
@@ -223,8 +224,8 @@ test('a first message written offline shows while it waits, and once it has arri
   const app = await openApp(await device());
   const [kim, lee] = [await student(app.server, 'kim'), await student(app.server, 'lee')];
   const { id } = await groupOf(kim, lee);
-  await chatter(kim, id);
   fillChat(app.server, id, [lee], 4);
+  await (await chatter(kim, id)).api.read(id, 4);
   await app.signIn(kim.email);
   await app.open('/friends');
   await app.button('Study Squad').waitFor();
@@ -313,7 +314,7 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   const [eve, finn] = [await student(app.server, 'eve'), await student(app.server, 'finn')];
   const { id } = await groupOf(eve, finn);
   fillChat(app.server, id, [eve, finn], 30);
-  await chatter(eve, id);
+  await (await chatter(eve, id)).api.read(id, 30);
   await (await chatter(finn, id)).say('About that one', { replyTo: 5 });
   await app.signIn(eve.email);
   await app.open('/friends');
