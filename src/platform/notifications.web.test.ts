@@ -5,10 +5,13 @@ import { storage } from './storage';
 test('a browser without room shows each notice once, and those after it', async () => {
   vi.useFakeTimers();
   const shown: string[] = [];
-  const Notice = vi.fn((title: string) => {
-    shown.push(title);
-  });
-  vi.stubGlobal('Notification', Object.assign(Notice, { permission: 'granted' }));
+  class Notice {
+    static permission = 'granted';
+    constructor(title: string) {
+      shown.push(title);
+    }
+  }
+  vi.stubGlobal('Notification', Notice);
   const remind = (title: string, afterSeconds: number) =>
     notificationDevice.schedule({ title, body: '', channel: 'any', trigger: { afterSeconds } } as never);
   await remind('first', 10);
