@@ -256,7 +256,7 @@ test.each(['reset', 'replace'] as const)(
       });
       expect((await lengths()).length < before ? 'done' : 'failed').toBe(outcome);
       phone.onWrite = () => {};
-      await time.pass(MINUTE_MS + 10 * SECOND_MS);
+      await time.pass(MINUTE_MS);
       expect(syncedLengths(), outcome).toEqual(await lengths());
     };
     const eraseAgain: Deed = async (app) => {

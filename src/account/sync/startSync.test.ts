@@ -10,12 +10,13 @@ import { startSync } from './startSync';
 
 const visibilities = createSignal<AppVisibility>();
 const changes = createSignal<string>();
-const outside = { isLinkOpen: false, isWell: true };
+const outside = { isLinkOpen: false, isWell: true, visibility: 'active' };
 let deeds: string[];
+let signOut = () => {};
 
-/** Signs in, and returns the sign-out. */
-function start(unjudgedSince: number | null): () => void {
+function start(unjudgedSince: number | null = null): void {
   const { scope, close } = createScope('user');
+  signOut = close;
   startSync(scope, {
     // Each exchange takes one.
     async turn(exchange: () => Promise<unknown>) {
@@ -24,7 +25,7 @@ function start(unjudgedSince: number | null): () => void {
       if (!outside.isWell) await exchange();
     },
     publish() {},
-    appState: { current: () => 'active', subscribe: visibilities.subscribe },
+    appState: { current: () => outside.visibility, subscribe: visibilities.subscribe },
     timer: { getState: () => ({ unjudgedSince, showJudged: async () => deeds.push('show judged') }) },
     link: {
       isTimerLinkOpen: () => outside.isLinkOpen,
@@ -35,7 +36,6 @@ function start(unjudgedSince: number | null): () => void {
     dataChanged,
     savedOnServer,
   } as unknown as Parameters<typeof startSync>[1]);
-  return close;
 }
 
 /** What is done within that time, in the alphabet's order. */
@@ -48,10 +48,14 @@ async function deedsOf(happen: () => unknown, withinMs = 0): Promise<string[]> {
 
 beforeEach(() => {
   vi.useFakeTimers();
-  Object.assign(outside, { isLinkOpen: false, isWell: true });
+  Object.assign(outside, { isLinkOpen: false, isWell: true, visibility: 'active' });
   accountStore.setState({ refreshPlan: async () => void deeds.push('fetch the record') });
 });
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  outside.isWell = true;
+  signOut();
+  vi.useRealTimers();
+});
 
 const SYNC = ['show judged', 'sync'];
 
@@ -69,8 +73,7 @@ test.each<[string, () => unknown, number, string[]]>([
     SYNC,
   ],
 ])('%s is followed by a sync, until the sign-out', async (_, happen, withinMs, expected) => {
-  let signOut = () => {};
-  await deedsOf(() => (signOut = start(null)), 2 * SECOND_MS);
+  await deedsOf(start, 2 * SECOND_MS);
   expect(await deedsOf(happen, withinMs)).toEqual(expected);
   await deedsOf(signOut);
   expect(await deedsOf(happen, withinMs)).toEqual([]);
@@ -85,9 +88,12 @@ test.each([
   expect(await deedsOf(() => {}, 2 * SECOND_MS)).toContain('sync');
 });
 
-test('a sync that failed is repeated within a minute, but not while nobody answers', async () => {
-  Object.assign(outside, { isLinkOpen: true, isWell: false });
-  await deedsOf(() => start(null), 2 * SECOND_MS);
+test('in the background only a sync that failed is repeated, and none while nobody answers', async () => {
+  Object.assign(outside, { isLinkOpen: true, visibility: 'background' });
+  await deedsOf(start, 2 * SECOND_MS);
+  expect(await deedsOf(serverReached.emit, HOUR_MS)).toEqual([]);
+  outside.isWell = false;
+  await deedsOf(() => changes.emit('sessions'));
   expect(await deedsOf(() => {}, MINUTE_MS)).toEqual(SYNC);
   server.silence = 'certain';
   expect(await deedsOf(() => {}, HOUR_MS)).toEqual([]);

@@ -10,7 +10,7 @@ import { createSyncEngine, type SyncEngine, type SyncServices } from './syncEngi
 
 const FIRST_SYNC_MS = 2 * SECOND_MS;
 const CHECK_MS = MINUTE_MS;
-/** While the server tells of its changes, this check is only a safety net for a sync that went well. */
+/** While the server tells of its changes, this check is only a safety net. */
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
 const SLACK_MS = SECOND_MS;
 
@@ -47,9 +47,9 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   engine.scheduleSync(FIRST_SYNC_MS);
   if (timer.getState().unjudgedSince !== null) void engine.syncNow();
   const check = setInterval(() => {
-    const isTold = link.isTimerLinkOpen() && !hasFailed;
-    const isDue = Date.now() - lastStart >= (isTold ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
-    if (isDue && appState.current() === 'active' && !isServerSilent()) sync();
+    const dueMs = (link.isTimerLinkOpen() ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
+    const isDue = appState.current() === 'active' && Date.now() - lastStart >= dueMs;
+    if ((isDue || hasFailed) && !isServerSilent()) sync();
   }, CHECK_MS);
   const endings = [
     () => clearInterval(check),
