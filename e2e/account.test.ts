@@ -166,7 +166,7 @@ test('a backup file takes everything to another device, and a damaged one nothin
   await app.open('/settings/backup');
   await withoutRoom(app, async () => {
     await importBackup(app, backup.text, 'Merge');
-    await app.sees('Something went wrong. Try again.');
+    await app.sees(/^No room is left on this device/);
   });
   await app.press('OK');
   await importBackup(app, backup.text, 'Merge');
