@@ -9,7 +9,7 @@ import { useSessionQuery } from '@/timer/useSessionQuery';
 import { Icon, ReadFailedNotice, Text, Touchable } from '@/ui';
 import { getAdjustedSession } from '@/utils/periods';
 import { SessionList } from './list/SessionList';
-import { SessionSearch } from './list/SessionSearch';
+import { SessionSearch, type SessionSearchProps } from './list/SessionSearch';
 
 const readAllSessions = async () => (await getAllSessions()).map(getAdjustedSession);
 
@@ -19,13 +19,6 @@ export function SessionsScreen() {
   const { data: sessions, status, retry } = useSessionQuery('all sessions', readAllSessions);
   const [text, setText] = useState('');
   const [subjects, setSubjects] = useState<readonly string[]>([]);
-  // The field never waits for the list.
-  const searchedText = useDeferredValue(text);
-
-  const clearFilters = () => {
-    setText('');
-    setSubjects([]);
-  };
   return (
     <View style={styles.page}>
       <Stack.Screen options={{ headerRight: () => <AddButton /> }} />
@@ -33,21 +26,13 @@ export function SessionsScreen() {
         <ReadFailedNotice onRetry={retry} />
       ) : (
         sessions && (
-          <>
-            <SessionSearch
-              sessions={sessions}
-              text={text}
-              onText={setText}
-              subjects={subjects}
-              onSubjects={setSubjects}
-            />
-            <SessionList
-              sessions={sessions}
-              text={searchedText}
-              subjects={subjects}
-              onClearFilters={clearFilters}
-            />
-          </>
+          <SearchedSessions
+            sessions={sessions}
+            text={text}
+            onText={setText}
+            subjects={subjects}
+            onSubjects={setSubjects}
+          />
         )
       )}
       {/* Lies over the list, which keeps its place meanwhile. */}
@@ -59,6 +44,27 @@ export function SessionsScreen() {
         />
       )}
     </View>
+  );
+}
+
+function SearchedSessions(props: SessionSearchProps) {
+  const { sessions, text, onText, subjects, onSubjects } = props;
+  // The field never waits for the list.
+  const searchedText = useDeferredValue(text);
+  const clearFilters = () => {
+    onText('');
+    onSubjects([]);
+  };
+  return (
+    <>
+      <SessionSearch {...props} />
+      <SessionList
+        sessions={sessions}
+        text={searchedText}
+        subjects={subjects}
+        onClearFilters={clearFilters}
+      />
+    </>
   );
 }
 

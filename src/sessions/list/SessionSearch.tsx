@@ -14,7 +14,7 @@ import { subjectsOf } from './listRules';
 
 const PRESS_MS = 300;
 
-interface SessionSearchProps extends SubjectFilterProps {
+export interface SessionSearchProps extends SubjectFilterProps {
   text: string;
   onText: (text: string) => void;
 }
