@@ -21,6 +21,7 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
   const studied = useStudyTimer((state) => state.todayTotal);
   const fraction = useStudyTimer((state) => goalFraction(state, state.todayTotal));
   const isMet = fraction >= 1 && !isRest;
+  const hasProgress = !isRest || studied > 0;
   const duration = formatDurationShort(studied);
   const progress = isRest
     ? t('home.goal.logged', { duration })
@@ -52,7 +53,7 @@ export function GoalCard({ onPress }: { onPress: () => void }) {
         >
           {t(isRest ? 'home.goal.restDayTitle' : isMet ? 'home.goal.completedTitle' : 'home.goal.title')}
         </FitText>
-        {(!isRest || studied > 0) && (
+        {hasProgress && (
           <Text variant="metaStrong" numberOfLines={1}>
             {progress}
           </Text>

@@ -39,7 +39,7 @@ export function HomeScreen() {
   const [draft, setDraft] = useState(EMPTY_DRAFT);
   const addSubject = () => {
     const [color = paletteColorAt(0)] = freeSubjectColors(stored, subjects);
-    setDraft({ ...draft, color, error: '' });
+    setDraft((before) => ({ ...before, color, error: '' }));
     setDialog('subject');
   };
 

@@ -1,3 +1,4 @@
+import type { Dispatch, SetStateAction } from 'react';
 import { useTranslation } from '@/core/i18n';
 import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
@@ -13,7 +14,7 @@ export const EMPTY_DRAFT: SubjectDraft = { name: '', color: '', error: '' };
 interface AddSubjectDialogProps {
   visible: boolean;
   draft: SubjectDraft;
-  onChange: (draft: SubjectDraft) => void;
+  onChange: Dispatch<SetStateAction<SubjectDraft>>;
   onClose: () => void;
 }
 
@@ -27,7 +28,7 @@ export function AddSubjectDialog({ visible, draft, onChange, onClose }: AddSubje
 
   const taken = new Set(subjects.flatMap((name) => [name, label(name)]).map((name) => name.toLowerCase()));
   const isTaken = (name: string) => taken.has(name.toLowerCase());
-  const edit = (change: Partial<SubjectDraft>) => onChange({ ...draft, error: '', ...change });
+  const edit = (change: Partial<SubjectDraft>) => onChange((before) => ({ ...before, error: '', ...change }));
 
   const add = async () => {
     const name = trimName(draft.name);

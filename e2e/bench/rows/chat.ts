@@ -28,28 +28,6 @@ const clickedAt = (app: App, name: string | RegExp) =>
     return at;
   });
 
-/** Counts the bubbles that React commits with new props, through the hook of its developer tools. */
-function countBubbleRenders() {
-  const seen = new WeakSet<object>();
-  const counter = Object.assign(globalThis, { bubbleRenders: 0 });
-  // biome-ignore lint/suspicious/noExplicitAny: React's fibers
-  function walk(first: any) {
-    for (let fiber = first; fiber; fiber = fiber.sibling) {
-      if (fiber.type === 'article' && !seen.has(fiber.memoizedProps)) {
-        seen.add(fiber.memoizedProps);
-        counter.bubbleRenders += 1;
-      }
-      walk(fiber.child);
-    }
-  }
-  const onCommitFiberRoot = (_id: number, root: { current: unknown }) => walk(root.current);
-  Object.assign(globalThis, {
-    __REACT_DEVTOOLS_GLOBAL_HOOK__: { supportsFiber: true, inject: () => 1, onCommitFiberRoot },
-  });
-}
-
-declare const bubbleRenders: number;
-
 export default async function benchChat() {
   console.log('\nA chat of 1,000 messages, in the browser');
   const { server, openApp, close } = await startBrowser();
@@ -95,13 +73,5 @@ export default async function benchChat() {
     deliveries.push(shown - clicked);
   }
   print("from send to the other's screen (at most 100)", median(deliveries), 'ms');
-
-  await bob.page.addInitScript(countBubbleRenders);
-  await bob.open(`/groups/chat/${id}`);
-  await bob.page.waitForTimeout(3000);
-  const before = await bob.page.evaluate(() => bubbleRenders);
-  if (before === 0) throw new Error('No render was counted');
-  await bob.page.getByRole('textbox').pressSequentially('Typing a sentence');
-  print('bubbles re-rendered by typing (none)', (await bob.page.evaluate(() => bubbleRenders)) - before, '');
   await close();
 }

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { LTR } from '@/core/direction';
 import { font, typeface } from '@/core/tokens';
 import { RunningClock } from '@/ui';
@@ -39,31 +39,33 @@ export function RingTime(props: RingTimeProps) {
       margin: -glow,
     }),
   };
-  const colon = {
-    fontSize: Math.round(fontSize * 0.82),
-    paddingBottom: glow + Math.round(fontSize * 0.1),
-    marginHorizontal: -glow - 1,
-  };
+  const digitsLook = [styles.digits, ink, { fontSize, letterSpacing: -0.05 * fontSize }];
+  const colonLook = [
+    ink,
+    {
+      fontSize: Math.round(fontSize * 0.82),
+      paddingBottom: glow + Math.round(fontSize * 0.1),
+      marginHorizontal: -glow - 1,
+    },
+  ];
   return (
     <RunningClock time={displayTime} style={[LTR, styles.row, { opacity }]}>
       {displayTime.split(':').map((digits, place) => (
         <Fragment key={place}>
-          {place > 0 && (
-            <Text allowFontScaling={false} style={[styles.glyphs, ink, colon]}>
-              :
-            </Text>
-          )}
-          <Text
-            allowFontScaling={false}
-            style={[styles.glyphs, styles.digits, ink, { fontSize, letterSpacing: -0.05 * fontSize }]}
-          >
-            {digits}
-          </Text>
+          {place > 0 && <Glyphs text=":" look={colonLook} />}
+          <Glyphs text={digits} look={digitsLook} />
         </Fragment>
       ))}
     </RunningClock>
   );
 }
+
+/** A component of its own, so that a second draws only the digits anew that it changes. */
+const Glyphs = ({ text, look }: { text: string; look: TextProps['style'] }) => (
+  <Text allowFontScaling={false} style={[styles.glyphs, look]}>
+    {text}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -15,6 +15,26 @@ interface StudyBuddyProps {
   size?: number;
 }
 
+interface DrawingProps {
+  /** The size of the drawing's own unit. */
+  unit: number;
+  width?: number;
+  children: ReactNode;
+}
+
+/** A component of its own, so that it stays as it is while its layer begins to move or rests. */
+const Drawing = ({ unit, width = WIDTH, children }: DrawingProps) => (
+  <Svg
+    aria-hidden
+    width={width * unit}
+    height={HEIGHT * unit}
+    viewBox={`0 0 ${width} ${HEIGHT}`}
+    style={styles.canvas}
+  >
+    {children}
+  </Svg>
+);
+
 /** The mascot: a student at a desk, who reads along. */
 export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps) {
   const { theme } = useTheme();
@@ -28,53 +48,60 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
     StyleSheet.absoluteFill,
     { transformOrigin: [x * unit, y * unit, 0] },
   ];
-  const draw = (shapes: ReactNode, width = WIDTH) => (
-    <Svg
-      aria-hidden
-      width={width * unit}
-      height={HEIGHT * unit}
-      viewBox={`0 0 ${width} ${HEIGHT}`}
-      style={styles.canvas}
-    >
-      {shapes}
-    </Svg>
-  );
   const head = (
     <>
-      {draw(art.head)}
-      <Animated.View style={[about(28, 18), LOOPS.blink, loop]}>{draw(art.eyes)}</Animated.View>
+      <Drawing unit={unit}>{art.head}</Drawing>
+      <Animated.View style={[about(28, 18), LOOPS.blink, loop]}>
+        <Drawing unit={unit}>{art.eyes}</Drawing>
+      </Animated.View>
     </>
   );
 
   return (
     <View aria-hidden style={{ width: size, height: HEIGHT * unit }}>
       <Animated.View style={[StyleSheet.absoluteFill, LOOPS.breath, loop]}>
-        {draw(art.shirt)}
+        <Drawing unit={unit}>{art.shirt}</Drawing>
         <Animated.View style={reading}>
           <Animated.View style={[about(28, 28), LOOPS.read, loop]}>{head}</Animated.View>
-          {draw(art.openBook)}
-          <Animated.View style={[about(28, 42), LOOPS.pageTurn, loop]}>{draw(art.turningPage)}</Animated.View>
+          <Drawing unit={unit}>{art.openBook}</Drawing>
+          <Animated.View style={[about(28, 42), LOOPS.pageTurn, loop]}>
+            <Drawing unit={unit}>{art.turningPage}</Drawing>
+          </Animated.View>
         </Animated.View>
         <Animated.View style={resting}>
           <Animated.View style={[about(28, 28), LOOPS.lookAround, loop]}>{head}</Animated.View>
-          {draw(art.closedBook)}
+          <Drawing unit={unit}>{art.closedBook}</Drawing>
         </Animated.View>
       </Animated.View>
 
-      <View style={[styles.beside, { start: -16 * unit, width: 28 * unit }]}>{draw(art.bottle, 28)}</View>
+      <View style={[styles.beside, { start: -16 * unit, width: 28 * unit }]}>
+        <Drawing unit={unit} width={28}>
+          {art.bottle}
+        </Drawing>
+      </View>
       <View style={[styles.beside, { start: 38 * unit, width: 30 * unit }]}>
-        {draw(art.mug, 30)}
-        <Animated.View style={[about(15, 41), LOOPS.steam, loop]}>{draw(art.steam, 30)}</Animated.View>
+        <Drawing unit={unit} width={30}>
+          {art.mug}
+        </Drawing>
+        <Animated.View style={[about(15, 41), LOOPS.steam, loop]}>
+          <Drawing unit={unit} width={30}>
+            {art.steam}
+          </Drawing>
+        </Animated.View>
       </View>
 
       <Animated.View style={reading}>
-        <Animated.View style={[about(45, 12), LOOPS.sparkle, loop]}>{draw(art.sparkle)}</Animated.View>
+        <Animated.View style={[about(45, 12), LOOPS.sparkle, loop]}>
+          <Drawing unit={unit}>{art.sparkle}</Drawing>
+        </Animated.View>
         <Animated.View style={[about(12, 13), LOOPS.exclamation, loop]}>
-          {draw(art.exclamation)}
+          <Drawing unit={unit}>{art.exclamation}</Drawing>
         </Animated.View>
       </Animated.View>
       <Animated.View style={resting}>
-        <Animated.View style={[about(45, 12), LOOPS.question, loop]}>{draw(art.question)}</Animated.View>
+        <Animated.View style={[about(45, 12), LOOPS.question, loop]}>
+          <Drawing unit={unit}>{art.question}</Drawing>
+        </Animated.View>
       </Animated.View>
     </View>
   );
