@@ -36,7 +36,9 @@ const SCHEMA = `
 const READ_AT_JOINING = `
   INSERT INTO chat_members (group_id, account_id, read_seq)
     SELECT group_id, account_id, (SELECT seq FROM chat_messages AS message
-      WHERE message.group_id = member.group_id AND created_at < joined_at ORDER BY seq DESC LIMIT 1)
+      WHERE message.group_id = member.group_id AND created_at < joined_at
+        AND seq > (SELECT max(seq) FROM chat_messages WHERE group_id = member.group_id) - ${KEEP_LOCAL}
+      ORDER BY seq DESC LIMIT 1)
     FROM group_members AS member WHERE true
     ON CONFLICT DO UPDATE SET read_seq = ifnull(read_seq, excluded.read_seq)`;
 

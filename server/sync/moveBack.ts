@@ -8,20 +8,27 @@ const AHEAD_MS = { least: MINUTE_MS / 2, most: DAY_MS };
 
 /**
  * While the server's clock was ahead, shared runs got times that were yet to come. Left there, they would take these from
- * the runs that the student began then. So they are moved to when they were, as a student can do by hand.
+ * the runs that the student began then. So what ended between these instants is moved to when it was, as a student can do
+ * by hand.
  */
-export function moveBack(records: CopyRecords, aheadMs: number, until: number, dayStart: number): void {
+export function moveBack(
+  records: CopyRecords,
+  { aheadMs, since, until }: Record<'aheadMs' | 'since' | 'until', number>,
+  dayStart: number,
+): void {
   if (aheadMs < AHEAD_MS.least || aheadMs > AHEAD_MS.most) return;
   const rows = records.readSessions(
     `account_id = ?1 AND ifnull(timed_at, 0) = 0 AND story IN
       (SELECT story FROM sessions WHERE account_id = ?1 AND story NOT NULL AND end_time > ?2)`,
-    String(until),
+    String(since),
   );
+  const minutes = aheadMs / MINUTE_MS;
   records.writeSessions(
     rows.flatMap((row) => {
       const start = row.moved_to ?? row.start_time;
-      const date = refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + aheadMs / MINUTE_MS);
+      const date = refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + minutes);
       const times = { date, moved_to: start - aheadMs, end_time: row.end_time! - aheadMs };
+      // By the run's own time, or it would seem to have gone on after a correction.
       return changed(row, times, until) ?? [];
     }),
   );

@@ -210,10 +210,9 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       change(accountId, (records) => fileStory(records, names, sessions, openSince));
     },
 
-    /** By then the server's clock had been so far ahead: see `moveBack.ts`. */
-    moveBack(accountId: string, aheadMs: number, until: number): void {
+    moveBack(accountId: string, early: Parameters<typeof moveBack>[1]): void {
       const dayStart = dayStartOf(settingsOf(db, accountId)?.data);
-      change(accountId, (records) => moveBack(records, aheadMs, until, dayStart));
+      change(accountId, (records) => moveBack(records, early, dayStart));
     },
   };
 }

@@ -91,8 +91,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   }
 
   /** Its run is over, and the account's time is the machine's again. */
-  function rejoin(accountId: string, settledAt: number): void {
-    if (ahead > 0) sync.moveBack(accountId, ahead, settledAt - ahead);
+  function rejoin(accountId: string, settledAt: number, begunAt = settledAt): void {
+    const since = Math.min(begunAt, settledAt - ahead);
+    if (ahead > 0) sync.moveBack(accountId, { aheadMs: ahead, since, until: settledAt });
     ahead = 0;
     db.run('UPDATE timers SET ahead = 0 WHERE account_id = ?', accountId);
   }
@@ -184,7 +185,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
     const settledAt = now();
     save(accountId, { state, settledAt, storyId: latest?.id, due });
-    if (!shown && ahead !== 0) rejoin(accountId, settledAt);
+    if (!shown && ahead !== 0) rejoin(accountId, settledAt, latest?.id);
     stories.pack(accountId, latest?.id);
     const justEnded = ended
       .filter(({ spans }) => endOf([{ spans }]) > last.settledAt)

@@ -51,6 +51,19 @@ const STORIES = [
      Wed 21:40 phone start
      Wed 22:40 laptop stop`,
   ],
+  [
+    'before a cycle, which is paused and resumed afterwards',
+    ['Wed 09:05 25', 'Wed 09:30 25', 'Wed 10:10 18', 'Wed 10:40 40'],
+    `Wed 09:00 server ahead
+     Wed 09:05 phone pomodoro
+     Wed 09:10 server right
+     Wed 09:32 laptop start
+     Wed 09:40 phone pause
+     Wed 09:50 laptop resume
+     Wed 10:30 phone stop
+     Wed 10:40 laptop start
+     Wed 11:20 phone stop`,
+  ],
 ] as const;
 
 test.each(
