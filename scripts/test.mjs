@@ -1,4 +1,4 @@
-import { ensureBuild, mainOfTests, run, runLocal, startLocal } from './setup.mjs';
+import { ensureBuild, mainOfTests, run, startLocal } from './setup.mjs';
 
 const step = async (title, work) => {
   console.log(`\n— ${title}`);
@@ -10,13 +10,13 @@ const step = async (title, work) => {
 await mainOfTests(async () => {
   await step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
   await step('Texts', () => run('node', ['scripts/texts.mjs'], 'No screen reads the texts above.'));
-  // It takes long, but only one core. The browser tests get the machine for themselves.
+  // The builds and the Android side leave most cores idle, so tests go on beside them.
   const androidSide = startLocal('jest', ['-c', 'phone/jest.config.js']);
-  await step('Unit tests', () => runLocal('vitest', ['run']));
+  const unitTests = startLocal('vitest', ['run']);
   await step('Web build', ensureBuild);
-  await step('Android bundle', () =>
-    runLocal('expo', ['export', '-p', 'android', '--output-dir', 'build/android']),
-  );
-  await step('Android side', androidSide);
+  await step('Unit tests', unitTests);
+  const androidBundle = startLocal('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
   await step('Browser tests', () => run('node', ['scripts/e2e.mjs']));
+  await step('Android side', androidSide);
+  await step('Android bundle', androidBundle);
 });
