@@ -1,4 +1,3 @@
-import { SECOND_MS } from '@/core/time';
 import { chatter, fillChat } from '../server/testing/testChat';
 import { groupOf, student } from '../server/testing/testGroups';
 import type { App } from './support/browser';
@@ -51,7 +50,8 @@ test('a press draws nothing anew but what it changes', async () => {
   ).toEqual({});
   await page.getByRole('timer', { name: /:(0[6-9]|[1-5]\d)$/ }).waitFor();
   await takeRedraws(app);
-  await page.waitForTimeout(2 * SECOND_MS);
+  const clock = page.getByRole('timer');
+  await expect(clock).not.toHaveText((await clock.textContent())!);
   const { changed, same } = await takeRedraws(app);
   expect(changed.join(), 'the digits that a second changes').toMatch(/^(\d\d,?)+$/);
   expect(same).toEqual([]);

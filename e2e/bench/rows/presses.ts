@@ -5,7 +5,8 @@ import { sampleDatabase } from '../../support/sampleDatabase';
 import { median, pageMetrics, print } from '../measure';
 
 const ROUNDS = 9;
-const SETTLE_MS = 1000;
+/** The tabs behind the one in front follow late. */
+const SETTLE_MS = 2000;
 /** Any shorter, a run gets no celebration. */
 const RUN_MS = 6000;
 
