@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { track } from './analytics';
 import { CLOUD_DEVICE_ID, cloudAuthHeaders, cloudRequest, isRefusal, setCloudTokenGetter } from './api';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from './time';
-import { serverReached, untilDone } from './untilDone';
+import { isServerSilent, serverReached, untilDone } from './untilDone';
 import { SERVER_MARK } from './wire';
 
 vi.mock('./analytics', () => ({ track: vi.fn() }));
@@ -178,6 +178,16 @@ test('what a network refuses alone is no silence of the server', async () => {
   expect(onReached).not.toHaveBeenCalled();
   isWanted = false;
   end();
+});
+
+test('a server that answers meanwhile is not silent, whatever becomes of the request that asked for it', async () => {
+  knock.mockClear().mockImplementation(never<Response>);
+  fetchMock.mockRejectedValueOnce(new TypeError('failed')).mockImplementation(async () => json(200, {}));
+  await cloudRequest('/api/things', { method: 'PUT' }).catch(() => {});
+  await vi.advanceTimersByTimeAsync(5 * SECOND_MS);
+  await cloudRequest('/api/things', { method: 'PUT' });
+  await vi.advanceTimersByTimeAsync(12 * SECOND_MS);
+  expect([isServerSilent(), knock.mock.calls.length]).toEqual([false, 1]);
 });
 
 test.each([

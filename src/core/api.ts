@@ -15,6 +15,8 @@ const PACKED_FROM = 2_000;
 const REPEAT_AFTER_MS = 800;
 const REPEAT_WITHIN_MS = 5_000;
 const SLOW_MS = 5_000;
+/** It needs no account, and answers nothing but that the server is there. */
+const KNOCK = '/api';
 
 /** Why a call to the server failed. */
 export class CloudError extends Error {
@@ -100,7 +102,7 @@ function knock(): void {
   if (server.silence) return;
   server.silence = 'suspected';
   const ask = () =>
-    exchange('/api', `${API_BASE_URL}/api`, { headers: {} }).catch(() => {
+    exchange(KNOCK, API_BASE_URL + KNOCK, { headers: {} }).catch(() => {
       // Another request may have been answered meanwhile.
       if (server.silence) server.silence = 'certain';
       throw new Error('Nobody answers');
@@ -168,7 +170,7 @@ async function exchange(route: string, url: string, request: Content, silenceMs 
     const failure = asCloudError(error);
     done(failure.status ? String(failure.status) : failure.code);
     abort.abort();
-    knock();
+    if (route !== KNOCK) knock();
     throw failure;
   } finally {
     clearTimeout(silence);
