@@ -88,14 +88,18 @@ test.each([
   expect(await deedsOf(() => {}, 2 * SECOND_MS)).toContain('sync');
 });
 
-test('in the background only a sync that failed is repeated, and none while nobody answers', async () => {
+test('in the background only a sync that failed is repeated, at first within seconds, and none while nobody answers', async () => {
   Object.assign(outside, { isLinkOpen: true, visibility: 'background' });
   await deedsOf(start, 2 * SECOND_MS);
   expect(await deedsOf(serverReached.emit, HOUR_MS)).toEqual([]);
   outside.isWell = false;
   await deedsOf(() => changes.emit('sessions'));
+  expect(await deedsOf(() => {}, 2 * SECOND_MS)).toEqual(SYNC);
+  const later = await deedsOf(() => {}, HOUR_MS);
+  expect(later.length).toBeLessThan(130);
   expect(await deedsOf(() => {}, MINUTE_MS)).toEqual(SYNC);
   server.silence = 'certain';
+  await deedsOf(() => {}, MINUTE_MS);
   expect(await deedsOf(() => {}, HOUR_MS)).toEqual([]);
   server.silence = undefined;
   expect(await deedsOf(serverReached.emit, 2 * SECOND_MS)).toEqual(SYNC);

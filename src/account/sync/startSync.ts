@@ -26,12 +26,16 @@ interface Parts extends Omit<SyncServices, 'hasQueuedTimerCommands' | 'onRemoteC
 /** Keeps the device in step with the server, and its timer with the account's, until the scope closes. */
 export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   const { appState, timer, link } = parts;
-  let hasFailed = false;
+  /** Since the last sync that went well. */
+  let failures = 0;
   const engine = createSyncEngine(scope, {
     ...parts,
     publish(status) {
-      hasFailed = status.state === 'error';
       parts.publish(status);
+      if (status.state === 'idle') failures = 0;
+      if (status.state !== 'error') return;
+      failures += 1;
+      if (!isServerSilent()) engine.scheduleSync(Math.min(SECOND_MS * 2 ** failures, CHECK_MS));
     },
     hasQueuedTimerCommands: link.hasQueuedTimerCommands,
     onRemoteChange: () => refreshAfterRemoteChange(timer),
@@ -49,12 +53,12 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   const check = setInterval(() => {
     const dueMs = (link.isTimerLinkOpen() ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
     const isDue = appState.current() === 'active' && Date.now() - lastStart >= dueMs;
-    if ((isDue || hasFailed) && !isServerSilent()) sync();
+    if (isDue && !isServerSilent()) sync();
   }, CHECK_MS);
   const endings = [
     () => clearInterval(check),
     // By then it has heard what the timer did, too.
-    serverReached.subscribe(() => hasFailed && engine.scheduleSync(FIRST_SYNC_MS)),
+    serverReached.subscribe(() => failures > 0 && engine.scheduleSync(FIRST_SYNC_MS)),
     parts.dataChanged.subscribe(engine.scheduleUpload),
     parts.savedOnServer.subscribe((after) => void engine.syncNow({ after })),
     link.subscribeTimerLinkChanges((kind) => {
