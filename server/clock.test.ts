@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import type { SyncPullPage, SyncPushAnswer } from '@/account/sync/protocol';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
 import { startTestServer } from './testing/testServer';
 
@@ -11,12 +11,12 @@ import { startTestServer } from './testing/testServer';
 async function setUp(aheadMs: number) {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const clock = { now: Date.UTC(2026, 2, 11, 9), aheadMs };
+  const clock = { now: Date.UTC(2026, 2, 11, 9), aheadMs, upMs: 0 };
   const open = () =>
     startTestServer({
       databaseFile: join(folder, 'server.db'),
       now: () => clock.now + clock.aheadMs,
-      bootedAt: () => clock.aheadMs,
+      bootedAt: () => clock.aheadMs - clock.upMs,
     });
   let server = await open();
   onTestFinished(() => server.close());
@@ -32,7 +32,7 @@ async function setUp(aheadMs: number) {
 }
 
 test.each([MINUTE_MS, HOUR_MS, 10 * HOUR_MS])(
-  'a run begun while the clock was %i ms ahead goes on evenly, also when that is set while the server is down',
+  'a run begun while the clock was %i ms ahead goes on evenly once that is set, also on another machine',
   async (aheadMs) => {
     const { clock, signIn, restart } = await setUp(aheadMs);
     const begin = clock.now + aheadMs;
@@ -41,12 +41,13 @@ test.each([MINUTE_MS, HOUR_MS, 10 * HOUR_MS])(
     const now = async () => (await (await signIn()).request<TimerSnapshot>('/api/timer')).serverNow;
     await tell({ type: 'start', subject: 'Maths', targetMs: null, at: begin });
     clock.now += 20 * MINUTE_MS;
+    clock.aheadMs = 0;
+    expect(await now()).toBe(begin + 20 * MINUTE_MS);
     await restart(() => {
-      clock.aheadMs = 0;
+      clock.upMs = 30 * DAY_MS;
     });
     clock.now += 10 * MINUTE_MS;
     expect(await now()).toBe(begin + 30 * MINUTE_MS);
-    await restart();
     clock.now += 10 * MINUTE_MS;
     await tell({ type: 'stop', runId: begin, studiedMs: 40 * MINUTE_MS, at: begin + 40 * MINUTE_MS });
     expect(await now()).toBe(clock.now);

@@ -30,10 +30,9 @@ const SCHEMA = `
   );
   CREATE INDEX timers_by_due ON timers (due_at)`;
 
-/** How far the account's last run is `ahead` of the machine's clock, by which `due_at` is, and `booted_at`: see `followClock`. */
+/** How far the account's last run is `ahead` of the machine's clock, by which `due_at` is: see `followClock`. */
 const OWN_TIME = `
   ALTER TABLE timers ADD ahead INTEGER NOT NULL DEFAULT 0;
-  ALTER TABLE timers ADD booted_at INTEGER;
   -- An earlier version had a clock of its own, by which open runs were begun.
   CREATE TABLE IF NOT EXISTS clock (latest INTEGER NOT NULL);
   UPDATE timers SET ahead = latest - unixepoch() * 1000, due_at = due_at - latest + unixepoch() * 1000
@@ -68,24 +67,24 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   const stories = withPacking({ ...context, now }, createStories({ ...context, now }));
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
-  let bootedAt = context.bootedAt();
-  const before = db.first<{ at: number | null }>('SELECT max(booted_at) AS at FROM timers')?.at ?? 0;
-  // If it is later, the machine itself was started anew, and what its clock did meanwhile is unknown.
-  if (before > bootedAt - CLOCK_SET_MS) bootedAt = before;
+  let bootedAt: number | undefined;
 
   /**
-   * The server's time is the machine's. Only for an account with an open run it goes on evenly, however the machine's clock
-   * is set meanwhile, also while the server is down.
+   * The server's time is the machine's. Only for an account with an open run it goes on evenly when the machine's clock is
+   * set back. One that is set ahead has stood still, as a virtual machine's does while its host sleeps, and meanwhile the
+   * student has studied on.
    */
   function followClock(): void {
     const next = context.bootedAt();
-    if (Math.abs(next - bootedAt) < CLOCK_SET_MS) return;
-    // Nobody's time goes back: where it would, the machine was started anew with its clock behind.
+    // Unknown at the start, since the one before may have been on another machine.
+    const setBackMs = bootedAt === undefined ? 0 : bootedAt - next;
+    if (bootedAt !== undefined && Math.abs(setBackMs) < CLOCK_SET_MS) return;
+    // In no case does a run's time go back.
+    const left = 'max(0, ahead + ?1, settled_at - ?2)';
     db.run(
-      `UPDATE timers SET ahead = ahead + ?2 - ?1, due_at = due_at + ?1 - ?2, booted_at = ?1
-        WHERE booted_at = ?2 AND ?3 + ahead + ?2 - ?1 > settled_at - ${CLOCK_SET_MS}
-          AND (${IS_OPEN} OR settled_at > ?3 OR ahead != 0)`,
-      ...[next, bootedAt, context.now()],
+      `UPDATE timers SET ahead = ${left}, due_at = due_at + ahead - ${left}
+        WHERE ${IS_OPEN} OR ahead != 0 OR (?1 > 0 AND settled_at > ?2)`,
+      ...[setBackMs, context.now()],
     );
     bootedAt = next;
   }
@@ -122,7 +121,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
 
   function save(accountId: string, { state, storyId, settledAt, due }: ReturnType<typeof load>): void {
     db.run(
-      'REPLACE INTO timers VALUES (?, ?, ?, ?, ?, ?, ?, ?)',
+      `REPLACE INTO timers (account_id, version, state, story, settled_at, due_at, ahead)
+        VALUES (?, ?, ?, ?, ?, ?, ?)`,
       accountId,
       state.version,
       JSON.stringify(state),
@@ -130,7 +130,6 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       settledAt,
       Number.isFinite(due) ? due - ahead : null,
       ahead,
-      bootedAt,
     );
   }
 

@@ -80,7 +80,12 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   };
   /** How far the server's clock is ahead. */
   let aheadMs = 0;
-  const server = await startTestServer({ now: () => Date.now() + aheadMs, bootedAt: () => aheadMs });
+  /** How long its machine has stood still, as a virtual one does, without counting that itself. */
+  let stoodMs = 0;
+  const server = await startTestServer({
+    now: () => Date.now() + aheadMs,
+    bootedAt: () => aheadMs + stoodMs,
+  });
   const user = await server.signIn('ada@example.org');
   const devices = new Map<string, Device>();
   const log: string[] = [];
@@ -320,7 +325,10 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       const { at, device, deed } = parse(line, now());
       if (device === 'server') {
         await until(at);
-        aheadMs = Number(deed.replace('clock', '')) * MINUTE_MS;
+        const [verb, minutes] = deed.split(' ');
+        const nextMs = Number(minutes) * MINUTE_MS;
+        if (verb === 'stood') stoodMs += nextMs;
+        aheadMs = verb === 'stood' ? aheadMs - nextMs : nextMs;
         continue;
       }
       await live(at, device, deed.replace(AT_ONCE, ''), deed.endsWith(AT_ONCE));

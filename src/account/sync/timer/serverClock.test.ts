@@ -15,10 +15,10 @@ afterEach(async () => {
 // The server's clock is ahead by so many minutes, and is set right again. Each with the sessions: day, start and minutes.
 const STORIES = [
   [
-    'during a run',
+    'before a run, which is paused and resumed afterwards',
     ['Wed 09:00 70', 'Wed 10:30 30'],
-    `Wed 09:00 phone start
-     Wed 09:10 server ahead
+    `Wed 08:50 server ahead
+     Wed 09:00 phone start
      Wed 09:20 laptop look
      Wed 09:25 phone shows All 0:25
      Wed 09:30 server right
@@ -83,3 +83,21 @@ test.each(
   ).toEqual(sessions);
   expect(student.surprises).toEqual([]);
 });
+
+test.each([1, 10, 120])(
+  'a run loses nothing to a server that stood still for %i minutes',
+  async (minutes) => {
+    student = await createStudent();
+    await student.play(
+      `Wed 09:00 phone start
+     Wed 12:00 server stood ${minutes}
+     Wed 12:00:40 server clock 0
+     Wed 12:10 laptop look
+     Wed 12:15 laptop shows All 3:15
+     Wed 12:30 phone stop`,
+    );
+    const { rows } = await student.finish();
+    expect(rows.map(({ duration }) => duration / 60)).toEqual([210]);
+    expect(student.surprises).toEqual([]);
+  },
+);
