@@ -37,8 +37,8 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
     return c.json(timers.command(accountId, await readBody(c, CommandRequest), widgetOf));
   }
 
-  api.get('/timer', ({ json, var: { accountId } }) =>
-    json({ ...timers.read(accountId), epoch: sync.epochOf(accountId) }),
+  api.get('/timer', ({ json, req, var: { accountId } }) =>
+    json({ ...timers.read(accountId, Number(req.query('now')) || 0), epoch: sync.epochOf(accountId) }),
   );
   api.post('/timer/command', (c) => command(c, c.var.accountId));
 

@@ -59,7 +59,7 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
           for (const oldest of all.splice(0, all.length - MOST_SOCKETS)) oldest.socket.close();
           byAccount.set(accountId, all);
           // It may have changed since the device read it.
-          tell(own, { state: timers.stateOf(accountId), serverNow: context.now() });
+          tell(own, timers.snapshotOf(accountId));
         },
         onMessage({ data }, socket) {
           if (data === 'ping') socket.send('pong');

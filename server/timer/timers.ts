@@ -70,9 +70,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   let bootedAt: number | undefined;
 
   /**
-   * The server's time is the machine's. Only for an account with an open run it goes on evenly when the machine's clock is
-   * set back. One that is set ahead has stood still, as a virtual machine's does while its host sleeps, and meanwhile the
-   * student has studied on.
+   * The server's time is the machine's. Only for an account with an open run it goes on evenly, however the machine's clock
+   * is set meanwhile.
    */
   function followClock(): void {
     const next = context.bootedAt();
@@ -80,7 +79,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const setBackMs = bootedAt === undefined ? 0 : bootedAt - next;
     if (bootedAt !== undefined && Math.abs(setBackMs) < CLOCK_SET_MS) return;
     // In no case does a run's time go back.
-    const left = 'max(0, ahead + ?1, settled_at - ?2)';
+    const left = 'max(ahead + ?1, settled_at - ?2)';
     db.run(
       `UPDATE timers SET ahead = ${left}, due_at = due_at + ahead - ${left}
         WHERE ${IS_OPEN} OR ahead != 0 OR (?1 > 0 AND settled_at > ?2)`,
@@ -89,12 +88,20 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     bootedAt = next;
   }
 
+  function setAhead(accountId: string, next: number): void {
+    db.run(
+      'UPDATE timers SET due_at = due_at + ahead - ?1, ahead = ?1 WHERE account_id = ?2',
+      next,
+      accountId,
+    );
+    ahead = next;
+  }
+
   /** Its run is over, and the account's time is the machine's again. */
   function rejoin(accountId: string, settledAt: number, begunAt = settledAt): void {
     const since = Math.min(begunAt, settledAt - ahead);
     if (ahead > 0) sync.moveBack(accountId, { aheadMs: ahead, since, until: settledAt });
-    ahead = 0;
-    db.run('UPDATE timers SET ahead = 0 WHERE account_id = ?', accountId);
+    setAhead(accountId, 0);
   }
 
   function load(accountId: string) {
@@ -206,12 +213,15 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     if (due) nextWake = setTimeout(settleAllDue, clamp(due - context.now(), 0, DAY_MS));
   }
 
-  /** Does the work as one transaction, and then emits what came of it. */
-  function publish(accountId: string, work: () => TimerSnapshot): TimerSnapshot {
+  /** Does the work as one transaction, and then emits what came of it. `toldNow` is the account's time by a device. */
+  function publish(accountId: string, work: () => TimerSnapshot, toldNow = 0): TimerSnapshot {
     followClock();
     const snapshot = db.transaction(() => {
       const { state, settledAt } = load(accountId);
       if (ahead !== 0 && state.status === 'idle' && !state.pomo) rejoin(accountId, settledAt);
+      // The clock wasn't wrongly set ahead: it had stood still, as a virtual machine's does while its host sleeps.
+      if (ahead < 0 && toldNow > now() + CLOCK_SET_MS)
+        setAhead(accountId, Math.min(0, toldNow - context.now()));
       return work();
     });
     settled.emit({ accountId, snapshot });
@@ -219,7 +229,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     return snapshot;
   }
 
-  const read = (accountId: string) => publish(accountId, () => settle(accountId));
+  const read = (accountId: string, toldNow?: number) => publish(accountId, () => settle(accountId), toldNow);
 
   function settleDue(accountId: string): void {
     try {
@@ -265,6 +275,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
 
     /** The timer as it is now, for whoever only looks. */
     stateOf: (accountId: string) => load(accountId).state,
+    snapshotOf: (accountId: string): TimerSnapshot => ({ state: load(accountId).state, serverNow: now() }),
 
     /** Throws if there is no run for the command. What the device told before counts all the same. */
     command(
@@ -273,12 +284,16 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       widgetOf?: string,
     ): TimerSnapshot {
       let story: number | undefined;
-      const snapshot = publish(accountId, () => {
-        const given = { ...cmd, device: device ?? widgetOf, widgetOf };
-        story = stories.keep(accountId, given, load(accountId).storyId);
-        if (widgetOf) return settle(accountId, story ? [story] : []);
-        return settle(accountId, more ? [] : stories.release(accountId, device, toldAt));
-      });
+      const snapshot = publish(
+        accountId,
+        () => {
+          const given = { ...cmd, device: device ?? widgetOf, widgetOf };
+          story = stories.keep(accountId, given, load(accountId).storyId);
+          if (widgetOf) return settle(accountId, story ? [story] : []);
+          return settle(accountId, more ? [] : stories.release(accountId, device, toldAt));
+        },
+        toldAt,
+      );
       if (!story) throw new Refusal(409, 'conflict');
       return snapshot;
     },

@@ -108,7 +108,10 @@ export function createTimerLink(services: LinkServices) {
   async function read(refused?: TimerCommand, isLastTry = false): Promise<boolean> {
     if (!scope) return false;
     try {
-      const { snapshot, isFresh } = await timed(scope, '/api/timer');
+      const { snapshot, isFresh } = await timed(
+        scope,
+        `/api/timer?now=${Math.round(now() + clock.serverOffset())}`,
+      );
       checkEpoch(snapshot);
       // Where every answer takes so long, the second one has to do.
       if (!isFresh && !isLastTry) return await read(refused, true);

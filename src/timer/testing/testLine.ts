@@ -58,7 +58,7 @@ export function createLine() {
   };
 
   async function request(path: string, init?: RequestInit): Promise<unknown> {
-    const name = path.slice(path.lastIndexOf('/') + 1);
+    const name = path.slice(path.lastIndexOf('/') + 1).replace(/\?.*/, '');
     line.calls.push(`${init?.method ?? 'GET'} ${name}`);
     if (name === 'command') line.commands.push(JSON.parse(String(init?.body)).cmd);
     if (line.failures.has(name)) throw line.failures.get(name);

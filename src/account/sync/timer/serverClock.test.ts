@@ -15,6 +15,30 @@ afterEach(async () => {
 // The server's clock is ahead by so many minutes, and is set right again. Each with the sessions: day, start and minutes.
 const STORIES = [
   [
+    'during a run',
+    ['Wed 09:00 70', 'Wed 10:30 30'],
+    `Wed 09:00 phone start
+     Wed 09:10 server ahead
+     Wed 09:20 laptop look
+     Wed 09:25 phone shows All 0:25
+     Wed 09:30 server right
+     Wed 09:40 laptop pause
+     Wed 09:50 phone resume
+     Wed 10:20 laptop stop
+     Wed 10:30 phone start
+     Wed 11:00 laptop stop`,
+  ],
+  [
+    'during a run, which ends before that is set right',
+    ['Wed 09:00 30', 'Wed 10:10 30'],
+    `Wed 09:00 phone start
+     Wed 09:10 server ahead
+     Wed 09:30 phone stop
+     Wed 09:40 server right
+     Wed 10:10 phone start
+     Wed 10:40 phone stop`,
+  ],
+  [
     'before a run, which is paused and resumed afterwards',
     ['Wed 09:00 70', 'Wed 10:30 30'],
     `Wed 08:50 server ahead
