@@ -77,7 +77,8 @@ export function attendReviews(app: App, databaseFile: string): void {
 
 async function hasServerSettle(db: ServerDatabase, verdict: string, id: string): Promise<void> {
   const given = 'INSERT INTO verdicts (verdict, subject) VALUES (?, ?) RETURNING id';
-  const { id: row } = db.first<{ id: number }>(given, verdict, id)!;
+  // Outside a transaction, nobody would hear that the disk is full.
+  const { id: row } = db.transaction(() => db.first<{ id: number }>(given, verdict, id)!);
   const troubleOf = 'SELECT trouble FROM verdicts WHERE id = ?';
   const end = Date.now() + MINUTE_MS;
   let trouble: string | null | undefined = null;
