@@ -82,7 +82,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const left = 'max(ahead + ?1, settled_at - ?2)';
     db.run(
       `UPDATE timers SET ahead = ${left}, due_at = due_at + ahead - ${left}
-        WHERE ${IS_OPEN} OR ahead != 0 OR (?1 > 0 AND settled_at > ?2)`,
+        WHERE ahead != ${left} AND (${IS_OPEN} OR (?1 > 0 AND settled_at > ?2))`,
       ...[setBackMs, context.now()],
     );
     bootedAt = next;
