@@ -164,7 +164,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const ended = counted.get(story)!.filter(({ endedBy }) => endedBy);
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));
       const openSince = story.waiting?.since ?? (isOpen(story) ? story.runs.at(-1)?.start : undefined);
-      sync.fileStory(accountId, story.names, sessions, openSince);
+      // What goes on after a correction is a run of its own, and devices call it by its start.
+      const names = [...story.names, ...story.runs.map(({ start }) => start)];
+      sync.fileStory(accountId, names, sessions, openSince);
     }
     return {
       latest: shown ?? played.toSorted((a, b) => b.lastAt - a.lastAt)[0],

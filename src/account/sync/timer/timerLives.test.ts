@@ -414,6 +414,19 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 11:00 phone online`,
   ],
   [
+    'a run that was stopped and corrected on the laptop, and resumed on the widget of a phone that counts on',
+    [5 + 30],
+    `Wed 09:00 phone start
+     Wed 09:20 phone pause
+     Wed 09:30 laptop stop
+     Wed 09:31 laptop correct 5
+     Wed 10:00 phone taps resume
+     Wed 10:10 laptop pause
+     Wed 10:20 phone resume
+     Wed 10:40 laptop pause
+     Thu 09:00 phone look`,
+  ],
+  [
     'a correction without signal, while the laptop had counted on in its bag',
     [20],
     `Wed 18:00 laptop start
