@@ -222,7 +222,9 @@ export function play(
         if (command.isSum) summedFrom = at;
         return;
       case 'resume':
-        if (isGoing(run) || (command.isSum && (isOver() || haltedAt !== summedFrom))) return;
+        if (isGoing(run)) return;
+        // The end of a sum tells of no time that is left.
+        if (command.isSum && command.leftMs === undefined && (isOver() || haltedAt !== summedFrom)) return;
         if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command);
         else go(resumeBreak(cycle, at), true);
         return;

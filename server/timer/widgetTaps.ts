@@ -1,9 +1,11 @@
+import { sum } from '@/core/numbers';
 import { SECOND_MS } from '@/core/time';
 import type { ServerDatabase } from '../database';
 import type { Command } from './commands';
 
-// What a widget tells the server by itself counts at once, but only until its device tells the same: widgets don't know what
-// others did, or whether they were heard.
+// What a widget tells the server by itself counts at once, but only until its phone's app tells the same: widgets don't know
+// what others did, or whether they were heard. Yet the app may know only how long was studied in all, where each tap has
+// its time. So where the taps come to the same sum, they count.
 
 interface Row {
   readonly id: number;
@@ -12,32 +14,44 @@ interface Row {
   readonly command: string;
 }
 
-/** A phone tells of 10 minutes of pauses in all. If its widget told of one of 4 and one of 6, these count instead. */
-function keepPauses(db: ServerDatabase, told: readonly Row[], taps: readonly Row[]): void {
-  const parse = ({ command }: Row) => JSON.parse(command) as Command;
-  const sums = told
-    .map((row) => ({ ...row, command: parse(row) }))
-    .filter(({ command }) => 'isSum' in command && command.isSum);
-  const pauses = taps
-    .map((row) => ({ ...row, type: parse(row).type }))
-    .filter(({ type }) => type === 'pause' || type === 'resume');
-  for (const [index, { id, story, at: end, command }] of sums.entries()) {
-    const sum = sums[index - 1];
-    if (command.type !== 'resume' || !sum) continue;
-    const { runId = end, pomoId, device } = command;
-    // The phone has told of the earlier ones one by one.
-    const since = Math.max(runId, ...told.filter((row) => row.id < sum.id).map(({ at }) => at + SECOND_MS));
-    const own = pauses.filter(({ at }) => at > since && at < end);
-    const pausedMs = own.reduce((ms, { type, at }) => ms + (type === 'pause' ? end - at : at - end), 0);
+const parse = ({ id, story, at, command }: Row) => ({ ...(JSON.parse(command) as Command), id, story, at });
+type Deed = ReturnType<typeof parse>;
+
+const goesOn = ({ type }: Deed) => type === 'resume';
+const runOf = (deed: Deed) => ('isSum' in deed && deed.isSum && deed.runId) || 0;
+
+/** When it was halted each time, less when it went on: that is the same for all who tell of the same time. */
+const sumOf = (deeds: readonly Deed[]) =>
+  sum(
+    deeds
+      .filter((deed, index) => index === 0 || goesOn(deed) !== goesOn(deeds[index - 1]!))
+      .map((deed) => (goesOn(deed) ? -deed.at : deed.at)),
+  );
+
+/** The pauses and resumes that the others lack. */
+const besides = (deeds: readonly Deed[], others: readonly Deed[]) =>
+  JSON.stringify(
+    deeds
+      .filter(
+        (one) => !others.some((two) => goesOn(one) === goesOn(two) && Math.abs(one.at - two.at) < SECOND_MS),
+      )
+      .filter(({ type }) => type !== 'stop')
+      .map(({ id }) => id),
+  );
+
+/** Lets the taps count where they come to the same as what the app tells of that run. */
+function keepTaps(db: ServerDatabase, told: readonly Deed[], taps: readonly Deed[]): void {
+  const runs = new Set(told.map(runOf).filter(Boolean));
+  for (const run of runs) {
+    const sums = told.filter((deed) => runOf(deed) === run);
+    const next = Math.min(...[...runs].filter((start) => start > run));
+    const own = taps.filter(({ type, at }) => type !== 'start' && at > run && at < next);
     // Phones count whole seconds.
-    if (Math.abs(end - sum.at - pausedMs) >= SECOND_MS) continue;
-    for (const { id, type, at } of own) {
-      const named = JSON.stringify({ type, runId, pomoId, device, at });
-      const sql =
-        "UPDATE OR REPLACE timer_commands SET story = ?, command = ?, standing = 'counts' WHERE id = ?";
-      db.run(sql, story, named, id);
-    }
-    db.run("UPDATE timer_commands SET standing = 'replaced' WHERE id IN (?, ?)", sum.id, id);
+    if (Math.abs(sumOf(sums) - sumOf(own)) >= SECOND_MS) continue;
+    const ids = 'WHERE id IN (SELECT value FROM json_each(?))';
+    db.run(`UPDATE timer_commands SET standing = 'replaced' ${ids}`, besides(sums, own));
+    const { story } = sums[0]!;
+    db.run(`UPDATE timer_commands SET standing = 'counts', story = ? ${ids}`, story, besides(own, sums));
   }
 }
 
@@ -59,11 +73,8 @@ export const createRelease =
       `SELECT id, story, at, command FROM timer_commands ${own} AND at <= ?`,
       ...ofWidgets,
     );
-    keepPauses(
-      db,
-      told.toSorted((a, b) => a.id - b.id),
-      taps,
-    );
+    const inOrder = (rows: readonly Row[]) => rows.map(parse).sort((a, b) => a.at - b.at || a.id - b.id);
+    keepTaps(db, inOrder(told), inOrder(taps));
     db.run(`DELETE FROM timer_commands ${own} AND at <= ?`, ...ofWidgets);
     return [...told, ...taps].map(({ story }) => story);
   };

@@ -1,4 +1,4 @@
-import { HOUR_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { SessionRow } from '@/utils/rows';
 
 /** What the student did to a run, or just saw of it. Each run has a subject of its own. */
@@ -17,6 +17,7 @@ type Session = Pick<SessionRow, 'subject' | 'shown_start' | 'end_time' | 'durati
 
 /** The least limit of a stopwatch. */
 const LIMIT_MS = 4 * HOUR_MS;
+const LONGEST_CORRECTION_MS = 5 * MINUTE_MS;
 const goesOn = ({ type }: Deed) => type === 'start' || type === 'resume';
 const isButton = ({ type }: Deed) => type !== 'look' && type !== 'edit';
 
@@ -61,11 +62,16 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[]): str
     const own = deeds.filter((deed) => deed.subject === subject);
     const rows = sessions.filter((session) => session.subject === subject);
     const studied = rows.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
-    const isEdited = own.some(({ type }) => type === 'edit');
+    const edits = own.filter(({ type }) => type === 'edit').length;
+    const isEdited = edits > 0;
     const isShared = own.every(({ isSignedIn }) => isSignedIn);
     // What was studied while signed out is filed by that device's clock.
     const slack = (isShared ? 30 : 150) * SECOND_MS;
-    const [least, most] = [isEdited ? 0 : shortest(subject, deeds), longest(own)];
+    // A session that the student corrects stands, even if a late stop says that the run was over before.
+    const [least, most] = [
+      isEdited ? 0 : shortest(subject, deeds),
+      longest(own) + edits * LONGEST_CORRECTION_MS,
+    ];
     if (studied < least - slack) faults.push(`${subject} lacks ${say(least - studied)}`);
     if (studied > most + slack) faults.push(`${subject} has ${say(studied - most)} without a button`);
     if (isShared && !isEdited) shared.push(...rows);

@@ -123,6 +123,12 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     } else if (left > 0) await time.pass(left);
   }
 
+  /** The phone as its widget shows it, whatever the app knows. */
+  const onWidget = (device: Device): Device => ({
+    ...device,
+    state: () => ({ ...device.state(), ...device.widget()!.shows() }),
+  });
+
   async function takeUp(device: Device): Promise<void> {
     if (device.isUp()) return;
     await device.takeUp();
@@ -136,6 +142,8 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     const phase = pomo.pausedLeftMs === null ? 'break' : 'break paused';
     return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0 };
   }
+
+  const isWaiting = (device: Device) => ['break', 'break paused', 'ready'].includes(screenOf(device).phase);
 
   /** Before it is done. */
   function note(device: Device, type: Deed['type'], subject = device.state().currentSubject): void {
@@ -180,10 +188,15 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   }
 
   /** On the home screen or a notification, which wakes the phone for a moment. */
-  async function tap(device: Device, button: 'start' | 'pause' | 'resume' | 'stop'): Promise<void> {
+  async function tap(device: Device, button: string, subject?: string, lengthMs = 0): Promise<void> {
     const isAsleep = device.isOpen() && !device.isUp();
     if (isAsleep) device.clock.sleptMs += performance.now();
-    device.widget()?.[button]();
+    const widget = device.widget()!;
+    if (subject) widget.choose(subject);
+    await time.settle();
+    note(onWidget(device), button === 'pomodoro' ? 'start' : (button as Deed['type']));
+    if (button === 'start') widget.start(lengthMs);
+    else if (button !== 'look') widget[button as 'pomodoro' | 'pause' | 'resume' | 'stop']();
     await time.settle();
     if (isAsleep) device.clock.sleptMs -= performance.now();
   }
@@ -209,7 +222,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       return;
     }
     const timer = device.state();
-    const isCycleWaiting = ['break', 'break paused', 'ready'].includes(phase);
+    const isCycleWaiting = isWaiting(device);
     log.push(deedText(now(), device.name, deed + (isAtOnce ? AT_ONCE : '')));
     if (subject && isButton(verb)) timer.setCurrentSubject(subject);
     if (isButton(verb)) note(device, verb === 'pomodoro' ? 'start' : (verb as Deed['type']));
@@ -253,8 +266,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         await edit(device, verb, String(amount), subject);
         break;
       case 'taps':
-        note(device, words[0] as Deed['type']);
-        await tap(device, words[0] as 'start');
+        await tap(device, words[0]!, subject, Number(amount) * MINUTE_MS);
         break;
       case 'call':
         await timer.renameSubject(words[0]!, words[1]!);
@@ -320,6 +332,13 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await act(device, typeof deed === 'string' ? deed : deed(screenOf(device).phase), isAtOnce);
   }
 
+  /** What is chosen for the screen that the phone's widget shows. */
+  async function tapWidget(at: number, choose: (screen: Screen) => string): Promise<void> {
+    await until(at);
+    const [phone] = devices.values() as unknown as [Device];
+    await act(phone, `taps ${choose(screenOf(onWidget(phone)).phase)}`);
+  }
+
   async function play(text: string): Promise<void> {
     for (const line of text.trim().split('\n')) {
       const { at, device, deed } = parse(line, now());
@@ -346,8 +365,11 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       await time.pass(2 * LOOK_MS);
     }
     const [inHand] = devices.values() as unknown as [Device];
+    // A cycle that was begun while signed out may wait on its device for the next block.
+    const hasOwnCycle = deeds.some(({ isSignedIn }) => !isSignedIn);
+    const shown = (device: Device) => (hasOwnCycle && isWaiting(device) ? 'over' : screenOf(device).phase);
     for (const device of devices.values())
-      expect(screenOf(device).phase, `${device.name}\n${log.join('\n')}`).toBe(screenOf(inHand).phase);
+      expect(shown(device), `${device.name}\n${log.join('\n')}`).toBe(shown(inHand));
     for (let stops = 0; stops < 9 && screenOf(inHand).phase !== 'over'; stops++) {
       await act(inHand, 'stop');
       await time.pass(2 * LOOK_MS);
@@ -377,6 +399,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     deeds,
     surprises,
     live,
+    tapWidget,
     play,
     finish,
   };

@@ -143,7 +143,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       shared.began();
     } else {
       run.nativeOwned ||= run.target > 0 && before.paused && !run.paused;
-      shared.tellChange(before);
+      shared.tellChange(before, true);
     }
     const isResumed = run.segmentStart > (before.running ? before.segmentStart : run.firstStart);
     // Paused after 20 minutes, resumed, and paused again after 25: the resume came at 20, which only `before` knows.
@@ -202,13 +202,11 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       // The start-up reads the module by itself.
       if (!plans.ready) return;
       const cause = action.action === 'pomo' ? action.pomoCause : undefined;
-      const isOnWidget = action.origin === 'widget';
       if (cause === 'end' && facts.pomo) {
         track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done });
-        if (isOnWidget) shared.tellCycleEnded();
+        if (action.origin === 'widget') shared.tellCycleEnded();
       }
       sync();
-      if (isOnWidget && (cause === 'pause' || cause === 'resume')) shared.tellBreak(cause);
       if (action.action === 'cycle' && action.subject) shared.chooseSubject(action.subject);
       // The app itself shows what came of the run.
       const isShown = services.appState.current() === 'active' && !run.running && !facts.pomo;

@@ -21,10 +21,9 @@ export function createPomodoroControl(
   /** The cycle while it waits in a break or for the user. */
   const waiting = () => (core.isFocusBlock() ? null : facts.pomo);
 
-  function changeBreak(command: 'pauseBreak' | 'resumeBreak', type: 'pause' | 'resume'): void {
+  function changeBreak(command: 'pauseBreak' | 'resumeBreak'): void {
     native.pomodoroCommand(command);
     sync();
-    shared.tellBreak(type);
   }
 
   return {
@@ -67,11 +66,11 @@ export function createPomodoroControl(
     },
 
     pauseBreak(): void {
-      if (waiting()?.pausedLeftMs === null) changeBreak('pauseBreak', 'pause');
+      if (waiting()?.pausedLeftMs === null) changeBreak('pauseBreak');
     },
 
     resumeBreak(): void {
-      if (typeof waiting()?.pausedLeftMs === 'number') changeBreak('resumeBreak', 'resume');
+      if (typeof waiting()?.pausedLeftMs === 'number') changeBreak('resumeBreak');
     },
   };
 }

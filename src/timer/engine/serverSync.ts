@@ -3,7 +3,7 @@ import { DRIFT_MS, elapsedAt, isSameRun, type ServerTimerState } from '../link/p
 import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
-import { isLinked, openDay, runSince, studiedOnDay } from './run';
+import { isLinked, openDay, runSince, studiedOnDay, type TimerRun } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
@@ -55,7 +55,6 @@ export function createServerSync(
     native.pomodoroCommand('adopt', facts.pomo ?? '');
     if (pomo && facts.pomo) cycle.share(facts.pomo, pomo.id, offset);
     else cycle.forget();
-    cycle.followBreak();
   }
 
   function adoptServerPomo({ pomo, subject }: ServerTimerState): void {
@@ -130,6 +129,9 @@ export function createServerSync(
     }
   }
 
+  const studiedToday = (resumes: TimerRun['resumes'] = []) =>
+    studiedOnDay({ ...run, resumes }, clock.elapsed(), services.now());
+
   function isInStepWith(state: ServerTimerState): boolean {
     return (
       isLinked(run) &&
@@ -137,6 +139,7 @@ export function createServerSync(
       run.paused === (state.status === 'paused') &&
       run.baseElapsed === state.elapsedBefore &&
       run.savedMs === (state.savedMs ?? 0) &&
+      Math.abs(studiedToday(run.resumes) - studiedToday(state.resumes)) <= DRIFT_MS &&
       run.subject === core.nameOf(state.subject) &&
       (state.stopAfterMs ?? core.stopwatchCapMs()) === core.stopwatchCapMs() &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&

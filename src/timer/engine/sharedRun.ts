@@ -1,11 +1,12 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
+import { effectiveConfig, type PomoState, skipToFocus, startCycle } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
 import { isLinked, type TimerRun } from './run';
-import { createSharedCycle } from './sharedCycle';
+import { createSharedCycle, nextStart } from './sharedCycle';
 import type { TimerCore } from './timerCore';
 
 type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offset'>;
@@ -13,10 +14,10 @@ type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offse
 /**
  * Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. Of taps on
  * a widget or notification, the native module may have told by itself, as far as it had a connection. The app tells of
- * them all the same, and the server then goes by that.
+ * them all the same (`isSum`), and the server then goes by whoever knows more.
  */
 export function createSharedRun(core: TimerCore) {
-  const { run, facts, clock, services } = core;
+  const { run, facts, plans, clock, services } = core;
   const { link, native } = services;
   const cycle = createSharedCycle(core);
   const looks = createLooks(core, cycle);
@@ -41,9 +42,13 @@ export function createSharedRun(core: TimerCore) {
    * Tells the server which pauses and resumes led from one state of the run to the next, or to the present one. On a
    * widget there may have been several: paused after 20 minutes then, and after 25 now, the run went on in between.
    */
-  function tellChange(before: Segment, { paused, segmentStart, baseElapsed }: Segment = run): void {
+  function tellChange(
+    before: Segment,
+    isSum?: true,
+    { paused, segmentStart, baseElapsed }: Segment = run,
+  ): void {
     if (!isLinked(before)) return;
-    const names = { runId: run.runId, pomoId: pomoId() };
+    const names = { runId: run.runId, pomoId: pomoId(), isSum };
     const gained = baseElapsed - before.baseElapsed;
     const isNewSegment = segmentStart !== before.segmentStart || gained > 0;
     if (before.paused || isNewSegment) run.offset = link.serverOffset();
@@ -71,10 +76,10 @@ export function createSharedRun(core: TimerCore) {
     // Each pause tells on which day the time was studied. The last change is told with the run as it is.
     for (const [afterMs, baseElapsed] of run.paused ? run.resumes : run.resumes.slice(0, -1)) {
       const next = { ...segment, segmentStart: run.firstStart + afterMs, baseElapsed };
-      tellChange(segment, next);
+      tellChange(segment, true, next);
       segment = next;
     }
-    tellChange(segment);
+    tellChange(segment, true);
   }
 
   function tellStart(runId: number, offset: number, isAlone?: boolean): void {
@@ -95,20 +100,45 @@ export function createSharedRun(core: TimerCore) {
   }
 
   function tellStop(stop: Omit<TimerCommand & { type: 'stop' }, 'type'>, endMs: number): void {
-    tell({ type: 'stop', pomoId: pomoId(), ...stop }, endMs);
+    const command = { type: 'stop', pomoId: pomoId(), ...stop } as const;
+    tell(command, endMs);
+    if (command.pomoId) cycle.forget();
   }
 
-  function tellWidgetStart(subject: string, at: number): void {
-    const place = { tz: services.locale().timeZone, dayStart: dayStartMinutes() };
-    const lengths = { targetMs: null, stopAfterMs: MAX_RUN_MS };
-    tell({ type: 'start', subject, subjectSince: subjectSince(subject), ...lengths, ...place }, at);
+  /** For a block that begins at another moment than the server thinks: the break before it was paused or skipped. */
+  function skipTo(block: PomoState, subject: string, runId: number, offset: number): TimerCommand {
+    const { serverId: pomoId, pomo, ...before } = cycle.last()!;
+    const expected = nextStart(pomo) ?? block.since;
+    if (expected < block.since) tell({ type: 'pause', pomoId }, expected - 1 + before.offset);
+    // After a complete cycle a new one begins, which bears its own start.
+    cycle.share(block, block.done ? pomoId : runId, offset);
+    return { type: 'skip', pomoId, subject, subjectSince: subjectSince(subject), tz: zone() };
+  }
+
+  /** For a run or block that began and ended on a widget. */
+  function startOnWidget({ subject, startMs, pomoBlock }: PendingStop, runId: number): TimerCommand {
+    const offset = runId - startMs;
+    const known = pomoBlock ? cycle.last() : undefined;
+    if (known) return skipTo(skipToFocus(known.pomo, startMs), subject, runId, offset);
+    const pomo = pomoBlock ? effectiveConfig(facts.settings) : undefined;
+    if (pomo) cycle.share(startCycle(pomo, startMs), runId, offset);
+    return {
+      type: 'start',
+      subject,
+      subjectSince: subjectSince(subject),
+      targetMs: pomo?.focusMs ?? null,
+      tz: services.locale().timeZone,
+      dayStart: dayStartMinutes(),
+      pomo,
+      stopAfterMs: pomo ? undefined : MAX_RUN_MS,
+    };
   }
 
   /** Tells how a run that the native module ended went on after the app had last seen it. */
   function tellMissedPauses(
     { startMs, durationSec, ...stop }: PendingStop,
     isOwn: boolean,
-    names: { runId: number; pomoId?: number },
+    names: { runId: number; pomoId?: number; isSum: true },
     endMs: number,
   ): void {
     const seen = isOwn ? run : { paused: false, segmentStart: startMs, baseElapsed: 0 };
@@ -119,9 +149,23 @@ export function createSharedRun(core: TimerCore) {
     } else if (!seen.paused && pausedMs > SECOND_MS) {
       // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server heard of
       // each, they count as one, from 9:20 on.
-      tell({ type: 'pause', ...names, isSum: true }, endMs - pausedMs - 1);
-      tell({ type: 'resume', ...names, isSum: true }, endMs - 1);
+      tell({ type: 'pause', ...names }, endMs - pausedMs - 1);
+      tell({ type: 'resume', ...names }, endMs - 1);
     }
+  }
+
+  /** Tells how the break was paused or resumed since the server heard of it. */
+  function tellBreak(pomo: PomoState): void {
+    const shared = cycle.current();
+    if (!shared || pomo.phase === 'focus') return;
+    const { serverId: pomoId, pomo: before, offset } = shared;
+    const { breakEnd, since } = pomo;
+    const isNews = before.phase !== pomo.phase || before.done !== pomo.done;
+    if (isNews || before.breakEnd !== breakEnd) cycle.share(pomo, pomoId, offset);
+    if (isNews || before.breakEnd === breakEnd) return;
+    const pausedAt = breakEnd ? since - breakEnd + (before.breakEnd ?? 0) : since;
+    if (before.breakEnd) tell({ type: 'pause', pomoId }, pausedAt + link.serverOffset());
+    if (breakEnd) tell({ type: 'resume', pomoId }, since + link.serverOffset());
   }
 
   /**
@@ -169,11 +213,8 @@ export function createSharedRun(core: TimerCore) {
         // The server has begun this block by itself, too.
         linkAs(run.runId, offset);
       } else if (block && current) {
-        // After a complete cycle a new one begins, which bears its own start.
-        cycle.share(block, block.done ? current.serverId : run.runId, offset);
-        const news = { subject: run.subject, subjectSince: subjectSince(), tz: zone() };
-        linkAs(run.runId, offset, { type: 'skip', pomoId: current.serverId, ...news });
-      } else if (own || link.isTimerLinkEnabled()) {
+        linkAs(run.runId, offset, skipTo(block, run.subject, run.runId, offset));
+      } else if (link.isTimerLinkEnabled() || native.widgetSendsToCloud()) {
         tellStart(run.runId, offset);
       }
     },
@@ -190,22 +231,17 @@ export function createSharedRun(core: TimerCore) {
       tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
-    /** To be called after the native module was read. A cycle that is gone in a break was ended there, on a widget. */
+    /** To be called after the native module was read. A cycle that is gone in a break was over there before its next block. */
     followCycle(): void {
-      cycle.followBreak();
-      const gone = facts.pomo ? undefined : cycle.last();
-      if (!gone?.nextStart) return;
-      tell(
-        { type: 'end', pomoId: gone.serverId },
-        Math.min(services.now(), gone.nextStart - 1) + gone.offset,
-      );
-      cycle.forget();
-    },
-
-    tellBreak(type: 'pause' | 'resume'): void {
-      const current = cycle.current();
-      if (!current || !facts.pomo) return;
-      tell({ type, pomoId: current.serverId }, facts.pomo.since + link.serverOffset());
+      if (facts.pomo && cycle.current()) {
+        tellBreak(facts.pomo);
+        return;
+      }
+      const gone = plans.isBehind ? undefined : cycle.last();
+      const next = gone && nextStart(gone.pomo);
+      if (next)
+        tell({ type: 'end', pomoId: gone.serverId }, Math.min(services.now(), next - 1) + gone.offset);
+      if (gone) cycle.forget();
     },
 
     /** In a break the server hears of it, since it begins the next blocks by itself. */
@@ -227,20 +263,20 @@ export function createSharedRun(core: TimerCore) {
     endedNatively(stop: PendingStop, isOwn: boolean, isDue: boolean) {
       const { startMs, pomoBlock, cloudRun } = stop;
       // It began and ended on a widget, and the app hears of it only now.
-      const isNews = !isOwn && !pomoBlock && native.widgetSendsToCloud();
       const derived = pomoBlock ? cycle.offsetOfBlock(startMs) : undefined;
+      const isNews = !isOwn && derived === undefined && native.widgetSendsToCloud();
       const ownOffset = isOwn ? run.offset : derived;
       const offset = cloudRun || isNews ? (stop.cloudOffsetMs ?? link.serverOffset()) : ownOffset;
       if (offset == null) return undefined;
       const runId = isOwn && isLinked(run) ? run.runId : cloudRun || startMs + offset;
-      const names = { runId, pomoId: pomoBlock ? cycle.last()?.serverId : undefined };
+      if (isNews) tell(startOnWidget(stop, runId), runId);
+      const names = { runId, pomoId: pomoBlock ? cycle.last()?.serverId : undefined, isSum: true } as const;
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
-      if (isNews) tellWidgetStart(stop.subject, runId);
       tellMissedPauses(stop, isOwn, names, endMs);
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
-      else tellStop({ ...names, studiedMs, isDue }, endMs);
+      else tellStop({ ...names, studiedMs, isDue, isSum: isDue ? undefined : true }, endMs);
       return { runId, offset, endMs, story: names.pomoId ?? runId };
     },
   };

@@ -55,7 +55,10 @@ interface Meant {
 }
 
 interface Summed {
-  /** The pause from here to the next resume stands for several on a widget, or for one whose instant is unknown. */
+  /**
+   * Done on a widget, and heard of later: all in all, these commands tell how long was studied, but maybe not when. The
+   * widget's own taps tell more, if the server has them.
+   */
   readonly isSum?: boolean;
 }
 
@@ -93,12 +96,13 @@ export type TimerCommand =
   /** The student chose another length at which a stopwatch ends by itself. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
   /** A run that is stopped with nothing studied is dropped. One that reached its length is `isDue`: no hand stopped it. */
-  | (Meant & {
-      readonly type: 'stop';
-      readonly runId: number;
-      readonly studiedMs: number;
-      readonly isDue?: boolean;
-    })
+  | (Meant &
+      Summed & {
+        readonly type: 'stop';
+        readonly runId: number;
+        readonly studiedMs: number;
+        readonly isDue?: boolean;
+      })
   | (Named & {
       readonly type: 'skip';
       readonly pomoId: number;

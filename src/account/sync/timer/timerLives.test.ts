@@ -355,6 +355,79 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 09:00 phone look`,
   ],
   [
+    'an hour begun on the closed app’s widget without signal, beside the laptop’s run',
+    [180],
+    `Wed 09:00 laptop start
+     Wed 09:30 phone offline
+     Wed 09:31 phone close
+     Wed 10:00 phone taps start
+     Wed 11:00 phone stop
+     Wed 11:10 phone online
+     Wed 12:00 laptop stop`,
+  ],
+  [
+    'an evening’s hour on the closed app’s widget, which the app hears of in the morning',
+    [90],
+    `Wed 20:00 phone start
+     Wed 20:30 phone pause
+     Wed 20:31 phone close
+     Wed 21:00 phone taps resume
+     Wed 22:00 phone taps pause
+     Thu 08:00 phone look
+     Thu 08:00:10 phone today 0:00`,
+  ],
+  [
+    'paused twice on the closed app’s widget, and taken up on the laptop between',
+    [70],
+    `Wed 09:00 phone start
+     Wed 09:01 phone close
+     Wed 09:20 phone taps pause
+     Wed 09:40 laptop resume
+     Wed 10:00 laptop pause
+     Wed 10:10 phone taps resume
+     Wed 10:40 phone taps pause
+     Wed 11:00 phone look`,
+  ],
+  [
+    'a break paused on the closed app’s widget',
+    [50],
+    `Wed 09:00 phone pomodoro
+     Wed 09:10 phone close
+     Wed 09:26 phone taps pause
+     Wed 09:46 phone taps resume
+     Wed 10:18 phone look
+     Wed 10:19 phone stop`,
+  ],
+  [
+    'a break skipped on the closed app’s widget',
+    [50],
+    `Wed 09:00 phone pomodoro
+     Wed 09:10 phone close
+     Wed 09:26 phone taps start
+     Wed 09:52 phone look
+     Wed 09:53 phone stop`,
+  ],
+  [
+    'a cycle begun on the closed app’s widget, beside the laptop’s run',
+    [55],
+    `Wed 09:00 laptop start
+     Wed 09:01 phone close
+     Wed 09:30 phone taps pomodoro
+     Wed 09:56 phone look
+     Wed 09:57 phone stop
+     Wed 10:00 laptop shows nothing`,
+  ],
+  [
+    'a cycle whose break was paused on the closed app’s widget for hours, and another one begun there',
+    [50],
+    `Wed 09:00 phone close
+     Wed 09:01 phone taps pomodoro
+     Wed 09:27 phone taps pause
+     Wed 12:00 phone taps pomodoro
+     Wed 12:10 phone look
+     Wed 12:26 phone stop`,
+  ],
+  [
     'a run begun on the widget, and so many more that the phone has forgotten it',
     [30 + 16 + 25],
     `Wed 08:00 phone taps start
@@ -531,7 +604,10 @@ const OTHER_DEEDS: readonly Choice[] = [
   [1, 'correct 5'],
 ];
 
-const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
+const seeds = Array.from(
+  { length: Number(process.env.SEEDS ?? 30) },
+  (_, index) => index + 1 + Number(process.env.FROM ?? 0),
+);
 
 /** Each run has its own. */
 const SUBJECTS = [...'ABCDEFGHIJKLMNOP'];
@@ -539,8 +615,9 @@ const SUBJECTS = [...'ABCDEFGHIJKLMNOP'];
 test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
   const { between, happens, pick } = createChance(seed);
   student = await createStudent({ dayStart: happens(0.3) ? '04:00' : '00:00', subjects: SUBJECTS });
-  const { devices, log, deeds, live, finish, firstDay } = student;
+  const { devices, log, deeds, live, tapWidget, finish, firstDay } = student;
   const someDevice = () => pick([...devices.keys()].map((name) => [1, name] as const))[1];
+  const isWidgetUsed = happens(0.5) ? 0.6 : 0.1;
   let at = firstDay + 8 * HOUR_MS;
   for (const subject of SUBJECTS) {
     if (at > firstDay + 6 * DAY_MS) break;
@@ -561,13 +638,13 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     ]);
     at += Math.round(between(least * HOUR_MS, most * HOUR_MS) / SECOND_MS) * SECOND_MS;
     const device = someDevice();
-    const { isRunning, isPaused, pomo } = devices.get('phone')!.state();
-    const isTapped = log.findLast((line) => line.includes(' phone '))?.includes('taps');
-    if (isRunning && !pomo && !isTapped && happens(0.2)) {
-      await live(at, 'phone', `taps ${happens(0.3) ? 'stop' : isPaused ? 'resume' : 'pause'}`);
-    } else if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
+    const choose = (screen: Screen) => pick(TAPS[screen])[1].replace('NEW', subject);
+    // What a widget begins has a subject of its own, too: nobody else may know of it yet.
+    if (happens(isWidgetUsed))
+      await tapWidget(at, (screen) => choose(screen).replace(/^start$/, `start ${subject}`));
+    else if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
     else {
-      await live(at, device, (screen) => pick(TAPS[screen])[1].replace('NEW', subject), happens(0.2));
+      await live(at, device, choose, happens(0.2));
       // Before anything that takes its time is done.
       if (happens(0.1)) {
         at += between(0, 1) * SECOND_MS;

@@ -181,8 +181,35 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     emit('onWidgetAction', { ...action, origin: 'widget' });
   }
 
+  /** Between two blocks. */
+  function changeBreak(command: 'pauseBreak' | 'resumeBreak', pomoCause: 'pause' | 'resume'): void {
+    if (!read().pomo) return;
+    commands[command]?.('');
+    tell({ action: 'pomo', pomoCause });
+  }
+
   /** What the user does on a home-screen widget. */
   const widget = {
+    /** The run or else the cycle, as it is by now. */
+    shows() {
+      endInTime();
+      advance();
+      const { pomo, state } = read();
+      const isPaused = isRunning() && !counts();
+      const currentSubject = state.subject ?? 'All';
+      return { isRunning: isRunning(), isPaused, elapsedMs: elapsed(), pomo, currentSubject };
+    },
+    choose(subject: string): void {
+      change({ subject });
+      tell({ action: 'cycle', subject });
+    },
+    pomodoro(): void {
+      endInTime();
+      advance();
+      if (isRunning() || read().pomo) return;
+      beginBlock(startCycle(JSON.parse(read().state.pomoConfig ?? ''), now()));
+      tell({ action: 'start', startEpochMs: number('startEpochMs'), targetMs: number('targetMs') });
+    },
     start(targetMs = 0): void {
       endInTime();
       advance();
@@ -200,6 +227,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     pause(): void {
       endInTime();
       advance();
+      if (!isRunning()) changeBreak('pauseBreak', 'pause');
       if (!counts()) return;
       const baseElapsedMs = elapsed();
       change({ paused: true, baseElapsedMs, startEpochMs: 0 });
@@ -207,6 +235,8 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
       tell({ action: 'pause', baseElapsedMs });
     },
     resume(): void {
+      advance();
+      if (!isRunning()) changeBreak('resumeBreak', 'resume');
       if (!isRunning() || counts()) return;
       change({ paused: false, startEpochMs: now() });
       send({ type: 'resume' });
