@@ -68,6 +68,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
   let bootedAt: number | undefined;
+  /** By how much the machine's clock was behind, by the accounts' devices. */
+  const behind = new Map<string, number>();
 
   /**
    * The server's time is the machine's. Only for an account with an open run it goes on evenly, however the machine's clock
@@ -86,6 +88,12 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       ...[setBackMs, context.now()],
     );
     bootedAt = next;
+    const told = [...behind];
+    behind.clear();
+    for (const [accountId, ms] of told) {
+      load(accountId);
+      if (ahead < 0) catchUp(accountId, ms);
+    }
   }
 
   function setAhead(accountId: string, next: number): void {
@@ -95,6 +103,16 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       accountId,
     );
     ahead = next;
+  }
+
+  /**
+   * Not every clock that is set ahead was right before: it may have stood still, as a virtual machine's does while its host
+   * sleeps. Only the devices know, whose own time went on.
+   */
+  function catchUp(accountId: string, ms: number): void {
+    if (ms < CLOCK_SET_MS) return;
+    if (ahead < 0) setAhead(accountId, ahead + ms > -CLOCK_SET_MS ? 0 : ahead + ms);
+    else behind.set(accountId, ms);
   }
 
   /** Its run is over, and the account's time is the machine's again. */
@@ -221,9 +239,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const snapshot = db.transaction(() => {
       const { state, settledAt } = load(accountId);
       if (ahead !== 0 && state.status === 'idle' && !state.pomo) rejoin(accountId, settledAt);
-      // The clock wasn't wrongly set ahead: it had stood still, as a virtual machine's does while its host sleeps.
-      if (ahead < 0 && toldNow > now() + CLOCK_SET_MS)
-        setAhead(accountId, Math.min(0, toldNow - context.now()));
+      catchUp(accountId, toldNow - now());
       return work();
     });
     settled.emit({ accountId, snapshot });

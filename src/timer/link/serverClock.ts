@@ -60,6 +60,9 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     tellNative,
     isMeasured,
 
+    /** The server's time as far as this device knows it, for the server's own clock may have stood still. */
+    serverNow: () => (stored.get() === undefined ? 0 : Math.round(now() + serverOffset())),
+
     /** Whether a message that the server sent at that moment got here without delay. */
     isFresh: (serverNow: number) => now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
 

@@ -108,10 +108,7 @@ export function createTimerLink(services: LinkServices) {
   async function read(refused?: TimerCommand, isLastTry = false): Promise<boolean> {
     if (!scope) return false;
     try {
-      const { snapshot, isFresh } = await timed(
-        scope,
-        `/api/timer?now=${Math.round(now() + clock.serverOffset())}`,
-      );
+      const { snapshot, isFresh } = await timed(scope, `/api/timer?now=${clock.serverNow()}`);
       checkEpoch(snapshot);
       // Where every answer takes so long, the second one has to do.
       if (!isFresh && !isLastTry) return await read(refused, true);

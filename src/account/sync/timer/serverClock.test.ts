@@ -108,14 +108,19 @@ test.each(
   expect(student.surprises).toEqual([]);
 });
 
-test.each([1, 10, 120])(
-  'a run loses nothing to a server that stood still for %i minutes',
-  async (minutes) => {
+test.each([
+  [1, ''],
+  [10, ''],
+  [120, ''],
+  [120, 'Wed 12:00:20 phone look\n'],
+])(
+  'a run loses nothing to a server that stood still for %i minutes, whoever asks before its clock is set: %s',
+  async (minutes, meanwhile) => {
     student = await createStudent();
     await student.play(
       `Wed 09:00 phone start
      Wed 12:00 server stood ${minutes}
-     Wed 12:00:40 server clock 0
+     ${meanwhile}Wed 12:00:40 server clock 0
      Wed 12:10 laptop look
      Wed 12:15 laptop shows All 3:15
      Wed 12:30 phone stop`,
