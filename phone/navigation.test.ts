@@ -45,6 +45,16 @@ test.each([
   expect(shownPath()).toBe(opened);
 });
 
+test('Back leaves a clock that a link has opened while nothing runs', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  await app.go('/stats');
+  await app.wait(3000);
+  await app.go('/stats');
+  await app.followLink('marlevo://timer-focus');
+  if (shownPath() === '/timer-focus') await app.back();
+  expect(shownPath()).toBe('/stats');
+});
+
 const PAGES = [
   ...['/join/ABCD2345', '/join/ZZZZ2345', '/groups/g1', '/groups/chat/g1', '/groups/chat/g2'],
   ...['/sessions', '/session-detail', '/share', '/feedback'],

@@ -103,16 +103,15 @@ function Clock({ look: { clock, accent }, id }: { look: FocusLook; id: string })
   );
 }
 
-/** Leaves once, when the run ends, at Back or Escape, or when the returned function is called. */
+/** Leaves when the run ends, at Back or Escape, or when the returned function is called. */
 function useLeaving() {
   const isRunning = useStudyTimer((state) => state.isRunning);
-  const [isAsked, setAsked] = useState(false);
-  const leaves = isAsked || !isRunning;
-  const goOn = useEffectEvent(useGoOn());
+  const goOn = useGoOn();
+  const leave = () => goOn();
+  const leaveAtEnd = useEffectEvent(leave);
   useEffect(() => {
-    if (leaves) goOn();
-  }, [leaves]);
-  const leave = () => setAsked(true);
+    if (!isRunning) leaveAtEnd();
+  }, [isRunning]);
   useBack(leave);
   return leave;
 }
