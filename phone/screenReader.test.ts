@@ -48,7 +48,7 @@ test('a notice is said when its page comes to the front, and not while it lies b
   const notices = () => announced().filter((text) => text.includes('. '));
   const [first, ...rest] = notices();
   expect([first, rest]).toEqual([expect.stringMatching(/^That session is no longer/), []]);
-  await app.go('/settings/about');
+  await app.go('/feedback');
   await app.saveSettings({ app_language: 'de' });
   expect(notices()).toEqual([first]);
   await app.leave();
