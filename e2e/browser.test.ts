@@ -183,3 +183,22 @@ test('keys scroll a page that was just opened, and a screen reader hears what a 
   await page.keyboard.press('PageDown');
   await expect(session).not.toBeInViewport();
 });
+
+test('the app fades in from nothing, however busy the page is', async () => {
+  const { open, page } = await openApp({ database: await sampleDatabase() });
+  await page.addInitScript(() => {
+    const seen: number[] = [];
+    Object.assign(window, { seen });
+    new MutationObserver((changes) => {
+      for (const { target } of changes) {
+        const { style } = target as HTMLElement;
+        if (style.opacity && (target as HTMLElement).querySelector('[role=tablist]'))
+          seen.push(+style.opacity);
+      }
+    }).observe(document, { subtree: true, attributeFilter: ['style'] });
+  });
+  await open('/');
+  const seen = () => page.evaluate(() => (window as unknown as { seen: number[] }).seen);
+  await expect.poll(async () => (await seen()).at(-1)).toBe(1);
+  expect(await seen()).toEqual((await seen()).sort((a, b) => a - b));
+});

@@ -18,6 +18,16 @@ const FORCED_COLORS = `@media (forced-colors: active) {
 }`;
 document.head.append(Object.assign(document.createElement('style'), { textContent: FORCED_COLORS }));
 
+/**
+ * The browser tells the time at which it began a frame. Where the page was busy meanwhile, that is before an animation
+ * that it has just started, which would run backwards at first, and flash.
+ */
+const nextFrame = window.requestAnimationFrame;
+window.requestAnimationFrame = (callback) => {
+  const asked = performance.now();
+  return nextFrame((time) => callback(Math.max(time, asked)));
+};
+
 /** The page says it in English; one that waits has time to fetch the app's language. */
 async function translateNotice(notice: HTMLElement): Promise<void> {
   const { i18nLanguage, t }: typeof import('@/core/i18n') = require('@/core/i18n');
