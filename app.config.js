@@ -1,8 +1,12 @@
 const { readdirSync } = require('node:fs');
 const { version } = require('./package.json');
 
-/** A variable that is set to nothing is as good as missing. */
-const env = Object.fromEntries(Object.entries(process.env).filter(([, value]) => value.trim()));
+/** A variable that is set to nothing is as good as missing. A file from Windows ends each value with a "\r". */
+const env = Object.fromEntries(
+  Object.entries(process.env)
+    .map(([name, value]) => [name, value.trim()])
+    .filter(([, value]) => value),
+);
 
 /** Clerk's publishable key names its instance's host. With any other, the app ends at each start. */
 function publishable(key) {

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { ensureServer, root, Trouble } from './setup.mjs';
+import { ensureServer, readSettings, root, Trouble } from './setup.mjs';
 
 // Others rely on the server, whoever still reads its output.
 for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
@@ -9,13 +9,14 @@ if (!process.stdout.isTTY || process.env.SSH_CONNECTION) process.on('SIGHUP', ()
 
 /** Starts the server with its data in `data/`, for as long as this process lives. */
 export async function serve(port, options) {
+  const { HOST, BEHIND_PROXY } = process.env;
+  const { apiBaseUrl, clerkPublishableKey } = readSettings().extra;
   const { startServer } = await import(await ensureServer());
-  const { HOST, BEHIND_PROXY, MARLEVO_API_URL, MARLEVO_CLERK_KEY: clerkPublishableKey } = process.env;
   const server = await startServer({
     port,
     host: HOST || undefined,
-    ownHosts: [HOST?.toLowerCase(), MARLEVO_API_URL && new URL(MARLEVO_API_URL).hostname].filter(Boolean),
-    isBehindProxy: BEHIND_PROXY === '1',
+    ownHosts: [HOST?.toLowerCase(), apiBaseUrl && new URL(apiBaseUrl).hostname].filter(Boolean),
+    isBehindProxy: BEHIND_PROXY?.trim() === '1',
     databaseFile: join(root, 'data', 'server.db'),
     clerkPublishableKey,
     deliverCode: (email, code) => console.log(`Sign-in code for ${email}: ${code}`),

@@ -16,15 +16,26 @@ const SERVER = `
   });
   console.log('port', server.port);`;
 
-test('the server outlives its reader, its terminal and any fault but the loss of its data', async () => {
-  const child = spawn(process.execPath, ['--input-type=module', '-e', SERVER]);
+async function start(settings = {}) {
+  const child = spawn(process.execPath, ['--input-type=module', '-e', SERVER], {
+    env: { ...process.env, ...settings },
+  });
   onTestFinished(() => void child.kill('SIGKILL'));
   const ended = once(child, 'exit');
-  let port: string | undefined;
+  let said = '';
   for await (const text of child.stdout) {
-    port = /port (\d+)/.exec(text)?.[1];
-    if (port) break;
+    said += text;
+    if (/port \d+/.test(said)) break;
   }
+  return { child, ended, said, port: /port (\d+)/.exec(said)?.[1] };
+}
+
+test('the server signs members in by itself where the build does, as with a blank sign-in key', async () => {
+  expect((await start({ MARLEVO_CLERK_KEY: ' \r' })).said).toContain('sign-in codes appear here');
+}, 60_000);
+
+test('the server outlives its reader, its terminal and any fault but the loss of its data', async () => {
+  const { child, ended, port } = await start();
   // Nobody reads on.
   for (const output of [child.stdout, child.stderr]) output.destroy();
   const get = (path: string) => fetch(`http://localhost:${port}${path}`).then(({ status }) => status);

@@ -154,7 +154,8 @@ function newest(path) {
 const isNewerThan = (result, sources) =>
   changedAt(result) >= Math.max(...sources.map((path) => newest(at(path))));
 
-function readSettings() {
+/** Those of the build, by which the server goes too. */
+export function readSettings() {
   try {
     return createRequire(import.meta.url)('../app.config.js');
   } catch ({ message }) {

@@ -11,7 +11,7 @@ const FOR_MEMBERS = [
 ];
 
 await main(async () => {
-  const address = process.env.MARLEVO_API_URL;
+  const address = process.env.MARLEVO_API_URL?.trim();
   if (address && !/^https?:$/.test(URL.parse(address)?.protocol)) {
     throw new Trouble(`MARLEVO_API_URL is "${address}", but has to look like https://study.example.org.`);
   }
