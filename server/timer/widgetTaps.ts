@@ -28,14 +28,13 @@ const sumOf = (deeds: readonly Deed[]) =>
       .map((deed) => (goesOn(deed) ? -deed.at : deed.at)),
   );
 
-/** The pauses and resumes that the others lack. */
+/** Those that the others lack. */
 const besides = (deeds: readonly Deed[], others: readonly Deed[]) =>
   JSON.stringify(
     deeds
       .filter(
         (one) => !others.some((two) => goesOn(one) === goesOn(two) && Math.abs(one.at - two.at) < SECOND_MS),
       )
-      .filter(({ type }) => type !== 'stop')
       .map(({ id }) => id),
   );
 
@@ -45,7 +44,9 @@ function keepTaps(db: ServerDatabase, told: readonly Deed[], taps: readonly Deed
   for (const run of runs) {
     const sums = told.filter((deed) => runOf(deed) === run);
     const next = Math.min(...[...runs].filter((start) => start > run));
-    const own = taps.filter(({ type, at }) => type !== 'start' && at > run && at < next);
+    const pauses = taps.filter(({ type, at }) => ['pause', 'resume'].includes(type) && at > run && at < next);
+    // The app always knows when the run ended, also by itself.
+    const own = [...pauses, ...sums.filter(({ type }) => type === 'stop')];
     // Phones count whole seconds.
     if (Math.abs(sumOf(sums) - sumOf(own)) >= SECOND_MS) continue;
     const ids = 'WHERE id IN (SELECT value FROM json_each(?))';

@@ -377,6 +377,27 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 08:00:10 phone today 0:00`,
   ],
   [
+    'a countdown paused over midnight on the closed app’s widget, which ran out there',
+    [10, 15],
+    `Wed 23:20 phone close
+     Wed 23:30 phone taps start 25
+     Wed 23:40 phone taps pause
+     Thu 00:10 phone taps resume
+     Thu 00:45 phone look`,
+  ],
+  [
+    'a run paused over midnight on the closed app’s widget, which was stopped there without signal',
+    [10, 20],
+    `Wed 23:20 phone close
+     Wed 23:30 phone taps start
+     Wed 23:40 phone taps pause
+     Thu 00:10 phone taps resume
+     Thu 00:15 phone offline
+     Thu 00:30 phone taps stop
+     Thu 01:00 phone online
+     Thu 08:00 phone look`,
+  ],
+  [
     'paused twice on the closed app’s widget, and taken up on the laptop between',
     [70],
     `Wed 09:00 phone start
