@@ -5,7 +5,7 @@ import type { TimerCore } from './timerCore';
 const KEY = 'timer_cloud_cycle_v2';
 
 /** A pomodoro cycle that the server leads too. Both begin its later blocks by themselves, without a command. */
-interface StoredCycle {
+export interface StoredCycle {
   readonly serverId: number;
   /** Server time minus local time. With one offset throughout, both count to the same millisecond. */
   readonly offset: number;

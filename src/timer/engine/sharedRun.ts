@@ -1,12 +1,12 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
-import { effectiveConfig, type PomoState, skipToFocus, startCycle } from '@/utils/pomodoro';
+import { breakLeftMs, effectiveConfig, type PomoState, skipToFocus, startCycle } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
 import { isLinked, type TimerRun } from './run';
-import { createSharedCycle, nextStart } from './sharedCycle';
+import { createSharedCycle, nextStart, type StoredCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
 
 type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offset'>;
@@ -154,18 +154,19 @@ export function createSharedRun(core: TimerCore) {
     }
   }
 
-  /** Tells how the break was paused or resumed since the server heard of it. */
-  function tellBreak(pomo: PomoState): void {
-    const shared = cycle.current();
-    if (!shared || pomo.phase === 'focus') return;
-    const { serverId: pomoId, pomo: before, offset } = shared;
-    const { breakEnd, since } = pomo;
-    const isNews = before.phase !== pomo.phase || before.done !== pomo.done;
-    if (isNews || before.breakEnd !== breakEnd) cycle.share(pomo, pomoId, offset);
-    if (isNews || before.breakEnd === breakEnd) return;
-    const pausedAt = breakEnd ? since - breakEnd + (before.breakEnd ?? 0) : since;
-    if (before.breakEnd) tell({ type: 'pause', pomoId }, pausedAt + link.serverOffset());
-    if (breakEnd) tell({ type: 'resume', pomoId }, since + link.serverOffset());
+  /** Tells how the break was paused and resumed since the server heard of it. Of several times only the sum is known. */
+  function tellBreak({ serverId: pomoId, offset, pomo: before }: StoredCycle, pomo: PomoState): void {
+    const { phase, done, breakEnd, pausedLeftMs, since } = pomo;
+    if (phase === 'focus') return;
+    const isSame = before.phase === phase && before.done === done;
+    if (isSame && before.breakEnd === breakEnd && before.pausedLeftMs === pausedLeftMs) return;
+    cycle.share(pomo, pomoId, offset);
+    if (!isSame) return;
+    const leftMs = breakLeftMs(pomo, since);
+    const change = (type: 'pause' | 'resume', at: number) => tell({ type, pomoId }, at + link.serverOffset());
+    if (before.breakEnd) change('pause', before.breakEnd - leftMs);
+    else change('resume', since + leftMs - breakLeftMs(before, since));
+    if (!before.breakEnd === !breakEnd) change(breakEnd ? 'resume' : 'pause', since);
   }
 
   /**
@@ -233,8 +234,9 @@ export function createSharedRun(core: TimerCore) {
 
     /** To be called after the native module was read. A cycle that is gone in a break was over there before its next block. */
     followCycle(): void {
-      if (facts.pomo && cycle.current()) {
-        tellBreak(facts.pomo);
+      const current = cycle.current();
+      if (current && facts.pomo) {
+        tellBreak(current, facts.pomo);
         return;
       }
       const gone = plans.isBehind ? undefined : cycle.last();

@@ -420,6 +420,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:19 phone stop`,
   ],
   [
+    'a paused break that went on for two minutes on the closed app’s widget',
+    [25 + 7],
+    `Wed 09:00 phone pomodoro
+     Wed 09:26 phone pause
+     Wed 09:27 phone close
+     Wed 09:30 phone taps resume
+     Wed 09:32 phone taps pause
+     Wed 09:41 phone resume
+     Wed 09:50 phone stop`,
+  ],
+  [
     'a break skipped on the closed app’s widget',
     [50],
     `Wed 09:00 phone pomodoro
