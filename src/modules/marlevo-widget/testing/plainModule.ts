@@ -200,6 +200,8 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
       return { isRunning: isRunning(), isPaused, elapsedMs: elapsed(), pomo, currentSubject };
     },
     choose(subject: string): void {
+      endInTime();
+      advance();
       change({ subject });
       tell({ action: 'cycle', subject });
     },
