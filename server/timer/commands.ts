@@ -59,7 +59,6 @@ const Command = v.variant('type', [
     runId: at,
     studiedMs: whole(),
     isDue: v.optional(v.boolean()),
-    isSum,
   }),
   v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince, tz }),
   v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),

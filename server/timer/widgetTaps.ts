@@ -44,11 +44,11 @@ function keepTaps(db: ServerDatabase, told: readonly Deed[], taps: readonly Deed
   for (const run of runs) {
     const sums = told.filter((deed) => runOf(deed) === run);
     const next = Math.min(...[...runs].filter((start) => start > run));
-    const pauses = taps.filter(({ type, at }) => ['pause', 'resume'].includes(type) && at > run && at < next);
+    const own = taps.filter(({ type, at }) => ['pause', 'resume'].includes(type) && at > run && at < next);
     // The app always knows when the run ended, also by itself.
-    const own = [...pauses, ...sums.filter(({ type }) => type === 'stop')];
+    const stop = told.filter((deed) => deed.type === 'stop' && deed.runId === run);
     // Phones count whole seconds.
-    if (Math.abs(sumOf(sums) - sumOf(own)) >= SECOND_MS) continue;
+    if (Math.abs(sumOf([...sums, ...stop]) - sumOf([...own, ...stop])) >= SECOND_MS) continue;
     const ids = 'WHERE id IN (SELECT value FROM json_each(?))';
     db.run(`UPDATE timer_commands SET standing = 'replaced' ${ids}`, besides(sums, own));
     const { story } = sums[0]!;

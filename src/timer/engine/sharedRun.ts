@@ -138,9 +138,10 @@ export function createSharedRun(core: TimerCore) {
   function tellMissedPauses(
     { startMs, durationSec, ...stop }: PendingStop,
     isOwn: boolean,
-    names: { runId: number; pomoId?: number; isSum: true },
+    meant: { runId: number; pomoId?: number },
     endMs: number,
   ): void {
+    const names = { ...meant, isSum: true };
     const seen = isOwn ? run : { paused: false, segmentStart: startMs, baseElapsed: 0 };
     const gained = durationSec * 1000 - seen.baseElapsed;
     const pausedMs = stop.endMs - seen.segmentStart - gained;
@@ -272,13 +273,13 @@ export function createSharedRun(core: TimerCore) {
       if (offset == null) return undefined;
       const runId = isOwn && isLinked(run) ? run.runId : cloudRun || startMs + offset;
       if (isNews) tell(startOnWidget(stop, runId), runId);
-      const names = { runId, pomoId: pomoBlock ? cycle.last()?.serverId : undefined, isSum: true } as const;
+      const names = { runId, pomoId: pomoBlock ? cycle.last()?.serverId : undefined };
       const studiedMs = stop.durationSec * 1000;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
       tellMissedPauses(stop, isOwn, names, endMs);
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
-      else tellStop({ ...names, studiedMs, isDue, isSum: isDue ? undefined : true }, endMs);
+      else tellStop({ ...names, studiedMs, isDue }, endMs);
       return { runId, offset, endMs, story: names.pomoId ?? runId };
     },
   };

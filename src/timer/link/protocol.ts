@@ -96,13 +96,12 @@ export type TimerCommand =
   /** The student chose another length at which a stopwatch ends by itself. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
   /** A run that is stopped with nothing studied is dropped. One that reached its length is `isDue`: no hand stopped it. */
-  | (Meant &
-      Summed & {
-        readonly type: 'stop';
-        readonly runId: number;
-        readonly studiedMs: number;
-        readonly isDue?: boolean;
-      })
+  | (Meant & {
+      readonly type: 'stop';
+      readonly runId: number;
+      readonly studiedMs: number;
+      readonly isDue?: boolean;
+    })
   | (Named & {
       readonly type: 'skip';
       readonly pomoId: number;
