@@ -18,13 +18,14 @@ const parse = ({ id, story, at, command }: Row) => ({ ...(JSON.parse(command) as
 type Deed = ReturnType<typeof parse>;
 
 const goesOn = ({ type }: Deed) => type === 'resume';
-const runOf = (deed: Deed) => ('isSum' in deed && deed.isSum && deed.runId) || 0;
+const isSum = (deed: Deed) => 'isSum' in deed && deed.isSum === true;
 
 /** When it was halted each time, less when it went on: that is the same for all who tell of the same time. */
 const sumOf = (deeds: readonly Deed[]) =>
   sum(
     deeds
-      .filter((deed, index) => index === 0 || goesOn(deed) !== goesOn(deeds[index - 1]!))
+      .toSorted((a, b) => a.at - b.at)
+      .filter((deed, index, all) => index === 0 || goesOn(deed) !== goesOn(all[index - 1]!))
       .map((deed) => (goesOn(deed) ? -deed.at : deed.at)),
   );
 
@@ -40,15 +41,19 @@ const besides = (deeds: readonly Deed[], others: readonly Deed[]) =>
 
 /** Lets the taps count where they come to the same as what the app tells of that run. */
 function keepTaps(db: ServerDatabase, told: readonly Deed[], taps: readonly Deed[]): void {
-  const runs = new Set(told.map(runOf).filter(Boolean));
+  const changes = told.filter(
+    (deed) => deed.type === 'pause' || deed.type === 'resume' || deed.type === 'stop',
+  );
+  const runs = new Set(changes.filter(isSum).map(({ runId = 0 }) => runId));
   for (const run of runs) {
-    const sums = told.filter((deed) => runOf(deed) === run);
+    const ofRun = changes.filter(({ runId }) => runId === run);
+    const sums = ofRun.filter(isSum);
     const next = Math.min(...[...runs].filter((start) => start > run));
     const own = taps.filter(({ type, at }) => ['pause', 'resume'].includes(type) && at > run && at < next);
-    // The app always knows when the run ended, also by itself.
-    const stop = told.filter((deed) => deed.type === 'stop' && deed.runId === run);
+    // Of what was done in the app itself, and of the run's end, it knows the time.
+    const known = ofRun.filter((deed) => !isSum(deed));
     // Phones count whole seconds.
-    if (Math.abs(sumOf([...sums, ...stop]) - sumOf([...own, ...stop])) >= SECOND_MS) continue;
+    if (Math.abs(sumOf(ofRun) - sumOf([...own, ...known])) >= SECOND_MS) continue;
     const ids = 'WHERE id IN (SELECT value FROM json_each(?))';
     db.run(`UPDATE timer_commands SET standing = 'replaced' ${ids}`, besides(sums, own));
     const { story } = sums[0]!;

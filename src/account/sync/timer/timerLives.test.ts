@@ -398,6 +398,18 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 08:00 phone look`,
   ],
   [
+    'paused and resumed on the widget, then paused in the app, and resumed on the widget without signal',
+    [50],
+    `Wed 09:00 phone start
+     Wed 09:20 phone taps pause
+     Wed 09:30 phone taps resume
+     Wed 09:39 phone offline
+     Wed 09:40 phone pause
+     Wed 09:41 phone close
+     Wed 10:00 phone taps resume
+     Wed 10:20 phone stop`,
+  ],
+  [
     'paused twice on the closed app’s widget, and taken up on the laptop between',
     [70],
     `Wed 09:00 phone start
