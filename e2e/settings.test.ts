@@ -183,7 +183,7 @@ test('a page begins in the colours of the last theme, also while its scripts are
   await open('/settings/appearance');
   await press('Light');
   await press('Red');
-  await expect(page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#F4F4F5');
+  await expect(page.locator('html')).toHaveAttribute('style', /#F4F4F5.*#EF4444/i);
   await page.route('**/*.js', (route) => route.abort());
   await page.reload();
   expect(await look()).toEqual(['#F4F4F5', 'rgb(244, 244, 245)', 'rgb(239, 68, 68)']);
