@@ -39,6 +39,8 @@ test('a note on a saved run is kept', async () => {
   // Whatever is chosen by then, the note is the run's.
   await open('/');
   const note = page.getByRole('textbox', { name: 'Session note' });
+  // What opens while the clock stands would never be seen.
+  await page.getByRole('button', { name: 'Add a note' }).waitFor();
   await inNoTime(page, async () => {
     await press('Add a note');
     await note.waitFor();

@@ -14,9 +14,9 @@ await mainOfTests(async () => {
   const androidSide = startLocal('jest', ['-c', 'phone/jest.config.js']);
   const unitTests = startLocal('vitest', ['run']);
   await step('Web build', ensureBuild);
-  await step('Unit tests', unitTests);
   const androidBundle = startLocal('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
+  await step('Unit tests', unitTests);
+  await step('Android bundle', androidBundle);
   await step('Browser tests', () => run('node', ['scripts/e2e.mjs']));
   await step('Android side', androidSide);
-  await step('Android bundle', androidBundle);
 });
