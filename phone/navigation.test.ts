@@ -45,13 +45,12 @@ test.each([
   expect(shownPath()).toBe(opened);
 });
 
-test('Back leaves a clock that a link has opened while nothing runs', async () => {
+test('a clock that a link opens while nothing runs gives way at once', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   await app.go('/stats');
   await app.wait(3000);
   await app.go('/stats');
   await app.followLink('marlevo://timer-focus');
-  if (shownPath() === '/timer-focus') await app.back();
   expect(shownPath()).toBe('/stats');
 });
 
