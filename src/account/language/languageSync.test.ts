@@ -1,4 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { switchScope } from '@/core/accountScope';
 import { type CloudUser, setCloudTokenGetter } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { DAY_MS } from '@/core/time';
@@ -58,21 +59,39 @@ test('a choice that was put off is forgotten once the account has gone back', as
   expect(await kvStore.getItem(PENDING_KEY)).toBeNull();
 });
 
-test('a choice made while the clock was ahead gives way to the next one on another device', async () => {
-  const rightTime = () => Date.now() - DAY_MS;
-  const server = await startTestServer({ now: rightTime });
+/** The account as another device sees it. */
+async function signIn({ now = Date.now, line = { isDown: false } } = {}) {
+  const server = await startTestServer({ now });
   onTestFinished(server.close);
   const { fetch } = globalThis;
-  vi.stubGlobal('fetch', (url: string, init: RequestInit) =>
-    fetch(server.address + new URL(url).pathname, init),
-  );
+  vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
+    if (line.isDown) throw new TypeError('Failed to fetch');
+    return fetch(server.address + new URL(url).pathname, init);
+  });
   onTestFinished(() => void vi.unstubAllGlobals());
   const laptop = await server.signIn('ada@example.org');
   setCloudTokenGetter(laptop.token);
+  return laptop;
+}
+
+test('a choice made while the clock was ahead gives way to the next one on another device', async () => {
+  const rightTime = () => Date.now() - DAY_MS;
+  const laptop = await signIn({ now: rightTime });
 
   await updateSettings({ app_language: 'de' });
   await noteLocalLanguageChange('de', true);
   const choice = { language: 'fr', languageUpdatedAt: rightTime() + 1 };
   const { user } = await laptop.send<{ user: CloudUser }>('PATCH', '/api/me', choice);
   expect(await syncLanguage(user, () => false)).toBe('fr');
+});
+
+test('a choice made without a connection reaches the account once there is one', async () => {
+  const line = { isDown: true };
+  const laptop = await signIn({ line });
+  switchScope('ada');
+  onTestFinished(() => switchScope(undefined));
+  await noteLocalLanguageChange('de', true);
+  line.isDown = false;
+  const record = () => laptop.send<{ user: CloudUser }>('GET', '/api/me');
+  await expect.poll(async () => (await record()).user.language, { timeout: 5000 }).toBe('de');
 });

@@ -1,8 +1,8 @@
-import { type CloudUser, cloud } from '@/core/api';
+import { currentScope } from '@/core/accountScope';
+import { type CloudUser, cloud, passRefusal } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { type AppLanguageSetting, isAppLanguageSetting } from '@/core/languages';
-import { logger } from '@/core/logger';
-import { untilDone } from '@/core/untilDone';
+import { firstTry, untilDone } from '@/core/untilDone';
 
 const CHOSEN_AT_KEY = 'app_language_updated_at';
 /** The account's language, until the stored setting holds it. */
@@ -18,17 +18,21 @@ export async function getLocalLanguageAt(): Promise<number | undefined> {
 
 export const setLocalLanguageAt = (at: number) => kvStore.setItem(CHOSEN_AT_KEY, String(at));
 
-/** Never rejects: the local choice stays the newer one, and goes with the next record that arrives. */
+/** Never rejects: what doesn't arrive is sent again, until there is a newer choice or another account. */
 export async function pushLanguage(language: AppLanguageSetting, languageUpdatedAt: number): Promise<void> {
-  try {
+  const scope = currentScope();
+  const isLast = () => Number(kvStore.getItemSync(CHOSEN_AT_KEY)) === languageUpdatedAt;
+  async function push(): Promise<void> {
     const { user } = await cloud.patchMe({ language, languageUpdatedAt });
     // By a clock that is ahead, this choice would overrule each later one until that time has come.
-    const isLast = (await getLocalLanguageAt()) === languageUpdatedAt;
-    if (isLast && user.language === language && user.languageUpdatedAt)
+    if (isLast() && user.language === language && user.languageUpdatedAt)
       await setLocalLanguageAt(user.languageUpdatedAt);
-  } catch (error) {
-    logger.info('[language] not sent to the account yet', error);
   }
+  await firstTry(
+    'sending the chosen language',
+    () => push().catch(passRefusal),
+    () => scope?.isOpen() === true && isLast(),
+  );
 }
 
 let latestChoice = 0;
