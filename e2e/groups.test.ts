@@ -90,6 +90,24 @@ test('one student makes a group, another joins by link, and their study meets th
   await expect(ada.page.getByRole('heading', { name: /^1 member$/i })).toBeVisible();
 });
 
+test('an invitation waits for the sign-in through a reload, Back and Forward', async () => {
+  const app = await openApp({ database: await emptyDatabase(), expectedFaults: /40[01]/ });
+  const { page } = app;
+  const { inviteCode } = await groupOf(await student(app.server, 'ida'));
+  await app.open(`/join/${inviteCode}`);
+  await app.press('Sign in to join');
+  await page.reload();
+  await page.goBack();
+  await app.button('Sign in to join').waitFor();
+  await page.goForward();
+  await page.getByRole('textbox', { name: 'Email' }).fill('jim@example.org');
+  await app.press('Email me a code');
+  const code = page.getByRole('textbox', { name: 'Code' });
+  await code.waitFor();
+  await code.fill(app.server.codes.get('jim@example.org')!);
+  await expect(page).toHaveURL(`/join/${inviteCode}`);
+});
+
 test('an open page shows who joins, and an open chat what its group and members are called now', async () => {
   const app = await openApp({ database: await emptyDatabase(), expectedFaults: /404/ });
   const [gia, hal] = [await student(app.server, 'gia'), await student(app.server, 'hal')];

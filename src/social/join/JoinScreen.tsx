@@ -1,4 +1,5 @@
 import { router, useLocalSearchParams, useNavigation } from 'expo-router';
+import { findFocusedRoute, type NavigationState } from 'expo-router/react-navigation';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { needsConsent, socialErrorText } from '@/account/socialErrors';
@@ -77,7 +78,11 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
   useEffect(() => {
     if (!waits) return;
     keepInvite(code);
-    return navigation.addListener('beforeRemove', () => keepInvite());
+    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      // A browser's history may lead on to the sign-in page by taking this one away.
+      const next = action.type === 'RESET' ? findFocusedRoute(action.payload as NavigationState) : undefined;
+      if (next?.name !== 'sign-in') keepInvite();
+    });
   }, [waits, code, navigation]);
 
   async function join() {
