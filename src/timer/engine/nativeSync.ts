@@ -1,5 +1,7 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
+import { effectiveConfig, skipToFocus, startCycle } from '@/utils/pomodoro';
+import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { StopResult } from '../state';
 import { amountIn } from './amountIn';
 import type { FinishedRun } from './finishedRuns';
@@ -52,19 +54,30 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     };
   }
 
+  /** A run began and ended on a widget, and the app hears of it only now. */
+  function beginMissed({ subject, startMs, pomoBlock, cloudRun }: PendingStop): void {
+    const begun = { running: true, subject, firstStart: startMs, segmentStart: startMs, capMs: MAX_RUN_MS };
+    Object.assign(run, NO_RUN, begun);
+    const known = shared.cycle.last()?.pomo;
+    const cycle = known ? skipToFocus(known, startMs) : startCycle(effectiveConfig(facts.settings), startMs);
+    facts.pomo = pomoBlock ? cycle : null;
+    shared.began(cloudRun ? { run: cloudRun, local: startMs } : undefined);
+  }
+
   /** Notes a run that the module ended, to be saved. */
   function recordStop(told: PendingStop, isOwn: boolean): void {
-    const stop = isOwn ? withoutOvertime(told) : told;
+    const present = { ...run };
+    if (!isOwn) beginMissed(told);
+    const stop = withoutOvertime(told);
     const { subject, startMs, pomoBlock } = stop;
     const { endMs, durationSec } = timesOf(stop, isOwn);
     const studiedMs = durationSec * 1000;
-    const isCompleted = isOwn && run.target > 0 && studiedMs >= run.target - COMPLETION_SLACK_MS;
-    const isCapped = isOwn && !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
-    const isDue = isCompleted || isCapped;
-    const linked = shared.endedNatively(stop, isOwn, isDue);
-    const span = { firstStart: startMs, runId: 0, offset: null, ...linked };
-    const isCountedDown = isCompleted && !pomoBlock;
-    const start = savedStart(span, studiedMs, endMs);
+    // Of a block, the module tells whether it was whole.
+    const isCountedDown = run.target > 0 && !pomoBlock && studiedMs >= run.target - COMPLETION_SLACK_MS;
+    const isCapped = !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
+    const isDue = isCountedDown || isCapped;
+    const linked = shared.endedNatively(stop, isDue);
+    const start = savedStart({ ...run, firstStart: startMs }, studiedMs, endMs);
     // Paused in the app after 20 minutes, and ended on a widget with 30 studied: the module doesn't tell when the other
     // 10 were, so they count as the last ones before the end.
     const resumes = run.paused
@@ -76,8 +89,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       endMs: linked?.endMs ?? endMs,
       durationSec,
       pomodoro: stop.pomodoro === 1,
-      resumes: isOwn && (linked || start === run.firstStart) ? resumes : undefined,
-      utcOffset: isOwn || pomoBlock ? run.utcOffset : undefined,
+      resumes: linked || start === run.firstStart ? resumes : undefined,
+      utcOffset: run.utcOffset,
       story: linked?.story,
       isDue: isDue || stop.pomodoro === 1,
       endedAt: endMs,
@@ -89,7 +102,10 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     if (isCapped && !stop.announced) control.notifyAutoStop(studiedMs);
     const saved = durationSec > 0 ? session : undefined;
     if (isOwn) control.end(saved);
-    else book.close([startMs, start], saved);
+    else {
+      book.close([startMs, start], saved);
+      Object.assign(run, present);
+    }
   }
 
   /** Takes over the runs that the module ended, and tells how the app's own run ended, if it is among them. */
@@ -202,10 +218,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       // The start-up reads the module by itself.
       if (!plans.ready) return;
       const cause = action.action === 'pomo' ? action.pomoCause : undefined;
-      if (cause === 'end' && facts.pomo) {
-        track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done });
-        if (action.origin === 'widget') shared.tellCycleEnded();
-      }
+      if (cause === 'end' && facts.pomo) track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done });
       sync();
       if (action.action === 'cycle' && action.subject) shared.chooseSubject(action.subject);
       // The app itself shows what came of the run.

@@ -4,7 +4,6 @@ import { effectiveConfig } from '@/utils/pomodoro';
 import type { Countdown } from './countdown';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
-import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 /** Tells the native module's pomodoro engine, which leads the cycle, what the user wants. */
@@ -12,7 +11,6 @@ export function createPomodoroControl(
   core: TimerCore,
   control: RunControl,
   countdown: Countdown,
-  shared: SharedRun,
   { sync }: NativeSync,
 ) {
   const { run, facts, services } = core;
@@ -61,7 +59,6 @@ export function createPomodoroControl(
       if (!cycle) return;
       native.pomodoroCommand('end');
       track(AnalyticsEvents.pomodoroEnded, { blocks: cycle.done });
-      shared.tellCycleEnded();
       sync();
     },
 

@@ -1,4 +1,4 @@
-import { afterBreak, afterFocus, type PomoState } from '@/utils/pomodoro';
+import { afterFocus, type PomoState } from '@/utils/pomodoro';
 import { storedValue } from '../link/storedValue';
 import type { TimerCore } from './timerCore';
 
@@ -31,14 +31,6 @@ export function createSharedCycle({ facts, services: { values } }: TimerCore) {
     last: stored.get,
     forget: () => stored.set(undefined),
     share: (pomo: PomoState, serverId: number, offset: number) => stored.set({ serverId, offset, pomo }),
-
-    /** The offset of the block with this local start, if it began by itself. To be called once it has begun. */
-    offsetOfBlock(start: number): number | undefined {
-      const cycle = stored.get();
-      if (!cycle || nextStart(cycle.pomo) !== start) return undefined;
-      stored.set({ ...cycle, pomo: afterBreak(cycle.pomo) });
-      return cycle.offset;
-    },
 
     blockEnded(end: number, offset: number): void {
       const cycle = stored.get();

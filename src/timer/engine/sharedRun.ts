@@ -1,8 +1,7 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
-import { breakLeftMs, effectiveConfig, type PomoState, skipToFocus, startCycle } from '@/utils/pomodoro';
-import { MAX_RUN_MS } from '@/utils/timerDefaults';
+import { breakLeftMs, nextChangeAt, type PomoState } from '@/utils/pomodoro';
 import type { TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
 import { isLinked, type TimerRun } from './run';
@@ -29,7 +28,7 @@ export function createSharedRun(core: TimerCore) {
 
   /** The cycle that a block belongs to, as the server knows it. */
   const pomoId = () => cycle.current()?.serverId;
-  const subjectSince = (subject = run.subject) => facts.settings.subject_births.get(subject);
+  const subjectSince = () => facts.settings.subject_births.get(run.subject);
 
   /** The time zone of the place where the run began. After a journey only its offset is known. */
   function zone(): string | undefined {
@@ -105,54 +104,14 @@ export function createSharedRun(core: TimerCore) {
     if (command.pomoId) cycle.forget();
   }
 
-  /** For a block that begins at another moment than the server thinks: the break before it was paused or skipped. */
-  function skipTo(block: PomoState, subject: string, runId: number, offset: number): TimerCommand {
-    const { serverId: pomoId, pomo, ...before } = cycle.last()!;
-    const expected = nextStart(pomo) ?? block.since;
-    if (expected < block.since) tell({ type: 'pause', pomoId }, expected - 1 + before.offset);
-    // After a complete cycle a new one begins, which bears its own start.
-    cycle.share(block, block.done ? pomoId : runId, offset);
-    return { type: 'skip', pomoId, subject, subjectSince: subjectSince(subject), tz: zone() };
-  }
-
-  /** For a run or block that began and ended on a widget. */
-  function startOnWidget({ subject, startMs, pomoBlock }: PendingStop, runId: number): TimerCommand {
-    const offset = runId - startMs;
-    const known = pomoBlock ? cycle.last() : undefined;
-    if (known) return skipTo(skipToFocus(known.pomo, startMs), subject, runId, offset);
-    const pomo = pomoBlock ? effectiveConfig(facts.settings) : undefined;
-    if (pomo) cycle.share(startCycle(pomo, startMs), runId, offset);
-    return {
-      type: 'start',
-      subject,
-      subjectSince: subjectSince(subject),
-      targetMs: pomo?.focusMs ?? null,
-      tz: services.locale().timeZone,
-      dayStart: dayStartMinutes(),
-      pomo,
-      stopAfterMs: pomo ? undefined : MAX_RUN_MS,
-    };
-  }
-
-  /** Tells how a run that the native module ended went on after the app had last seen it. */
-  function tellMissedPauses(
-    { startMs, durationSec, ...stop }: PendingStop,
-    isOwn: boolean,
-    meant: { runId: number; pomoId?: number },
-    endMs: number,
-  ): void {
-    const names = { ...meant, isSum: true };
-    const seen = isOwn ? run : { paused: false, segmentStart: startMs, baseElapsed: 0 };
-    const gained = durationSec * 1000 - seen.baseElapsed;
-    const pausedMs = stop.endMs - seen.segmentStart - gained;
-    if (seen.paused && gained > 0) {
-      tell({ type: 'resume', ...names, leftMs: core.leftMs(seen.baseElapsed) }, endMs - gained);
-    } else if (!seen.paused && pausedMs > SECOND_MS) {
-      // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server heard of
-      // each, they count as one, from 9:20 on.
-      tell({ type: 'pause', ...names }, endMs - pausedMs - 1);
-      tell({ type: 'resume', ...names }, endMs - 1);
-    }
+  /** Gives what the server has to hear of a cycle's next block: nothing where it has begun that by itself, too. */
+  function nextBlock({ serverId: pomoId, pomo, ...before }: StoredCycle, block: PomoState, offset: number) {
+    const expected = nextStart(pomo) ?? Number.POSITIVE_INFINITY;
+    cycle.share(block, pomoId, offset);
+    if (expected === run.firstStart) return undefined;
+    // The break before it was paused or skipped.
+    if (expected < run.firstStart) tell({ type: 'pause', pomoId }, expected - 1 + before.offset);
+    return { type: 'skip', pomoId, subject: run.subject, subjectSince: subjectSince(), tz: zone() } as const;
   }
 
   /** Tells how the break was paused and resumed since the server heard of it. Of several times only the sum is known. */
@@ -179,16 +138,20 @@ export function createSharedRun(core: TimerCore) {
     return run.segmentStart + run.offset + clock.elapsed() - run.baseElapsed;
   }
 
-  /** To be called while the engine still has the cycle. */
-  function tellCycleEnded(): void {
-    const current = cycle.current();
-    if (current) tell({ type: 'end', pomoId: current.serverId }, countedNow());
+  /** The cycle is gone. Unless it had waited too long by itself, it was over before its next change. */
+  function endCycle(): void {
+    const gone = cycle.last();
+    if (!gone) return;
+    const now = services.now();
+    const next = nextChangeAt(gone.pomo);
+    if (next && (now < next || nextStart(gone.pomo)))
+      tell({ type: 'end', pomoId: gone.serverId }, Math.min(now, next - 1) + gone.offset);
+    cycle.forget();
   }
 
   return {
     cycle,
     looks,
-    tellCycleEnded,
     countedNow,
     tellChange,
     tellStart,
@@ -198,33 +161,26 @@ export function createSharedRun(core: TimerCore) {
     story: () => (isLinked(run) ? (pomoId() ?? run.runId) : undefined),
 
     /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
-    began(): void {
+    began(cloudRun = native.widgetCloudRun()): void {
       const block = core.isFocusBlock() ? facts.pomo : null;
-      const current = cycle.current();
-      const derived = block?.done ? cycle.offsetOfBlock(run.firstStart) : undefined;
-      const cloudRun = native.widgetCloudRun();
+      const current = block ? cycle.current() : undefined;
+      const isExpected = current && nextStart(current.pomo) === run.firstStart;
       // A module without a connection has told nobody of this run, and still names the one before.
       const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;
-      const offset = own ? own.run - own.local : (derived ?? link.serverOffset());
+      const offset = own ? own.run - own.local : isExpected ? current.offset : link.serverOffset();
       run.runId = run.firstStart + offset;
       run.offset = null;
       // Once that is asked, the script's dates are in the device's present time zone. The run keeps it.
       services.locale();
       run.utcOffset = utcOffsetAt(run.firstStart);
-      if (derived !== undefined) {
-        // The server has begun this block by itself, too.
-        linkAs(run.runId, offset);
-      } else if (block && current) {
-        linkAs(run.runId, offset, skipTo(block, run.subject, run.runId, offset));
-      } else if (link.isTimerLinkEnabled() || native.widgetSendsToCloud()) {
-        tellStart(run.runId, offset);
-      }
+      if (block && current) linkAs(run.runId, offset, nextBlock(current, block, offset));
+      else if (link.isTimerLinkEnabled() || native.widgetSendsToCloud()) tellStart(run.runId, offset);
     },
 
     /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
       if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
-      else tellCycleEnded();
+      else endCycle();
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
@@ -233,18 +189,11 @@ export function createSharedRun(core: TimerCore) {
       tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
-    /** To be called after the native module was read. A cycle that is gone in a break was over there before its next block. */
+    /** To be called after the native module was read. */
     followCycle(): void {
       const current = cycle.current();
-      if (current && facts.pomo) {
-        tellBreak(current, facts.pomo);
-        return;
-      }
-      const gone = plans.isBehind ? undefined : cycle.last();
-      const next = gone && nextStart(gone.pomo);
-      if (next)
-        tell({ type: 'end', pomoId: gone.serverId }, Math.min(services.now(), next - 1) + gone.offset);
-      if (gone) cycle.forget();
+      if (current && facts.pomo) tellBreak(current, facts.pomo);
+      else if (!plans.isBehind) endCycle();
     },
 
     /** In a break the server hears of it, since it begins the next blocks by itself. */
@@ -262,25 +211,28 @@ export function createSharedRun(core: TimerCore) {
       tell(command, services.now() + link.serverOffset());
     },
 
-    /** Tells the server of a run that the native module ended. Returns its names and its end there, if it is linked. */
-    endedNatively(stop: PendingStop, isOwn: boolean, isDue: boolean) {
-      const { startMs, pomoBlock, cloudRun } = stop;
-      // It began and ended on a widget, and the app hears of it only now.
-      const derived = pomoBlock ? cycle.offsetOfBlock(startMs) : undefined;
-      const isNews = !isOwn && derived === undefined && native.widgetSendsToCloud();
-      const ownOffset = isOwn ? run.offset : derived;
-      const offset = cloudRun || isNews ? (stop.cloudOffsetMs ?? link.serverOffset()) : ownOffset;
-      if (offset == null) return undefined;
-      const runId = isOwn && isLinked(run) ? run.runId : cloudRun || startMs + offset;
-      if (isNews) tell(startOnWidget(stop, runId), runId);
-      const names = { runId, pomoId: pomoBlock ? cycle.last()?.serverId : undefined };
-      const studiedMs = stop.durationSec * 1000;
+    /** Tells the server that the native module ended the run. Returns its end and its name there, if it is linked. */
+    endedNatively({ pomoBlock, pomodoro, ...stop }: PendingStop, isDue: boolean) {
+      if (!isLinked(run)) return undefined;
+      const { runId, offset } = run;
+      const pomoId = pomoBlock ? cycle.last()?.serverId : undefined;
+      const names = { runId, pomoId, isSum: true };
+      const studiedMs = stop.durationSec * SECOND_MS;
       const endMs = Math.max(stop.endMs + offset, runId + studiedMs);
-      tellMissedPauses(stop, isOwn, names, endMs);
+      const gained = studiedMs - run.baseElapsed;
+      const pausedMs = stop.endMs - run.segmentStart - gained;
+      if (run.paused && gained > 0) {
+        tell({ type: 'resume', ...names, leftMs: core.leftMs(run.baseElapsed) }, endMs - gained);
+      } else if (!run.paused && pausedMs > SECOND_MS) {
+        // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server heard
+        // of each, they count as one, from 9:20 on.
+        tell({ type: 'pause', ...names }, endMs - pausedMs - 1);
+        tell({ type: 'resume', ...names }, endMs - 1);
+      }
       // The server ends a whole block by itself, and goes on with the cycle.
-      if (pomoBlock && stop.pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
-      else tellStop({ ...names, studiedMs, isDue }, endMs);
-      return { runId, offset, endMs, story: names.pomoId ?? runId };
+      if (pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
+      else tellStop({ runId, pomoId, studiedMs, isDue }, endMs);
+      return { endMs, story: pomoId ?? runId };
     },
   };
 }
