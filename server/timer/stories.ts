@@ -29,7 +29,7 @@ const SCHEMA = `
     -- 'waits' for the rest of its device's queue, however long that is on the way: until the stop is here, a run that ended
     -- long ago would seem to go on, and take the place of the present one;
     -- 'tapped' on a widget: it counts, but only until the device tells the same (widgetTaps.ts);
-    -- 'replaced' by the widget's own taps, which say more: kept, in case the device sends it again.
+    -- 'replaced' by what tells the same, or more: kept, in case it is sent again.
     standing TEXT NOT NULL DEFAULT 'counts',
     UNIQUE (account_id, at, command)
   );
