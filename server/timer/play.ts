@@ -247,7 +247,8 @@ export function play(
         if (!command.isDue) end(at);
         return;
       case 'skip':
-        if (isGoing(run) || !cycle) return;
+        // Devices that skip the same break share the block, unless the student has begun another subject.
+        if (!cycle || (isGoing(run) && run.subject === (command.subject ?? run.subject))) return;
         end(at);
         origin = {
           ...origin,

@@ -452,6 +452,26 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 09:53 phone stop`,
   ],
   [
+    'a break skipped on the closed app’s widget, half a minute before a start on the laptop',
+    [25 + 10],
+    `Wed 08:59 phone close
+     Wed 09:00 phone taps pomodoro
+     Wed 09:26 phone taps start
+     Wed 09:26:30 laptop start
+     Wed 09:36 phone taps pause
+     Wed 12:00 phone look`,
+  ],
+  [
+    'the next block on the laptop, and for another subject on the phone, which hadn’t heard of that',
+    [25 + 2, 21],
+    `Wed 09:00 phone pomodoro
+     Wed 09:26 phone offline
+     Wed 09:27 laptop start
+     Wed 09:29 phone start Maths
+     Wed 09:50 phone stop
+     Wed 10:00 phone online`,
+  ],
+  [
     'a cycle begun on the closed app’s widget, beside the laptop’s run',
     [55],
     `Wed 09:00 laptop start
