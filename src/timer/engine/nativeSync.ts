@@ -155,18 +155,16 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       const lastSeen = run.paused ? now : run.segmentStart;
       run.firstStart =
         firstStartIn(widget) ?? Math.min(run.segmentStart, lastSeen - run.baseElapsed, tappedAt);
-      run.nativeOwned = run.target > 0;
-      shared.began();
-    } else {
-      run.nativeOwned ||= run.target > 0 && before.paused && !run.paused;
-      shared.tellChange(before, true);
     }
-    const isResumed = run.segmentStart > (before.running ? before.segmentStart : run.firstStart);
+    const isResumed = run.segmentStart !== (before.running ? before.segmentStart : run.firstStart);
     // Paused after 20 minutes, resumed, and paused again after 25: the resume came at 20, which only `before` knows.
     // Where the app saw no pause before, nothing tells.
     if (isResumed && (!run.paused || before.paused)) {
       run.resumes = resumedAt(run, run.segmentStart, (run.paused ? before : run).baseElapsed);
     }
+    run.nativeOwned ||= run.target > 0 && (!before.running || (before.paused && !run.paused));
+    if (before.running) shared.tellChange(before, true);
+    else shared.began();
     changed();
     control.showNotice();
   }

@@ -8,7 +8,7 @@ import { isLinked, type TimerRun } from './run';
 import { createSharedCycle, nextStart, type StoredCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
 
-type Segment = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'offset'>;
+type Before = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'resumes' | 'offset'>;
 
 /**
  * Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. Of taps on
@@ -38,30 +38,30 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /**
-   * Tells the server which pauses and resumes led from one state of the run to the next, or to the present one. On a
-   * widget there may have been several: paused after 20 minutes then, and after 25 now, the run went on in between.
+   * Tells the server which pauses and resumes led from an earlier state of the run to the present one. On a widget there may
+   * have been more than are known: paused after 20 minutes then, and after 25 now, the run went on in between.
    */
-  function tellChange(
-    before: Segment,
-    isSum?: true,
-    { paused, segmentStart, baseElapsed }: Segment = run,
-  ): void {
-    if (!isLinked(before)) return;
+  function tellChange(before: Before, isSum?: true): void {
+    const resumes = run.resumes.slice(before.resumes.length);
+    if (!isLinked(before) || !(before.paused || run.paused || resumes.length > 0)) return;
+    run.offset = link.serverOffset();
     const names = { runId: run.runId, pomoId: pomoId(), isSum };
-    const gained = baseElapsed - before.baseElapsed;
-    const isNewSegment = segmentStart !== before.segmentStart || gained > 0;
-    if (before.paused || isNewSegment) run.offset = link.serverOffset();
-    const start = segmentStart + (run.offset ?? 0);
-    if (!before.paused && (paused || isNewSegment)) {
-      tell({ type: 'pause', ...names }, before.segmentStart + before.offset + gained);
-    } else if (before.paused && gained > 0) {
-      const resume = { type: 'resume', ...names, leftMs: core.leftMs(before.baseElapsed) } as const;
-      tell(resume, start - (paused ? 0 : gained));
-      tell({ type: 'pause', ...names }, start + (paused ? gained : 0));
+    const pause = (at: number) => tell({ type: 'pause', ...names }, at);
+    const resume = (at: number, studiedMs: number) =>
+      tell({ type: 'resume', ...names, leftMs: core.leftMs(studiedMs) }, at);
+    let { paused, baseElapsed: studied } = before;
+    let from = before.segmentStart + before.offset;
+    for (const [afterMs, studiedMs] of resumes) {
+      const at = run.firstStart + afterMs + run.offset;
+      if (!paused) pause(from + studiedMs - studied);
+      else if (studiedMs > studied) {
+        resume(at - studiedMs + studied, studied);
+        pause(at);
+      }
+      resume(at, studiedMs);
+      [paused, studied, from] = [false, studiedMs, at];
     }
-    if (!paused && (before.paused || isNewSegment)) {
-      tell({ type: 'resume', ...names, leftMs: core.leftMs(baseElapsed) }, start);
-    }
+    if (run.paused && !paused) pause(from + run.baseElapsed - studied);
   }
 
   /** Links the run to the server's timer under this id, and tells of all its pauses so far. */
@@ -69,16 +69,7 @@ export function createSharedRun(core: TimerCore) {
     run.runId = runId;
     run.offset = offset;
     if (command) tell(command, runId);
-    const isUnbroken = run.baseElapsed === 0;
-    const segmentStart = isUnbroken ? run.segmentStart : runId - offset;
-    let segment: Segment = { paused: false, segmentStart, baseElapsed: 0, offset };
-    // Each pause tells on which day the time was studied. The last change is told with the run as it is.
-    for (const [afterMs, baseElapsed] of run.paused ? run.resumes : run.resumes.slice(0, -1)) {
-      const next = { ...segment, segmentStart: run.firstStart + afterMs, baseElapsed };
-      tellChange(segment, true, next);
-      segment = next;
-    }
-    tellChange(segment, true);
+    tellChange({ paused: false, segmentStart: runId - offset, baseElapsed: 0, resumes: [], offset }, true);
   }
 
   function tellStart(runId: number, offset: number, isAlone?: boolean): void {

@@ -472,6 +472,13 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:00 phone online`,
   ],
   [
+    'a block stopped on the widget in its last two seconds',
+    [25],
+    `Wed 09:00 phone pomodoro
+     Wed 09:24:58 phone taps stop
+     Wed 12:00 phone look`,
+  ],
+  [
     'a cycle begun on the closed app’s widget, beside the laptop’s run',
     [55],
     `Wed 09:00 laptop start
