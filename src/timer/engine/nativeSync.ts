@@ -216,7 +216,10 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       // The start-up reads the module by itself.
       if (!plans.ready) return;
       const cause = action.action === 'pomo' ? action.pomoCause : undefined;
-      if (cause === 'end' && facts.pomo) track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done });
+      if (cause === 'end' && facts.pomo) {
+        track(AnalyticsEvents.pomodoroEnded, { blocks: facts.pomo.done });
+        if (action.origin === 'widget') shared.tellCycleEnded();
+      }
       sync();
       if (action.action === 'cycle' && action.subject) shared.chooseSubject(action.subject);
       // The app itself shows what came of the run.

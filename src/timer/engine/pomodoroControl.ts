@@ -4,6 +4,7 @@ import { effectiveConfig } from '@/utils/pomodoro';
 import type { Countdown } from './countdown';
 import type { NativeSync } from './nativeSync';
 import type { RunControl } from './runControl';
+import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 /** Tells the native module's pomodoro engine, which leads the cycle, what the user wants. */
@@ -11,6 +12,7 @@ export function createPomodoroControl(
   core: TimerCore,
   control: RunControl,
   countdown: Countdown,
+  shared: SharedRun,
   { sync }: NativeSync,
 ) {
   const { run, facts, services } = core;
@@ -59,6 +61,7 @@ export function createPomodoroControl(
       if (!cycle) return;
       native.pomodoroCommand('end');
       track(AnalyticsEvents.pomodoroEnded, { blocks: cycle.done });
+      shared.tellCycleEnded();
       sync();
     },
 

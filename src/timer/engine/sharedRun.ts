@@ -1,7 +1,7 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
-import { breakLeftMs, nextChangeAt, type PomoState } from '@/utils/pomodoro';
+import { breakLeftMs, type PomoState } from '@/utils/pomodoro';
 import type { TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
 import { isLinked, type TimerRun } from './run';
@@ -129,20 +129,16 @@ export function createSharedRun(core: TimerCore) {
     return run.segmentStart + run.offset + clock.elapsed() - run.baseElapsed;
   }
 
-  /** The cycle is gone. Unless it had waited too long by itself, it was over before its next change. */
-  function endCycle(): void {
-    const gone = cycle.last();
-    if (!gone) return;
-    const now = services.now();
-    const next = nextChangeAt(gone.pomo);
-    if (next && (now < next || nextStart(gone.pomo)))
-      tell({ type: 'end', pomoId: gone.serverId }, Math.min(now, next - 1) + gone.offset);
-    cycle.forget();
+  /** To be called while the engine still has the cycle. */
+  function tellCycleEnded(): void {
+    const current = cycle.current();
+    if (current) tell({ type: 'end', pomoId: current.serverId }, countedNow());
   }
 
   return {
     cycle,
     looks,
+    tellCycleEnded,
     countedNow,
     tellChange,
     tellStart,
@@ -171,7 +167,7 @@ export function createSharedRun(core: TimerCore) {
     /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
       if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
-      else endCycle();
+      else tellCycleEnded();
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
@@ -180,11 +176,18 @@ export function createSharedRun(core: TimerCore) {
       tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
-    /** To be called after the native module was read. */
+    /** To be called after the native module was read. A cycle that is gone in a break was over there before its next block. */
     followCycle(): void {
       const current = cycle.current();
-      if (current && facts.pomo) tellBreak(current, facts.pomo);
-      else if (!plans.isBehind) endCycle();
+      if (current && facts.pomo) {
+        tellBreak(current, facts.pomo);
+        return;
+      }
+      const gone = plans.isBehind ? undefined : cycle.last();
+      const next = gone && nextStart(gone.pomo);
+      if (next)
+        tell({ type: 'end', pomoId: gone.serverId }, Math.min(services.now(), next - 1) + gone.offset);
+      if (gone) cycle.forget();
     },
 
     /** In a break the server hears of it, since it begins the next blocks by itself. */

@@ -39,7 +39,7 @@ export function createStudyTimer(services: TimerServices) {
   const countdown = createCountdown(core);
   const nativeSync = createNativeSync(core, book, control, shared);
   const serverSync = createServerSync(core, book, control, shared, nativeSync);
-  const pomodoro = createPomodoroControl(core, control, countdown, nativeSync);
+  const pomodoro = createPomodoroControl(core, control, countdown, shared, nativeSync);
   const settings = createSettingsControl(core, book, control, shared);
   const deadlines = createDeadlines(core, book, control, nativeSync);
   const startUp = createStartUp(core, {

@@ -479,6 +479,15 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone look`,
   ],
   [
+    'a finished cycle ended on the phone’s widget, while the others are in its third block',
+    [62],
+    `Wed 09:00 phone pomodoro
+     Wed 09:35 tablet pause
+     Wed 10:35 tablet resume
+     Wed 11:12 phone taps stop
+     Wed 12:00 phone look`,
+  ],
+  [
     'a cycle begun on the closed app’s widget, beside the laptop’s run',
     [55],
     `Wed 09:00 laptop start
