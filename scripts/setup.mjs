@@ -64,19 +64,23 @@ const local = (tool) => at('node_modules', '.bin', tool);
 
 export const runLocal = (tool, args, trouble) => run(local(tool), args, trouble);
 
-/** Starts a tool beside what follows. The result waits for its end, and only then shows its output. */
-export function startLocal(tool, args) {
-  const log = at('build', `${tool}.log`);
+/** Runs a tool beside what follows. `showAll` takes the result. */
+export async function runBeside(tool, args) {
+  const command = [tool, ...args].join(' ');
+  const log = at('build', `${command.replace(/\W+/g, '-')}.log`);
   mkdirSync(at('build'), { recursive: true });
   const output = openSync(log, 'w');
   const child = spawn(local(tool), args, { cwd: root, stdio: ['ignore', output, output] });
-  const ended = once(child, 'exit');
   process.once('exit', () => child.kill());
-  return async () => {
-    const [status] = await ended;
-    process.stdout.write(readFileSync(log));
-    if (status !== 0) throw new Trouble(`"${tool} ${args.join(' ')}" failed.`);
-  };
+  const [status] = await once(child, 'exit');
+  return { command, log, status };
+}
+
+/** Shows what tools have said, and stops when one of them failed. */
+export function showAll(results) {
+  for (const { log } of results) process.stdout.write(readFileSync(log));
+  const failed = results.find(({ status }) => status !== 0);
+  if (failed) throw new Trouble(`"${failed.command}" failed.`);
 }
 
 /** The version that everything runs on, or a newer one. */

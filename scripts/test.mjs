@@ -1,4 +1,4 @@
-import { ensureBuild, mainOfTests, run, startLocal } from './setup.mjs';
+import { ensureBuild, mainOfTests, run, runBeside, showAll } from './setup.mjs';
 
 const step = async (title, work) => {
   console.log(`\n— ${title}`);
@@ -7,16 +7,26 @@ const step = async (title, work) => {
   console.log(`  ${((Date.now() - start) / 1000).toFixed(1)} s`);
 };
 
+const runPhoneTests = (...args) => runBeside('jest', ['-c', 'phone/jest.config.js', ...args]);
+
 await mainOfTests(async () => {
   await step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
   await step('Texts', () => run('node', ['scripts/texts.mjs'], 'No screen reads the texts above.'));
-  // The builds and the Android side leave most cores idle, so tests go on beside them.
-  const androidSide = startLocal('jest', ['-c', 'phone/jest.config.js']);
-  const unitTests = startLocal('vitest', ['run']);
+  // The builds leave most cores idle, so tests go on beside them.
+  const firstPhoneTest = runPhoneTests('phone/app');
+  const unitTests = runBeside('vitest', ['run']);
+  // The first has compiled the whole app for them.
+  const phoneTests = firstPhoneTest.then(() =>
+    Promise.all(
+      ['1/3', '2/3', '3/3'].map((part) =>
+        runPhoneTests('--shard', part, '--testPathIgnorePatterns', 'phone/app'),
+      ),
+    ),
+  );
   await step('Web build', ensureBuild);
-  const androidBundle = startLocal('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
-  await step('Unit tests', unitTests);
-  await step('Android bundle', androidBundle);
+  const androidBundle = runBeside('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
+  await step('Unit tests', async () => showAll([await unitTests]));
+  await step('Android bundle', async () => showAll([await androidBundle]));
   await step('Browser tests', () => run('node', ['scripts/e2e.mjs']));
-  await step('Android side', androidSide);
+  await step('Android side', async () => showAll([await firstPhoneTest, ...(await phoneTests)]));
 });
