@@ -1,7 +1,5 @@
+import { isWithin } from '@/core/time';
 import { Refusal } from './http';
-
-/** Whether that was less than so long ago. What lies ahead is from before the clock was set back, and long past. */
-export const isWithin = (ms: number, at: number, now: number) => at <= now && now - at < ms;
 
 /**
  * Returns what counts one call of a key, or its cost, and refuses it when the key had its share of the window. A cost that

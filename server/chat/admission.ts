@@ -1,10 +1,9 @@
 import { hasLink, quotaResetAt, SLOW_MODE_MS, textLength } from '@/chat/rules';
-import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS, isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ServerContext } from '../context';
 import { isFriendly } from '../groups/friendly';
 import type { Membership } from '../groups/store';
 import { Refusal } from '../http';
-import { isWithin } from '../rateLimit';
 import { hasAcceptedRules, maxLengthIn } from './members';
 
 const NEW_MEMBER_MS = 10 * MINUTE_MS;

@@ -1,12 +1,11 @@
 import { createWorkSignal } from '@/core/signal';
-import { SECOND_MS } from '@/core/time';
+import { isWithin, SECOND_MS } from '@/core/time';
 import type { GroupChatState, GroupRole, GroupSummary } from '@/groups/records';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
 import { reviewOf } from '../leaderboard/fairPlay';
 import { readUser } from '../me/accounts';
 import { readSharing } from '../me/sharing';
-import { isWithin } from '../rateLimit';
 import { newSecret } from '../secrets';
 import type { Study } from '../study/routes';
 import {

@@ -1,7 +1,7 @@
 import { decode, verifyWithJwks } from 'hono/jwt';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { Refusal } from '../http';
-import { isWithin, rateLimit } from '../rateLimit';
+import { rateLimit } from '../rateLimit';
 
 const ANSWER_MS = 5 * SECOND_MS;
 const FETCHES_A_MINUTE = 10;

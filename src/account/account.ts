@@ -1,7 +1,7 @@
 import { type AccountScope, currentScope, switchScope } from '@/core/accountScope';
 import { type CloudUser, cloud, passRefusal, setCloudTokenGetter, tokenRefused } from '@/core/api';
 import { logger } from '@/core/logger';
-import { MINUTE_MS } from '@/core/time';
+import { isWithin, MINUTE_MS } from '@/core/time';
 import { untilDone } from '@/core/untilDone';
 import { ACCOUNT_DELETED } from '@/core/wire';
 import { appState } from '@/platform/appState';
@@ -152,7 +152,7 @@ export const reportSession: ReportSession = (next) => {
   watchPushToken(scope);
   scope.onClose(
     appState.subscribe((state) => {
-      if (state === 'active' && Date.now() - fetchedAt > RECORD_LASTS_MS) void refreshPlan();
+      if (state === 'active' && !isWithin(RECORD_LASTS_MS, fetchedAt)) void refreshPlan();
     }),
   );
 };

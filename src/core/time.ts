@@ -6,6 +6,9 @@ export const DAY_MS = 24 * HOUR_MS;
 /** A device whose clock stands before this has lost the time, as with an empty battery, and will find it again. */
 export const CLOCK_LOST_MS = Date.UTC(2020, 0);
 
+/** Whether that was less than so long ago. What lies ahead is from before the clock was set back, and long past. */
+export const isWithin = (ms: number, at: number, now = Date.now()) => at <= now && now - at < ms;
+
 export const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** Returns what cancels the timer. */

@@ -1,5 +1,6 @@
 import { forEachScope } from '@/core/accountScope';
 import { createSignal } from '@/core/signal';
+import { isWithin } from '@/core/time';
 import { lastSocialWriteAt } from './groupApi';
 import { subscribeTimerStatus } from './ownStatus';
 import type { GroupChatState } from './records';
@@ -26,7 +27,7 @@ function watch(): void {
 /** Whether what began to load at this instant is young enough, and knows of the user's last write and timer change. */
 export function isFresh(at: number, maxAge: number): boolean {
   if (!isWatching) watch();
-  return Date.now() - at < maxAge && at > Math.max(lastSocialWriteAt(), timerChangedAt);
+  return isWithin(maxAge, at) && at > Math.max(lastSocialWriteAt(), timerChangedAt);
 }
 
 /** While the entry is fresh it gives the very same object. Callers of one key share a load, forced or not. */

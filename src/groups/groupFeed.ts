@@ -4,7 +4,7 @@ import { isRefusal, passRefusal } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { HOUR_MS, isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { untilDone, whenAnswered } from '@/core/untilDone';
 import { dayKeyFor, shiftDay } from '@/utils/dayKeys';
 import type { DayKey, SessionRow } from '@/utils/rows';
@@ -177,7 +177,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
   async function refreshGroupFeedState(force = false): Promise<void> {
     await loaded;
     const checkedAt = state.getState()?.checkedAt ?? 0;
-    if (!force && Date.now() - checkedAt < STATE_LASTS_MS) return scheduleGroupReconcile(0);
+    if (!force && isWithin(STATE_LASTS_MS, checkedAt)) return scheduleGroupReconcile(0);
     const refresh = ++refreshes;
     const isLatest = () => scope.isOpen() && refresh === refreshes;
     await untilDone("fetching the groups' state", () => fetchState(isLatest).catch(passRefusal), isLatest);

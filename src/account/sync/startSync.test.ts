@@ -66,6 +66,7 @@ test.each<[string, () => unknown, number, string[]]>([
   ['settings changed elsewhere', () => changes.emit('settings'), 0, ['fetch the record', ...SYNC]],
   ['the return to the app', () => visibilities.emit('active'), 0, ['link in front: true', ...SYNC]],
   ['the end of a minute', () => {}, MINUTE_MS, SYNC],
+  ['the end of one after the clock was set back', () => vi.setSystemTime(0), MINUTE_MS, SYNC],
   [
     'the end of five, while the server tells of changes',
     () => (outside.isLinkOpen = true),

@@ -1,6 +1,6 @@
 import type { AccountScope } from '@/core/accountScope';
 import type { Signal } from '@/core/signal';
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { isServerSilent, serverReached } from '@/core/untilDone';
 import type { AppStateService } from '@/platform/appState';
 import type { studyTimer, timerLink } from '@/timer/device';
@@ -52,7 +52,7 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   if (timer.getState().unjudgedSince !== null) void engine.syncNow();
   const check = setInterval(() => {
     const dueMs = (link.isTimerLinkOpen() ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
-    const isDue = appState.current() === 'active' && Date.now() - lastStart >= dueMs;
+    const isDue = appState.current() === 'active' && !isWithin(dueMs, lastStart);
     if (isDue && !isServerSilent()) sync();
   }, CHECK_MS);
   const endings = [

@@ -279,4 +279,7 @@ test('calls during an exchange make one more, unless its pull covers them', asyn
   await a.engine.syncNow({ after: asked });
   await a.engine.syncNow({ after: asked });
   expect(requests).toBe(2);
+  vi.setSystemTime(asked - HOUR_MS);
+  await a.engine.syncNow({ after: Date.now() });
+  expect(requests).toBe(3);
 });

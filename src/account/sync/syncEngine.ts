@@ -118,7 +118,9 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   /** One exchange at a time; calls meanwhile make one more. Never rejects. */
   function syncNow({ pull = true, after }: SyncRequest = {}): Promise<void> {
-    if (pull && after !== undefined && lastPullStart >= after) return inFlight ?? Promise.resolve();
+    // One that lies ahead began before the clock was set back.
+    const hasPulled = after !== undefined && lastPullStart >= after && lastPullStart <= Date.now();
+    if (pull && hasPulled) return inFlight ?? Promise.resolve();
     if (inFlight) {
       followUp = { pull: pull || (followUp?.pull ?? false) };
       return inFlight;

@@ -24,8 +24,10 @@ test('polls each minute in the foreground, never twice within ten seconds but fo
   at(400);
   appState.emit('active');
   at(461);
+  vi.setSystemTime(0);
+  at(60);
   end?.();
   at(999);
   own.emit();
-  expect(runs).toEqual(['poll 60', 'own 115', 'own 115', 'poll 180', 'resume 400', 'poll 460']);
+  expect(runs).toEqual(['poll 60', 'own 115', 'own 115', 'poll 180', 'resume 400', 'poll 460', 'poll 59']);
 });

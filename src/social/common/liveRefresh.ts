@@ -1,4 +1,4 @@
-import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import { isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { isServerSilent } from '@/core/untilDone';
 import type { AppStateService } from '@/platform/appState';
 
@@ -20,12 +20,12 @@ export function createLiveRefresh({ appState, subscribeTimerStatus }: Triggers) 
 
   /** To be called whenever the screen comes into view; returns what ends it. */
   return (refresh: (reason: RefreshReason) => void, enabled: boolean): (() => void) | undefined => {
-    const isOverdue = wasDisabled && Date.now() - lastRun >= POLL_MS;
+    const isOverdue = wasDisabled && !isWithin(POLL_MS, lastRun);
     wasDisabled = !enabled;
     if (!enabled) return undefined;
 
     function run(reason: RefreshReason): void {
-      if (reason !== 'own' && Date.now() - lastRun < QUIET_MS) return;
+      if (reason !== 'own' && isWithin(QUIET_MS, lastRun)) return;
       lastRun = Date.now();
       refresh(reason);
     }
