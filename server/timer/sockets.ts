@@ -35,9 +35,12 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
       if (!deviceId || listener.deviceId !== deviceId) listener.socket.send(JSON.stringify({ kind }));
     }
   });
-  context.loginEnded.subscribe((ended) => {
-    for (const { socket, login } of [...byAccount.values()].flat()) if (login === ended) socket.close();
-  });
+  const closeWhere = (isConcerned: (listener: Listener) => boolean) => {
+    for (const listener of [...byAccount.values()].flat()) if (isConcerned(listener)) listener.socket.close();
+  };
+  context.loginEnded.subscribe((ended) => closeWhere(({ login }) => login === ended));
+  // Whoever connects asks for the time.
+  timers.clockSet.subscribe(() => closeWhere(() => true));
   context.accountDeleting.subscribe((accountId) => {
     for (const { socket } of listenersOf(accountId)) socket.close();
   });

@@ -1,5 +1,5 @@
 import { clamp } from '@/core/numbers';
-import { createWorkSignal } from '@/core/signal';
+import { createSignal, createWorkSignal } from '@/core/signal';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
@@ -66,6 +66,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   const now = () => context.now() + ahead;
   const stories = withPacking({ ...context, now }, createStories({ ...context, now }));
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
+  const clockSet = createSignal();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
   let bootedAt: number | undefined;
   /** By how much the machine's clock was behind, by the accounts' devices. */
@@ -94,6 +95,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       load(accountId);
       if (ahead < 0) catchUp(accountId, ms);
     }
+    clockSet.emit();
   }
 
   function setAhead(accountId: string, next: number): void {
@@ -289,6 +291,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   return {
     /** Emits the present state; an unchanged one keeps its version. */
     settled,
+    clockSet,
     read,
 
     /** The timer as it is now, for whoever only looks. */

@@ -348,6 +348,8 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         const nextMs = Number(minutes) * MINUTE_MS;
         if (verb === 'stood') stoodMs += nextMs;
         aheadMs = verb === 'stood' ? aheadMs - nextMs : nextMs;
+        // It looks at its clock every minute, and at any request for a timer.
+        await user.request('/api/timer');
         continue;
       }
       await live(at, device, deed.replace(AT_ONCE, ''), deed.endsWith(AT_ONCE));

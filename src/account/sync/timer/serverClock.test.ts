@@ -130,3 +130,16 @@ test.each([
     expect(student.surprises).toEqual([]);
   },
 );
+
+test.each([-30, 2])('a device that is open hears that the clock was %i minutes ahead', async (minutes) => {
+  student = await createStudent();
+  await student.play(
+    `Wed 08:50 server clock ${minutes}
+     Wed 09:00 phone open
+     Wed 10:00 server clock 0
+     Wed 12:00 phone start
+     Wed 13:00 phone stop`,
+  );
+  const { rows } = await student.finish();
+  expect(rows.map(({ duration }) => duration / 60)).toEqual([60]);
+});
