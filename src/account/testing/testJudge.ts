@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { SessionRow } from '@/utils/rows';
 
@@ -47,7 +48,8 @@ function shortest(subject: string, deeds: readonly Deed[]): number {
         type !== 'pause' && type !== 'stop' && (before.type === 'resume' || !isSignedIn),
     );
     const ms = Math.min(at - before.at, elapsedMs);
-    if (isGoing && ms < LIMIT_MS && !mayLose) sum += ms;
+    // What goes on after that long may end by itself.
+    if (isGoing && !mayLose) sum += clamp(LIMIT_MS - (elapsedMs - ms), 0, ms);
   }
   return sum;
 }
