@@ -365,6 +365,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       await takeUp(device);
       if (!device.isSignedIn) await act(device, 'return');
       await time.pass(2 * LOOK_MS);
+      note(device, 'look');
     }
     const [inHand] = devices.values() as unknown as [Device];
     // A cycle that was begun while signed out may wait on its device for the next block.
