@@ -378,8 +378,9 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       await time.pass(2 * LOOK_MS);
     }
     for (const { net } of devices.values()) net.tripMs = 0;
-    // What is still on its way arrives.
-    await time.pass(TRIP_MS);
+    // What is still on its way arrives, and what a clock that is ahead has put into the server's future.
+    const aheads = [...devices.values()].map(({ clock }) => clock.aheadMs - MINUTE_MS);
+    await time.pass(Math.max(TRIP_MS, ...aheads));
     for (const device of [...devices.values(), ...devices.values()]) await device.sync();
     const rows = await inHand.sessions();
     for (const device of devices.values()) {
