@@ -719,9 +719,7 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     at += Math.round(between(least * HOUR_MS, most * HOUR_MS) / SECOND_MS) * SECOND_MS;
     const device = someDevice();
     const choose = (screen: Screen) => pick(TAPS[screen])[1].replace('NEW', subject);
-    // What a widget begins has a subject of its own, too: nobody else may know of it yet.
-    if (happens(isWidgetUsed))
-      await tapWidget(at, (screen) => choose(screen).replace(/^start$/, `start ${subject}`));
+    if (happens(isWidgetUsed)) await tapWidget(at, choose);
     else if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
     else {
       await live(at, device, choose, happens(0.2));
