@@ -452,13 +452,13 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 09:53 phone stop`,
   ],
   [
-    'a break skipped on the closed app’s widget, half a minute before a start on the laptop',
-    [25 + 10],
+    'a break skipped on the closed app’s widget, half a minute before two hours by the laptop’s stopwatch',
+    [25 + 120],
     `Wed 08:59 phone close
      Wed 09:00 phone taps pomodoro
      Wed 09:26 phone taps start
      Wed 09:26:30 laptop start
-     Wed 09:36 phone taps pause
+     Wed 11:26 laptop stop
      Wed 12:00 phone look`,
   ],
   [
