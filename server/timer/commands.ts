@@ -13,6 +13,8 @@ const tz = v.optional(text(1, 100));
 /** What a command is meant for: a run, a cycle or, for a block of a cycle, both. */
 const meant = { runId: v.optional(at), pomoId: v.optional(at) };
 const isSum = v.optional(v.boolean());
+/** Of a break: the blocks before it. */
+const done = v.optional(whole(1, LIMITS.every[1]));
 
 const Config = v.pipe(
   v.object({ focusMs: Length, shortMs: Length, longMs: Length, every: whole(), autoStart: v.boolean() }),
@@ -47,7 +49,7 @@ const Command = v.variant('type', [
     at,
     ...meant,
     leftMs: whole(0, MAX_RUN_MS),
-    done: v.optional(whole(1, LIMITS.every[1])),
+    done,
   }),
   v.object({ type: v.literal('leave'), at, runId: v.optional(at) }),
   v.object({ type: v.literal('return'), at, runId: v.optional(at) }),
@@ -62,7 +64,7 @@ const Command = v.variant('type', [
   }),
   v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince, tz }),
   v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),
-  v.object({ type: v.literal('end'), at, pomoId: at }),
+  v.object({ type: v.literal('end'), at, pomoId: at, done }),
 ]);
 
 export const CommandRequest = v.object({

@@ -273,7 +273,7 @@ export function play(
         end(at, 'itself');
         return;
       case 'end':
-        end(at);
+        if (!command.done || (isWaiting && cycle?.done === command.done)) end(at);
     }
   }
 

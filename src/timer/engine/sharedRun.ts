@@ -1,7 +1,7 @@
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
-import { breakLeftMs, type PomoState } from '@/utils/pomodoro';
+import { breakLeftMs, nextChangeAt, type PomoState } from '@/utils/pomodoro';
 import type { TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
 import { isLinked, type TimerRun } from './run';
@@ -176,7 +176,7 @@ export function createSharedRun(core: TimerCore) {
       tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
-    /** To be called after the native module was read. A cycle that is gone in a break was over there before its next block. */
+    /** To be called after the native module was read. A cycle that is gone in a break was over there before the next change. */
     followCycle(): void {
       const current = cycle.current();
       if (current && facts.pomo) {
@@ -184,9 +184,11 @@ export function createSharedRun(core: TimerCore) {
         return;
       }
       const gone = plans.isBehind ? undefined : cycle.last();
-      const next = gone && nextStart(gone.pomo);
-      if (next)
-        tell({ type: 'end', pomoId: gone.serverId }, Math.min(services.now(), next - 1) + gone.offset);
+      const next = gone && nextChangeAt(gone.pomo);
+      if (next) {
+        const { serverId: pomoId, pomo, offset } = gone;
+        tell({ type: 'end', pomoId, done: pomo.done }, Math.min(services.now(), next - 1) + offset);
+      }
       if (gone) cycle.forget();
     },
 

@@ -110,7 +110,8 @@ export type TimerCommand =
     })
   /** Chosen in a break, for the focus blocks that begin by themselves afterwards. */
   | (Named & { readonly type: 'subject'; readonly pomoId: number; readonly subject: string })
-  | { readonly type: 'end'; readonly pomoId: number };
+  /** With `done`, it ends only the break after so many blocks: what was begun after it goes on. */
+  | { readonly type: 'end'; readonly pomoId: number; readonly done?: number };
 
 export const isSameRun = (a: number | null | undefined, b: number | null | undefined) =>
   a != null && b != null && Math.abs(a - b) < SAME_RUN_MS;

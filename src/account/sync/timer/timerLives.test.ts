@@ -507,6 +507,26 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:00 laptop shows nothing`,
   ],
   [
+    'a complete cycle ended on the closed app’s widget, and a run without breaks after it',
+    [100 + 39],
+    `Wed 09:00 phone pomodoro
+     Wed 09:01 phone close
+     Wed 10:57 phone taps stop
+     Wed 10:58 phone shows nothing
+     Wed 11:01 phone start
+     Wed 11:40 phone stop`,
+  ],
+  [
+    'a cycle ended in its break on the closed app’s widget, and taken up on the laptop',
+    [25 + 20],
+    `Wed 09:00 phone pomodoro
+     Wed 09:01 phone close
+     Wed 09:26 phone taps stop
+     Wed 09:27 laptop start
+     Wed 09:40 phone look
+     Wed 09:47 laptop stop`,
+  ],
+  [
     'a cycle whose break was paused on the closed app’s widget for hours, and another one begun there',
     [50],
     `Wed 09:00 phone close
