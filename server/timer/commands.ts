@@ -12,7 +12,7 @@ const subjectSince = v.optional(whole());
 const tz = v.optional(text(1, 100));
 /** What a command is meant for: a run, a cycle or, for a block of a cycle, both. */
 const meant = { runId: v.optional(at), pomoId: v.optional(at) };
-const isSum = v.optional(v.boolean());
+const change = { at, ...meant, leftMs: v.optional(whole(0, MAX_RUN_MS)), isSum: v.optional(v.boolean()) };
 /** Of a break: the blocks before it. */
 const done = v.optional(whole(1, LIMITS.every[1]));
 
@@ -36,14 +36,8 @@ const Command = v.variant('type', [
     stopAfterMs: v.optional(Length),
     isAlone: v.optional(v.boolean()),
   }),
-  v.object({ type: v.literal('pause'), at, ...meant, isSum }),
-  v.object({
-    type: v.literal('resume'),
-    at,
-    ...meant,
-    leftMs: v.optional(whole(0, MAX_RUN_MS)),
-    isSum,
-  }),
+  v.object({ type: v.literal('pause'), ...change }),
+  v.object({ type: v.literal('resume'), ...change }),
   v.object({
     type: v.literal('look'),
     at,

@@ -7,7 +7,7 @@ import type { Command } from './commands';
 // what others did, or whether they were heard. Yet the app may know only how long was studied in all, where each tap has
 // its time. So where the taps come to the same sum, they count.
 
-type Deed = Command & { readonly id: number; readonly story: number; readonly runId?: number };
+type Deed = Command & Readonly<{ id: number; story: number; runId?: number; leftMs?: number }>;
 
 const isChange = ({ type }: Deed) => type === 'pause' || type === 'resume';
 const isSum = (deed: Deed) => 'isSum' in deed && deed.isSum === true;
@@ -50,6 +50,15 @@ export const createRelease =
       if (Math.abs(sumOf(ofRun) - sumOf([...known, ...own])) >= SECOND_MS) continue;
       for (const deed of sums) counting.delete(deed);
       for (const tap of own) counting.set(tap, sums[0]!.story);
+      // Only the app knows which block went on, and how much of it was left.
+      const tap = own.findLast(({ type }) => type === 'resume');
+      const leftMs = sums.findLast((deed) => deed.leftMs !== undefined)?.leftMs;
+      if (!tap || leftMs === undefined) continue;
+      const last = sums.at(-1)!;
+      // A resume without that only closes the sum, a millisecond before the run's end.
+      const leftAt = last.type === 'pause' ? own.at(-1)!.at : last.at + Number(last.leftMs === undefined);
+      const more = JSON.stringify({ runId: run, leftMs: Math.max(0, leftAt + leftMs - tap.at) });
+      db.run('UPDATE timer_commands SET command = json_patch(command, ?) WHERE id = ?', more, tap.id);
     }
     for (const deed of [...told, ...taps]) {
       const story = counting.get(deed);

@@ -46,22 +46,21 @@ export function createSharedRun(core: TimerCore) {
     if (!isLinked(before) || !(before.paused || run.paused || resumes.length > 0)) return;
     run.offset = link.serverOffset();
     const names = { runId: run.runId, pomoId: pomoId(), isSum };
-    const pause = (at: number) => tell({ type: 'pause', ...names }, at);
-    const resume = (at: number, studiedMs: number) =>
-      tell({ type: 'resume', ...names, leftMs: core.leftMs(studiedMs) }, at);
+    const change = (type: 'pause' | 'resume', at: number, studiedMs: number) =>
+      tell({ type, ...names, leftMs: core.leftMs(studiedMs) }, at);
     let { paused, baseElapsed: studied } = before;
     let from = before.segmentStart + before.offset;
     for (const [afterMs, studiedMs] of resumes) {
       const at = run.firstStart + afterMs + run.offset;
-      if (!paused) pause(from + studiedMs - studied);
+      if (!paused) change('pause', from + studiedMs - studied, studiedMs);
       else if (studiedMs > studied) {
-        resume(at - studiedMs + studied, studied);
-        pause(at);
+        change('resume', at - studiedMs + studied, studied);
+        change('pause', at, studiedMs);
       }
-      resume(at, studiedMs);
+      change('resume', at, studiedMs);
       [paused, studied, from] = [false, studiedMs, at];
     }
-    if (run.paused && !paused) pause(from + run.baseElapsed - studied);
+    if (run.paused && !paused) change('pause', from + run.baseElapsed - studied, run.baseElapsed);
   }
 
   /** Links the run to the server's timer under this id, and tells of all its pauses so far. */
@@ -222,7 +221,7 @@ export function createSharedRun(core: TimerCore) {
       } else if (!run.paused && pausedMs > SECOND_MS) {
         // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server heard
         // of each, they count as one, from 9:20 on.
-        tell({ type: 'pause', ...names }, endMs - pausedMs - 1);
+        tell({ type: 'pause', ...names, leftMs: core.leftMs(studiedMs) }, endMs - pausedMs - 1);
         tell({ type: 'resume', ...names }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.

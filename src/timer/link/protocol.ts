@@ -86,9 +86,8 @@ export type TimerCommand =
       /** The server hears late of this run. It is not the same as one that another device began at nearly that time. */
       readonly isAlone?: boolean;
     })
-  | (Meant & Summed & { readonly type: 'pause' })
-  /** `leftMs` is the time after which the run will end by itself on the device where the student went on. */
-  | (Meant & Summed & { readonly type: 'resume'; readonly leftMs?: number })
+  /** `leftMs` is what the run then still had until its end by itself, on the device where the student did this. */
+  | (Meant & Summed & { readonly type: 'pause' | 'resume'; readonly leftMs?: number })
   /** The student saw the run or break going, and let it go on. Of a break it tells how many blocks are `done`. */
   | (Meant & { readonly type: 'look'; readonly leftMs: number; readonly done?: number })
   /** The device signs out, and the account's timer stands still. A return makes it as if that had never happened. */

@@ -545,6 +545,41 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:00 phone pomodoro
      Wed 10:25:30 phone stop`,
   ],
+  [
+    'a countdown that ran out on the closed app’s widget, where it had gone on while the laptop had paused it',
+    [40],
+    `Wed 09:00 phone start 60
+     Wed 09:01 phone close
+     Wed 09:20 laptop pause
+     Wed 09:40 phone taps pause
+     Wed 09:50 phone taps resume
+     Wed 10:15 phone look
+     Wed 10:20 laptop shows nothing`,
+  ],
+  [
+    'a countdown resumed on the closed app’s widget, where more of it was left than on the laptop',
+    [80],
+    `Wed 09:00 phone start 60
+     Wed 09:01 phone close
+     Wed 09:10 phone taps pause
+     Wed 09:11 laptop resume
+     Wed 09:51 laptop pause
+     Wed 10:00 phone taps resume
+     Wed 10:30 phone taps stop
+     Wed 10:40 phone look`,
+  ],
+  [
+    'a paused block resumed on the closed app’s widget, after the tablet had gone on to the end of the cycle',
+    [100 + 10],
+    `Wed 09:00 phone pomodoro
+     Wed 09:01 phone close
+     Wed 09:10 phone taps pause
+     Wed 09:20 tablet resume
+     Wed 11:30 phone taps resume
+     Wed 11:40 phone taps pause
+     Wed 12:00 phone look
+     Wed 12:10 phone shows All 0:05 left paused`,
+  ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
