@@ -46,6 +46,15 @@ function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Comm
   return next !== undefined && next.type !== 'start';
 }
 
+/** Another device had begun a stopwatch, and still had that after this countdown or block was to end by itself. */
+const outlasts = ({ at, targetMs, pomo }: Command & { type: 'start' }, run: Run, all: readonly Command[]) =>
+  targetMs === null &&
+  !pomo &&
+  run.targetMs !== null &&
+  all.some(
+    (other) => 'runId' in other && other.runId === at && other.at - at > run.lengthMs && !isDue(other),
+  );
+
 /**
  * Plays the commands of all devices in the order of their instants. Devices that began within a minute of each other
  * share the run; one that began after its end has the next one, which goes by names of its own.
@@ -191,8 +200,11 @@ export function play(
       done = 0,
       begunAt = at,
     } = command;
-    for (const name of names) formerNames.add(name);
-    names = [at];
+    if (isOver()) {
+      for (const name of names) formerNames.add(name);
+      names = [];
+    } else if (last()) end(at);
+    names.push(at);
     origin = { subject, subjectSince, tz, dayStart };
     if (config) beginBlock({ ...startCycle(config, at), done }, begunAt);
     else
@@ -207,7 +219,7 @@ export function play(
   function obey(command: Command): void {
     const { at } = command;
     if (command.type === 'start') {
-      if (!last() || isOver()) start(command);
+      if (!last() || isOver() || outlasts(command, last()!, commands)) start(command);
       else {
         names.push(at);
         if (haltedAt <= at) goOn(at);

@@ -580,6 +580,25 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone look
      Wed 12:10 phone shows All 0:05 left paused`,
   ],
+  [
+    'a break skipped half a minute before three hours on the laptop without signal',
+    [25 + 180.5],
+    `Wed 08:59 laptop offline
+     Wed 09:00 phone pomodoro
+     Wed 09:26 phone start
+     Wed 09:26:30 laptop start
+     Wed 12:26:30 laptop stop
+     Wed 14:00 laptop online`,
+  ],
+  [
+    'a countdown without signal, half a minute before three hours on the laptop',
+    [180.5],
+    `Wed 08:59 phone offline
+     Wed 09:00 phone start 25
+     Wed 09:00:30 laptop start
+     Wed 12:00:30 laptop stop
+     Wed 14:00 phone online`,
+  ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
