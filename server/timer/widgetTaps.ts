@@ -5,10 +5,11 @@ import type { Command } from './commands';
 
 // What a widget tells the server by itself counts at once, but only until its phone's app tells the same: widgets don't know
 // what others did, or whether they were heard. Yet the app may know only how long was studied in all, where each tap has
-// its time. So where the taps come to the same sum, they count.
+// its time. So where the taps come to the same sum, or lack only the last of it, they count.
 
 type Deed = Command & Readonly<{ id: number; story: number; runId?: number; leftMs?: number }>;
 
+const isResume = ({ type }: Deed) => type === 'resume';
 const isChange = ({ type }: Deed) => type === 'pause' || type === 'resume';
 const isSum = (deed: Deed) => 'isSum' in deed && deed.isSum === true;
 
@@ -47,18 +48,28 @@ export const createRelease =
       const sums = ofRun.filter(isSum);
       // Of what was done in the app itself, and of the run's end, it knows the time. Phones count whole seconds.
       const known = ofRun.filter((deed) => !isSum(deed));
-      if (Math.abs(sumOf(ofRun) - sumOf([...known, ...own])) >= SECOND_MS) continue;
-      for (const deed of sums) counting.delete(deed);
-      for (const tap of own) counting.set(tap, sums[0]!.story);
-      // Only the app knows which block went on, and how much of it was left.
-      const tap = own.findLast(({ type }) => type === 'resume');
-      const leftMs = sums.findLast((deed) => deed.leftMs !== undefined)?.leftMs;
-      if (!tap || leftMs === undefined) continue;
+      const missingMs = sumOf(ofRun) - sumOf([...known, ...own]);
       const last = sums.at(-1)!;
-      // A resume without that only closes the sum, a millisecond before the run's end.
-      const leftAt = last.type === 'pause' ? own.at(-1)!.at : last.at + Number(last.leftMs === undefined);
-      const more = JSON.stringify({ runId: run, leftMs: Math.max(0, leftAt + leftMs - tap.at) });
-      db.run('UPDATE timer_commands SET command = json_patch(command, ?) WHERE id = ?', more, tap.id);
+      // A resume that tells no time that was left only closes the sum, a millisecond before the run's end.
+      const endedAt = last.type === 'resume' && last.leftMs === undefined ? last.at + 1 : undefined;
+      const leftMs = sums.findLast((deed) => deed.leftMs !== undefined)?.leftMs;
+      // The server heard of a pause, and of no tap after it: the rest was studied last.
+      const lastTap = own.at(-1);
+      const isRestUnheard =
+        endedAt && leftMs !== undefined && missingMs >= SECOND_MS && lastTap?.type === 'pause';
+      if (Math.abs(missingMs) >= SECOND_MS && !isRestUnheard) continue;
+      for (const deed of sums) counting.delete(deed);
+      for (const tap of own) counting.set(tap, last.story);
+      if (isRestUnheard) counting.set(last, last.story);
+      // Only the app knows which block went on, and how much of it was left.
+      const resumed = isRestUnheard
+        ? { ...last, at: Math.max(lastTap.at, endedAt - missingMs) }
+        : own.findLast(isResume);
+      if (!resumed || leftMs === undefined) continue;
+      const { id, at } = resumed;
+      const leftAt = endedAt ?? (last.type === 'pause' ? lastTap!.at : last.at);
+      const more = JSON.stringify({ at, runId: run, leftMs: Math.max(0, leftAt + leftMs - at) });
+      db.run('UPDATE timer_commands SET at = ?, command = json_patch(command, ?) WHERE id = ?', at, more, id);
     }
     for (const deed of [...told, ...taps]) {
       const story = counting.get(deed);

@@ -581,6 +581,32 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:10 phone shows All 0:05 left paused`,
   ],
   [
+    'an evening’s pause on the closed app’s widget, and an hour in the morning there without signal',
+    [100, 60],
+    `Wed 22:00 phone start
+     Wed 22:01 phone close
+     Wed 23:40 phone taps pause
+     Thu 07:50 phone offline
+     Thu 08:00 phone taps resume
+     Thu 09:00 phone taps stop
+     Thu 10:00 phone online
+     Thu 10:00 phone look`,
+  ],
+  [
+    'a pause on the laptop and on the closed app’s widget, and an hour there without signal',
+    [60 + 60],
+    `Wed 09:00 phone start
+     Wed 09:01 phone close
+     Wed 10:00 laptop pause
+     Wed 10:10 phone taps pause
+     Wed 11:00 phone offline
+     Wed 11:10 phone taps resume
+     Wed 12:10 phone taps stop
+     Wed 16:00 laptop stop
+     Wed 18:00 phone online
+     Wed 18:00 phone look`,
+  ],
+  [
     'a break skipped half a minute before three hours on the laptop without signal',
     [25 + 180.5],
     `Wed 08:59 laptop offline
