@@ -72,7 +72,7 @@ export function splitAtDayBoundaries(
     const date = dayKeyFor(cursor);
     const pieceEnd = Math.min(endMs, dayEndMs(date));
     if (pieceEnd <= cursor) break;
-    const byThen = Math.floor(studiedBy(pieceEnd - startMs, resumes) / 1000) - (total - remaining);
+    const byThen = Math.round(studiedBy(pieceEnd - startMs, resumes) / 1000) - (total - remaining);
     const span = pieceEnd === endMs ? remaining : Math.min(byThen, Math.floor((pieceEnd - cursor) / 1000));
     const durationSec = Math.max(0, Math.min(remaining, span, MAX_SESSION_SECONDS));
     if (durationSec > 0) {

@@ -607,6 +607,18 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 18:00 phone look`,
   ],
   [
+    'a pause over midnight on a widget without signal, which tells only how long was studied',
+    [40],
+    `Wed 22:59 phone close
+     Wed 22:59 phone offline
+     Wed 23:00 phone taps start
+     Wed 23:30 phone taps pause
+     Thu 00:10 phone taps resume
+     Thu 00:20 phone taps stop
+     Thu 08:00 phone online
+     Thu 08:00 phone look`,
+  ],
+  [
     'a break skipped half a minute before three hours on the laptop without signal',
     [25 + 180.5],
     `Wed 08:59 laptop offline
