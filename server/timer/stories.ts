@@ -75,16 +75,17 @@ export function createStories({ db, now }: ServerContext) {
     storyNear(accountId, name) ??
     find(accountId, "story = ?2 AND ?3 IN (command ->> 'device', command ->> 'widgetOf')", shownId, device);
 
-  /** Starts that lie close together belong to one story, whichever came first. */
-  function storyOfStart(accountId: string, at: number): number {
+  /** What was begun close together, on two devices, belongs to one story, whichever the server heard of first. */
+  function joinNear(accountId: string, at: number, own: number): number {
     const near = db.all<{ story: number }>(
       'SELECT DISTINCT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ? AND begins_run',
       accountId,
       at - SAME_RUN_MS,
       at + SAME_RUN_MS,
     );
-    const id = Math.min(at, ...near.map(({ story }) => story));
-    for (const { story } of near) {
+    const stories = [own, ...near.map(({ story }) => story)];
+    const id = Math.min(...stories);
+    for (const story of stories) {
       db.run('UPDATE timer_commands SET story = ? WHERE account_id = ? AND story = ?', id, accountId, story);
     }
     return id;
@@ -151,11 +152,13 @@ export function createStories({ db, now }: ServerContext) {
     const isInFuture = given.at > now() + CLOCK_ERROR_MS;
     const at = isInFuture ? now() : given.at;
     const isStart = given.type === 'start';
-    const story = isStart
-      ? !isInFuture && (given.isAlone ? at : storyOfStart(accountId, at))
+    const beginsRun = isStart || given.type === 'skip';
+    const own = isStart
+      ? !isInFuture && at
       : name !== undefined &&
         ((given.widgetOf && shownId && storyOfWidget(accountId, name, shownId, given.widgetOf)) ||
           storyNamed(accountId, name));
+    const story = own && beginsRun && !(isStart && given.isAlone) ? joinNear(accountId, at, own) : own;
     if (!story || isCrowded(accountId, story, at, isStart)) return undefined;
     db.run(
       `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, standing)
@@ -163,7 +166,7 @@ export function createStories({ db, now }: ServerContext) {
       accountId,
       story,
       at,
-      Number(isStart || given.type === 'skip'),
+      Number(beginsRun),
       JSON.stringify({ ...(isStart && choicesOf(db, accountId)), ...given, at }),
       given.widgetOf ? 'tapped' : 'waits',
     );

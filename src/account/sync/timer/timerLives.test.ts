@@ -462,6 +462,16 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone look`,
   ],
   [
+    'a break skipped on the closed app’s widget, and paused there, after a start on the laptop',
+    [25 + 10],
+    `Wed 08:59 phone close
+     Wed 09:00 phone taps pomodoro
+     Wed 09:26 phone taps start
+     Wed 09:26:30 laptop start
+     Wed 09:36 phone taps pause
+     Wed 12:00 phone look`,
+  ],
+  [
     'the next block on the laptop, and for another subject on the phone, which hadn’t heard of that',
     [25 + 2, 21],
     `Wed 09:00 phone pomodoro
