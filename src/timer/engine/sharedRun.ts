@@ -1,8 +1,9 @@
+import { clamp } from '@/core/numbers';
 import { SECOND_MS } from '@/core/time';
 import type { PendingStop } from '@/modules/marlevo-widget';
 import { dayStartMinutes, utcOffsetAt, zoneOfOffset } from '@/utils/dayKeys';
 import { breakLeftMs, nextChangeAt, type PomoState } from '@/utils/pomodoro';
-import type { TimerCommand } from '../link/protocol';
+import { DRIFT_MS, type TimerCommand } from '../link/protocol';
 import { createLooks } from './looks';
 import { isLinked, type TimerRun } from './run';
 import { createSharedCycle, nextStart, type StoredCycle } from './sharedCycle';
@@ -186,7 +187,9 @@ export function createSharedRun(core: TimerCore) {
       const next = gone && nextChangeAt(gone.pomo);
       if (next) {
         const { serverId: pomoId, pomo, offset } = gone;
-        tell({ type: 'end', pomoId, done: pomo.done }, Math.min(services.now(), next - 1) + offset);
+        // The server may end the block before the break a moment later.
+        const at = clamp(services.now(), pomo.since + DRIFT_MS, next - 1);
+        tell({ type: 'end', pomoId, done: pomo.done }, at + offset);
       }
       if (gone) cycle.forget();
     },

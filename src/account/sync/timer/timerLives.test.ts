@@ -489,6 +489,13 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone look`,
   ],
   [
+    'a block stopped on the widget in its last second, which passes for whole',
+    [25],
+    `Wed 09:00 phone pomodoro
+     Wed 09:24:59 phone taps stop
+     Wed 12:00 phone look`,
+  ],
+  [
     'a finished cycle ended on the phone’s widget, while the others are in its third block',
     [62],
     `Wed 09:00 phone pomodoro
