@@ -1,6 +1,6 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
-import { effectiveConfig, skipToFocus, startCycle } from '@/utils/pomodoro';
+import { effectiveConfig, STALE_MS, skipToFocus, startCycle } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { StopResult } from '../state';
 import { amountIn } from './amountIn';
@@ -58,8 +58,9 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   function beginMissed({ subject, startMs, pomoBlock, cloudRun }: PendingStop): void {
     const begun = { running: true, subject, firstStart: startMs, segmentStart: startMs, capMs: MAX_RUN_MS };
     Object.assign(run, NO_RUN, begun);
-    const known = shared.cycle.last()?.pomo;
-    const cycle = known ? skipToFocus(known, startMs) : startCycle(effectiveConfig(facts.settings), startMs);
+    const last = shared.cycle.last()?.pomo;
+    const isNext = last && startMs < (last.breakEnd ?? last.since) + STALE_MS;
+    const cycle = isNext ? skipToFocus(last, startMs) : startCycle(effectiveConfig(facts.settings), startMs);
     facts.pomo = pomoBlock ? cycle : null;
     shared.began(cloudRun ? { run: cloudRun, local: startMs } : undefined);
   }

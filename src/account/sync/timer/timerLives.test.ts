@@ -534,6 +534,18 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 11:40 phone stop`,
   ],
   [
+    'a second cycle on the closed app’s widget hours after the first, begun on the tablet, too',
+    [100 + 10],
+    `Wed 08:59 phone close
+     Wed 09:00 phone taps pomodoro
+     Wed 10:57 phone taps stop
+     Wed 15:00 phone taps pomodoro
+     Wed 15:00:40 tablet pomodoro
+     Wed 15:10 phone taps pause
+     Wed 18:00 phone taps stop
+     Wed 18:10 phone look`,
+  ],
+  [
     'a cycle ended in its break on the closed app’s widget, and taken up on the laptop',
     [25 + 20],
     `Wed 09:00 phone pomodoro
