@@ -55,9 +55,11 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   }
 
   /** A run began and ended on a widget, and the app hears of it only now. */
-  function beginMissed({ subject, startMs, pomoBlock, cloudRun }: PendingStop): void {
+  function beginMissed({ subject, startMs, durationSec, pomoBlock, cloudRun }: PendingStop): void {
     const begun = { running: true, subject, firstStart: startMs, segmentStart: startMs, capMs: MAX_RUN_MS };
-    Object.assign(run, NO_RUN, begun);
+    // Widgets count down from the length chosen in the app.
+    const isCountdown = Math.abs(durationSec * 1000 - plans.armedMs) <= COMPLETION_SLACK_MS;
+    Object.assign(run, NO_RUN, begun, { target: isCountdown ? plans.armedMs : 0 });
     const last = shared.cycle.last()?.pomo;
     const isNext = last && startMs < (last.breakEnd ?? last.since) + STALE_MS;
     const cycle = isNext ? skipToFocus(last, startMs) : startCycle(effectiveConfig(facts.settings), startMs);

@@ -239,6 +239,15 @@ test.each([
   expect(await sessions(phone)).toEqual(['12:00:00-12:25:00 1500 All']);
 });
 
+test('a countdown that began and ended on the closed app’s widget is celebrated, too', async () => {
+  const phone = await createPhone();
+  await (await phone.launch()).state().setTargetMs(25 * MINUTE_MS);
+  phone.kill();
+  phone.widget()!.start(25 * MINUTE_MS);
+  await phone.sleep(30 * MINUTE_MS);
+  expect((await phone.launch()).state().completedSessionDuration).toBe(25 * MINUTE_MS);
+});
+
 test.each([
   ['a countdown', 25 * MINUTE_MS, ['sendSessionCompletionNotification']],
   ['a stopwatch at its cap', 0, ['notifyAutoStopped', 'sendSessionCompletionNotification']],
