@@ -546,6 +546,16 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 18:10 phone look`,
   ],
   [
+    'a cycle ended in its break on the closed app’s widget, and another one there hours later',
+    [25 + 10],
+    `Wed 08:59 phone close
+     Wed 09:00 phone taps pomodoro
+     Wed 09:27 phone taps stop
+     Wed 15:00 phone taps pomodoro
+     Wed 15:10 phone taps stop
+     Wed 18:10 phone look`,
+  ],
+  [
     'a cycle ended in its break on the closed app’s widget, and taken up on the laptop',
     [25 + 20],
     `Wed 09:00 phone pomodoro
