@@ -4,11 +4,11 @@ import { writeTwinCheck } from './twins.mjs';
 
 await main(async () => {
   // Writes the route types that a fresh clone lacks.
-  runLocal('expo', ['customize', 'tsconfig.json']);
+  await runLocal('expo', ['customize', 'tsconfig.json']);
   writeGlyphs();
   writeTwinCheck();
-  runLocal('tsc', ['--noEmit']);
-  runLocal('biome', ['check', '--error-on-warnings']);
-  runLocal('knip', ['--no-config-hints'], 'What is listed above is not used.');
-  run('node', ['scripts/layers.mjs'], 'The layers above are not kept (see ARCHITECTURE.md).');
+  await runLocal('tsc', ['--noEmit']);
+  await runLocal('biome', ['check', '--error-on-warnings']);
+  await runLocal('knip', ['--no-config-hints'], 'What is listed above is not used.');
+  await run('node', ['scripts/layers.mjs'], 'The layers above are not kept (see ARCHITECTURE.md).');
 });

@@ -2,7 +2,7 @@ import { ensureBuild, ensureChromium, mainOfTests, runLocal } from './setup.mjs'
 
 // The browser tests, all or those named: npm run e2e timer
 await mainOfTests(async () => {
-  ensureChromium();
+  await ensureChromium();
   await ensureBuild();
-  runLocal('vitest', ['run', '--config', 'e2e/vitest.config.mts', ...process.argv.slice(2)]);
+  await runLocal('vitest', ['run', '--config', 'e2e/vitest.config.mts', ...process.argv.slice(2)]);
 });

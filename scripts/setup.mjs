@@ -25,8 +25,8 @@ const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 export class Trouble extends Error {}
 
 /** Runs a command, showing its output, and stops with a plain sentence when it fails. */
-export function run(command, args, trouble = `"${command} ${args.join(' ')}" failed.`) {
-  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit' });
+export async function run(command, args, trouble = `"${command} ${args.join(' ')}" failed.`) {
+  const [status] = await once(spawn(command, args, { cwd: root, stdio: 'inherit' }), 'exit');
   if (status !== 0) throw new Trouble(trouble);
 }
 
@@ -238,13 +238,13 @@ const DEBIAN_PACKAGES = [
 ];
 
 /** Finds the browser that tests and pictures need; installs it where that is possible. */
-export function ensureChromium() {
+export async function ensureChromium() {
   const hasFonts = () => spawnSync('fc-list', [':lang=hi']).stdout?.length > 0;
   if (findChromium() && hasFonts()) return;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium and fonts …');
-    run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', ...DEBIAN_PACKAGES]);
+    await run('apt-get', ['update', '-qq']);
+    await run('apt-get', ['install', '-y', '-qq', ...DEBIAN_PACKAGES]);
   }
   if (findChromium()) return;
   throw new Trouble(

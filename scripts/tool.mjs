@@ -2,7 +2,7 @@ import { ensureBuild, ensureChromium, importTypeScript, mainOfTests } from './se
 
 // Runs a TypeScript tool of `e2e/` on the production build: node scripts/tool.mjs look
 await mainOfTests(async () => {
-  ensureChromium();
+  await ensureChromium();
   await ensureBuild();
   const module = await importTypeScript(`e2e/${process.argv[2]}/index.ts`);
   await module.default(process.argv.slice(3));
