@@ -1,15 +1,15 @@
 import { sum } from '@/core/numbers';
 import { SECOND_MS } from '@/core/time';
+import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
 import type { Command } from './commands';
 
 // What a widget tells the server by itself counts at once, but only until its phone's app tells the same: widgets don't know
 // what others did, or whether they were heard. Yet the app may know only how long was studied in all, where each tap has
-// its time. So where the taps come to the same sum, or lack only the last of it, they count.
+// its time. So the taps count where they come to the same sum, if need be with a last resume that the server didn't hear of.
 
 type Deed = Command & Readonly<{ id: number; story: number; runId?: number; leftMs?: number }>;
 
-const isResume = ({ type }: Deed) => type === 'resume';
 const isChange = ({ type }: Deed) => type === 'pause' || type === 'resume';
 const isSum = (deed: Deed) => 'isSum' in deed && deed.isSum === true;
 
@@ -39,45 +39,38 @@ export const createRelease =
         .map(({ command, ...row }): Deed => ({ ...JSON.parse(command), ...row }));
     const told = read('waits', 'device', Number.MAX_SAFE_INTEGER);
     const taps = read('tapped', 'widgetOf', toldAt);
-    const counting = new Map(told.map((deed) => [deed, deed.story]));
+    const counting = new Map(told.map((deed) => [deed.id, deed]));
     const runs = new Set(told.filter(isSum).map(({ runId = 0 }) => runId));
     for (const run of runs) {
       const next = Math.min(...[...runs].filter((start) => start > run));
-      const own = taps.filter((tap) => isChange(tap) && tap.at > run && tap.at < next);
+      const heard = taps.filter((tap) => isChange(tap) && tap.at > run && tap.at < next);
       const ofRun = told.filter((deed) => deed.runId === run && (isChange(deed) || deed.type === 'stop'));
       const sums = ofRun.filter(isSum);
-      // Of what was done in the app itself, and of the run's end, it knows the time. Phones count whole seconds.
+      // Of what was done in the app itself, and of the run's end, it knows the time.
       const known = ofRun.filter((deed) => !isSum(deed));
-      const missingMs = sumOf(ofRun) - sumOf([...known, ...own]);
+      const missingMs = (deeds: readonly Deed[]) => sumOf(ofRun) - sumOf([...known, ...deeds]);
       const last = sums.at(-1)!;
       // A resume that tells no time that was left only closes the sum, a millisecond before the run's end.
-      const endedAt = last.type === 'resume' && last.leftMs === undefined ? last.at + 1 : undefined;
-      const leftMs = sums.findLast((deed) => deed.leftMs !== undefined)?.leftMs;
-      // The server heard of a pause, and of no tap after it: the rest was studied last.
-      const lastTap = own.at(-1);
-      const isRestUnheard =
-        endedAt && leftMs !== undefined && missingMs >= SECOND_MS && lastTap?.type === 'pause';
-      if (Math.abs(missingMs) >= SECOND_MS && !isRestUnheard) continue;
-      for (const deed of sums) counting.delete(deed);
-      for (const tap of own) counting.set(tap, last.story);
-      if (isRestUnheard) counting.set(last, last.story);
+      const lastAt = last.at + Number(last.leftMs === undefined);
+      // What is missing after a pause was studied last. Phones count whole seconds.
+      const restMs = heard.at(-1)?.type === 'pause' ? missingMs(heard) : 0;
+      const deeds = restMs < SECOND_MS ? heard : [...heard, { ...last, at: lastAt - restMs }];
+      if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
       // Only the app knows which block went on, and how much of it was left.
-      const resumed = isRestUnheard
-        ? { ...last, at: Math.max(lastTap.at, endedAt - missingMs) }
-        : own.findLast(isResume);
-      if (!resumed || leftMs === undefined) continue;
-      const { id, at } = resumed;
-      const leftAt = endedAt ?? (last.type === 'pause' ? lastTap!.at : last.at);
-      const more = JSON.stringify({ at, runId: run, leftMs: Math.max(0, leftAt + leftMs - at) });
-      db.run('UPDATE timer_commands SET at = ?, command = json_patch(command, ?) WHERE id = ?', at, more, id);
+      const { leftMs = MAX_RUN_MS } = sums.findLast((deed) => deed.leftMs !== undefined) ?? {};
+      const end = deeds.at(-1);
+      const dueAt = leftMs + (end?.type === 'pause' ? end.at : lastAt);
+      for (const { id } of sums) counting.delete(id);
+      for (const deed of deeds) {
+        const more = { story: last.story, runId: run, leftMs: Math.max(0, dueAt - deed.at) };
+        counting.set(deed.id, { ...deed, ...more });
+      }
     }
     for (const deed of [...told, ...taps]) {
-      const story = counting.get(deed);
+      const { id, story, ...command } = counting.get(deed.id) ?? deed;
       db.run(
-        'UPDATE timer_commands SET standing = ?, story = ? WHERE id = ?',
-        story ? 'counts' : 'replaced',
-        story ?? deed.story,
-        deed.id,
+        'UPDATE OR REPLACE timer_commands SET standing = ?, story = ?, at = ?, command = ? WHERE id = ?',
+        ...[counting.has(id) ? 'counts' : 'replaced', story, command.at, JSON.stringify(command), id],
       );
     }
     return [...told, ...taps].map(({ story }) => story);

@@ -658,6 +658,21 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 08:00 phone look`,
   ],
   [
+    'half an hour on the closed app’s widget without signal, between two pauses there with signal',
+    [10 + 30 + 5],
+    `Wed 09:00 phone start
+     Wed 09:01 phone close
+     Wed 09:10 phone taps pause
+     Wed 09:15 phone offline
+     Wed 09:20 phone taps resume
+     Wed 09:50 phone taps pause
+     Wed 09:52 phone online
+     Wed 09:55 phone taps resume
+     Wed 10:00 phone taps pause
+     Wed 10:05 phone taps stop
+     Wed 10:30 phone look`,
+  ],
+  [
     'a break skipped half a minute before three hours on the laptop without signal',
     [25 + 180.5],
     `Wed 08:59 laptop offline
