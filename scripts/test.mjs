@@ -27,6 +27,7 @@ await mainOfTests(async () => {
   const androidBundle = runBeside('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
   await step('Unit tests', async () => showAll([await unitTests]));
   await step('Android bundle', async () => showAll([await androidBundle]));
-  await step('Browser tests', () => run('node', ['scripts/e2e.mjs']));
+  // The Android side would outlast them, so they leave it the cores that it needs.
+  await step('Browser tests', () => run('nice', ['node', 'scripts/e2e.mjs']));
   await step('Android side', async () => showAll([await firstPhoneTest, ...(await phoneTests)]));
 });
