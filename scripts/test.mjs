@@ -15,13 +15,9 @@ await mainOfTests(async () => {
   // The builds leave most cores idle, so tests go on beside them.
   const firstPhoneTest = runPhoneTests('phone/app');
   const unitTests = runBeside('vitest', ['run']);
-  // The first has compiled the whole app for them.
+  // The first has compiled the whole app for them, as long as they have the same settings.
   const phoneTests = firstPhoneTest.then(() =>
-    Promise.all(
-      ['1/3', '2/3', '3/3'].map((part) =>
-        runPhoneTests('--shard', part, '--testPathIgnorePatterns', 'phone/app'),
-      ),
-    ),
+    Promise.all(['1/3', '2/3', '3/3'].map((part) => runPhoneTests('--shard', part))),
   );
   await step('Web build', ensureBuild);
   const androidBundle = runBeside('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
