@@ -68,7 +68,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const isNext = last && !isOver;
     const cycle = isNext ? skipToFocus(last, startMs) : startCycle(effectiveConfig(facts.settings), startMs);
     facts.pomo = pomoBlock ? cycle : null;
-    shared.began(cloudRun ? { run: cloudRun, local: startMs } : undefined);
+    // Nobody else heard of it: to them, what follows on a complete cycle is still that one.
+    shared.began(cloudRun ? { run: cloudRun, local: startMs } : undefined, shared.cycle.last());
   }
 
   /** Notes a run that the module ended, to be saved. */

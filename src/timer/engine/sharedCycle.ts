@@ -20,12 +20,9 @@ export const nextStart = ({ phase, config, breakEnd }: PomoState) =>
 export function createSharedCycle({ facts, services: { values } }: TimerCore) {
   const stored = storedValue<StoredCycle>(values, KEY);
 
-  /** Also when the student has just gone on with the next one, which continues the count of changes. */
   function current(): StoredCycle | undefined {
-    const [cycle, pomo] = [stored.get(), facts.pomo];
-    if (!cycle || !pomo) return undefined;
-    const isNext = cycle.pomo.done >= cycle.pomo.config.every && pomo.seq > cycle.pomo.seq;
-    return pomo.id === cycle.pomo.id || isNext ? cycle : undefined;
+    const cycle = facts.pomo ? stored.get() : undefined;
+    return cycle?.pomo.id === facts.pomo?.id ? cycle : undefined;
   }
 
   return {

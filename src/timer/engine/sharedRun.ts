@@ -148,9 +148,9 @@ export function createSharedRun(core: TimerCore) {
     story: () => (isLinked(run) ? (pomoId() ?? run.runId) : undefined),
 
     /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
-    began(cloudRun = native.widgetCloudRun()): void {
+    began(cloudRun = native.widgetCloudRun(), before = cycle.current()): void {
       const block = core.isFocusBlock() ? facts.pomo : null;
-      const current = block ? cycle.current() : undefined;
+      const current = block ? before : undefined;
       const isExpected = current && nextStart(current.pomo) === run.firstStart;
       // A module without a connection has told nobody of this run, and still names the one before.
       const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;

@@ -505,13 +505,12 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00 phone look`,
   ],
   [
-    'a new cycle begun on the laptop, and ended on the widget of a phone that still shows the last one',
-    [4 * 25 + 19],
+    'the next cycle on the laptop, while the last one is cleared away on the widget of a phone that still shows it',
+    [4 * 25 + 24],
     `Wed 09:00 phone pomodoro
-     Wed 10:55 phone offline
      Wed 10:56 laptop start
      Wed 11:15 phone taps stop
-     Wed 12:00 phone online`,
+     Wed 11:20 laptop stop`,
   ],
   [
     'a cycle begun on the closed app’s widget, beside the laptop’s run',
