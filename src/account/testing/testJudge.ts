@@ -47,7 +47,7 @@ function shortest(subject: string, deeds: readonly Deed[]): number {
       ({ type, isSignedIn }) =>
         type !== 'pause' && type !== 'stop' && (before.type === 'resume' || !isSignedIn),
     );
-    const ms = Math.min(at - before.at, elapsedMs);
+    const ms = clamp(elapsedMs - before.elapsedMs, 0, at - before.at);
     // What goes on after that long may end by itself.
     if (isGoing && !mayLose) sum += clamp(LIMIT_MS - (elapsedMs - ms), 0, ms);
   }

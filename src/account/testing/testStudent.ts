@@ -51,6 +51,9 @@ export function clockText(ms: number, slackMs: number): string {
 /** What a device shows: the run, or else the cycle that waits. */
 export type Screen = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
 
+/** Picks a deed for what a device shows. The next block after a complete cycle begins another one. */
+export type Choose = (screen: { readonly phase: Screen; readonly isComplete?: boolean }) => string;
+
 /** What the student can do with the timer on each screen. */
 const BUTTONS: Record<Screen, readonly string[]> = {
   running: ['pause', 'stop'],
@@ -135,12 +138,15 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     note(device, 'look');
   }
 
-  function screenOf(device: Device): { phase: Screen; elapsed: number } {
-    const { isRunning, isPaused, pomo, elapsedMs: elapsed } = device.state();
+  function screenOf(device: Device): { phase: Screen; elapsed: number; isComplete?: boolean } {
+    const { isRunning, isPaused, pomo, elapsedMs, targetMs } = device.state();
+    // A closed app's widget counts on beyond a countdown's end.
+    const elapsed = Math.min(elapsedMs, targetMs || elapsedMs);
     if (isRunning) return { phase: isPaused ? 'paused' : 'running', elapsed };
     if (!pomo) return { phase: 'over', elapsed: 0 };
     const phase = pomo.pausedLeftMs === null ? 'break' : 'break paused';
-    return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0 };
+    const isComplete = pomo.done >= pomo.config.every;
+    return { phase: pomo.phase === 'ready' ? 'ready' : phase, elapsed: 0, isComplete };
   }
 
   const isWaiting = (device: Device) => ['break', 'break paused', 'ready'].includes(screenOf(device).phase);
@@ -254,11 +260,11 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         break;
       case 'leave':
         device.isSignedIn = false;
-        await Promise.all([device.signOut(), time.pass(SECOND_MS)]);
+        await time.passUntil(device.signOut());
         break;
       case 'return':
         device.isSignedIn = true;
-        await Promise.all([device.signIn(server, user), time.pass(SECOND_MS)]);
+        await time.passUntil(device.signIn(server, user));
         break;
       case 'correct':
       case 'delete':
@@ -315,12 +321,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   }
 
   /** Does what the text says, or what is chosen for the screen that the device shows. */
-  async function live(
-    at: number,
-    name: string,
-    deed: string | ((screen: Screen) => string),
-    isAtOnce = false,
-  ): Promise<void> {
+  async function live(at: number, name: string, deed: string | Choose, isAtOnce = false): Promise<void> {
     const device = devices.get(name)!;
     const needsNoLook = NEEDS_NO_LOOK.includes(String(deed).split(' ')[0]!);
     await until(needsNoLook || isAtOnce ? at : at - LOOK_MS);
@@ -329,14 +330,14 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     }
     if (!isAtOnce) await until(at);
     if (device.isUp()) note(device, 'look');
-    await act(device, typeof deed === 'string' ? deed : deed(screenOf(device).phase), isAtOnce);
+    await act(device, typeof deed === 'string' ? deed : deed(screenOf(device)), isAtOnce);
   }
 
   /** What is chosen for the screen that the phone's widget shows. */
-  async function tapWidget(at: number, choose: (screen: Screen) => string): Promise<void> {
+  async function tapWidget(at: number, choose: Choose): Promise<void> {
     await until(at);
     const [phone] = devices.values() as unknown as [Device];
-    await act(phone, `taps ${choose(screenOf(onWidget(phone)).phase)}`);
+    await act(phone, `taps ${choose(screenOf(onWidget(phone)))}`);
   }
 
   async function play(text: string): Promise<void> {

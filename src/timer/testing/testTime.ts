@@ -1,5 +1,6 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 import { vi } from 'vitest';
+import { SECOND_MS } from '@/core/time';
 
 interface Timer extends Pick<NodeJS.Timeout, 'unref'> {
   readonly task: () => void;
@@ -103,6 +104,13 @@ export function createTestTime() {
   vi.stubGlobal('clearTimeout', clearTimer);
   vi.stubGlobal('clearInterval', clearTimer);
 
+  async function pass(ms: number): Promise<void> {
+    const end = now() + ms;
+    await settle();
+    while (runNext(end)) await settle();
+    vi.advanceTimersByTime(end - now());
+  }
+
   return {
     createProcess,
     /** Undefined for the test itself. */
@@ -125,11 +133,16 @@ export function createTestTime() {
     },
     settle,
 
-    async pass(ms: number): Promise<void> {
-      const end = now() + ms;
-      await settle();
-      while (runNext(end)) await settle();
-      vi.advanceTimersByTime(end - now());
+    pass,
+
+    /** Passes whole seconds until the work is done. */
+    async passUntil(work: Promise<unknown>): Promise<void> {
+      let isDone = false;
+      const end = work.finally(() => {
+        isDone = true;
+      });
+      while (!isDone) await pass(SECOND_MS);
+      await end;
     },
   };
 }

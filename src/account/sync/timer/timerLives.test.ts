@@ -3,7 +3,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { createChance } from '@/timer/testing/testChance';
 import { inZone } from '@/utils/testing/fixtures';
 import { judge } from '../../testing/testJudge';
-import { createStudent, type Screen } from '../../testing/testStudent';
+import { type Choose, createStudent, type Screen } from '../../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
 
@@ -881,7 +881,7 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     if (start && isFresh && isAllSignedIn && happens(0.3)) {
       // On a second device, by a student who can't see that the first one runs.
       at += between(10, 40) * SECOND_MS;
-      await live(at, someDevice(), (screen) => (screen === 'over' ? start : 'look'));
+      await live(at, someDevice(), ({ phase }) => (phase === 'over' ? start : 'look'));
       continue;
     }
     const [, least, most] = pick([
@@ -890,9 +890,12 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
       [2, 2, 10],
       [1, 12, 36],
     ]);
-    at += Math.round(between(least * HOUR_MS, most * HOUR_MS) / SECOND_MS) * SECOND_MS;
+    at += between(least * HOUR_MS, most * HOUR_MS);
     const device = someDevice();
-    const choose = (screen: Screen) => pick(TAPS[screen])[1].replace('NEW', subject);
+    const choose: Choose = ({ phase, isComplete }) => {
+      const deed = pick(TAPS[phase])[1];
+      return (deed === 'start' && isComplete ? 'start NEW' : deed).replace('NEW', subject);
+    };
     if (happens(isWidgetUsed)) await tapWidget(at, choose);
     else if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
     else {
