@@ -5,6 +5,7 @@ import type { AppVisibility } from '@/platform/appState';
 import { getTodayKey } from '@/utils/dayKeys';
 import { breakLeftMs, changesAhead } from '@/utils/pomodoro';
 import type { DayKey } from '@/utils/rows';
+import { studiedOnDay } from './run';
 import type { TimerCore } from './timerCore';
 
 // What has to follow each change of the run. Each function here makes a follower for `TimerCore`.
@@ -112,15 +113,17 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
     const visibility = appState.current();
     const today = getTodayKey();
     if (visibility !== seen.visibility) seen = { visibility, on: today };
-    const hasStudied = todayTotal > 0 || run.running || unjudgedSince !== null;
+    // One that was paused on an earlier day may still stand there.
+    const isOfToday = run.running && (!run.paused || studiedOnDay(run, run.baseElapsed, services.now()) > 0);
+    const hasStudied = todayTotal > 0 || isOfToday || unjudgedSince !== null;
     planDaily(
       {
         enabled: settings.reminders_enabled,
         time: settings.reminder_time,
         days: settings.reminder_days,
         studyDays: settings.study_days,
-        // The run that goes is not in the streak yet.
-        streak: streak + Number(run.running && todayTotal === 0),
+        // Today's run is not in the streak yet.
+        streak: streak + Number(isOfToday && todayTotal === 0),
         hasStudied,
         heldUntil: busyUntil(),
       },

@@ -58,6 +58,19 @@ test.each<[string, string | undefined, (app: App, phone: Phone) => Promise<unkno
       await app.show('background');
     },
   ],
+  [
+    'a focus block has stood paused since yesterday',
+    '4-day',
+    async (app, phone) => {
+      await app.show('active');
+      await app.state().startPomodoro();
+      await phone.pass(MINUTE_MS);
+      await app.state().pauseTimer();
+      await phone.sleep(DAY_MS);
+      await app.show('active');
+      await app.show('background');
+    },
+  ],
 ])('once %s, the evening’s streak saver says: %s', async (_, streak, happen) => {
   const { phone, app } = await openPhone();
   await app.show('background');
