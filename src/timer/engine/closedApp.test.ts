@@ -106,6 +106,20 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['23:40-00:00 10', '00:00-00:10 5'],
   ],
   [
+    'an evening on the widget, paused there and once more in the app, and a morning on it',
+    async (_, phone) => {
+      phone.kill();
+      await tap(phone, 8 * 60, 'start', 30, 'pause', 60);
+      const app = await phone.launch();
+      await app.state().resumeTimer();
+      await phone.sleep(minutes(10));
+      await app.state().pauseTimer();
+      phone.kill();
+      await tap(phone, 12 * 60, 'resume', 50, 'stop');
+    },
+    ['20:00-00:00 40', '00:00-10:30 50'],
+  ],
+  [
     'an evening on the widget, opened in the morning, of whose start only a usage event tells,',
     async (_, phone) => {
       phone.kill();

@@ -91,13 +91,18 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const resumes = run.paused
       ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
       : run.resumes;
+    // They are counted from a start that the app could only guess, if a widget began the run.
+    const lateMs = linked ? 0 : run.firstStart - startMs;
     const session: FinishedRun = {
       subject,
       startMs: start,
       endMs: linked?.endMs ?? endMs,
       durationSec,
       pomodoro: stop.pomodoro === 1,
-      resumes: linked || start === run.firstStart ? resumes : undefined,
+      resumes:
+        linked || start === startMs
+          ? resumes.map(([afterMs, studied]) => [afterMs + lateMs, studied])
+          : undefined,
       utcOffset: run.utcOffset,
       story: linked?.story,
       isDue: isDue || stop.pomodoro === 1,
