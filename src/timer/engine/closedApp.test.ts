@@ -178,6 +178,16 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
   expect((await phone.launch()).state().isRunning).toBe(false);
 });
 
+test('the subject chosen on the widget stays chosen there when it is renamed', async () => {
+  const phone = await createPhone();
+  const app = await phone.launch();
+  await app.state().addSubject('Maths');
+  phone.widget()!.choose('Maths');
+  await phone.settle();
+  await app.state().renameSubject('Maths', 'Algebra');
+  expect(phone.widget()!.shows().currentSubject).toBe('Algebra');
+});
+
 test.each(['module', 'stand-in'] as const)(
   'the block that a cycle begins by itself is taken over (%s)',
   async (kind) => {

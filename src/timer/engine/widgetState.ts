@@ -59,9 +59,9 @@ export function writeWidgetStateSync({
 
   function idle(widget: WidgetState) {
     const { subjects } = facts.settings;
-    const isListed = subjects.some((name) => name === widget.subject);
+    const chosen = subjects.find((name) => name === core.nameOf(widget.subject ?? ''));
     // During a cycle, the next focus block is for the subject that was chosen in the break.
-    const subject = facts.pomo ? run.subject : (subjects[0] ?? DEFAULT_SUBJECT);
+    const subject = facts.pomo ? run.subject : (chosen ?? subjects[0] ?? DEFAULT_SUBJECT);
     const keepsView = widget.view === 'summary' || facts.pomo !== null;
     return {
       isRunning: false,
@@ -71,7 +71,7 @@ export function writeWidgetStateSync({
       baseElapsedMs: 0,
       targetMs: 0,
       ...(!keepsView && { view: 'idle' as const }),
-      ...((facts.pomo || !isListed) && withColor(subject)),
+      ...((facts.pomo || subject !== widget.subject) && withColor(subject)),
     };
   }
 
