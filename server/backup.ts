@@ -1,4 +1,4 @@
-import { closeSync, existsSync, fsyncSync, openSync, renameSync, rmSync } from 'node:fs';
+import { closeSync, existsSync, fsyncSync, openSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { backup, DatabaseSync } from 'node:sqlite';
 
 const PAGES_AT_ONCE = 1000;
@@ -13,6 +13,8 @@ export async function backUp(databaseFile: string, target: string): Promise<void
   const unfinished = `${target}.new`;
   rmSync(unfinished, { force: true });
   try {
+    // Students' data is for no other user of this machine, wherever the copy goes.
+    writeFileSync(unfinished, '', { mode: 0o600 });
     await copyTo(unfinished, databaseFile);
     renameSync(unfinished, target);
   } finally {

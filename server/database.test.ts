@@ -141,6 +141,7 @@ test('a backup is one state of the data, however often that changes meanwhile', 
   db.script(`CREATE TABLE notes AS ${numbers} SELECT randomblob(3000) AS text FROM numbers`);
   const writing = setInterval(() => db.run("INSERT INTO notes VALUES ('late')"), 1);
   await backUp(file, `${file}.copy`).finally(() => clearInterval(writing));
+  expect(statSync(`${file}.copy`).mode & 0o077).toBe(0);
   const copy = openSqlite(`${file}.copy`);
   expect(copy.first('PRAGMA integrity_check')).toEqual({ integrity_check: 'ok' });
   expect(copy.first('SELECT count(*) AS notes FROM notes')).toEqual({ notes: 5000 });
