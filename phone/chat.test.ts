@@ -137,6 +137,11 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   expect(mockGallery).toEqual(['file:///cache/Marlevo-cccccccccccc.jpg']);
   expect(readFileSync(join(device.folder, 'cache/Marlevo-cccccccccccc.jpg'))).toEqual(PHOTO);
 
+  await app.leave();
+  for (let step = 0; step < 80; step++) await app.wait(4000);
+  await app.go('/groups/chat/g1');
+  expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
+
   await openApp();
   expect(readdirSync(join(device.folder, 'documents/picked-photos'))).toEqual([]);
 });

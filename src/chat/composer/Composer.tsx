@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { forEachScope } from '@/core/accountScope';
 import { rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -7,7 +8,6 @@ import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { growingField, isSendKey } from '@/platform/control';
 import { textStart } from '@/platform/textStart';
 import { Icon, Text, Touchable } from '@/ui';
-import type { Room } from '../engine/room';
 import { insertMention, type MentionEdit, mentionAtCursor, removeWholeMention } from '../mentions';
 import { CHAT_MAX_PRIVATE, textLength } from '../rules';
 import type { Draft } from '../screen/state';
@@ -15,8 +15,9 @@ import { useScreenState, useView, type Visit } from '../screen/visit';
 import { PhotoStrip, ReplyPreview, Suggestions } from './ComposerParts';
 import { useCountdown, useMentionSuggestions, useStagedPhotos } from './hooks';
 
-/** What is half written in each chat. It outlives the page. */
-const drafts = new WeakMap<Room, Draft>();
+/** What is half written in each group's chat, until the student signs out. */
+const drafts = new Map<string, Draft>();
+forEachScope((scope) => scope.onClose(() => drafts.clear()));
 
 /** The input bar. It holds the draft by itself, so typing re-renders nothing else. */
 export function Composer({ visit }: { visit: Visit }) {
@@ -28,12 +29,12 @@ export function Composer({ visit }: { visit: Visit }) {
   const imagesAllowed = useView(visit, (view) => view.me?.imagesAllowed);
   const isPublic = useView(visit, (view) => view.me?.isPublic ?? false);
   const countdown = useCountdown(useScreenState(visit, (state) => state.slowUntil));
-  const [left] = useState(() => drafts.get(visit.room));
+  const [left] = useState(() => drafts.get(visit.room.groupId));
   const staged = useStagedPhotos(visit, left?.photos);
   const { photos, isPicking } = staged;
 
   const [text, setText] = useState(left?.text ?? '');
-  useEffect(() => void drafts.set(visit.room, { text, photos }), [visit, text, photos]);
+  useEffect(() => void drafts.set(visit.room.groupId, { text, photos }), [visit, text, photos]);
   const [cursor, setCursor] = useState(0);
   // Pushed into the field after an edit of our own, until the field reports again.
   const [forced, setForced] = useState<{ start: number; end: number }>();
