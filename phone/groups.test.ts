@@ -65,12 +65,16 @@ beforeEach(() => {
 
 async function signedIn() {
   const app = await openApp({ path: '/friends', database: await databaseWith({}, (db) => study(db, 2, 1)) });
+  await signIn(app);
+  return app;
+}
+
+async function signIn(app: Awaited<ReturnType<typeof openApp>>) {
   await app.press('Sign in');
   app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
   await app.press('Email me a code');
   app.fireEvent.changeText(app.screen.getByLabelText('Code'), '123456');
   await app.wait(4000);
-  return app;
 }
 
 test("every screen of a signed-in user's groups shows", async () => {
@@ -101,6 +105,22 @@ test("every screen of a signed-in user's groups shows", async () => {
     await app.go(route);
     expect(app.texts()).toContain('Save');
   }
+});
+
+test('a username that another account of the student had is free once that is gone', async () => {
+  const app = await signedIn();
+  const line = async (answer: object) => {
+    ANSWERS['/api/me/username'] = answer;
+    await app.go('/groups/privacy');
+    app.fireEvent.changeText(app.screen.getByDisplayValue('ada'), 'ada_l');
+    await app.wait();
+    return app.texts().find((text) => /taken|available/.test(text));
+  };
+  expect(await line({ available: false, reason: 'taken' })).toBe('That username is taken.');
+  await app.go('/settings/account');
+  for (const _ of ['asked', 'sure']) await app.press('Sign out');
+  await signIn(app);
+  expect(await line({ available: true })).toBe('@ada_l is available');
 });
 
 test('an invite that leads nowhere says so', async () => {

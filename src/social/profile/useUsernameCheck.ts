@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createStore, useStore } from 'zustand';
 import { USERNAME_RE } from '@/account/profileRules';
+import { forEachScope } from '@/core/accountScope';
 import { groupApi } from '@/groups/groupApi';
 
 const PAUSE_MS = 400;
@@ -10,6 +11,8 @@ const MIN_LENGTH = 3;
 export type UsernameStatus = 'idle' | 'checking' | 'available' | 'taken' | 'invalid' | (string & {});
 
 const answers = createStore<ReadonlyMap<string, UsernameStatus>>(() => new Map());
+// The student may have freed the name by deleting another account of theirs.
+forEachScope((scope) => scope.onClose(() => answers.setState(new Map(), true)));
 
 /** Asks the server whether a name is free: after a pause in typing, once for each name, never for one's own. */
 export function useUsernameCheck(name: string, current: string | null): UsernameStatus {
