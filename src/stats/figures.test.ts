@@ -182,7 +182,7 @@ describe('the overview', () => {
   });
 
   test('a run since yesterday leaves nothing to repair', () => {
-    const overview = computeOverview(on('08', '09'), [], WEDNESDAY, '2026-03-10');
+    const overview = computeOverview(on('08', '09'), [], WEDNESDAY, ['2026-03-10']);
     expect(overview).toMatchObject({ currentStreak: 3, repairedStreak: null });
   });
 

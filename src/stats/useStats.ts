@@ -28,11 +28,11 @@ export interface PeriodTabProps {
 export function useStats(today: DayKey) {
   const { data: rows, status, retry } = useSessionQuery('statistics', () => getAllSessions());
   const repairs = useSetting('streak_repairs');
-  const openDay = useStudyTimer((state) => state.openDay);
+  const openDays = useStudyTimer((state) => state.openDays);
   const stats: Stats | undefined = rows && {
     today,
     rows,
-    overview: computeOverview(rows, repairs, today, openDay),
+    overview: computeOverview(rows, repairs, today, openDays),
   };
   return { stats, status, retry };
 }

@@ -33,9 +33,9 @@ test('yesterday can be repaired once', async () => {
   const db = await testDatabase();
   await db.run(`INSERT INTO sessions (date, duration) VALUES
     ('2024-05-02', 60), ('2024-05-03', 0), ('2024-05-05', 60)`);
-  expect(await getStreak(null, db)).toBe(1);
+  expect(await getStreak([], db)).toBe(1);
   expect(await Promise.all([repairStreak(db), repairStreak(db)])).toEqual([4, null]);
-  expect([await getStreak(null, db), await getLongestStreak(db)]).toEqual([4, 4]);
+  expect([await getStreak([], db), await getLongestStreak(db)]).toEqual([4, 4]);
 });
 
 test('a repair keeps every earlier one, however long ago', async () => {

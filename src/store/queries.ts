@@ -115,10 +115,10 @@ async function streakDays(db: Database) {
   return { studied, repairs: streak_repairs };
 }
 
-/** With a day that has been studied but has no session yet. */
-export async function getStreak(openDay: DayKey | null = null, db: Database = database): Promise<number> {
+/** With the days that have been studied but have no session yet. */
+export async function getStreak(openDays: readonly DayKey[] = [], db: Database = database): Promise<number> {
   const { studied, repairs } = await streakDays(db);
-  return currentStreak(openDay ? [...studied, openDay] : studied, repairs, todayDate());
+  return currentStreak([...studied, ...openDays], repairs, todayDate());
 }
 
 export async function getLongestStreak(db: Database = database): Promise<number> {

@@ -66,8 +66,8 @@ export interface StudyTimerState {
   today: DayKey;
   /** The device's time zone, likewise; undefined when it doesn't say. */
   timeZone: string | undefined;
-  /** The earlier study day from which the run goes on; it counts for the streak without a session. */
-  openDay: DayKey | null;
+  /** The earlier study days from which the run goes on; they count for the streak without a session. */
+  openDays: readonly DayKey[];
   /** The time studied in today's study day. */
   todayTotal: number;
   refreshTodayTotal(): Promise<void>;
@@ -152,7 +152,7 @@ export const DEFAULT_STATE: StudyTimerState = {
 
   today: '',
   timeZone: undefined,
-  openDay: null,
+  openDays: [],
   todayTotal: 0,
   refreshTodayTotal: nothingLater,
   sessionsVersion: 0,

@@ -26,7 +26,7 @@ export default async function benchDatabase() {
     let at = Date.now() - 1000;
     await time('save a run', () => saveTimerSession('Biology', at++, at + 60_000, 60, {}, db));
     await time("today's total", () => getTotalDurationByDate(getTodayKey(), db));
-    await time('the streak', () => getStreak(null, db));
+    await time('the streak', () => getStreak([], db));
     const { startKey, endKey } = resolvePeriod('month');
     await time('one month', () => getSessionsInRange(startKey, endKey, db));
     await time('all sessions', () => getAllSessions(db));

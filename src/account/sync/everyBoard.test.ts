@@ -149,7 +149,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         return {
           today,
           username: `${name}${seed}`,
-          streak: await getStreak(null, db),
+          streak: await getStreak([], db),
           secondsIn: (period: BoardPeriod) =>
             sum(days(PERIOD_DAYS[period]).map((day) => Math.min(DAY_LIMIT, secondsOn(day)))),
         };

@@ -77,14 +77,14 @@ function weekDotsOf(studied: readonly DayKey[], repairs: readonly DayKey[], toda
 }
 
 /**
- * Streaks and records of all rows, latest first. Only the current streak counts a row of any duration. The open day is
- * an earlier one from which a run goes on.
+ * Streaks and records of all rows, latest first. Only the current streak counts a row of any duration. The open days are
+ * earlier ones from which a run goes on.
  */
 export function computeOverview(
   rows: Rows,
   repairs: readonly DayKey[],
   today: DayKey,
-  openDay: DayKey | null = null,
+  openDays: readonly DayKey[] = [],
 ): StatsOverview {
   const valid = rows.filter(isUsableSession);
   const days = secondsBy(valid, 'date');
@@ -93,14 +93,13 @@ export function computeOverview(
     const week = weekOf(day);
     weeks.set(week, (weeks.get(week) ?? 0) + seconds);
   }
-  const open = openDay ? [openDay] : [];
-  const studied = [...open, ...days.keys()];
+  const studied = [...openDays, ...days.keys()];
   const todayDate = parseYmd(today);
   const missed = repairableDate(studied, repairs, todayDate);
   const quota = repairQuota(repairs, todayDate);
 
   return {
-    currentStreak: currentStreak([...open, ...new Set(rows.map((row) => row.date))], repairs, todayDate),
+    currentStreak: currentStreak([...openDays, ...new Set(rows.map((row) => row.date))], repairs, todayDate),
     longestStreak: longestStreak(studied, repairs),
     todayLogged: days.has(today),
     weekDots: weekDotsOf(studied, repairs, today),

@@ -1,7 +1,7 @@
 import { clamp } from '@/core/numbers';
 import { CLOCK_LOST_MS, SECOND_MS } from '@/core/time';
 import { dayKeyFor, dayStartMs } from '@/utils/dayKeys';
-import { type Resume, studiedBy } from '@/utils/dayPieces';
+import { type Resume, splitAtDayBoundaries, studiedBy } from '@/utils/dayPieces';
 import type { DayKey } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { TimerServices } from './services';
@@ -101,11 +101,11 @@ export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun
   };
 }
 
-/** The earlier study day on which a run began that still goes on: its session is yet to come. */
-export function openDay({ running, firstStart }: TimerRun, now: number): DayKey | null {
-  const day = dayKeyFor(firstStart);
-  return running && day < dayKeyFor(now) ? day : null;
-}
+/** The earlier study days of a run that still goes on: their sessions are yet to come. */
+export const openDays = ({ firstStart, resumes }: TimerRun, elapsedMs: number, now: number): DayKey[] =>
+  splitAtDayBoundaries(firstStart, now, elapsedMs / SECOND_MS, resumes)
+    .map(({ date }) => date)
+    .filter((day) => day < dayKeyFor(now));
 
 /** How much of a run's time falls on the study day of `now`. */
 export function studiedOnDay(

@@ -52,12 +52,19 @@ test('a run that has gone on for long is seen once, whenever it appears', async 
   expect(line.commands).toMatchObject([{ type: 'look', runId, leftMs: 5 * MINUTE_MS }]);
 });
 
-test('another device’s run over midnight counts for the streak as soon as it appears', async () => {
+test('another device’s run counts for the streak on each of its days as soon as it appears', async () => {
   const { phone, line, app } = await setUp();
   await phone.sleep(12 * HOUR_MS + 10 * MINUTE_MS);
   await line.signIn(app.link);
   await line.push(runningFrom(serverNow() - 20 * MINUTE_MS));
   expect(app.state()).toMatchObject({ isRunning: true, streak: 1 });
+  // Paused every night.
+  await line.push({
+    ...runningFrom(serverNow() - 30 * HOUR_MS),
+    ...{ status: 'paused', runStartedAt: null, elapsedBefore: 2 * HOUR_MS },
+    resumes: [[24 * HOUR_MS, HOUR_MS]],
+  });
+  expect(app.state()).toMatchObject({ isPaused: true, streak: 2 });
 });
 
 test('a look at what the server hasn’t confirmed is told with the next button', async () => {

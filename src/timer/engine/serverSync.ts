@@ -3,7 +3,7 @@ import { DRIFT_MS, elapsedAt, isSameRun, type ServerTimerState } from '../link/p
 import type { TimerLinkUpdate } from '../link/timerLink';
 import { savedOnServer } from '../signals';
 import type { NativeSync } from './nativeSync';
-import { isLinked, openDay, runSince, studiedOnDay, type TimerRun } from './run';
+import { isLinked, runSince, studiedOnDay, type TimerRun } from './run';
 import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
@@ -94,7 +94,7 @@ export function createServerSync(
     takeCycle(run.nativeOwned ? state.pomo : null, offset);
     control.showNotice();
     // The streak may rest on the run.
-    if (openDay(run, services.now())) void book.refreshTodayTotal();
+    if (facts.openDays.length > 0) void book.refreshTodayTotal();
   }
 
   /** For a run that the server never heard of: it began before the link was on, or its start was refused. */

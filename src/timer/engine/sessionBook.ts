@@ -5,7 +5,6 @@ import { getTodayKey } from '@/utils/dayKeys';
 import { dataChanged, sessionsChanged } from '../signals';
 import { type SessionCelebration, todayShareMs } from './celebration';
 import type { FinishedRun } from './finishedRuns';
-import { openDay } from './run';
 import type { TimerCore } from './timerCore';
 import { createVerdict } from './verdict';
 
@@ -37,7 +36,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       facts.todayTotal = total;
       changed();
       if (facts.unjudgedSince !== null) return;
-      const streak = await store.getStreak(openDay(core.run, services.now()));
+      const streak = await store.getStreak(facts.openDays);
       if (refresh !== refreshes) return;
       facts.streak = streak;
       changed();

@@ -3,7 +3,7 @@ import { formatDuration } from '@/utils/format';
 import { breakLeftMs, effectiveConfig } from '@/utils/pomodoro';
 import { isPomodoroArmed } from '../selectors';
 import type { StudyTimerState } from '../state';
-import { openDay, studiedOnDay, type TimerRun } from './run';
+import { studiedOnDay, type TimerRun } from './run';
 
 interface Shown {
   readonly run: TimerRun;
@@ -35,7 +35,6 @@ export function shownTimes({ run, facts, elapsedMs, now, pomodoroAvailable }: Sh
   return {
     elapsedMs: passed(elapsedMs),
     elapsedTodayMs: passed(studiedOnDay(run, elapsedMs, now)),
-    openDay: openDay(run, now),
     remainingMs,
     breakRemainingMs,
     displayTime,

@@ -5,7 +5,7 @@ import type { SessionCelebration } from './celebration';
 import type { Countdown } from './countdown';
 import type { Deadlines } from './deadlines';
 import type { NativeSync } from './nativeSync';
-import { openDay, savedStart, type TimerRun, wasClockSet } from './run';
+import { savedStart, type TimerRun, wasClockSet } from './run';
 import type { RunControl } from './runControl';
 import type { Stored, StoredRun } from './runKeys';
 import type { ServerSync } from './serverSync';
@@ -94,7 +94,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     restoreRun,
     getReady,
     // The streak may rest on the run.
-    () => openDay(run, services.now()) && book.refreshTodayTotal(),
+    () => facts.openDays.length > 0 && book.refreshTodayTotal(),
     deadlines.checkDay,
     celebration.load,
   ];

@@ -9,7 +9,7 @@ import { autoStopMs } from '@/utils/timerDefaults';
 import { isPomodoroArmed } from '../selectors';
 import { DEFAULT_STATE, type StudyTimerState } from '../state';
 import { createFinishedRuns } from './finishedRuns';
-import { createRunClock, NO_RUN, type TimerRun } from './run';
+import { createRunClock, NO_RUN, openDays, type TimerRun } from './run';
 import { createRunKeys } from './runKeys';
 import type { TimerServices } from './services';
 import { shownTimes } from './shownTimes';
@@ -22,6 +22,7 @@ type TimerFacts = Pick<
   | 'loadFailed'
   | 'isInitialized'
   | 'todayTotal'
+  | 'openDays'
   | 'streak'
   | 'sessionsVersion'
   | 'unjudgedSince'
@@ -68,6 +69,7 @@ export function createTimerCore(services: TimerServices) {
     loadFailed: false,
     isInitialized: false,
     todayTotal: 0,
+    openDays: [],
     streak: 0,
     sessionsVersion: 0,
     unjudgedSince: null,
@@ -135,6 +137,8 @@ export function createTimerCore(services: TimerServices) {
     changed(): void {
       if (!run.running) run.target = nextTarget();
       const elapsedMs = clock.elapsed();
+      const open = openDays(run, elapsedMs, services.now());
+      if (open.join() !== facts.openDays.join()) facts.openDays = open;
       if (!plans.isBehind) plans.seenMs = elapsedMs;
       // Until the run is restored, an idle timer says nothing about the keys.
       if (plans.ready) {

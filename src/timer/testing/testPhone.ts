@@ -206,7 +206,7 @@ export async function createPhone({
         splitOverrunSessionsOnce: () => outcome(() => splitOverrunSessionsOnce(db)),
         getTotalDurationByDate: (day) => outcome(() => getTotalDurationByDate(day, db)),
         getSharedDuration: (day, since) => outcome(() => getSharedDuration(day, since, db)),
-        getStreak: (openDay) => outcome(() => getStreak(openDay, db)),
+        getStreak: (openDays) => outcome(() => getStreak(openDays, db)),
       },
       native: createWidgetBridge(kind === 'none' ? undefined : startModule(isAlive)),
       notifications: service(),
