@@ -75,13 +75,15 @@ export function createStories({ db, now }: ServerContext) {
     storyNear(accountId, name) ??
     find(accountId, "story = ?2 AND ?3 IN (command ->> 'device', command ->> 'widgetOf')", shownId, device);
 
-  /** What was begun close together, on two devices, belongs to one story, whichever the server heard of first. */
-  function joinNear(accountId: string, at: number, own: number): number {
+  /** What was begun close together for one subject, on two devices, is one story, whichever the server heard of first. */
+  function joinNear(accountId: string, at: number, own: number, subject?: string): number {
     const near = db.all<{ story: number }>(
-      'SELECT DISTINCT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ? AND begins_run',
+      `SELECT DISTINCT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ? AND begins_run
+        AND (command ->> 'subject' = ?) IS NOT 0`,
       accountId,
       at - SAME_RUN_MS,
       at + SAME_RUN_MS,
+      subject ?? null,
     );
     const stories = [own, ...near.map(({ story }) => story)];
     const id = Math.min(...stories);
@@ -158,7 +160,8 @@ export function createStories({ db, now }: ServerContext) {
       : name !== undefined &&
         ((given.widgetOf && shownId && storyOfWidget(accountId, name, shownId, given.widgetOf)) ||
           storyNamed(accountId, name));
-    const story = own && beginsRun && !(isStart && given.isAlone) ? joinNear(accountId, at, own) : own;
+    const isJoined = beginsRun && !(isStart && given.isAlone);
+    const story = own && isJoined ? joinNear(accountId, at, own, given.subject) : own;
     if (!story || isCrowded(accountId, story, at, isStart)) return undefined;
     db.run(
       `INSERT OR IGNORE INTO timer_commands (account_id, story, at, begins_run, command, standing)

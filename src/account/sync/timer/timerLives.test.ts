@@ -690,6 +690,16 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 12:00:30 laptop stop
      Wed 14:00 phone online`,
   ],
+  [
+    'an hour for another subject on a phone without signal, begun half a minute after the laptop’s run',
+    [30, 60],
+    `Wed 08:59 phone offline
+     Wed 09:00 laptop start Maths
+     Wed 09:00:30 phone start Physics
+     Wed 10:00:30 phone stop
+     Wed 10:10 phone online
+     Wed 10:30 laptop stop`,
+  ],
 ])('%s', async (_, minutes, deeds) => {
   student = await createStudent();
   await student.play(deeds);
@@ -879,9 +889,10 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     const isFresh = at - (deeds.at(-1)?.at ?? 0) < MINUTE_MS;
     const isAllSignedIn = [...devices.values()].every(({ isSignedIn }) => isSignedIn);
     if (start && isFresh && isAllSignedIn && happens(0.3)) {
-      // On a second device, by a student who can't see that the first one runs.
+      // On a second device, by a student who can't see that the first one runs, or wants another subject there.
+      const again = happens(0.5) ? start : start.replace(/ [A-Z]/, ` ${subject}`);
       at += between(10, 40) * SECOND_MS;
-      await live(at, someDevice(), ({ phase }) => (phase === 'over' ? start : 'look'));
+      await live(at, someDevice(), ({ phase }) => (phase === 'over' ? again : 'look'));
       continue;
     }
     const [, least, most] = pick([
