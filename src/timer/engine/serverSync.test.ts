@@ -138,6 +138,8 @@ test.each(['here', 'on another device'])('a run goes along with its subject, ren
   else
     await renameSubject('Maths', 'Algebra', undefined, phone.db).then(app.state().refreshAfterRemoteChange);
   expect(app.state().currentSubject).toBe('Algebra');
+  // Another one.
+  await app.state().addSubject('Maths');
   await line.push({ subject: 'Maths', status: 'paused', runStartedAt: null, elapsedBefore: MINUTE_MS });
   expect(app.state()).toMatchObject({ isPaused: true, currentSubject: 'Algebra' });
   await app.state().stopTimer();

@@ -86,7 +86,7 @@ export function createServerSync(
     run.baseElapsed = state.elapsedBefore;
     run.resumes = state.resumes ?? [];
     run.savedMs = state.savedMs ?? 0;
-    run.subject = core.nameOf(state.subject);
+    run.subject = core.nameOf(state.subject, run.firstStart);
     run.target = state.targetMs ?? 0;
     run.capMs = state.stopAfterMs ?? 0;
     run.nativeOwned = native.pomodoroAvailable && state.pomo?.phase === 'focus';
@@ -140,7 +140,7 @@ export function createServerSync(
       run.baseElapsed === state.elapsedBefore &&
       run.savedMs === (state.savedMs ?? 0) &&
       Math.abs(studiedToday(run.resumes) - studiedToday(state.resumes)) <= DRIFT_MS &&
-      run.subject === core.nameOf(state.subject) &&
+      run.subject === core.nameOf(state.subject, run.firstStart) &&
       (state.stopAfterMs ?? core.stopwatchCapMs()) === core.stopwatchCapMs() &&
       Math.abs(elapsedAt(state, serverNow()) - clock.elapsed()) <= DRIFT_MS &&
       (!core.isFocusBlock() || cycle.current() !== undefined)

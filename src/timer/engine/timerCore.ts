@@ -163,9 +163,15 @@ export function createTimerCore(services: TimerServices) {
     stopwatchCapMs,
     /** How long the run goes on after that much of it, before it ends by itself. */
     leftMs: (elapsedMs: number) => Math.max(0, (run.target || stopwatchCapMs()) - elapsedMs),
-    /** What the subject is called now: the server, the widgets and the journal keep the name that a run began with. */
-    nameOf: (subject: string) =>
-      facts.settings.subjects.includes(subject) ? subject : (plans.newNames.get(subject) ?? subject),
+    /**
+     * What the subject is called now: the server, the widgets and the journal keep the name that a run began with. Since
+     * then, another one may have got that name.
+     */
+    nameOf(subject: string, begunAt = Number.POSITIVE_INFINITY): string {
+      const { subjects, subject_births: births } = facts.settings;
+      const isThatOne = subjects.includes(subject) && (births.get(subject) ?? 0) <= begunAt;
+      return isThatOne ? subject : (plans.newNames.get(subject) ?? subject);
+    },
     subjectColor(subject: string): string {
       const { subject_colors, primary_color, theme } = facts.settings;
       return subjectColorFor(subject_colors.get(subject) ?? primary_color, theme);
