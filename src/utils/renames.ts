@@ -46,10 +46,15 @@ export function renamesOf(
   return renames;
 }
 
-/** The present name of each subject that was renamed, by its old one: that of the last subject so called. */
+/** The present name of each subject that was renamed or deleted, by its old one: that of the last subject so called. */
 export function newNames(records: readonly Deletion[]): ReadonlyMap<string, string> {
-  const sorted = oldestFirst(records.filter(({ renamed_to }) => renamed_to));
-  return new Map(sorted.map(({ name, deleted_at }) => [name, nameAfter(sorted, name, deleted_at - 1)]));
+  const sorted = oldestFirst(records);
+  return new Map(
+    sorted.map(({ name, deleted_at, renamed_to }) => [
+      name,
+      renamed_to ? nameAfter(sorted, name, deleted_at - 1) : name,
+    ]),
+  );
 }
 
 /** In the order of the names, since settings are compared as text. */

@@ -498,6 +498,9 @@ describe.each(['module', 'stand-in', 'none'] as const)('with the native side %s'
 test('changes of settings and subjects keep each other and the run', async () => {
   const phone = await createPhone();
   const app = await phone.launch();
+  // Another subject had that name once.
+  await app.state().addSubject('Algebra');
+  await app.state().renameSubject('Algebra', 'Geometry');
   await app.state().addSubject('Maths');
   app.state().setCurrentSubject('Maths');
   await study(app, phone, MINUTE_MS);
