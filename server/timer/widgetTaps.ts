@@ -1,4 +1,4 @@
-import { sum } from '@/core/numbers';
+import { clamp, sum } from '@/core/numbers';
 import { SECOND_MS } from '@/core/time';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
@@ -57,7 +57,7 @@ export const createRelease =
       const missed = { ...last, type: isPause ? 'pause' : 'resume', at: final.at } as Deed;
       const afterMs = missingMs([...heard, missed]) * (isPause ? 1 : -1);
       const isHeard = Math.abs(missingMs(heard)) < SECOND_MS;
-      const deeds = isHeard ? heard : [...heard, { ...missed, at: final.at + afterMs }];
+      const deeds = isHeard ? heard : [...heard, { ...missed, at: clamp(final.at + afterMs, run, toldAt) }];
       if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
       // A resume that tells no time that was left only closes the sum, a millisecond before the run's end.
       const lastAt = last.at + Number(last.leftMs === undefined);
