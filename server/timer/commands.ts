@@ -13,8 +13,8 @@ const tz = v.optional(text(1, 100));
 /** What a command is meant for: a run, a cycle or, for a block of a cycle, both. */
 const meant = { runId: v.optional(at), pomoId: v.optional(at) };
 const change = { at, ...meant, leftMs: v.optional(whole(0, MAX_RUN_MS)), isSum: v.optional(v.boolean()) };
-/** Of a break: the blocks before it. */
-const done = v.optional(whole(1, LIMITS.every[1]));
+/** The blocks before this one or, of a break, before that. */
+const done = v.optional(whole(0, LIMITS.every[1]));
 
 const Config = v.pipe(
   v.object({ focusMs: Length, shortMs: Length, longMs: Length, every: whole(), autoStart: v.boolean() }),
@@ -31,7 +31,7 @@ const Command = v.variant('type', [
     tz,
     dayStart: v.optional(whole(0, DAY_START_MAX_MINUTES)),
     pomo: v.optional(Config),
-    done: v.optional(whole(0, LIMITS.every[1])),
+    done,
     begunAt: v.optional(at),
     stopAfterMs: v.optional(Length),
     isAlone: v.optional(v.boolean()),
@@ -56,7 +56,7 @@ const Command = v.variant('type', [
     studiedMs: whole(),
     isDue: v.optional(v.boolean()),
   }),
-  v.object({ type: v.literal('skip'), at, pomoId: at, subject: v.optional(Subject), subjectSince, tz }),
+  v.object({ type: v.literal('skip'), at, pomoId: at, done, subject: v.optional(Subject), subjectSince, tz }),
   v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),
   v.object({ type: v.literal('end'), at, pomoId: at, done }),
 ]);

@@ -267,7 +267,8 @@ export function play(
           ...(command.subject && { subject: command.subject, subjectSince: command.subjectSince }),
           ...(command.tz && { tz: command.tz }),
         };
-        beginBlock(skipToFocus(cycle, at), at);
+        cycle = skipToFocus(cycle, at);
+        beginBlock({ ...cycle, done: command.done ?? cycle.done }, at);
         return;
       case 'subject':
         origin = { ...origin, subject: command.subject, subjectSince: command.subjectSince };

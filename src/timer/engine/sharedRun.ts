@@ -102,7 +102,14 @@ export function createSharedRun(core: TimerCore) {
     if (expected === run.firstStart) return undefined;
     // The break before it was paused or skipped.
     if (expected < run.firstStart) tell({ type: 'pause', pomoId }, expected - 1 + before.offset);
-    return { type: 'skip', pomoId, subject: run.subject, subjectSince: subjectSince(), tz: zone() } as const;
+    return {
+      type: 'skip',
+      pomoId,
+      done: block.done,
+      subject: run.subject,
+      subjectSince: subjectSince(),
+      tz: zone(),
+    } as const;
   }
 
   /** Tells how the break was paused and resumed since the server heard of it. Of several times only the sum is known. */

@@ -104,6 +104,8 @@ export type TimerCommand =
   | (Named & {
       readonly type: 'skip';
       readonly pomoId: number;
+      /** The blocks before this one, on the device where the student did this. */
+      readonly done?: number;
       readonly subject?: string;
       readonly tz?: string;
     })

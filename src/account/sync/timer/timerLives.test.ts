@@ -672,6 +672,24 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:30 phone look`,
   ],
   [
+    'a break skipped on the widget of a phone that doesn’t know that the cycle was stopped a block before',
+    [25 + 7 + 25 + 25],
+    `Wed 17:00 phone pomodoro
+     Wed 17:37 laptop stop
+     Wed 17:56 phone taps start
+     Wed 22:00 phone look`,
+  ],
+  [
+    'a new cycle begun there after the last one, which was stopped on the laptop before its end',
+    [75 + 9 + 25 + 11],
+    `Wed 09:00 phone pomodoro
+     Wed 10:38 phone close
+     Wed 10:39 laptop stop
+     Wed 11:13 phone taps start
+     Wed 11:54 phone taps pause
+     Wed 11:55 phone look`,
+  ],
+  [
     'half an hour over midnight on the closed app’s widget, whose last pause the server didn’t hear of',
     [10 + 10, 30],
     `Wed 23:29 phone close
