@@ -123,6 +123,21 @@ test('a username that another account of the student had is free once that is go
   expect(await line({ available: true })).toBe('@ada_l is available');
 });
 
+test('a page that found no connection loads as soon as there is one', async () => {
+  const app = await signedIn();
+  const answer = mockFetch;
+  mockFetch = async () => {
+    throw new Error('No network');
+  };
+  Object.assign(require('@/core/logger').logger, { debug() {}, warn() {} });
+  await app.go('/groups/g');
+  await app.wait(20_000);
+  expect(app.texts()).toContain('Try again');
+  mockFetch = answer;
+  for (let step = 0; step < 8; step++) await app.wait(4000);
+  expect(app.texts()).toContain('#1 of 3');
+});
+
 test('an invite that leads nowhere says so', async () => {
   const app = await openApp({ path: '/join/AAAA', database: await databaseWith({}, async () => {}) });
   await app.wait();

@@ -1,9 +1,10 @@
 import { router } from 'expo-router';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout, radius, space } from '@/core/tokens';
+import { serverReached } from '@/core/untilDone';
 import { CentredText, NoticeCard } from '@/groups/NoticeCard';
 import { Button, Card, Icon, Text, Touchable, useShownText } from '@/ui';
 import { useBusy } from './useBusy';
@@ -25,11 +26,13 @@ export function LiveDot() {
   return <View style={[styles.dot, { backgroundColor: colors.success }]} />;
 }
 
-/** A failure that is in view also tries again by itself, and goes once the connection is back. */
+/** A failure that is in view also tries again by itself, and goes as soon as the connection is back. */
 function useRetry({ onRetry }: Retry) {
   const [isBusy, run] = useBusy();
   const retry = () => run(onRetry);
   useLiveRefresh(retry);
+  const comeBack = useEffectEvent(retry);
+  useEffect(() => serverReached.subscribe(() => comeBack()), []);
   return { isBusy, retry };
 }
 
