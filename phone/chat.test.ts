@@ -116,12 +116,15 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   for (const text of ['Notes, anyone?', 'Here you go'])
     expect(app.screen.queryAllByText(text).length).toBe(1);
 
+  const { act } = require('@testing-library/react-native/pure');
   const news = [message(3, 'p1', 'Mine, from the tablet'), message(4, 'p2', 'Thanks!')];
   answers[`${CHAT}/sync`] = () => ({ messages: news, profiles, rev: 4 });
   // In larger steps, an answer would come after its time.
   for (let step = 0; step < 15; step++) await app.wait(4000);
   expect(announced().slice(-2)).toEqual(['Chat', 'bob, Thanks!']);
 
+  const reply = { nativeEvent: { actionName: 'reply' } };
+  await act(async () => app.fireEvent(app.screen.getByLabelText(/Thanks!/), 'accessibilityAction', reply));
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');
   // The same chat's tap opens nothing, and a tap may be told twice.
   for (const group of ['g1', 'g2', 'g2']) await respond(pushTap('group_chat', group));
@@ -131,7 +134,6 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
 
   // Without a real layout the list never counts as ready, and lets no press through.
-  const { act } = require('@testing-library/react-native/pure');
   await act(async () => app.screen.UNSAFE_getAllByProps({ 'aria-label': 'Photo' })[0].props.onPress());
   await app.press('Save');
   expect(mockGallery).toEqual(['file:///cache/Marlevo-cccccccccccc.jpg']);
@@ -141,6 +143,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   for (let step = 0; step < 80; step++) await app.wait(4000);
   await app.go('/groups/chat/g1');
   expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
+  expect(app.texts()).toContain('Replying to bob');
 
   await openApp();
   expect(readdirSync(join(device.folder, 'documents/picked-photos'))).toEqual([]);

@@ -34,7 +34,12 @@ export function Composer({ visit }: { visit: Visit }) {
   const { photos, isPicking } = staged;
 
   const [text, setText] = useState(left?.text ?? '');
-  useEffect(() => void drafts.set(visit.room.groupId, { text, photos }), [visit, text, photos]);
+  const replyTo = useScreenState(visit, (state) => state.replyTo);
+  useEffect(
+    () => void drafts.set(visit.room.groupId, { text, photos, replyTo }),
+    [visit, text, photos, replyTo],
+  );
+  useEffect(() => visit.set({ replyTo: left?.replyTo }), [visit, left]);
   const [cursor, setCursor] = useState(0);
   // Pushed into the field after an edit of our own, until the field reports again.
   const [forced, setForced] = useState<{ start: number; end: number }>();

@@ -25,6 +25,7 @@ export interface ChatConfirm extends Subject {
 export interface Draft {
   text: string;
   photos: ChatPhotoPick[];
+  replyTo?: ChatMessage;
 }
 
 /** What one visit of a chat holds besides the room's view. */
