@@ -5,6 +5,7 @@ import { getSettings } from '@/store/settings';
 import {
   decideLanguage,
   getLocalLanguageAt,
+  isOthersChoice,
   PENDING_KEY,
   pushLanguage,
   setLocalLanguageAt,
@@ -28,11 +29,12 @@ export async function applyPendingLanguage(save: Save): Promise<boolean> {
 /** Compares both sides, and sends this device's choice or returns the account's, which is pending from then on. */
 export async function syncLanguage(record: CloudUser, isCancelled: () => boolean) {
   const { app_language } = await getSettings();
-  const decision = decideLanguage(app_language, await getLocalLanguageAt(), record);
+  const isOthers = await isOthersChoice();
+  const decision = decideLanguage(app_language, isOthers ? undefined : await getLocalLanguageAt(), record);
   if (isCancelled()) return undefined;
   // The account has gone back to it from a choice that may still be waiting here.
   if (record.language === app_language) await kvStore.removeItem(PENDING_KEY);
-  if (decision.kind === 'none') return undefined;
+  if (decision.kind === 'none' || (isOthers && decision.kind === 'push')) return undefined;
   // Before the time: with that stored, no later run would apply it.
   if (decision.kind === 'apply') await kvStore.setItem(PENDING_KEY, decision.setting);
   await setLocalLanguageAt(decision.at);

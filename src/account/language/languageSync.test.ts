@@ -9,7 +9,7 @@ import { applyPendingLanguage, syncLanguage } from './followAccount';
 import { decideLanguage, noteLocalLanguageChange, PENDING_KEY } from './languageSync';
 
 beforeEach(async () => {
-  await kvStore.multiRemove([PENDING_KEY, 'app_language_updated_at']);
+  await kvStore.multiRemove([PENDING_KEY, 'app_language_updated_at', 'app_language_chosen_by']);
   await updateSettings({ app_language: 'system' });
 });
 
@@ -83,6 +83,23 @@ test('a choice made while the clock was ahead gives way to the next one on anoth
   const choice = { language: 'fr', languageUpdatedAt: rightTime() + 1 };
   const { user } = await laptop.send<{ user: CloudUser }>('PATCH', '/api/me', choice);
   expect(await syncLanguage(user, () => false)).toBe('fr');
+});
+
+test('a choice on a shared device counts for the account of whoever made it', async () => {
+  const brother = await signIn();
+  onTestFinished(() => switchScope(undefined));
+  switchScope('ada');
+  await updateSettings({ app_language: 'fr' });
+  await noteLocalLanguageChange('fr', false);
+  switchScope('ben');
+  const { user } = await brother.send<{ user: CloudUser }>('GET', '/api/me');
+  const follow = (record: CloudUser) => syncLanguage(record, () => false);
+  expect(await follow(user)).toBeUndefined();
+  expect((await brother.send<{ user: CloudUser }>('GET', '/api/me')).user.language).toBeNull();
+  expect(await follow({ ...user, language: 'es', languageUpdatedAt: 7 })).toBe('es');
+  await updateSettings({ app_language: 'es' });
+  switchScope('ada');
+  expect(await follow({ ...user, language: 'fr', languageUpdatedAt: 5 })).toBe('fr');
 });
 
 test('a choice made without a connection reaches the account once there is one', async () => {

@@ -5,6 +5,8 @@ import { type AppLanguageSetting, isAppLanguageSetting } from '@/core/languages'
 import { firstTry, untilDone } from '@/core/untilDone';
 
 const CHOSEN_AT_KEY = 'app_language_updated_at';
+/** Whose choice that was; nobody's while signed out. */
+const CHOSEN_BY_KEY = 'app_language_chosen_by';
 /** The account's language, until the stored setting holds it. */
 export const PENDING_KEY = 'app_language_pending';
 
@@ -16,7 +18,17 @@ export async function getLocalLanguageAt(): Promise<number | undefined> {
   return Number.isFinite(at) && at > 0 ? at : undefined;
 }
 
-export const setLocalLanguageAt = (at: number) => kvStore.setItem(CHOSEN_AT_KEY, String(at));
+export const setLocalLanguageAt = (at: number) =>
+  kvStore.multiSet([
+    [CHOSEN_AT_KEY, String(at)],
+    [CHOSEN_BY_KEY, currentScope()?.userId ?? ''],
+  ]);
+
+/** What somebody else chose on a shared device is no choice for this account, and so for its other devices. */
+export async function isOthersChoice(): Promise<boolean> {
+  const chooser = await kvStore.getItem(CHOSEN_BY_KEY);
+  return Boolean(chooser) && chooser !== currentScope()?.userId;
+}
 
 /** Never rejects: what doesn't arrive is sent again, until there is a newer choice or another account. */
 export async function pushLanguage(language: AppLanguageSetting, languageUpdatedAt: number): Promise<void> {
@@ -50,6 +62,7 @@ export async function noteLocalLanguageChange(
     'noting the chosen language',
     async () => {
       kvStore.setItemSync(CHOSEN_AT_KEY, String(at));
+      kvStore.setItemSync(CHOSEN_BY_KEY, currentScope()?.userId ?? '');
       kvStore.setItemSync(PENDING_KEY, '');
     },
     () => latestChoice === at,
