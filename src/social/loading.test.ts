@@ -78,6 +78,20 @@ test('an open list follows whoever joins or leaves a group elsewhere', async () 
   expect(lists).toHaveLength(3);
 });
 
+test('an open list tells what was written while the app was away', async () => {
+  const lists = hold('list');
+  hold('discover');
+  const list = createGroupsList('eve');
+  const withUnread = (unread: number) => ({ groups: [{ id: 'a', chat: { unread } } as GroupSummary] });
+  void list.load();
+  lists[0]!.resolve(withUnread(0));
+  await settle();
+  void list.refreshCounts('resume');
+  lists[1]?.resolve(withUnread(3));
+  await settle();
+  expect(list.state.getState().groups).toEqual(withUnread(3).groups);
+});
+
 test('a group that has grown on the list is loaded anew by its page, any other is not', async () => {
   const [details, boards, lists] = [hold('get'), hold('leaderboard'), hold('list')];
   hold('presence');

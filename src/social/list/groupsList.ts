@@ -103,6 +103,9 @@ export function createGroupsList(userId: string) {
     },
 
     async refreshCounts(reason: RefreshReason): Promise<void> {
+      const loadQuietly = () => groupApi.list().then(state.setState, () => {});
+      // The counts don't tell what was written while the app was away.
+      if (reason === 'resume') return loadQuietly();
       try {
         const live = await groupApi.live(reason === 'own');
         const { groups = [] } = state.getState();
@@ -110,7 +113,7 @@ export function createGroupsList(userId: string) {
         if (!shallow(idsOf(groups), idsOf(live.groups))) return await load();
         state.setState({ groups: groups.map((group, index) => ({ ...group, ...live.groups[index] })) });
       } catch (error) {
-        if (isNotFound(error)) await groupApi.list().then(state.setState, () => {});
+        if (isNotFound(error)) await loadQuietly();
       }
     },
   };
