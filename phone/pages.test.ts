@@ -244,6 +244,15 @@ test('a run that ends under another page takes its clock along, and leaves the b
   expect(shownPath()).toBe('/');
 });
 
+test('a chat that is left before its socket has opened leaves none open', async () => {
+  const app = await signedIn();
+  await app.go('/groups/chat/g1');
+  expect(device.sockets.size).toBe(1);
+  await app.back();
+  device.openSockets();
+  expect(device.sockets.size).toBe(0);
+});
+
 test('who agrees before joining finds the field for the code', async () => {
   const app = await signedIn();
   hasAgreed = false;

@@ -44,12 +44,16 @@ export function createLiveLine(line: Line) {
     const old = socket;
     socket = openedAt = undefined;
     if (!old) return;
-    Object.assign(old, { onopen: null, onmessage: null, onclose: null });
-    try {
-      old.close(1000, 'closed');
-    } catch {
-      // It is forgotten either way.
-    }
+    const close = () => {
+      try {
+        old.close(1000, 'closed');
+      } catch {
+        // It is forgotten either way.
+      }
+    };
+    // Android closes none that is still opening.
+    Object.assign(old, { onopen: close, onmessage: null, onclose: null });
+    close();
   }
 
   function retryLater(): void {
