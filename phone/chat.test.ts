@@ -71,7 +71,6 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
     if (!isOnline || path.endsWith('ticket')) throw new Error('No network');
     return answerOf(answers[path.replace('/g2', '/g1')]?.(body as never));
   };
-  mkdirSync(join(device.folder, 'cache'));
   writeFileSync(join(device.folder, 'cache/1.jpg'), PHOTO);
   device.downloads = { [`https://api.test${CHAT}/images/${NAME}`]: PHOTO };
 

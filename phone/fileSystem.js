@@ -9,9 +9,11 @@ module.exports = (device) => {
     // The databases' folder is known by its true path.
     return path.startsWith(device.folder) ? path : join(device.folder, path);
   };
-  function copy(from, to) {
-    fs.mkdirSync(dirname(to), { recursive: true });
-    fs.copyFileSync(from, to);
+  /** Its folder must be there, and a file that is there is written over only if that is asked for. */
+  function target({ uri }, { overwrite = false } = {}) {
+    if (!fs.existsSync(dirname(at(uri)))) throw new Error('The destination does not exist');
+    if (fs.existsSync(at(uri)) && !overwrite) throw new Error('The destination already exists');
+    return at(uri);
   }
   class Path {
     constructor(uri) {
@@ -36,15 +38,15 @@ module.exports = (device) => {
             .digest('hex')
         : null;
     }
-    copySync({ uri }) {
-      copy(at(this.uri), at(uri));
+    copySync(to, options) {
+      fs.copyFileSync(at(this.uri), target(to, options));
     }
-    async copy(to) {
-      this.copySync(to);
+    async copy(to, options) {
+      this.copySync(to, options);
     }
-    async move({ uri }) {
-      fs.renameSync(at(this.uri), at(uri));
-      this.uri = uri;
+    async move(to, options) {
+      fs.renameSync(at(this.uri), target(to, options));
+      this.uri = to.uri;
     }
     write(content) {
       fs.writeFileSync(at(this.uri), content);

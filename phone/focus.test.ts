@@ -161,11 +161,15 @@ test('a countdown that ends in the pocket is told once, and saved at its true ti
   expect([...device.scheduled.values()].map(({ content }) => content.title)).not.toContain(title);
 });
 
-test('a dead process that is woken by a notification knows what to do with it', async () => {
+test('a dead process that is woken by a notification knows what to do with it, and can then show the app', async () => {
   await runFor(25);
+  const [{ trigger }] = device.triggers.values();
   startProcess();
   require('@/shell/entry');
   await deliverNext();
+  jest.setSystemTime(trigger.timestamp);
+  const app = await openApp({ isWoken: true });
+  expect(app.sessions().at(-1).duration).toBe(1500);
 });
 
 test('a phone that was off rings once for all that ended meanwhile, and goes on telling of it', async () => {

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { format } from 'node:util';
@@ -19,6 +19,7 @@ beforeEach(() => {
   Object.assign(device, { language: 'en', uses24h: false, timeZone: 'UTC' });
   device.setScriptZone();
   device.folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
+  for (const name of ['documents', 'cache']) mkdirSync(join(device.folder, name));
   for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...values) => {
@@ -173,10 +174,17 @@ export function answerOf(body: object = {}, status = 200) {
   };
 }
 
+interface Opening {
+  path?: string;
+  database?: Uint8Array;
+  /** The process is there already: a notification has woken it. */
+  isWoken?: boolean;
+}
+
 /** Starts the app in a new process, as the phone does. */
-export async function openApp({ path = '/', database }: { path?: string; database?: Uint8Array } = {}) {
+export async function openApp({ path = '/', database, isWoken = false }: Opening = {}) {
   const now = Date.now();
-  startProcess();
+  if (!isWoken) startProcess();
   if (database) writeFileSync(join(device.folder, 'Marlevo.db'), database);
   const { AppState } = require('react-native');
   const { act, render, fireEvent } = require('@testing-library/react-native/pure');
