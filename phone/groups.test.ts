@@ -158,6 +158,12 @@ test('without sync the feed reports each change of a run, and nothing in between
     expect.stringMatching(/^\/api\/presence .*"studying"/),
     expect.stringMatching(/^\/api\/presence .*"paused".*"elapsedBefore":3\d/),
   ]);
+
+  // The phone is put away at once.
+  await app.press(/^stop$/i);
+  await app.sleep(1000);
+  await app.wait(0);
+  expect(sent.join()).toMatch(/api\/activity.*api\/totals/);
 });
 
 test('the invite that led to the store waits for the end of the first run, and opens once', async () => {

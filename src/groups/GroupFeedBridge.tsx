@@ -59,7 +59,8 @@ function RunningFeed({ feed }: { feed: GroupFeed }) {
   useEffect(() => {
     void feed.setGroupFeedEnabled(true);
     const unsubscribe = appState.subscribe((state) => {
-      if (state === 'active') void feed.refreshGroupFeedState();
+      // In the background, a phone runs no timers.
+      void (state === 'active' ? feed.refreshGroupFeedState() : feed.reconcile());
     });
     return () => {
       unsubscribe();
