@@ -80,6 +80,16 @@ test('the goals of each day open with the slider’s goal, also while that is be
   expect(app.screen.getAllByRole('button', { name: /goal, 2\.5h/ })).toHaveLength(7);
 });
 
+test('the slider’s goal holds though the app is put away and ended at once', async () => {
+  let app = await openApp({ database: await sampleDatabase({ goal_hours: 2 }), path: '/settings/study' });
+  const { act, fireEvent } = require('@testing-library/react-native/pure');
+  const nativeEvent = { actionName: 'increment' };
+  await act(async () => fireEvent(app.screen.getByRole('slider'), 'accessibilityAction', { nativeEvent }));
+  await app.sleep(1000);
+  app = await openApp({ path: '/settings/study' });
+  expect(app.screen.getByRole('slider').props['aria-valuetext']).toBe('2.5h');
+});
+
 test('a rename keeps the colour that the subject was given while its dialog was open', async () => {
   const app = await openApp({ database: await sampleDatabase(), path: '/settings/study' });
   await app.press('Edit Biology');

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { appState } from '@/platform/appState';
 import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 
@@ -33,6 +34,10 @@ export function useShownGoal() {
   async function settle(): Promise<void> {
     await (pending.current ? save(pending.current.hours) : saving.current);
   }
+
+  // In the background, a phone runs no timers.
+  const leave = useEffectEvent((state: string) => void (state === 'background' && settle()));
+  useEffect(() => appState.subscribe(leave), []);
 
   return { hours: ahead ?? stored, slide, save, settle };
 }
