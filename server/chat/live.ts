@@ -60,6 +60,13 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
       end(groupId, socketsOf(groupId, 'login', login), CLOSE_FOR_GOOD);
   });
 
+  // Whom the member blocks on one device is blocked on the others, too.
+  api.use('/me/chat/*', async (c, next) => {
+    await next();
+    for (const groupId of listeners.keys())
+      for (const socket of socketsOf(groupId, 'accountId', c.var.accountId)) greet(groupId, socket, c.var);
+  });
+
   api.post(`${CHAT}/ws-ticket`, (c) => {
     const { accountId, login } = c.var;
     return c.json({ ticket: tickets.issue({ accountId, login, groupId: callerOf(db, c).group.id }) });

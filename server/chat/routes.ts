@@ -71,9 +71,9 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
   const { db, api, now } = context;
   db.upgrade('chat messages', MESSAGES_SCHEMA);
   db.upgrade('chat reports', REPORTS_SCHEMA);
+  const broadcast = liveRoutes(context, groups);
   memberRoutes(context, groups);
   const photos = photoRoutes(context);
-  const broadcast = liveRoutes(context, groups);
   const limitChanges = rateLimit(now, 120, MINUTE_MS);
   const limitReports = rateLimit(now, 20, HOUR_MS);
 

@@ -328,3 +328,11 @@ test('members, roles and the group are called what they are, also where nobody h
   await last.start();
   expect(last.getView().me).toMatchObject({ role: 'admin', group: { name: 'Night Shift' } });
 });
+
+test('whoever is blocked on one device is blocked on the others, though their chat is open', async () => {
+  const { ada, bob, room } = await setUp();
+  onTestFinished(room.attach());
+  await soon(() => expect(room.getView().live).toBe(true));
+  await ada.request(`/api/me/chat/blocks/${bob.profileId}`, { method: 'PUT' });
+  await soon(() => expect(room.getView().me?.blocked).toEqual([bob.profileId]));
+});
