@@ -36,7 +36,7 @@ const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
   (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
-/** So soon after a stop or pause, a look goes on with the run. Later it may have been a mere glance. */
+/** So soon after a stop or pause, a look goes on with the run. Later, or beside a new one, it may have been a glance. */
 const SOON_MS = 20 * MINUTE_MS;
 
 /** A reset has dropped the run, which the student then saw, paused or stopped on a device that hadn't heard of that. */
@@ -62,7 +62,8 @@ const outlasts = ({ at, targetMs, pomo }: Command & { type: 'start' }, run: Run,
 export function play(
   commands: readonly Command[],
   now: number,
-  corrections: readonly Correction[] = [],
+  corrections: readonly Correction[],
+  isElsewhere: (from: number, to: number) => boolean,
 ): Course {
   const runs: Run[] = [];
   let origin: Origin = { subject: DEFAULT_SUBJECT };
@@ -153,7 +154,7 @@ export function play(
    * that only ends what still ticks there.
    */
   function isMeant(look: Command, { start, spans }: Run): boolean {
-    const isSoon = look.at - haltedAt <= SOON_MS;
+    const isSoon = look.at - haltedAt <= SOON_MS && !isElsewhere(haltedAt, look.at);
     const isOwn = ({ device }: Command) => device === look.device;
     const next = commands
       .slice(commands.indexOf(look) + 1)

@@ -107,11 +107,18 @@ export function createStories({ db, now }: ServerContext) {
       else byStory.set(row.story, [row]);
     }
     return [...byStory].map(([id, own]) => {
+      /** Whether the student had begun another run after the first instant, and was still at it. */
+      const isElsewhere = (from: number, to: number) =>
+        db.first<{ begins_run: number }>(
+          `SELECT begins_run FROM timer_commands WHERE account_id = ? AND story != ? AND at > ? AND at < ?
+            AND command ->> 'type' != 'look' ORDER BY at DESC, id DESC`,
+          ...[accountId, id, from, to],
+        )?.begins_run === 1;
       const commands = own.map(({ command }) => JSON.parse(command) as Command);
       const names = own.filter(({ begins_run }) => begins_run).map(({ at }) => at);
       const lastAt = commands.findLast(isDeed)?.at ?? id;
       const corrections = correctionsOf(db, accountId, names, id, lastAt + MAX_RUN_MS);
-      return { id, names, lastAt, corrections, ...play(commands, now(), corrections) };
+      return { id, names, lastAt, corrections, ...play(commands, now(), corrections, isElsewhere) };
     });
   }
 

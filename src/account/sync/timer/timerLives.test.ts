@@ -672,6 +672,29 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:30 phone look`,
   ],
   [
+    'a glance at the laptop, minutes after the next subject was begun on a phone without signal',
+    [60, 29],
+    `Wed 09:00 phone start Maths
+     Wed 09:59 phone offline
+     Wed 10:00 phone stop
+     Wed 10:01 phone start Physics
+     Wed 10:05 laptop look
+     Wed 10:30 phone stop
+     Wed 18:00 phone online`,
+  ],
+  [
+    'an hour on the laptop, after a subject that was begun by mistake there',
+    [60 + 55, 2],
+    `Wed 09:00 phone start Maths
+     Wed 09:59 phone offline
+     Wed 10:00 phone stop
+     Wed 10:01 phone start Physics
+     Wed 10:03 phone stop
+     Wed 10:05 laptop look
+     Wed 11:00 laptop stop
+     Wed 18:00 phone online`,
+  ],
+  [
     'a break skipped on the widget of a phone that doesn’t know that the cycle was stopped a block before',
     [25 + 7 + 25 + 25],
     `Wed 17:00 phone pomodoro
