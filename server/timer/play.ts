@@ -131,6 +131,7 @@ export function play(
       end(at);
       runs.push(...runs.splice(runs.indexOf(run), 1));
     }
+    origin = { ...origin, subject: run.subject, subjectSince: run.subjectSince };
     const studied = totalOf(run.spans);
     // A device that began a stopwatch within the same minute knows nothing of this countdown's end.
     const isKnown = leftOnDevice !== undefined && leftOnDevice <= (run.targetMs ?? MAX_RUN_MS);

@@ -672,6 +672,18 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:30 phone look`,
   ],
   [
+    'a cycle resumed on a phone without signal, after the next one for another subject on the laptop',
+    [4 * 25, 4],
+    `Wed 09:00 phone pomodoro Maths
+     Wed 10:15 phone offline
+     Wed 10:20 phone pause
+     Wed 11:20 laptop start Physics
+     Wed 11:24 laptop stop
+     Wed 11:25 phone resume
+     Wed 12:01 phone stop
+     Wed 12:10 phone online`,
+  ],
+  [
     'a glance at the laptop, minutes after the next subject was begun on a phone without signal',
     [60, 29],
     `Wed 09:00 phone start Maths
