@@ -57,7 +57,9 @@ export const createRelease =
       const missed = { ...last, type: isPause ? 'pause' : 'resume', at: final.at } as Deed;
       const afterMs = missingMs([...heard, missed]) * (isPause ? 1 : -1);
       const isHeard = Math.abs(missingMs(heard)) < SECOND_MS;
-      const deeds = isHeard ? heard : [...heard, { ...missed, at: clamp(final.at + afterMs, run, toldAt) }];
+      const deeds = isHeard
+        ? heard
+        : [...heard, { ...missed, at: clamp(final.at + afterMs, final.at, toldAt) }];
       if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
       // A resume that tells no time that was left only closes the sum, a millisecond before the run's end.
       const lastAt = last.at + Number(last.leftMs === undefined);

@@ -672,6 +672,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:30 phone look`,
   ],
   [
+    'a block that was paused on the widget without signal, and went on there an hour later',
+    [2 + 23 + 12],
+    `Wed 09:00 phone pomodoro
+     Wed 09:01 phone offline
+     Wed 09:02 phone taps pause
+     Wed 09:10 phone online
+     Wed 10:20 phone taps resume
+     Wed 10:50 phone look
+     Wed 11:00 phone stop`,
+  ],
+  [
     'a cycle resumed on a phone without signal, after the next one for another subject on the laptop',
     [4 * 25, 4],
     `Wed 09:00 phone pomodoro Maths
