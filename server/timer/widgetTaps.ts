@@ -1,4 +1,4 @@
-import { clamp, sum } from '@/core/numbers';
+import { sum } from '@/core/numbers';
 import { SECOND_MS } from '@/core/time';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerDatabase } from '../database';
@@ -6,7 +6,7 @@ import type { Command } from './commands';
 
 // What a widget tells the server by itself counts at once, but only until its phone's app tells the same: widgets don't know
 // what others did, or whether they were heard. Yet the app may know only how long was studied in all, where each tap has
-// its time. So the taps count where they come to the same sum, if need be with a last one that the server didn't hear of.
+// its time. So the taps count where they come to the same sum, if need be with a last resume that the server didn't hear of.
 
 type Deed = Command & Readonly<{ id: number; story: number; runId?: number; leftMs?: number }>;
 
@@ -50,19 +50,12 @@ export const createRelease =
       const known = ofRun.filter((deed) => !isSum(deed));
       const missingMs = (deeds: readonly Deed[]) => sumOf(ofRun) - sumOf([...known, ...deeds]);
       const last = sums.at(-1)!;
-      const final = heard.at(-1);
-      if (!final) continue;
-      // Where both come to another sum, the server has missed the last tap. Phones count whole seconds.
-      const isPause = final.type === 'resume';
-      const missed = { ...last, type: isPause ? 'pause' : 'resume', at: final.at } as Deed;
-      const afterMs = missingMs([...heard, missed]) * (isPause ? 1 : -1);
-      const isHeard = Math.abs(missingMs(heard)) < SECOND_MS;
-      const deeds = isHeard
-        ? heard
-        : [...heard, { ...missed, at: clamp(final.at + afterMs, final.at, toldAt) }];
-      if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
       // A resume that tells no time that was left only closes the sum, a millisecond before the run's end.
       const lastAt = last.at + Number(last.leftMs === undefined);
+      // What is missing after a pause was studied last. Phones count whole seconds.
+      const restMs = heard.at(-1)?.type === 'pause' ? missingMs(heard) : 0;
+      const deeds = restMs < SECOND_MS ? heard : [...heard, { ...last, at: lastAt - restMs }];
+      if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
       // Only the app knows which block went on, and how much of it was left.
       const { leftMs = MAX_RUN_MS } = sums.findLast((deed) => deed.leftMs !== undefined) ?? {};
       const end = deeds.at(-1);

@@ -683,6 +683,19 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 11:00 phone stop`,
   ],
   [
+    'two hours on the widget, whose resume was told late, and a resume in the app at night',
+    [4 * 60, 20],
+    `Wed 08:00 phone start
+     Wed 10:00 phone taps pause
+     Wed 11:00 phone offline
+     Wed 11:01 phone taps resume
+     Wed 13:00 phone online
+     Wed 13:01 phone taps pause
+     Thu 00:49 phone offline
+     Thu 00:50 phone resume
+     Thu 01:10 phone stop`,
+  ],
+  [
     'a cycle resumed on a phone without signal, after the next one for another subject on the laptop',
     [4 * 25, 4],
     `Wed 09:00 phone pomodoro Maths
@@ -734,32 +747,6 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 11:13 phone taps start
      Wed 11:54 phone taps pause
      Wed 11:55 phone look`,
-  ],
-  [
-    'half an hour over midnight on the closed app’s widget, whose last pause the server didn’t hear of',
-    [10 + 10, 30],
-    `Wed 23:29 phone close
-     Wed 23:30 phone taps start
-     Wed 23:40 phone taps pause
-     Wed 23:50 phone taps resume
-     Wed 23:55 phone offline
-     Thu 00:30 phone taps pause
-     Thu 08:00 phone online
-     Thu 08:00 phone look`,
-  ],
-  [
-    'the same beside a pause on the laptop, and stopped in the app',
-    [10 + 40 + 10],
-    `Wed 08:59 phone close
-     Wed 09:00 phone taps start
-     Wed 09:10 phone taps pause
-     Wed 09:30 phone taps resume
-     Wed 10:00 phone offline
-     Wed 10:10 laptop pause
-     Wed 11:00 laptop resume
-     Wed 11:10 phone taps pause
-     Wed 11:11 phone stop
-     Wed 11:20 phone online`,
   ],
   [
     'a break skipped half a minute before three hours on the laptop without signal',
