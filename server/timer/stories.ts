@@ -1,5 +1,6 @@
 import { DAY_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
+import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { ServerContext } from '../context';
 import { type Correction, correctionsOf } from '../sync/corrections';
@@ -75,14 +76,18 @@ export function createStories({ db, now }: ServerContext) {
     storyNear(accountId, name) ??
     find(accountId, "story = ?2 AND ?3 IN (command ->> 'device', command ->> 'widgetOf')", shownId, device);
 
-  /** What was begun close together for one subject, on two devices, is one story, whichever the server heard of first. */
+  /**
+   * What was begun close together, on two devices, is one story, whichever the server heard of first, unless the student
+   * chose two subjects.
+   */
   function joinNear(accountId: string, at: number, own: number, subject?: string): number {
     const near = db.all<{ story: number }>(
-      `SELECT DISTINCT story FROM timer_commands WHERE account_id = ? AND at > ? AND at < ? AND begins_run
-        AND (command ->> 'subject' = ?) IS NOT 0`,
+      `SELECT DISTINCT story FROM timer_commands WHERE account_id = ?1 AND at > ?2 AND at < ?3 AND begins_run
+        AND (nullif(command ->> 'subject', ?4) = nullif(?5, ?4)) IS NOT 0`,
       accountId,
       at - SAME_RUN_MS,
       at + SAME_RUN_MS,
+      DEFAULT_SUBJECT,
       subject ?? null,
     );
     const stories = [own, ...near.map(({ story }) => story)];

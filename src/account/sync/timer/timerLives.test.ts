@@ -696,6 +696,16 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 01:10 phone stop`,
   ],
   [
+    'a run begun on two devices, on one of them without choosing its subject',
+    [60],
+    `Wed 08:59 phone offline
+     Wed 09:00 phone start Maths
+     Wed 09:00:30 laptop start
+     Wed 10:00 phone stop
+     Wed 10:10 phone online
+     Wed 14:00 laptop look`,
+  ],
+  [
     'a cycle resumed on a phone without signal, after the next one for another subject on the laptop',
     [4 * 25, 4],
     `Wed 09:00 phone pomodoro Maths
