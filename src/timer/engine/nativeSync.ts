@@ -204,7 +204,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     let result = queue && takeStops(queue);
     const pomo = native.readPomo();
     facts.pomo = pomo ?? null;
-    if (pomo !== undefined) shared.followCycle();
+    if (pomo !== undefined) shared.followCycle(hasActed);
     if (!widget || !queue) {
       if (isEnded && run.running) haltAt(seenMs);
       core.retrySoon();

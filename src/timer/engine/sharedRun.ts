@@ -184,7 +184,7 @@ export function createSharedRun(core: TimerCore) {
     },
 
     /** To be called after the native module was read. A cycle that is gone in a break was over there before the next change. */
-    followCycle(): void {
+    followCycle(hasActed = true): void {
       const current = cycle.current();
       if (current && facts.pomo) {
         tellBreak(current, facts.pomo);
@@ -196,7 +196,9 @@ export function createSharedRun(core: TimerCore) {
         const { serverId: pomoId, pomo, offset } = gone;
         // The server may end the block before the break a moment later.
         const at = clamp(services.now(), pomo.since + DRIFT_MS, next - 1);
-        tell({ type: 'end', pomoId, done: pomo.done }, at + offset);
+        // One that nobody touched had waited too long by itself.
+        if (hasActed) tell({ type: 'end', pomoId, done: pomo.done }, at + offset);
+        else looks.tellBefore(at + offset);
       }
       if (gone) cycle.forget();
     },

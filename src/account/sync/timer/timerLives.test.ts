@@ -335,6 +335,26 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:31 laptop look`,
   ],
   [
+    'a cycle stopped on the laptop, and a student who studies on before a phone without signal',
+    [20 + 99],
+    `Wed 09:00 phone pomodoro
+     Wed 09:15 phone offline
+     Wed 09:20 laptop stop
+     Wed 09:31 phone open
+     Wed 10:59 phone shut
+     Wed 19:00 phone online`,
+  ],
+  [
+    'a cycle stopped without signal, and a glance at the tablet half an hour later, where it goes on for hours',
+    [20],
+    `Wed 15:00 phone pomodoro
+     Wed 15:05 phone offline
+     Wed 15:20 phone stop
+     Wed 15:50 tablet look
+     Wed 21:00 tablet look
+     Wed 22:00 phone online`,
+  ],
+  [
     'a sign-in while studying, where the account has a paused run',
     [150],
     `Wed 08:00 tablet leave
