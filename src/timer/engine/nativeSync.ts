@@ -60,10 +60,12 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     // Widgets count down from the length chosen in the app.
     const isCountdown = Math.abs(durationSec * 1000 - plans.armedMs) <= COMPLETION_SLACK_MS;
     Object.assign(run, NO_RUN, begun, { target: isCountdown ? plans.armedMs : 0 });
-    // The last cycle waited only so long for its next block.
     facts.pomo = null;
     const last = shared.cycle.last()?.pomo;
-    const isOver = last && startMs >= (last.breakEnd ?? last.since) + STALE_MS;
+    // The widget had ended the last cycle in a break, and began another one.
+    const isAnother = last && last.done < last.config.every && native.readPomo()?.id === startMs;
+    // It waited only so long for its next block.
+    const isOver = isAnother || (last && startMs >= (last.breakEnd ?? last.since) + STALE_MS);
     if (isOver) shared.followCycle();
     const isNext = last && !isOver;
     const cycle = isNext ? skipToFocus(last, startMs) : startCycle(effectiveConfig(facts.settings), startMs);

@@ -575,6 +575,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 18:10 phone look`,
   ],
   [
+    'a cycle ended in its break on the closed app’s widget, another one begun there at once, and stopped on the laptop',
+    [25 + 25 + 5],
+    `Wed 09:00 phone taps pomodoro
+     Wed 09:27 phone close
+     Wed 09:28 phone taps stop
+     Wed 09:29 phone taps pomodoro
+     Wed 09:55 phone look
+     Wed 10:04 laptop stop
+     Wed 10:20 phone shows nothing`,
+  ],
+  [
     'a cycle ended in its break on the closed app’s widget, and taken up on the laptop',
     [25 + 20],
     `Wed 09:00 phone pomodoro
