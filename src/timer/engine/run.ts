@@ -102,10 +102,13 @@ export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun
 }
 
 /** The earlier study days of a run that still goes on: their sessions are yet to come. */
-export const openDays = ({ firstStart, resumes }: TimerRun, elapsedMs: number, now: number): DayKey[] =>
-  splitAtDayBoundaries(firstStart, now, elapsedMs / SECOND_MS, resumes)
+export function openDays({ firstStart, resumes }: TimerRun, elapsedMs: number, now: number): DayKey[] {
+  // It would walk through all the days since 1970, at every second of the run.
+  if (wasClockSet(firstStart, now)) return [];
+  return splitAtDayBoundaries(firstStart, now, elapsedMs / SECOND_MS, resumes)
     .map(({ date }) => date)
     .filter((day) => day < dayKeyFor(now));
+}
 
 /** How much of a run's time falls on the study day of `now`. */
 export function studiedOnDay(

@@ -186,3 +186,16 @@ test.each([
   const [[day, seconds] = []] = await phone.studiedByDay();
   expect([day, Math.round(Number(seconds) / 60)]).toEqual(['2026-03-03', 30]);
 });
+
+test('a run from before the clock found the time again goes on without a walk through all the days between', async () => {
+  const phone = await createPhone();
+  phone.clock.aheadMs = HOUR_MS - Date.now();
+  const app = await phone.launch();
+  await app.state().startTimer();
+  await phone.pass(minutes(30));
+  await app.state().pauseTimer();
+  phone.clock.aheadMs = 0;
+  await app.state().resumeTimer();
+  await phone.pass(minutes(1));
+  expect(app.state().openDays).toEqual([]);
+});
