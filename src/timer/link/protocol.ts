@@ -4,7 +4,7 @@ import type { PomoConfig, PomoState } from '@/utils/pomodoro';
 
 // What app and server say to each other about the timer. All instants are the server's.
 
-/** Two runs that began closer together than this are one, started on two devices. */
+/** Two runs that began closer together than this are one, started on two devices, unless the student chose two subjects. */
 export const SAME_RUN_MS = MINUTE_MS;
 /** Two counts of one run may differ by this much and still agree. */
 export const DRIFT_MS = 2000;
