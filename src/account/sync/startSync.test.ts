@@ -58,6 +58,10 @@ afterEach(() => {
 });
 
 const SYNC = ['show judged', 'sync'];
+function changeAndLeave(): void {
+  dataChanged.emit();
+  visibilities.emit('background');
+}
 
 test.each<[string, () => unknown, number, string[]]>([
   ['a change on this device', dataChanged.emit, 3 * SECOND_MS, SYNC],
@@ -65,7 +69,8 @@ test.each<[string, () => unknown, number, string[]]>([
   ['a change elsewhere', () => changes.emit('sessions'), 0, SYNC],
   ['settings changed elsewhere', () => changes.emit('settings'), 0, ['fetch the record', ...SYNC]],
   ['the return to the app', () => visibilities.emit('active'), 0, ['link in front: true', ...SYNC]],
-  ['the way to the background', () => visibilities.emit('background'), 0, ['link in front: false', ...SYNC]],
+  ['the way to the background', () => visibilities.emit('background'), 0, ['link in front: false']],
+  ['a change just before it', changeAndLeave, 0, ['link in front: false', ...SYNC]],
   ['the end of a minute', () => {}, MINUTE_MS, SYNC],
   ['the end of one after the clock was set back', () => vi.setSystemTime(0), MINUTE_MS, SYNC],
   [

@@ -67,8 +67,8 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
     }),
     appState.subscribe((state) => {
       if (state === 'active') sync();
-      // What was just entered can't wait: in the background, a phone runs no timers.
-      else void engine.syncNow({ pull: false });
+      // In the background, a phone runs no timers.
+      else engine.hurry();
       link.setTimerLinkActive(state === 'active');
     }),
   ];

@@ -135,14 +135,19 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     return inFlight;
   }
 
+  /** Does now what is scheduled, if anything is. */
+  function hurry(): void {
+    if (!delayed) return;
+    const { timer, pull } = delayed;
+    clearTimeout(timer);
+    delayed = undefined;
+    void syncNow({ pull });
+  }
+
   function schedule(delayMs: number, isPullAsked: boolean): void {
     clearTimeout(delayed?.timer);
     const pull = isPullAsked || (delayed?.pull ?? false);
-    const timer = setTimeout(() => {
-      delayed = undefined;
-      void syncNow({ pull });
-    }, delayMs);
-    delayed = { timer, pull };
+    delayed = { timer: setTimeout(hurry, delayMs), pull };
   }
 
   turn(async () => publish({ state: 'idle', lastSyncedAt: await lastSync() })).catch(() => {});
@@ -160,6 +165,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   return {
     syncNow,
+    hurry,
     scheduleUpload: () => schedule(UPLOAD_DELAY_MS, false),
     scheduleSync: (delayMs: number) => schedule(delayMs, true),
   };
