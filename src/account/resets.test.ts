@@ -235,6 +235,16 @@ test('a reset that the device can’t do takes nothing of what only the drive ha
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1, 2]);
 });
 
+test('a reset that fails takes nothing, though the browser has cleared the database away just before', async () => {
+  const [laptop, phone] = (await setUp('account', 0, 0)) as [Sharer, Sharer];
+  await phone.study(1);
+  await settle([phone, laptop]);
+  await laptop.db.script('DELETE FROM sessions; PRAGMA application_id = 0');
+  expect(await laptop.reset('lost')).toBe(false);
+  await settle([phone, laptop]);
+  for (const device of [phone, laptop]) expect(await device.minutes()).toEqual([1]);
+});
+
 test.each([0, 1, 2, 3, 4])(
   'a reset that is cut short on a new phone leaves the drive its copy: %i',
   async (fate) => {

@@ -7,7 +7,7 @@ import { dataChanged } from '@/timer/signals';
 import { askDriveTime } from './drive/driveBackup';
 import { DRIVE_ENABLED_KEY } from './drive/driveKeys';
 import { hasOwner } from './identity/deviceOwner';
-import { forgetDatabase } from './knownDatabase';
+import { checkDatabase, forgetDatabase } from './knownDatabase';
 import { refreshAfterRemoteChange } from './refreshApp';
 import { forgetSharedSettings, noteDriveCopy } from './resets';
 import { pull } from './sync/pull';
@@ -27,6 +27,7 @@ interface Services {
  * lost, or the app is killed, the student still has everything, and it goes up again.
  */
 async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<void> {
+  await checkDatabase(db, values);
   await pull({ db, values, request, told: {}, localChanged: false, isJudged: true });
   await db.run('UPDATE sessions SET server_since = NULL, drive_since = NULL');
   await forgetCloudPosition(db, values);
