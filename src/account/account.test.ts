@@ -1,11 +1,14 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { currentScope } from '@/core/accountScope';
+import { kvStore } from '@/core/kvStore';
 import { loginSecret } from '@/platform/loginSecret';
 import { timerLink } from '@/timer/device';
 import { readPerson } from '../../server/me/accounts';
 import { loseAnswer, refuseWith, startTestServer } from '../../server/testing/testServer';
 import { reportSession } from './account';
+import { hasOwner, startForOwner } from './identity/deviceOwner';
 import { createOwnIdentity } from './identity/ownIdentity';
+import { ERASED_KEY } from './sync/syncState';
 import { accountStore, followProfile } from './useAccount';
 
 vi.mock('@/platform/appState', () => ({ appState: { subscribe: () => () => {} } }));
@@ -105,12 +108,19 @@ test('a deleted account leaves nothing to the next one, even under the same user
     const signOut = async () => reportSession(null);
     reportSession({ userId: 'kept', name: null, email, imageUrl: null, getToken, signOut });
     await expect.poll(pushTokens).toHaveLength(1);
+    await startForOwner(currentScope()!, () => {});
   }
   await signIn();
+  await kvStore.setItem(ERASED_KEY, '1');
   await timerLink.sendTimerCommand({ type: 'stop', runId: 1, studiedMs: 60_000 }, Date.now());
   await state().deleteAccount();
-  expect([state().isSignedIn, timerLink.hasQueuedTimerCommands()]).toEqual([false, false]);
+  expect([state().isSignedIn, timerLink.hasQueuedTimerCommands(), await hasOwner()]).toEqual([
+    false,
+    false,
+    false,
+  ]);
   await signIn();
+  expect([await hasOwner(), await kvStore.getItem(ERASED_KEY)]).toEqual([true, null]);
 });
 
 test('a deletion whose answer is lost is known to be done, or at the latest when it is tried again', async () => {

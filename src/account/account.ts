@@ -6,6 +6,7 @@ import { untilDone } from '@/core/untilDone';
 import { ACCOUNT_DELETED } from '@/core/wire';
 import { appState } from '@/platform/appState';
 import { timerLink } from '@/timer/device';
+import { forgetOwner } from './identity/deviceOwner';
 import type { IdentitySession, ReportSession, ReportTrouble } from './identity/identity';
 import { NAME_MAX_LENGTH } from './profileRules';
 import { forgetPushRegistration, unregisterPushToken, watchPushToken } from './pushRegistration';
@@ -74,6 +75,7 @@ async function signOut(): Promise<void> {
 let deletion: { isDone: boolean } | undefined;
 
 async function leaveDeleted(leaving: IdentitySession): Promise<void> {
+  void untilDone('forgetting a deleted account', forgetOwner);
   await leaving.signOut().catch(() => {});
   // The identity service may keep the user's id, which then stands for an account that knows none of this.
   timerLink.forgetAccount();

@@ -20,11 +20,15 @@ const ADDRESS_KEY = 'cloud_synced_address';
 /** Whether an account has what was studied here, also while nobody is signed in. */
 export const hasOwner = async () => (await kvStore.getItem(OWNER_KEY)) !== null;
 
+/** The account is deleted. Only its address is left, so that the next one, even under the same id, begins anew. */
+export const forgetOwner = () => kvStore.removeItem(OWNER_KEY);
+
 /** While `accept` is there, the user is asked whether this account may have another one's sessions. */
 export const takeover = createStore<{ accept?: () => Promise<void> }>(() => ({}));
 
 async function readOwner({ userId }: AccountScope) {
-  const [owner, knownAddress] = (await kvStore.multiGet([OWNER_KEY, ADDRESS_KEY])).map(([, value]) => value);
+  const [id, knownAddress] = (await kvStore.multiGet([OWNER_KEY, ADDRESS_KEY])).map(([, value]) => value);
+  const owner = id ?? knownAddress;
   // By now the account's state has followed the scope.
   const address = accountStore.getState().user?.email ?? '';
   const isOwn = !owner || owner === userId || (address !== '' && address === knownAddress);
