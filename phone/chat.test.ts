@@ -75,11 +75,14 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   device.downloads = { [`https://api.test${CHAT}/images/${NAME}`]: PHOTO };
 
   let app = await openApp({ path: '/settings/account', database: await databaseWith({}, async () => {}) });
-  await app.press('Sign in');
-  app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
-  await app.press('Email me a code');
-  app.fireEvent.changeText(app.screen.getByLabelText('Code'), '123456');
-  await app.wait(4000);
+  async function signIn() {
+    await app.press('Sign in');
+    app.fireEvent.changeText(app.screen.getByPlaceholderText('you@example.com'), 'ada@example.org');
+    await app.press('Email me a code');
+    app.fireEvent.changeText(app.screen.getByLabelText('Code'), '123456');
+    await app.wait(4000);
+  }
+  await signIn();
   await app.go('/groups/chat/g1');
   isOnline = false;
   // The send is meant to fail, which the log would report, and so is the first try to store it.
@@ -144,8 +147,18 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
   expect(app.texts()).toContain('Replying to bob');
 
-  await openApp();
+  app = await openApp();
   expect(readdirSync(join(device.folder, 'documents/picked-photos'))).toEqual([]);
+
+  // Whoever signs in next finds nothing of it.
+  await app.go('/groups/chat/g1');
+  app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');
+  await app.go('/settings/account');
+  for (const _ of ['asked', 'sure']) await app.press('Sign out');
+  await signIn();
+  await app.go('/groups/chat/g1');
+  expect(app.screen.getByPlaceholderText('Message').props.value).toBe('');
+  await app.wait(4000);
 });
 
 const isList = ({ type }: { type: unknown }) => type === 'RCTScrollView';
