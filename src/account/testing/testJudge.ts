@@ -1,5 +1,5 @@
-import { clamp } from '@/core/numbers';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { clamp, sum } from '@/core/numbers';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { SessionRow } from '@/utils/rows';
 
 /** What the student did to a run, or just saw of it. Each run has a subject of its own. */
@@ -14,29 +14,36 @@ export interface Deed {
   readonly isSignedIn: boolean;
 }
 
-type Session = Pick<SessionRow, 'subject' | 'shown_start' | 'end_time' | 'duration'>;
+type Session = Pick<SessionRow, 'date' | 'subject' | 'shown_start' | 'end_time' | 'duration'>;
+
+type Span = readonly [from: number, to: number];
 
 /** The least limit of a stopwatch. */
 const LIMIT_MS = 4 * HOUR_MS;
 const LONGEST_CORRECTION_MS = 5 * MINUTE_MS;
+const ALWAYS: Span = [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
 const goesOn = ({ type }: Deed) => type === 'start' || type === 'resume';
 const isButton = ({ type }: Deed) => type !== 'look' && type !== 'edit';
 
-/** For how long the run may have gone: after a button that let it go, or after a look at a device that showed it going. */
-function longest(deeds: readonly Deed[]): number {
-  let [sum, mayGo] = [0, false];
-  for (const [index, deed] of deeds.entries()) {
+const within = ([from, to]: Span, [start, end]: Span) =>
+  Math.max(0, Math.min(to, end) - Math.max(from, start));
+
+/** When the run may have gone: after a button that let it go, or after a look at a device that showed it going. */
+function possible(deeds: readonly Deed[]): Span[] {
+  let mayGo = false;
+  return deeds.flatMap((deed, index) => {
     if (isButton(deed)) mayGo = goesOn(deed);
     else if (deed.type === 'look') mayGo ||= deed.isGoing;
-    if (mayGo) sum += (deeds[index + 1]?.at ?? Number.POSITIVE_INFINITY) - deed.at;
-  }
-  return sum;
+    return mayGo ? [[deed.at, deeds[index + 1]?.at ?? Number.POSITIVE_INFINITY] as const] : [];
+  });
 }
 
-/** What was studied without doubt: from one button to the next, on a device that showed it. */
-function shortest(subject: string, deeds: readonly Deed[]): number {
+const longest = (spans: readonly Span[], time: Span) => sum(spans.map((span) => within(span, time)));
+
+/** What was studied without doubt on that day: from one button to the next, on a device that showed it. */
+function shortest(subject: string, deeds: readonly Deed[], day: Span): number {
   const buttons = deeds.filter(isButton);
-  let sum = 0;
+  let ms = 0;
   for (const [index, { at, isGoing, elapsedMs, ...deed }] of buttons.entries()) {
     const before = buttons[index - 1];
     if (deed.subject !== subject || before?.subject !== subject || !goesOn(before)) continue;
@@ -47,43 +54,61 @@ function shortest(subject: string, deeds: readonly Deed[]): number {
       ({ type, isSignedIn }) =>
         type !== 'pause' && type !== 'stop' && (before.type === 'resume' || !isSignedIn),
     );
-    const ms = clamp(elapsedMs - before.elapsedMs, 0, at - before.at);
+    const shown = clamp(elapsedMs - before.elapsedMs, 0, at - before.at);
     // What goes on after that long may end by itself.
-    if (isGoing && !mayLose) sum += clamp(LIMIT_MS - (elapsedMs - ms), 0, ms);
+    const sure = clamp(LIMIT_MS - (elapsedMs - shown), 0, shown);
+    const elsewhere = at - before.at - within([before.at, at], day);
+    if (isGoing && !mayLose) ms += Math.max(0, sure - elsewhere);
   }
-  return sum;
+  return ms;
 }
 
-/** What is wrong with the sessions, whatever the rules of the timer are. */
-export function judge(deeds: readonly Deed[], sessions: readonly Session[]): string[] {
+/** What is wrong with the sessions of a student whose days begin at that time, whatever the rules of the timer are. */
+export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayStart: string): string[] {
   const faults: string[] = [];
   const say = (ms: number) => `${Math.round(ms / SECOND_MS)} s`;
   const subjects = new Set([...deeds, ...sessions].map(({ subject }) => subject));
+  const beginOf = (date: string) => Date.parse(`${date}T${dayStart}Z`);
+  const dates = new Set([
+    ...sessions.map(({ date }) => date),
+    ...deeds.map(({ at }) => new Date(at - beginOf('1970-01-01')).toISOString().slice(0, 10)),
+  ]);
+  const days = [...dates].map((date): [string, Span] => [date, [beginOf(date), beginOf(date) + DAY_MS]]);
   const shared: Session[] = [];
   for (const subject of subjects) {
     const own = deeds.filter((deed) => deed.subject === subject);
     const rows = sessions.filter((session) => session.subject === subject);
-    const studied = rows.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
     const edits = own.filter(({ type }) => type === 'edit').length;
     const isEdited = edits > 0;
     const isShared = own.every(({ isSignedIn }) => isSignedIn);
     // What was studied while signed out is filed by that device's clock.
     const slack = (isShared ? 30 : 150) * SECOND_MS;
-    // A session that the student corrects stands, even if a late stop says that the run was over before.
-    const [least, most] = [
-      isEdited ? 0 : shortest(subject, deeds),
-      longest(own) + edits * LONGEST_CORRECTION_MS,
-    ];
-    if (studied < least - slack) faults.push(`${subject} lacks ${say(least - studied)}`);
-    if (studied > most + slack) faults.push(`${subject} has ${say(studied - most)} without a button`);
-    if (isShared && !isEdited) shared.push(...rows);
+    const spans = possible(own);
+    for (const [name, day] of [['all', ALWAYS] as const, ...days]) {
+      const ofDay = rows.filter(({ date }) => day === ALWAYS || date === name);
+      const studied = ofDay.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
+      // A session that the student corrects stands, even if a late stop says that the run was over before.
+      const [least, most] = [
+        isEdited ? 0 : shortest(subject, deeds, day),
+        longest(spans, day) + edits * LONGEST_CORRECTION_MS,
+      ];
+      if (studied < least - slack) faults.push(`${subject} (${name}) lacks ${say(least - studied)}`);
+      if (studied > most + slack)
+        faults.push(`${subject} (${name}) has ${say(studied - most)} without a button`);
+    }
+    if (!isShared || isEdited) continue;
+    shared.push(...rows);
+    for (const { shown_start: from, end_time: to, duration } of rows) {
+      const wrong = duration * SECOND_MS - longest(spans, [from!, to!]);
+      if (wrong > slack) faults.push(`${subject} has ${say(wrong)} at another time`);
+    }
   }
   for (const { shown_start: from } of shared) {
     for (const { end_time: to } of shared) {
-      const within = shared.filter((one) => one.shown_start! >= from! && one.end_time! <= to!);
-      const studied = within.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
-      if (within.length > 0 && studied > to! - from! + 5 * SECOND_MS)
-        faults.push(`${within.map(({ subject }) => subject)} count ${say(studied - to! + from!)} twice`);
+      const inside = shared.filter((one) => one.shown_start! >= from! && one.end_time! <= to!);
+      const studied = inside.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
+      if (inside.length > 0 && studied > to! - from! + 5 * SECOND_MS)
+        faults.push(`${inside.map(({ subject }) => subject)} count ${say(studied - to! + from!)} twice`);
     }
   }
   return faults;

@@ -6,6 +6,7 @@ import { deleteSession, updateSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { studiedToday } from '@/timer/selectors';
 import { createTestTime } from '@/timer/testing/testTime';
+import type { SessionRow } from '@/utils/rows';
 import { startTestServer } from '../../../server/testing/testServer';
 import type { Deed } from './testJudge';
 import { createLinkedPhone, type LinkedPhone } from './testLinkedPhone';
@@ -46,6 +47,18 @@ export function clockText(ms: number, slackMs: number): string {
   const isWhole = Math.abs(ms - minutes * MINUTE_MS) <= slackMs;
   const text = new Date(isWhole ? minutes * MINUTE_MS : ms).toISOString().slice(11, isWhole ? 16 : 19);
   return text.replace(/^0/, '');
+}
+
+/** Such as "Maths 1:00, Thu Maths 0:30": what was studied on each day. */
+function studyText(rows: readonly Pick<SessionRow, 'date' | 'subject' | 'duration'>[]): string {
+  const seconds = new Map<string, number>();
+  for (const { date, subject, duration } of rows) {
+    const day = WEEK[(Date.parse(date) - FIRST_DAY) / DAY_MS];
+    const key = `${day === WEEK[0] ? '' : `${day} `}${subject}`;
+    seconds.set(key, (seconds.get(key) ?? 0) + duration);
+  }
+  const texts = [...seconds].map(([key, sum]) => `${key} ${clockText(sum * SECOND_MS, SECOND_MS)}`);
+  return texts.join(', ') || 'nothing';
 }
 
 /** What a device shows: the run, or else the cycle that waits. */
@@ -95,6 +108,8 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   const deeds: Deed[] = [];
   /** Where a device had another screen than the text says, or lacked the button. */
   const surprises: string[] = [];
+  /** What happened, for whoever wonders at its outcome. */
+  const tale = () => [...log, ...surprises].join('\n');
   /** They stay open beside the student until they are shut. */
   const open = new Set<Device>();
   vi.setSystemTime(FIRST_DAY);
@@ -373,7 +388,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     const hasOwnCycle = deeds.some(({ isSignedIn }) => !isSignedIn);
     const shown = (device: Device) => (hasOwnCycle && isWaiting(device) ? 'over' : screenOf(device).phase);
     for (const device of devices.values())
-      expect(shown(device), `${device.name}\n${log.join('\n')}`).toBe(shown(inHand));
+      expect(shown(device), `${device.name}\n${tale()}`).toBe(shown(inHand));
     for (let stops = 0; stops < 9 && screenOf(inHand).phase !== 'over'; stops++) {
       await act(inHand, 'stop');
       await time.pass(2 * LOOK_MS);
@@ -385,15 +400,10 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     for (const device of [...devices.values(), ...devices.values()]) await device.sync();
     const rows = await inHand.sessions();
     for (const device of devices.values()) {
-      expect(await device.sessions(), `${device.name}\n${log.join('\n')}`).toEqual(rows);
-      expect(await device.serverSessions(), `server\n${log.join('\n')}`).toEqual(rows);
+      expect(await device.sessions(), `${device.name}\n${tale()}`).toEqual(rows);
+      expect(await device.serverSessions(), `server\n${tale()}`).toEqual(rows);
     }
-    const seconds: Record<string, number> = {};
-    for (const { date, subject, duration } of rows) {
-      const key = `${date} ${subject}`;
-      seconds[key] = (seconds[key] ?? 0) + duration;
-    }
-    return { rows, seconds };
+    return { rows, studied: studyText(rows) };
   }
 
   return {
@@ -403,6 +413,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     log,
     deeds,
     surprises,
+    tale,
     live,
     tapWidget,
     play,

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { SECOND_MS } from '@/core/time';
-import { clockText, createStudent } from '../../testing/testStudent';
+import { createStudent } from '../../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
 
@@ -1439,15 +1438,9 @@ test.each<[story: string, studied: string, deeds: string]>([
      09:25:04 tablet look
      09:40 laptop shows nothing`,
   ],
-])('%s', async (_, studied, deeds) => {
+])('%s', async (_, expected, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);
-  const { rows } = await student.finish();
-  const seconds = new Map<string, number>();
-  for (const { date, subject, duration } of rows) {
-    const day = date === '2026-03-04' ? '' : 'Thu ';
-    seconds.set(day + subject, (seconds.get(day + subject) ?? 0) + duration);
-  }
-  const stored = [...seconds].map(([name, sum]) => `${name} ${clockText(sum * SECOND_MS, SECOND_MS)}`);
-  expect([stored.join(', ') || 'nothing', ...student.surprises]).toEqual([studied]);
+  const { studied } = await student.finish();
+  expect([studied, ...student.surprises]).toEqual([expected]);
 });

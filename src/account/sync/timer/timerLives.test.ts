@@ -14,11 +14,11 @@ afterEach(async () => {
   inZone('UTC');
 });
 
-// Each with the minutes that were really studied on each day.
-test.each<[story: string, minutes: number[], deeds: string]>([
+// Each with what was studied on each day, as in `ordinaryDays.test.ts`.
+test.each<[story: string, studied: string, deeds: string]>([
   [
     'a pause without signal, and the app next opened 30 hours later',
-    [60],
+    'All 1:00',
     `Wed 09:00 phone start
      Wed 09:30 phone offline
      Wed 10:00 phone pause
@@ -27,7 +27,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a pomodoro ended without signal in its first break',
-    [25],
+    'All 0:25',
     `Wed 09:00 phone pomodoro
      Wed 09:10 phone offline
      Wed 09:27 phone stop
@@ -35,7 +35,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a pause without signal, and half an hour on the laptop next morning',
-    [60, 30],
+    'All 1:00, Thu All 0:30',
     `Wed 16:00 phone start
      Wed 16:30 phone offline
      Wed 17:00 phone pause
@@ -45,7 +45,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a stop without signal, and one on the laptop that still ticks',
-    [60],
+    'All 1:00',
     `Wed 09:00 phone start
      Wed 09:30 phone offline
      Wed 10:00 phone stop
@@ -54,7 +54,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a pomodoro stopped without signal in its second block, and a run on the laptop that evening',
-    [65],
+    'All 1:05',
     `Wed 09:00 phone pomodoro
      Wed 09:10 phone offline
      Wed 09:40 phone stop
@@ -64,7 +64,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a stop on a phone that still shows the pause, after two more hours on the laptop',
-    [150],
+    'All 2:30',
     `Wed 09:00 phone start
      Wed 09:30 phone pause
      Wed 09:31 phone offline
@@ -74,7 +74,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'half an hour in the evening and two in the morning, with a pause between',
-    [30, 120],
+    'All 0:30, Thu All 2:00',
     `Wed 20:00 phone start
      Wed 20:30 phone pause
      Thu 08:00 phone resume
@@ -82,7 +82,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a break paused without signal, while the laptop has a run of its own',
-    [85],
+    'All 1:25',
     `Wed 09:00 phone pomodoro
      Wed 09:25:30 phone offline
      Wed 09:26 laptop stop
@@ -94,7 +94,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'two devices without signal that start within 20 seconds and both stop',
-    [60],
+    'All 1:00',
     `Wed 08:00 phone offline
      Wed 08:00 laptop offline
      Wed 09:00 phone start
@@ -104,7 +104,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run stopped after the sign-out, on a device that never comes back',
-    [30],
+    'All 0:30',
     `Wed 09:00 phone start
      Wed 09:30 phone leave
      Wed 10:00 phone stop
@@ -113,7 +113,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'the auto-stop raised from 4 to 8 hours during a run of 6',
-    [360],
+    'All 6:00',
     `Wed 07:00 phone limit 4
      Wed 08:00 phone start
      Wed 11:00 phone limit 8
@@ -121,7 +121,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a block resumed on a phone that shows it paused, while the cycle is in the break after it',
-    [35],
+    'All 0:35',
     `Wed 09:00 phone pomodoro
      Wed 09:10 phone pause
      Wed 09:11 phone offline
@@ -132,7 +132,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a sign-out on a phone that only shows the laptop’s run',
-    [120],
+    'All 2:00',
     `Wed 09:00 laptop start
      Wed 09:00:10 phone look
      Wed 09:00:20 phone leave
@@ -141,7 +141,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a sign-in in mid-run, where a run of the account that began as early is over',
-    [55.5],
+    'All 0:55:30',
     `Wed 08:00 phone leave
      Wed 09:00 tablet start
      Wed 09:00:30 phone start
@@ -151,7 +151,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run resumed after a stop that came late',
-    [120],
+    'All 2:00',
     `Wed 09:00 phone start
      Wed 09:01 phone offline
      Wed 10:00 phone stop
@@ -163,7 +163,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a paused block resumed without signal, after the cycle was ended elsewhere in a break',
-    [50, 10],
+    'All 0:50, Thu All 0:10',
     `Wed 09:00 laptop pomodoro
      Wed 09:10 laptop pause
      Wed 09:11 laptop offline
@@ -177,7 +177,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'the next block begun while the phone had paused the last one',
-    [40],
+    'All 0:40',
     `Wed 09:00 phone pomodoro
      Wed 09:10 phone offline
      Wed 09:20 phone pause
@@ -187,7 +187,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a block paused last night, and the phone next opened in the one after it',
-    [10, 35],
+    'All 0:10, Thu All 0:35',
     `Wed 20:00 phone pomodoro
      Wed 20:10 phone pause
      Thu 09:00 laptop resume
@@ -196,7 +196,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle begun on two devices without signal, which meet in its break',
-    [45],
+    'All 0:45',
     `Wed 08:00 phone offline
      Wed 08:00 tablet offline
      Wed 09:00 phone pomodoro
@@ -209,7 +209,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown that ran out elsewhere, resumed where it was shown as paused',
-    [35],
+    'All 0:35',
     `Wed 09:00 phone start 25
      Wed 09:05 phone pause
      Wed 09:05:10 laptop look
@@ -221,7 +221,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown resumed where it was shown with less, after more of it elsewhere',
-    [40],
+    'All 0:40',
     `Wed 09:00 phone start 30
      Wed 09:10 phone pause
      Wed 09:10:20 laptop look
@@ -234,7 +234,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown paused without signal, which the laptop still showed until its end',
-    [50],
+    'All 0:50:05',
     `Wed 09:00 phone start 60
      Wed 09:05 phone offline
      Wed 09:30 phone pause
@@ -244,7 +244,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a phone opened for the first time since the auto-stop was raised',
-    [450],
+    'Thu All 7:30',
     `Wed 10:00 phone limit 4
      Thu 05:00 tablet limit 16
      Thu 06:00 tablet start
@@ -253,7 +253,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a stop without signal, and an hour on the laptop, which still showed the run',
-    [90],
+    'All 1:30',
     `Wed 08:00 phone start
      Wed 08:01 phone offline
      Wed 08:30 phone stop
@@ -263,7 +263,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a pause without signal, and an hour on the laptop, which still showed the run',
-    [90],
+    'All 1:30',
     `Wed 08:00 phone start
      Wed 08:01 phone offline
      Wed 08:30 phone pause
@@ -273,7 +273,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run forgotten until the night after another one, and taken up in the morning',
-    [780, 180],
+    'All 13:00, Thu All 3:00',
     `Wed 10:59 phone offline
      Wed 11:00 laptop start
      Wed 12:00 phone start
@@ -286,7 +286,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle stopped without signal, whose break the laptop still showed',
-    [35],
+    'All 0:35',
     `Wed 09:00 phone pomodoro
      Wed 09:01 phone offline
      Wed 09:15 phone stop
@@ -296,7 +296,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run without signal, and another on the laptop, which showed none',
-    [100],
+    'All 1:40',
     `Wed 17:00 phone offline
      Wed 17:10 phone start
      Wed 17:45 laptop start
@@ -306,7 +306,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'the same, both forgotten until the next day',
-    [35 + 375, 585],
+    'All 6:50, Thu All 9:45',
     `Wed 17:00 phone offline
      Wed 17:10 phone start
      Wed 17:45 laptop start
@@ -316,7 +316,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'the next block begun on a laptop that is shut at once, and the cycle ended on the phone',
-    [45],
+    'All 0:45',
     `Wed 09:00 phone pomodoro
      Wed 09:26 laptop start
      Wed 09:26 laptop shut
@@ -325,7 +325,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run of ten minutes on a phone that didn’t know of the laptop’s, which is paused later',
-    [90],
+    'All 1:30',
     `Wed 08:00 phone offline
      Wed 09:00 laptop start
      Wed 10:00 phone start
@@ -336,7 +336,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle stopped on the laptop, and a student who studies on before a phone without signal',
-    [20 + 99],
+    'All 1:59',
     `Wed 09:00 phone pomodoro
      Wed 09:15 phone offline
      Wed 09:20 laptop stop
@@ -346,7 +346,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle stopped without signal, and a glance at the tablet half an hour later, where it goes on for hours',
-    [20],
+    'All 0:20',
     `Wed 15:00 phone pomodoro
      Wed 15:05 phone offline
      Wed 15:20 phone stop
@@ -356,7 +356,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a sign-in while studying, where the account has a paused run',
-    [150],
+    'All 2:30',
     `Wed 08:00 tablet leave
      Wed 17:00 phone start
      Wed 18:00 phone pause
@@ -366,7 +366,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle on the laptop, followed by a phone whose own run was paused on its widget',
-    [160],
+    'All 2:40',
     `Wed 09:00 phone start
      Wed 09:00 phone close
      Wed 10:00 phone taps pause
@@ -376,7 +376,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'an hour begun on the closed app’s widget without signal, beside the laptop’s run',
-    [180],
+    'All 3:00',
     `Wed 09:00 laptop start
      Wed 09:30 phone offline
      Wed 09:31 phone close
@@ -387,7 +387,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'an evening’s hour on the closed app’s widget, which the app hears of in the morning',
-    [90],
+    'All 1:30',
     `Wed 20:00 phone start
      Wed 20:30 phone pause
      Wed 20:31 phone close
@@ -398,7 +398,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown paused over midnight on the closed app’s widget, which ran out there',
-    [10, 15],
+    'All 0:10, Thu All 0:15',
     `Wed 23:20 phone close
      Wed 23:30 phone taps start 25
      Wed 23:40 phone taps pause
@@ -407,7 +407,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run paused over midnight on the closed app’s widget, which was stopped there without signal',
-    [10, 20],
+    'All 0:10, Thu All 0:20',
     `Wed 23:20 phone close
      Wed 23:30 phone taps start
      Wed 23:40 phone taps pause
@@ -419,7 +419,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'paused and resumed on the widget, then paused in the app, and resumed on the widget without signal',
-    [50],
+    'All 0:50',
     `Wed 09:00 phone start
      Wed 09:20 phone taps pause
      Wed 09:30 phone taps resume
@@ -431,7 +431,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'paused twice on the closed app’s widget, and taken up on the laptop between',
-    [70],
+    'All 1:10',
     `Wed 09:00 phone start
      Wed 09:01 phone close
      Wed 09:20 phone taps pause
@@ -443,7 +443,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a break paused on the closed app’s widget',
-    [50],
+    'All 0:50',
     `Wed 09:00 phone pomodoro
      Wed 09:10 phone close
      Wed 09:26 phone taps pause
@@ -453,7 +453,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a paused break that went on for two minutes on the closed app’s widget',
-    [25 + 7],
+    'All 0:32',
     `Wed 09:00 phone pomodoro
      Wed 09:26 phone pause
      Wed 09:27 phone close
@@ -464,7 +464,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a break skipped on the closed app’s widget',
-    [50],
+    'All 0:50',
     `Wed 09:00 phone pomodoro
      Wed 09:10 phone close
      Wed 09:26 phone taps start
@@ -473,7 +473,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a break skipped on the closed app’s widget, half a minute before two hours by the laptop’s stopwatch',
-    [25 + 120],
+    'All 2:25',
     `Wed 08:59 phone close
      Wed 09:00 phone taps pomodoro
      Wed 09:26 phone taps start
@@ -483,7 +483,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a break skipped on the closed app’s widget, and paused there, after a start on the laptop',
-    [25 + 10],
+    'All 0:35',
     `Wed 08:59 phone close
      Wed 09:00 phone taps pomodoro
      Wed 09:26 phone taps start
@@ -493,7 +493,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'the next block on the laptop, and for another subject on the phone, which hadn’t heard of that',
-    [25 + 2, 21],
+    'All 0:27, Maths 0:21',
     `Wed 09:00 phone pomodoro
      Wed 09:26 phone offline
      Wed 09:27 laptop start
@@ -503,21 +503,21 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a block stopped on the widget in its last two seconds',
-    [25],
+    'All 0:24:58',
     `Wed 09:00 phone pomodoro
      Wed 09:24:58 phone taps stop
      Wed 12:00 phone look`,
   ],
   [
     'a block stopped on the widget in its last second, which passes for whole',
-    [25],
+    'All 0:25',
     `Wed 09:00 phone pomodoro
      Wed 09:24:59 phone taps stop
      Wed 12:00 phone look`,
   ],
   [
     'a finished cycle ended on the phone’s widget, while the others are in its third block',
-    [62],
+    'All 1:02',
     `Wed 09:00 phone pomodoro
      Wed 09:35 tablet pause
      Wed 10:35 tablet resume
@@ -526,7 +526,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'the next cycle on the laptop, while the last one is cleared away on the widget of a phone that still shows it',
-    [4 * 25 + 24],
+    'All 2:04',
     `Wed 09:00 phone pomodoro
      Wed 10:56 laptop start
      Wed 11:15 phone taps stop
@@ -534,7 +534,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle begun on the closed app’s widget, beside the laptop’s run',
-    [55],
+    'All 0:55',
     `Wed 09:00 laptop start
      Wed 09:01 phone close
      Wed 09:30 phone taps pomodoro
@@ -544,7 +544,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a complete cycle ended on the closed app’s widget, and a run without breaks after it',
-    [100 + 39],
+    'All 2:19',
     `Wed 09:00 phone pomodoro
      Wed 09:01 phone close
      Wed 10:57 phone taps stop
@@ -554,7 +554,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a second cycle on the closed app’s widget hours after the first, begun on the tablet, too',
-    [100 + 10],
+    'All 1:50',
     `Wed 08:59 phone close
      Wed 09:00 phone taps pomodoro
      Wed 10:57 phone taps stop
@@ -566,7 +566,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle ended in its break on the closed app’s widget, and another one there hours later',
-    [25 + 10],
+    'All 0:35',
     `Wed 08:59 phone close
      Wed 09:00 phone taps pomodoro
      Wed 09:27 phone taps stop
@@ -576,7 +576,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle ended in its break on the closed app’s widget, another one begun there at once, and stopped on the laptop',
-    [25 + 25 + 5],
+    'All 0:55',
     `Wed 09:00 phone taps pomodoro
      Wed 09:27 phone close
      Wed 09:28 phone taps stop
@@ -587,7 +587,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle ended in its break on the closed app’s widget, and taken up on the laptop',
-    [25 + 20],
+    'All 0:45',
     `Wed 09:00 phone pomodoro
      Wed 09:01 phone close
      Wed 09:26 phone taps stop
@@ -597,7 +597,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle whose break was paused on the closed app’s widget for hours, and another one begun there',
-    [50],
+    'All 0:50',
     `Wed 09:00 phone close
      Wed 09:01 phone taps pomodoro
      Wed 09:27 phone taps pause
@@ -607,7 +607,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run begun on the widget, and so many more that the phone has forgotten it',
-    [30 + 16 + 25],
+    'All 1:11',
     `Wed 08:00 phone taps start
      Wed 08:30 phone stop
      ${Array.from({ length: 16 }, (_, run) => `Wed 09:${10 + 2 * run} phone start\nWed 09:${11 + 2 * run} phone stop`).join('\n')}
@@ -616,7 +616,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown that ran out on the closed app’s widget, where it had gone on while the laptop had paused it',
-    [40],
+    'All 0:40',
     `Wed 09:00 phone start 60
      Wed 09:01 phone close
      Wed 09:20 laptop pause
@@ -627,7 +627,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown resumed on the closed app’s widget, where more of it was left than on the laptop',
-    [80],
+    'All 1:20',
     `Wed 09:00 phone start 60
      Wed 09:01 phone close
      Wed 09:10 phone taps pause
@@ -639,7 +639,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a paused block resumed on the closed app’s widget, after the tablet had gone on to the end of the cycle',
-    [100 + 10],
+    'All 1:50',
     `Wed 09:00 phone pomodoro
      Wed 09:01 phone close
      Wed 09:10 phone taps pause
@@ -651,7 +651,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'an evening’s pause on the closed app’s widget, and an hour in the morning there without signal',
-    [100, 60],
+    'All 1:40, Thu All 1:00',
     `Wed 22:00 phone start
      Wed 22:01 phone close
      Wed 23:40 phone taps pause
@@ -663,7 +663,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a pause on the laptop and on the closed app’s widget, and an hour there without signal',
-    [60 + 60],
+    'All 2:00',
     `Wed 09:00 phone start
      Wed 09:01 phone close
      Wed 10:00 laptop pause
@@ -677,7 +677,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a pause over midnight on a widget without signal, which tells only how long was studied',
-    [40],
+    'All 0:40',
     `Wed 22:59 phone close
      Wed 22:59 phone offline
      Wed 23:00 phone taps start
@@ -689,7 +689,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'half an hour on the closed app’s widget without signal, between two pauses there with signal',
-    [10 + 30 + 5],
+    'All 0:45',
     `Wed 09:00 phone start
      Wed 09:01 phone close
      Wed 09:10 phone taps pause
@@ -704,7 +704,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a block that was paused on the widget without signal, and went on there an hour later',
-    [2 + 23 + 12],
+    'All 0:37',
     `Wed 09:00 phone pomodoro
      Wed 09:01 phone offline
      Wed 09:02 phone taps pause
@@ -715,7 +715,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'two hours on the widget, whose resume was told late, and a resume in the app at night',
-    [4 * 60, 20],
+    'All 4:00, Thu All 0:20',
     `Wed 08:00 phone start
      Wed 10:00 phone taps pause
      Wed 11:00 phone offline
@@ -728,7 +728,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run begun on two devices, on one of them without choosing its subject',
-    [60],
+    'Maths 1:00',
     `Wed 08:59 phone offline
      Wed 09:00 phone start Maths
      Wed 09:00:30 laptop start
@@ -738,7 +738,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a cycle resumed on a phone without signal, after the next one for another subject on the laptop',
-    [4 * 25, 4],
+    'Maths 1:40, Physics 0:04',
     `Wed 09:00 phone pomodoro Maths
      Wed 10:15 phone offline
      Wed 10:20 phone pause
@@ -750,7 +750,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a glance at the laptop, minutes after the next subject was begun on a phone without signal',
-    [60, 29],
+    'Maths 1:00, Physics 0:29',
     `Wed 09:00 phone start Maths
      Wed 09:59 phone offline
      Wed 10:00 phone stop
@@ -761,7 +761,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'an hour on the laptop, after a subject that was begun by mistake there',
-    [60 + 55, 2],
+    'Maths 1:55:05, Physics 0:02',
     `Wed 09:00 phone start Maths
      Wed 09:59 phone offline
      Wed 10:00 phone stop
@@ -773,7 +773,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a break skipped on the widget of a phone that doesn’t know that the cycle was stopped a block before',
-    [25 + 7 + 25 + 25],
+    'All 1:22',
     `Wed 17:00 phone pomodoro
      Wed 17:37 laptop stop
      Wed 17:56 phone taps start
@@ -781,7 +781,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a new cycle begun there after the last one, which was stopped on the laptop before its end',
-    [75 + 9 + 25 + 11],
+    'All 2:00',
     `Wed 09:00 phone pomodoro
      Wed 10:38 phone close
      Wed 10:39 laptop stop
@@ -791,7 +791,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a break skipped half a minute before three hours on the laptop without signal',
-    [25 + 180.5],
+    'All 3:25:30',
     `Wed 08:59 laptop offline
      Wed 09:00 phone pomodoro
      Wed 09:26 phone start
@@ -801,7 +801,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a countdown without signal, half a minute before three hours on the laptop',
-    [180.5],
+    'All 3:00:30',
     `Wed 08:59 phone offline
      Wed 09:00 phone start 25
      Wed 09:00:30 laptop start
@@ -810,7 +810,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'an hour for another subject on a phone without signal, begun half a minute after the laptop’s run',
-    [30, 60],
+    'Maths 0:30, Physics 1:00',
     `Wed 08:59 phone offline
      Wed 09:00 laptop start Maths
      Wed 09:00:30 phone start Physics
@@ -818,19 +818,9 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Wed 10:10 phone online
      Wed 10:30 laptop stop`,
   ],
-])('%s', async (_, minutes, deeds) => {
-  student = await createStudent();
-  await student.play(deeds);
-  const { seconds } = await student.finish();
-  expect(Object.values(seconds).map((sum) => Math.round(sum / 30) / 2)).toEqual(minutes);
-  expect(student.surprises).toEqual([]);
-});
-
-// Each with the minutes that are left on each day after the student has edited the list.
-test.each<[story: string, minutes: number[], deeds: string]>([
   [
     'a false start that is deleted, and the run after it',
-    [60],
+    'All 1:00',
     `Wed 09:00 phone start
      Wed 09:00:20 phone stop
      Wed 09:00:25 phone delete
@@ -839,7 +829,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a forgotten night deleted before the days begin later',
-    [60],
+    'All 1:00',
     `Wed 23:00 phone start
      Thu 08:00 phone stop
      Thu 08:01 phone delete
@@ -848,7 +838,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a deletion without signal, before the phone wakes and thinks that its countdown ran out',
-    [],
+    'nothing',
     `Wed 09:00 phone start 30
      Wed 09:10 tablet pause
      Wed 09:11 tablet offline
@@ -859,7 +849,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a correction of a countdown, whose pause comes later',
-    [50],
+    'All 0:50',
     `Wed 09:00 phone start 60
      Wed 09:05 phone offline
      Wed 09:30 phone pause
@@ -870,7 +860,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a run that was stopped and corrected on the laptop, and resumed on the widget of a phone that counts on',
-    [5 + 30],
+    'All 0:35',
     `Wed 09:00 phone start
      Wed 09:20 phone pause
      Wed 09:30 laptop stop
@@ -883,7 +873,7 @@ test.each<[story: string, minutes: number[], deeds: string]>([
   ],
   [
     'a correction without signal, while the laptop had counted on in its bag',
-    [20],
+    'All 0:20',
     `Wed 18:00 laptop start
      Wed 19:00 phone pause
      Wed 19:20 phone offline
@@ -892,17 +882,17 @@ test.each<[story: string, minutes: number[], deeds: string]>([
      Thu 14:01 phone correct 20
      Thu 15:00 phone online`,
   ],
-])('%s', async (_, minutes, deeds) => {
+])('%s', async (_, expected, deeds) => {
   student = await createStudent();
   await student.play(deeds);
-  const { seconds } = await student.finish();
-  expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
+  const { studied } = await student.finish();
+  expect([studied, ...student.surprises]).toEqual([expected]);
 });
 
-test.each<[story: string, minutes: number[], home: string, abroad: string]>([
+test.each<[story: string, studied: string, home: string, abroad: string]>([
   [
     'a run begun signed out, and signed in after a journey',
-    [60, 40],
+    'All 1:00, Thu All 0:40',
     `Wed 12:00 phone leave
      Wed 14:00 phone start
      Wed 15:40 phone pause`,
@@ -911,7 +901,7 @@ test.each<[story: string, minutes: number[], home: string, abroad: string]>([
   ],
   [
     'the second block of a cycle on the next day, which begins earlier there',
-    [25, 25],
+    'All 0:25, Thu All 0:25',
     `Wed 12:20 phone pomodoro
      Wed 12:46 phone pause`,
     `Wed 14:10 phone start
@@ -919,20 +909,20 @@ test.each<[story: string, minutes: number[], home: string, abroad: string]>([
   ],
   [
     'an hour in the morning on the closed app’s widget',
-    [60],
+    'Thu All 1:00',
     `Wed 23:20 phone close
      Wed 23:30 phone taps start
      Thu 00:30 phone taps stop`,
     'Thu 00:40 phone look',
   ],
-])('%s', async (_, minutes, home, abroad) => {
+])('%s', async (_, expected, home, abroad) => {
   student = await createStudent();
   inZone('Asia/Tokyo');
   await student.play(home);
   inZone('Australia/Sydney');
   await student.play(abroad);
-  const { seconds } = await student.finish();
-  expect(Object.values(seconds).map((sum) => sum / 60)).toEqual(minutes);
+  const { studied } = await student.finish();
+  expect([studied, ...student.surprises]).toEqual([expected]);
 });
 
 type Choice = readonly [weight: number, deed: string];
@@ -996,7 +986,8 @@ const SUBJECTS = [...'ABCDEFGHIJKLMNOP'];
 
 test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
   const { between, happens, pick } = createChance(seed);
-  student = await createStudent({ dayStart: happens(0.3) ? '04:00' : '00:00', subjects: SUBJECTS });
+  const dayStart = happens(0.3) ? '04:00' : '00:00';
+  student = await createStudent({ dayStart, subjects: SUBJECTS });
   const { devices, log, deeds, live, tapWidget, finish, firstDay } = student;
   const someDevice = () => pick([...devices.keys()].map((name) => [1, name] as const))[1];
   const isWidgetUsed = happens(0.5) ? 0.6 : 0.1;
@@ -1037,5 +1028,5 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     }
   }
   const { rows } = await finish();
-  expect(judge(deeds, rows), log.join('\n')).toEqual([]);
+  expect(judge(deeds, rows, dayStart), student.tale()).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { studiedToday } from '@/timer/selectors';
-import { createStudent } from '../../testing/testStudent';
+import { clockText, createStudent } from '../../testing/testStudent';
 
 let student: Awaited<ReturnType<typeof createStudent>>;
 
@@ -11,31 +11,31 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-// Each with the minutes that the phone shows for today, one after the other, once it is opened at eleven, and with those
-// of the session that it celebrates.
+// Each with what the phone shows for today, one after the other, once it is opened at eleven, and with the session that it
+// celebrates.
 const STORIES: [story: string, shown: string, deeds: string][] = [
   [
     'blocks after the cycle was stopped on the laptop',
-    '0, 9',
+    '0:00, 0:09',
     `09:00 phone pomodoro Maths
      09:09 laptop stop`,
   ],
   [
     'blocks after the cycle was paused on the laptop, the app being closed',
-    '0, 9',
+    '0:00, 0:09',
     `09:00 phone pomodoro Maths
      09:01 phone close
      09:09 laptop pause`,
   ],
   [
     'the rest of a countdown that was stopped on the laptop',
-    '0, 9',
+    '0:00, 0:09',
     `09:00 phone start Maths 100
      09:09 laptop stop`,
   ],
   [
     'the rest of a countdown that was stopped on the laptop, where History came next',
-    '0, 69',
+    '0:00, 1:09',
     `09:00 phone start Maths 100
      09:09 laptop stop
      09:10 laptop start History
@@ -43,7 +43,7 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
   ],
   [
     'blocks after the cycle was stopped on the laptop, glanced at a minute ago,',
-    '0, 9',
+    '0:00, 0:09',
     `09:00 phone pomodoro Maths
      09:09 laptop stop
      10:59 phone open
@@ -51,7 +51,7 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
   ],
   [
     'blocks after the cycle was stopped on the laptop, and was opened before it had signal,',
-    '100, 9',
+    '1:40, 0:09',
     `09:00 phone pomodoro Maths
      09:09 laptop stop
      10:50 phone offline
@@ -60,14 +60,14 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
   ],
   [
     'blocks after the cycle was stopped on the laptop, where History begins at once,',
-    '0, 9',
+    '0:00, 0:09',
     `09:00 phone pomodoro Maths
      09:09 laptop stop
      11:00 phone start History at once`,
   ],
   [
     'blocks after the cycle was stopped on the laptop, where the last session is corrected at once,',
-    '5, 14',
+    '0:05, 0:14',
     `08:00 laptop start History
      08:30 laptop stop
      09:00 phone pomodoro Maths
@@ -76,29 +76,29 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
   ],
   [
     'two blocks, and is stopped at once in the third, which reaches the goal,',
-    '60, 125, celebrates 15 and the goal',
+    '1:00, 2:05, celebrates 0:15 and the goal',
     `08:00 laptop start History
      09:00 laptop stop
      09:45 phone pomodoro Maths
      11:00 phone stop at once`,
   ],
-  ['a countdown that ran out', '0, 100, celebrates 100', '09:00 phone start Maths 100'],
+  ['a countdown that ran out', '0:00, 1:40, celebrates 1:40', '09:00 phone start Maths 100'],
   [
     'a countdown that ran out without signal',
-    '100, celebrates 100',
+    '1:40, celebrates 1:40',
     `09:00 phone start Maths 100
      09:01 phone offline`,
   ],
   [
     'a countdown that no other device knows',
-    '60, celebrates 60',
+    '1:00, celebrates 1:00',
     `08:59 phone offline
      09:00 phone start Maths 60
      10:59 phone online`,
   ],
   [
     'a run that was paused, resumed and stopped on the notification without signal',
-    '50',
+    '0:50',
     `09:00 phone start Maths
      09:20 phone offline
      09:30 phone taps pause
@@ -119,11 +119,10 @@ test.each(STORIES.flatMap((story) => [40, 400, 2000].map((tripMs) => [tripMs, ..
     for (let ms = 0; ms < 20 * SECOND_MS; ms += SECOND_MS / 10) {
       await live(firstDay + 11 * HOUR_MS + ms, 'phone', ms === 0 ? 'open' : 'look', true);
       const state = devices.get('phone')!.state();
-      shown.add(String(Math.round(studiedToday(state) / MINUTE_MS)));
-      if (state.completedSessionDuration > 0)
-        shown.add(
-          `celebrates ${state.completedSessionDuration / MINUTE_MS}${state.goalJustReached ? ' and the goal' : ''}`,
-        );
+      const { completedSessionDuration: studied, goalJustReached } = state;
+      shown.add(clockText(studiedToday(state), MINUTE_MS / 2));
+      if (studied > 0)
+        shown.add(`celebrates ${clockText(studied, 0)}${goalJustReached ? ' and the goal' : ''}`);
     }
     expect([...shown].join(', ')).toBe(expected);
   },
