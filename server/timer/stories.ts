@@ -114,11 +114,11 @@ export function createStories({ db, now }: ServerContext) {
     return [...byStory].map(([id, own]) => {
       /** Whether the student had begun another run after the first instant, and was still at it. */
       const isElsewhere = (from: number, to: number) =>
-        db.first<{ begins_run: number }>(
-          `SELECT begins_run FROM timer_commands WHERE account_id = ? AND story != ? AND at > ? AND at < ?
+        db.first<{ isGoing: number }>(
+          `SELECT begins_run OR command ->> 'type' = 'resume' AS isGoing FROM timer_commands WHERE account_id = ? AND story != ? AND at > ? AND at < ?
             AND command ->> 'type' != 'look' ORDER BY at DESC, id DESC`,
           ...[accountId, id, from, to],
-        )?.begins_run === 1;
+        )?.isGoing === 1;
       const commands = own.map(({ command }) => JSON.parse(command) as Command);
       const names = own.filter(({ begins_run }) => begins_run).map(({ at }) => at);
       const lastAt = commands.findLast(isDeed)?.at ?? id;

@@ -184,8 +184,10 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const ended = counted.get(story)!.filter(({ endedBy }) => endedBy);
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));
       const openSince = story.waiting?.since ?? (isOpen(story) ? story.runs.at(-1)?.start : undefined);
-      // What goes on after a correction is a run of its own, and devices call it by its start.
-      const names = [...story.names, ...story.runs.map(({ start }) => start)];
+      // What goes on after a correction is a run of its own, and devices call it by its start. A cycle's blocks are no names:
+      // each has its own session.
+      const resumed = story.runs.filter(({ start, cycle }) => start !== cycle?.since);
+      const names = [...story.names, ...resumed.map(({ start }) => start)];
       sync.fileStory(accountId, names, sessions, openSince);
     }
     return {

@@ -1438,6 +1438,39 @@ test.each<[story: string, studied: string, deeds: string]>([
      09:25:04 tablet look
      09:40 laptop shows nothing`,
   ],
+  [
+    'a forgotten cycle beside another subject, and the block deleted that nobody had studied',
+    'Maths 0:50, History 1:00',
+    `08:59 phone offline
+     09:00 laptop pomodoro Maths
+     09:57 phone start History
+     10:57 phone stop
+     11:10 laptop delete
+     12:00 phone online`,
+  ],
+  [
+    'the same, and the block is corrected to five minutes',
+    'Maths 0:55, History 1:00',
+    `08:59 phone offline
+     09:00 laptop pomodoro Maths
+     09:57 phone start History
+     10:57 phone stop
+     11:10 laptop correct 5
+     12:00 phone online`,
+  ],
+  [
+    'a glance at the laptop, after the next subject was begun, paused and resumed on a phone without signal',
+    'Maths 1:00, History 0:58',
+    `09:00 phone start Maths
+     09:30 phone offline
+     10:00 phone stop
+     10:01 phone start History
+     10:05 phone pause
+     10:07 phone resume
+     10:15 laptop look
+     11:01 phone stop
+     12:00 phone online`,
+  ],
 ])('%s', async (_, expected, deeds) => {
   student = await createStudent({ subjects: ['Maths', 'History', 'Art'] });
   await student.play(deeds);
