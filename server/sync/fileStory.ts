@@ -56,8 +56,11 @@ function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSes
     }));
 }
 
-/** What the copy has of the run, but for what the student corrected in the part that still goes on. */
-function readHeld(records: CopyRecords, names: Starts, starts: Starts, openSince: number): BackupSession[] {
+/**
+ * What the copy has of the run, but for what the student corrected in the part that still goes on, and what they brought back
+ * from before a reset. Whoever corrects one of its `own` sessions may say that it was earlier than that.
+ */
+function readHeld(records: CopyRecords, names: Starts, own: Starts, openSince: number): BackupSession[] {
   return records
     .readSessions(
       // Two conditions joined by OR would read all that the account has.
@@ -65,9 +68,10 @@ function readHeld(records: CopyRecords, names: Starts, starts: Starts, openSince
         SELECT start_time FROM sessions WHERE account_id = ?1 AND story IN (SELECT value FROM json_each(?2))
         UNION ALL SELECT value FROM json_each(?3))`,
       JSON.stringify(names),
-      JSON.stringify(starts),
+      JSON.stringify([...names, ...own]),
     )
-    .filter((row) => !isErased(records, row) && (row.start_time < openSince || !isEdited(row)));
+    .filter((row) => own.includes(row.start_time) || !isErased(records, row))
+    .filter((row) => row.start_time < openSince || !isEdited(row));
 }
 
 /**
@@ -141,7 +145,7 @@ export function fileStory(
     ({ start_time }) => !deleted.some((record) => isSame(start_time, record.start_time)),
   );
 
-  const held = readHeld(records, names, [...names, ...own], openSince);
+  const held = readHeld(records, names, own, openSince);
   const stored = new Map(held.map((row) => [row.start_time, row]));
   const { partners, left } = partnersOf(due, held.filter(isEdited), isSame);
   const filed = due.map((session) =>

@@ -126,6 +126,7 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
   let aheadMs = 0;
   const now = () => Date.now() - aheadMs;
   let last: Changes | undefined;
+  let lastNews = '';
   async function nextChanges(): Promise<Changes> {
     const read = last?.sessions.length
       ? { ...last, deletedSessions: [], deletedSubjects: [] }
@@ -158,6 +159,10 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
       const records = changes.deletedSessions.length + changes.deletedSubjects.length;
       const hasNews = settings !== undefined || sessions.length + records > 0;
       if (!hasNews && outside === 0) return true;
+      // What the server and this device can't agree on waits for the next exchange.
+      const news = JSON.stringify({ ...changes, settings });
+      if (news === lastNews) return true;
+      lastNews = news;
 
       const answer = hasNews ? await send(exchange, { ...changes, sessions }, settings) : {};
       const { kept = [], deletedSessions = [], readBy } = answer;

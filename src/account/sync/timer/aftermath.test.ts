@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { logger } from '@/core/logger';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
-import { deleteSession, insertManualSession } from '@/store/manualSessions';
+import { deleteSession, insertManualSession, updateSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { saveTimerSession } from '@/store/timerSessions';
 import { createTestTime } from '@/timer/testing/testTime';
@@ -335,6 +335,39 @@ test.each(['before', 'after'])(
     for (const one of [tablet, phone]) {
       await one.sync();
       expect(await one.sessions()).toEqual([]);
+    }
+  },
+);
+
+test.each(['before', 'after'])(
+  'a run begun %s a reset elsewhere can be corrected to have been earlier, and that is told once',
+  async (begun) => {
+    const { time, phone, other: tablet } = await setUp();
+    if (begun === 'before') await tablet.state().startTimer();
+    await time.pass(10 * MINUTE_MS);
+    await tablet.setOnline(false);
+    await phone.reset();
+    await time.pass(10 * MINUTE_MS);
+    if (begun === 'after') await tablet.state().startTimer();
+    await time.pass(10 * MINUTE_MS);
+    await tablet.state().stopTimer();
+    await tablet.setOnline(true);
+    await time.pass(MINUTE_MS);
+    const [latest] = await getAllSessions(tablet.db);
+    const startTimeMs = Date.now() - 2 * HOUR_MS;
+    await updateSession(latest!.id, { startTimeMs }, tablet.db);
+    let requests = 0;
+    tablet.net.wrong = (ask) => {
+      requests++;
+      return ask();
+    };
+    await tablet.state().notifySessionsChanged();
+    await time.pass(MINUTE_MS);
+    await phone.sync();
+    expect(requests).toBeLessThan(10);
+    for (const one of [tablet, phone]) {
+      expect((await one.sessions()).map(({ shown_start }) => shown_start)).toEqual([startTimeMs]);
+      expect(await one.serverSessions()).toEqual(await one.sessions());
     }
   },
 );
