@@ -150,13 +150,9 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
   function timerPresence(accountId: string): Live | undefined {
     const { status, runStartedAt, elapsedBefore, subject } = timers.stateOf(accountId);
     if (status === 'idle') return undefined;
-    const { ahead } = db.first<{ ahead: number }>(
-      'SELECT ahead FROM timers WHERE account_id = ?',
-      accountId,
-    )!;
     return {
       status: status === 'running' ? 'studying' : 'paused',
-      startedAt: runStartedAt && runStartedAt - ahead,
+      startedAt: runStartedAt && runStartedAt + now() - timers.nowOf(accountId),
       elapsedBefore: Math.floor(elapsedBefore / SECOND_MS),
       subject,
     };

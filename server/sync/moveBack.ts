@@ -4,7 +4,7 @@ import { changed } from '@/utils/sessionVersions';
 import type { CopyRecords } from './records';
 
 /** Nobody notices less, and a clock that is set back further has lost the time. */
-const AHEAD_MS = { least: MINUTE_MS / 2, most: DAY_MS };
+const EARLY_MS = { least: MINUTE_MS / 2, most: DAY_MS };
 
 /**
  * While the server's clock was ahead, shared runs got times that were yet to come. Left there, they would take these from
@@ -13,21 +13,21 @@ const AHEAD_MS = { least: MINUTE_MS / 2, most: DAY_MS };
  */
 export function moveBack(
   records: CopyRecords,
-  { aheadMs, since, until }: Record<'aheadMs' | 'since' | 'until', number>,
+  { earlyMs, since, until }: Record<'earlyMs' | 'since' | 'until', number>,
   dayStart: number,
 ): void {
-  if (aheadMs < AHEAD_MS.least || aheadMs > AHEAD_MS.most) return;
+  if (earlyMs < EARLY_MS.least || earlyMs > EARLY_MS.most) return;
   const rows = records.readSessions(
     `account_id = ?1 AND ifnull(timed_at, 0) = 0 AND story IN
       (SELECT story FROM sessions WHERE account_id = ?1 AND story NOT NULL AND end_time > ?2)`,
     String(since),
   );
-  const minutes = aheadMs / MINUTE_MS;
+  const minutes = earlyMs / MINUTE_MS;
   records.writeSessions(
     rows.flatMap((row) => {
       const start = row.moved_to ?? row.start_time;
       const date = refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + minutes);
-      const times = { date, moved_to: start - aheadMs, end_time: row.end_time! - aheadMs };
+      const times = { date, moved_to: start - earlyMs, end_time: row.end_time! - earlyMs };
       // By the run's own time, or it would seem to have gone on after a correction.
       return changed(row, times, until) ?? [];
     }),

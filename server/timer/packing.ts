@@ -1,7 +1,7 @@
 import { deflateSync, inflateSync } from 'node:zlib';
 import { DAY_MS } from '@/core/time';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
-import type { ServerContext } from '../context';
+import type { ServerDatabase } from '../database';
 import type { createStories } from './stories';
 
 type Stories = ReturnType<typeof createStories>;
@@ -26,7 +26,7 @@ const COLUMNS = 'story, at, begins_run, standing, command';
  * Nearly no command is asked for again once it is a week old, yet any may be: a device can tell months later of what was
  * done there without signal. So they are packed, to a tenth of their size, until something happens beside them.
  */
-export function withPacking({ db, now }: ServerContext, stories: Stories) {
+export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => number, stories: Stories) {
   db.upgrade('packed commands', SCHEMA);
   /** When each account's commands may be packed next. */
   const turns = new Map<string, number>();
@@ -60,7 +60,8 @@ export function withPacking({ db, now }: ServerContext, stories: Stories) {
   /** To be called with all starts and other instants that are about to be looked for. */
   function unpackFor(accountId: string, ...instants: (number | undefined)[]): void {
     for (const at of instants) {
-      if (at !== undefined && at < now() - WEEK_MS) db.transaction(() => unpackBeside(accountId, at));
+      if (at !== undefined && at < nowOf(accountId) - WEEK_MS)
+        db.transaction(() => unpackBeside(accountId, at));
     }
   }
 
@@ -96,10 +97,11 @@ export function withPacking({ db, now }: ServerContext, stories: Stories) {
     },
 
     /** To be called now and then. The story `shownId` stays. */
-    pack(accountId: string, shownId = now()): void {
-      if ((turns.get(accountId) ?? 0) > now()) return;
-      turns.set(accountId, now() + DAY_MS);
-      const reach = STEPS.reduce((at) => reachOf(accountId, at), Math.min(now() - WEEK_MS, shownId));
+    pack(accountId: string, shownId = Number.POSITIVE_INFINITY): void {
+      const now = nowOf(accountId);
+      if ((turns.get(accountId) ?? 0) > now) return;
+      turns.set(accountId, now + DAY_MS);
+      const reach = STEPS.reduce((at) => reachOf(accountId, at), Math.min(now - WEEK_MS, shownId));
       // Only whole weeks: a week packed day by day takes three times as much.
       const since = Math.floor(reach / WEEK_MS) * WEEK_MS;
       // What still waits for its device is looked for by that.

@@ -70,7 +70,7 @@ export function timerRoutes(context: ServerContext, sync: SyncService) {
     return c.body(null, 204);
   });
 
-  return { stateOf: timers.stateOf, settled: timers.settled };
+  return { nowOf: timers.nowOf, stateOf: timers.stateOf, settled: timers.settled };
 }
 
 export type TimerService = ReturnType<typeof timerRoutes>;

@@ -23,7 +23,7 @@ export const IDLE = {
 export const NO_TIMER: ServerTimerState = { ...IDLE, version: 0, subject: DEFAULT_SUBJECT };
 
 /** What devices show of an open run or cycle. */
-export function stateOf({ waiting, origin, device }: Story, run: Counted | undefined, now: number): State {
+export function shownState({ waiting, origin, device }: Story, run: Counted | undefined, now: number): State {
   if (!run) return { ...IDLE, subject: origin.subject, device, pomo: waiting ?? null };
   const { start, subject, tz, targetMs, lengthMs, cycle } = run;
   // A countdown keeps its end, whatever it lost to other runs. A stopwatch shows less, and its limit shrinks by as much.

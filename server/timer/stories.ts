@@ -2,7 +2,7 @@ import { DAY_MS, SECOND_MS } from '@/core/time';
 import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
-import type { ServerContext } from '../context';
+import type { ServerDatabase } from '../database';
 import { type Correction, correctionsOf } from '../sync/corrections';
 import type { Command, GivenCommand } from './commands';
 import { type Course, isDeed, isOpen, play } from './play';
@@ -49,7 +49,8 @@ export interface Story extends Course {
   readonly corrections: readonly Correction[];
 }
 
-export function createStories({ db, now }: ServerContext) {
+/** `nowOf` tells an account's time. */
+export function createStories(db: ServerDatabase, nowOf: (accountId: string) => number) {
   db.upgrade('timer commands', SCHEMA);
   const find = (accountId: string, where: string, ...values: (number | string)[]) =>
     db.first<{ story: number }>(
@@ -123,7 +124,8 @@ export function createStories({ db, now }: ServerContext) {
       const names = own.filter(({ begins_run }) => begins_run).map(({ at }) => at);
       const lastAt = commands.findLast(isDeed)?.at ?? id;
       const corrections = correctionsOf(db, accountId, names, id, lastAt + MAX_RUN_MS);
-      return { id, names, lastAt, corrections, ...play(commands, now(), corrections, isElsewhere) };
+      const course = play(commands, nowOf(accountId), corrections, isElsewhere);
+      return { id, names, lastAt, corrections, ...course };
     });
   }
 
@@ -163,8 +165,9 @@ export function createStories({ db, now }: ServerContext) {
   function keep(accountId: string, given: GivenCommand, shownId: number | undefined): number | undefined {
     const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };
     const name = pomoId ?? runId;
-    const isInFuture = given.at > now() + CLOCK_ERROR_MS;
-    const at = isInFuture ? now() : given.at;
+    const now = nowOf(accountId);
+    const isInFuture = given.at > now + CLOCK_ERROR_MS;
+    const at = isInFuture ? now : given.at;
     const isStart = given.type === 'start';
     const beginsRun = isStart || given.type === 'skip';
     const own = isStart
@@ -210,7 +213,7 @@ export function createStories({ db, now }: ServerContext) {
     /** The student's devices go over to another run. */
     replace(accountId: string, { id, lastAt }: Story): void {
       // A device's clock may be a little ahead.
-      const at = Math.max(now(), lastAt);
+      const at = Math.max(nowOf(accountId), lastAt);
       db.run(
         'INSERT INTO timer_commands (account_id, story, at, begins_run, command) VALUES (?, ?, ?, 0, ?)',
         accountId,

@@ -11,7 +11,7 @@ import { withPacking } from './packing';
 import { dueAt, isOpen } from './play';
 import { isGoing, type Run, totalOf } from './run';
 import { sessionsOf } from './sessions';
-import { IDLE, NO_TIMER, stateOf } from './state';
+import { IDLE, NO_TIMER, shownState } from './state';
 import { createStories, type Story } from './stories';
 
 const RETRY_MS = 5 * SECOND_MS;
@@ -61,10 +61,11 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, closing } = context;
   db.upgrade('timers', SCHEMA, OWN_TIME);
-  /** Of the account that was loaded last. */
-  let ahead = 0;
-  const now = () => context.now() + ahead;
-  const stories = withPacking({ ...context, now }, createStories({ ...context, now }));
+  /** How far the account's time is ahead of the machine's: see `followClock`. */
+  const aheadOf = (accountId: string) =>
+    db.first<{ ahead: number }>('SELECT ahead FROM timers WHERE account_id = ?', accountId)?.ahead ?? 0;
+  const nowOf = (accountId: string) => context.now() + aheadOf(accountId);
+  const stories = withPacking(db, nowOf, createStories(db, nowOf));
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
   const clockSet = createSignal();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
@@ -91,10 +92,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     bootedAt = next;
     const told = [...behind];
     behind.clear();
-    for (const [accountId, ms] of told) {
-      load(accountId);
-      if (ahead < 0) catchUp(accountId, ms);
-    }
+    for (const [accountId, ms] of told) if (aheadOf(accountId) < 0) catchUp(accountId, ms);
     clockSet.emit();
   }
 
@@ -104,7 +102,6 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       next,
       accountId,
     );
-    ahead = next;
   }
 
   /**
@@ -113,14 +110,16 @@ export function createTimers(context: ServerContext, sync: SyncService) {
    */
   function catchUp(accountId: string, ms: number): void {
     if (ms < CLOCK_SET_MS) return;
+    const ahead = aheadOf(accountId);
     if (ahead < 0) setAhead(accountId, ahead + ms > -CLOCK_SET_MS ? 0 : ahead + ms);
     else behind.set(accountId, ms);
   }
 
   /** Its run is over, and the account's time is the machine's again. */
   function rejoin(accountId: string, settledAt: number, begunAt = settledAt): void {
-    const since = Math.min(begunAt, settledAt - ahead);
-    if (ahead > 0) sync.moveBack(accountId, { aheadMs: ahead, since, until: settledAt });
+    const earlyMs = aheadOf(accountId);
+    const since = Math.min(begunAt, settledAt - earlyMs);
+    if (earlyMs > 0) sync.moveBack(accountId, { earlyMs, since, until: settledAt });
     setAhead(accountId, 0);
   }
 
@@ -133,7 +132,6 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       due_at: number | null;
       ahead: number;
     }>('SELECT * FROM timers WHERE account_id = ?', accountId);
-    ahead = row?.ahead ?? 0;
     return {
       state: {
         ...NO_TIMER,
@@ -142,11 +140,19 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       } as ServerTimerState,
       storyId: row?.story ?? undefined,
       settledAt: row?.settled_at ?? 0,
-      due: ahead + (row?.due_at ?? Number.POSITIVE_INFINITY),
+      due: (row?.ahead ?? 0) + (row?.due_at ?? Number.POSITIVE_INFINITY),
     };
   }
 
+  /** The timer as it is now, for whoever only looks. */
+  const stateOf = (accountId: string) => load(accountId).state;
+  const snapshotOf = (accountId: string): TimerSnapshot => ({
+    state: stateOf(accountId),
+    serverNow: nowOf(accountId),
+  });
+
   function save(accountId: string, { state, storyId, settledAt, due }: ReturnType<typeof load>): void {
+    const ahead = aheadOf(accountId);
     db.run(
       `REPLACE INTO timers (account_id, version, state, story, settled_at, due_at, ahead)
         VALUES (?, ?, ?, ?, ?, ?, ?)`,
@@ -179,7 +185,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     );
     const filed = [...played, ...earlier];
     const neighbours = earlier.length > 0 ? stories.readBeside(accountId, filed) : beside;
-    const counted = countOnce([...filed, ...neighbours], now(), (run) => sessionsOf(db, accountId, run));
+    const counted = countOnce([...filed, ...neighbours], nowOf(accountId), (run) =>
+      sessionsOf(db, accountId, run),
+    );
     for (const story of filed) {
       const ended = counted.get(story)!.filter(({ endedBy }) => endedBy);
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));
@@ -201,21 +209,21 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   /** Brings the timer up to date when there is news of these stories, or when the clock has changed it. */
   function settle(accountId: string, news: readonly number[] = []): TimerSnapshot {
     const last = load(accountId);
-    if (news.length === 0 && last.due > now()) {
-      return { state: last.state, serverNow: now() };
+    if (news.length === 0 && last.due > nowOf(accountId)) {
+      return { state: last.state, serverNow: nowOf(accountId) };
     }
     const { latest, shown, run, ended } = replay(accountId, [
       ...news,
       ...(last.storyId ? [last.storyId] : []),
     ]);
+    const now = nowOf(accountId);
     // What the clock changes, devices change by themselves. Versions come from the clock, so that they grow even over a
     // database that was restored.
-    const version = news.length > 0 ? Math.max(last.state.version + 1, now()) : last.state.version;
-    const state = { ...last.state, ...(shown ? stateOf(shown, run, now()) : IDLE), version };
+    const version = news.length > 0 ? Math.max(last.state.version + 1, now) : last.state.version;
+    const state = { ...last.state, ...(shown ? shownState(shown, run, now) : IDLE), version };
     const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
-    const settledAt = now();
-    save(accountId, { state, settledAt, storyId: latest?.id, due });
-    if (!shown && ahead !== 0) rejoin(accountId, settledAt, latest?.id);
+    save(accountId, { state, settledAt: now, storyId: latest?.id, due });
+    if (!shown && aheadOf(accountId) !== 0) rejoin(accountId, now, latest?.id);
     stories.pack(accountId, latest?.id);
     const justEnded = ended
       .filter(({ spans }) => endOf([{ spans }]) > last.settledAt)
@@ -225,7 +233,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const isCapped = final?.targetMs === null && totalOf(final.spans) >= final.lengthMs;
     return {
       state,
-      serverNow: now(),
+      serverNow: nowOf(accountId),
       ...(saved.length > 0 && { saved }),
       ...(isCapped && { reason: 'cap' }),
     };
@@ -242,8 +250,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     followClock();
     const snapshot = db.transaction(() => {
       const { state, settledAt } = load(accountId);
-      if (ahead !== 0 && state.status === 'idle' && !state.pomo) rejoin(accountId, settledAt);
-      catchUp(accountId, toldNow - now());
+      if (aheadOf(accountId) !== 0 && state.status === 'idle' && !state.pomo) rejoin(accountId, settledAt);
+      catchUp(accountId, toldNow - nowOf(accountId));
       return work();
     });
     settled.emit({ accountId, snapshot });
@@ -296,9 +304,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     clockSet,
     read,
 
-    /** The timer as it is now, for whoever only looks. */
-    stateOf: (accountId: string) => load(accountId).state,
-    snapshotOf: (accountId: string): TimerSnapshot => ({ state: load(accountId).state, serverNow: now() }),
+    nowOf,
+    stateOf,
+    snapshotOf,
 
     /** Throws if there is no run for the command. What the device told before counts all the same. */
     command(
