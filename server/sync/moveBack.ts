@@ -1,4 +1,4 @@
-import { DAY_MS, MINUTE_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { refiledDay } from '@/utils/dayKeys';
 import { changed } from '@/utils/sessionVersions';
 import type { CopyRecords } from './records';
@@ -26,7 +26,10 @@ export function moveBack(
   records.writeSessions(
     rows.flatMap((row) => {
       const start = row.moved_to ?? row.start_time;
-      const date = refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + minutes);
+      const dayIf = (later: number) =>
+        refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + later);
+      // What was cut where the day begins stays on its day.
+      const date = dayIf(SECOND_MS / MINUTE_MS) === row.date ? dayIf(minutes) : row.date;
       const times = { date, moved_to: start - earlyMs, end_time: row.end_time! - earlyMs };
       // By the run's own time, or it would seem to have gone on after a correction.
       return changed(row, times, until) ?? [];

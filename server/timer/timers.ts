@@ -223,7 +223,11 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const state = { ...last.state, ...(shown ? shownState(shown, run, now) : IDLE), version };
     const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
     save(accountId, { state, settledAt: now, storyId: latest?.id, due });
-    if (!shown && aheadOf(accountId) !== 0) rejoin(accountId, now, latest?.id);
+    if (!shown && aheadOf(accountId) !== 0) {
+      // Else what has run out would go on by the machine's time.
+      if (latest) stories.replace(accountId, latest);
+      rejoin(accountId, now, latest?.id);
+    }
     stories.pack(accountId, latest?.id);
     const justEnded = ended
       .filter(({ spans }) => endOf([{ spans }]) > last.settledAt)
@@ -250,8 +254,9 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     followClock();
     const snapshot = db.transaction(() => {
       const { state, settledAt } = load(accountId);
-      if (aheadOf(accountId) !== 0 && state.status === 'idle' && !state.pomo) rejoin(accountId, settledAt);
-      catchUp(accountId, toldNow - nowOf(accountId));
+      // A run that begins now gets none of the time before.
+      if (state.status !== 'idle' || state.pomo) catchUp(accountId, toldNow - nowOf(accountId));
+      else if (aheadOf(accountId) !== 0) rejoin(accountId, settledAt);
       return work();
     });
     settled.emit({ accountId, snapshot });

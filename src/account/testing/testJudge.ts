@@ -96,12 +96,14 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayS
       if (studied > most + slack)
         faults.push(`${subject} (${name}) has ${say(studied - most)} without a button`);
     }
-    if (!isShared || isEdited) continue;
+    if (!isShared || isEdited || spans.length === 0) continue;
     shared.push(...rows);
-    for (const { shown_start: from, end_time: to, duration } of rows) {
-      const wrong = duration * SECOND_MS - longest(spans, [from!, to!]);
-      if (wrong > slack) faults.push(`${subject} has ${say(wrong)} at another time`);
-    }
+    const early = spans[0]![0] - Math.min(...rows.map(({ shown_start }) => shown_start!));
+    // A run that is stopped while it is paused may end with the stop.
+    const end = Math.max(spans.at(-1)![1], own.findLast(isButton)!.at);
+    const late = Math.max(...rows.map(({ end_time }) => end_time!)) - end;
+    if (early > slack) faults.push(`${subject} begins ${say(early)} before its run`);
+    if (late > slack) faults.push(`${subject} ends ${say(late)} after its run`);
   }
   for (const { shown_start: from } of shared) {
     for (const { end_time: to } of shared) {

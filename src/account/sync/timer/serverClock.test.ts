@@ -86,6 +86,16 @@ const STORIES = [
      Wed 10:40 laptop start History
      Wed 11:20 phone stop`,
   ],
+  [
+    'before a countdown, which ends afterwards',
+    'Maths 0:30, History 1:00',
+    `Wed 08:55 server ahead
+     Wed 09:00 phone start Maths 30
+     Wed 09:10 server right
+     Wed 09:32 phone shows nothing
+     Wed 10:10 laptop start History
+     Wed 11:10 laptop stop`,
+  ],
 ] as const;
 
 test.each(STORIES.flatMap((story) => [1, 60, 600].map((minutes) => [minutes, ...story] as const)))(
@@ -132,4 +142,28 @@ test.each([-30, 2])('a device that is open hears that the clock was %i minutes a
   );
   const { studied } = await student.finish();
   expect(studied).toBe('All 1:00');
+});
+
+test.each([
+  [
+    'All 0:35',
+    'a run begun after the machine had slept, before its clock was right',
+    `Wed 12:00 server stood 120
+     Wed 12:00:30 phone start
+     Wed 12:00:40 server clock 0
+     Wed 12:35:30 phone stop`,
+  ],
+  [
+    'All 0:25, Thu All 0:35',
+    'a run over midnight, while the clock was five minutes ahead',
+    `Wed 23:00 server clock 5
+     Wed 23:30 phone start
+     Thu 00:10 server clock 0
+     Thu 00:30 phone stop`,
+  ],
+])('has %s of %s', async (expected, _, deeds) => {
+  student = await createStudent();
+  await student.play(deeds);
+  const { studied } = await student.finish();
+  expect([studied, ...student.surprises]).toEqual([expected]);
 });
