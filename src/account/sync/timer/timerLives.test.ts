@@ -819,6 +819,52 @@ test.each<[story: string, studied: string, deeds: string]>([
      Wed 10:30 laptop stop`,
   ],
   [
+    'a pause in the app, and half an hour on its widget after that',
+    'All 0:50',
+    `Wed 09:00 phone start
+     Wed 09:20 phone pause
+     Wed 09:21 phone close
+     Wed 09:30 phone taps resume
+     Wed 10:00 phone taps stop
+     Wed 10:30 phone look`,
+  ],
+  [
+    'the same with a pause on the widget, and stopped in the app',
+    'All 0:50',
+    `Wed 09:00 phone start
+     Wed 09:20 phone pause
+     Wed 09:21 phone close
+     Wed 09:30 phone taps resume
+     Wed 09:40 phone taps pause
+     Wed 09:50 phone taps resume
+     Wed 10:00 phone look
+     Wed 10:10 phone stop`,
+  ],
+  [
+    'a block resumed on the widget of a phone that shows it paused, after the tablet had gone on to the end of the cycle',
+    'All 2:25',
+    `Wed 09:00 phone pomodoro
+     Wed 09:01 phone close
+     Wed 09:10 phone taps pause
+     Wed 09:20 tablet resume
+     Wed 11:30 phone taps resume
+     Wed 12:25 phone taps stop
+     Wed 12:40 phone look`,
+  ],
+  [
+    'a run over midnight on the widget of a phone that is signed out, with a pause before and after the app was opened',
+    'All 1:00, Thu All 0:30',
+    `Wed 22:00 phone leave
+     Wed 22:29 phone close
+     Wed 22:30 phone taps start
+     Wed 22:50 phone taps pause
+     Wed 23:15 phone look
+     Wed 23:16 phone close
+     Wed 23:20 phone taps resume
+     Thu 00:30 phone taps stop
+     Thu 08:00 phone look`,
+  ],
+  [
     'a false start that is deleted, and the run after it',
     'All 1:00',
     `Wed 09:00 phone start
@@ -846,6 +892,18 @@ test.each<[story: string, studied: string, deeds: string]>([
      Wed 09:21 tablet delete
      Wed 10:00 phone look
      Wed 10:10 tablet online`,
+  ],
+  [
+    'a run deleted on a laptop without signal, and a glance at the phone, which still showed it',
+    'nothing',
+    `Wed 09:00 phone start
+     Wed 09:10 laptop look
+     Wed 09:11 laptop offline
+     Wed 10:00 laptop stop
+     Wed 10:01 laptop delete
+     Wed 10:10 phone look
+     Wed 10:40 laptop online
+     Wed 18:00 phone look`,
   ],
   [
     'a correction of a countdown, whose pause comes later',
