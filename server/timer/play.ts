@@ -31,6 +31,8 @@ const DEEDS: readonly Command['type'][] = ['start', 'pause', 'resume', 'stop', '
 const isDue = (command: Command) => command.type === 'stop' && command.isDue === true;
 export const isDeed = (command: Command) => DEEDS.includes(command.type) && !isDue(command);
 
+export const isSum = (command: Command) => 'isSum' in command && command.isSum === true;
+
 /** A sign-out that was followed by a return, and an end by a run that the student left again for this one. */
 const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
@@ -73,8 +75,6 @@ export function play(
   let isWaiting = false;
   /** When a hand paused or ended the run or the cycle; `Infinity` while it goes, or when it ended by itself. */
   let haltedAt = Number.POSITIVE_INFINITY;
-  /** Where the latest sum of pauses begins. Its end resumes nothing that was paused or ended elsewhere meanwhile. */
-  let summedFrom: number | undefined;
   /** The starts by which devices call the present run or cycle. */
   let names: number[] = [];
   /** The same for the runs and cycles before it. */
@@ -233,12 +233,12 @@ export function play(
     switch (command.type) {
       case 'pause':
         pause(at);
-        if (command.isSum) summedFrom = at;
         return;
       case 'resume':
         if (isGoing(run)) return;
-        // The end of a sum tells of no time that is left.
-        if (command.isSum && command.leftMs === undefined && (isOver() || haltedAt !== summedFrom)) return;
+        // The end of a sum resumes nothing that was paused or ended elsewhere meanwhile.
+        if (command.closesSum && (isOver() || !commands.some((one) => isSum(one) && one.at === haltedAt)))
+          return;
         if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command);
         else go(resumeBreak(cycle, at), true);
         return;

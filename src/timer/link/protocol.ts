@@ -60,6 +60,8 @@ interface Summed {
    * widget's own taps tell more, if the server has them.
    */
   readonly isSum?: boolean;
+  /** Of a resume at a run's end: only how long the run had stood still until then is known, and nothing goes on. */
+  readonly closesSum?: boolean;
 }
 
 interface Named {
