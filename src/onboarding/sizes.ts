@@ -15,15 +15,11 @@ export function stepSizes({ usable, t, W }: ScreenMetrics, text: TextStyles) {
   const header = space.sm + BACK_BUTTON_SIZE;
   const footer = space.xxl + 2 * space.lg + text.button.lineHeight;
   const contentHeight = Math.max(240, usable - header - footer - gap - stepHeaderHeight(text));
-  // Its heading stands between two gaps, and "Not now" under the button.
-  const notNow = space.xs + 2 * space.md + text.buttonSm.lineHeight;
   const marqueeRowH = lerp(t, 64, 74);
   return {
     gap,
     /** The room for a step's body, beside its heading. */
     contentHeight,
-    /** The room for what the last step shows. */
-    examplesHeight: contentHeight - 2 * gap - notNow,
     heroSize: clamp(lerp(t, 250, 325), 180, Math.min(W - 2 * layout.gutter, contentHeight * 0.55)),
     marqueeRowH,
     marqueeHeight: clamp(Math.round(contentHeight * 0.68), 3 * marqueeRowH, Math.round(contentHeight * 0.76)),

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { goalReachedContent, previewReminderContent } from '@/timer/notifications/reminders';
 import { useTimeFormat } from '@/ui';
-import { formatTime, hhmmToEpoch } from '@/utils/format';
+import { hhmmToEpoch } from '@/utils/format';
 import { StepShell } from '../StepShell';
 import { MockNotification } from '../scenes/MockNotification';
 
@@ -14,15 +13,12 @@ interface StepNotificationsProps {
   reminderTime: string;
   goalHours: number;
   subject: string;
-  examplesHeight: number;
   gap: number;
 }
 
 export function StepNotifications(props: StepNotificationsProps) {
-  const { accent, reminderTime, goalHours, subject, examplesHeight, gap } = props;
+  const { accent, reminderTime, goalHours, subject, gap } = props;
   const { t } = useTranslation();
-  // The last example goes where all of them would push the question out of view.
-  const [isCrowded, setCrowded] = useState(false);
   const time = useTimeFormat().formatTime(hhmmToEpoch(reminderTime));
   return (
     <StepShell
@@ -31,10 +27,7 @@ export function StepNotifications(props: StepNotificationsProps) {
       titlePlacement="bottom"
       topGap={gap}
     >
-      <View
-        onLayout={({ nativeEvent }) => nativeEvent.layout.height > examplesHeight && setCrowded(true)}
-        style={{ gap: space.md }}
-      >
+      <View style={{ gap: space.md }}>
         <MockNotification
           accent={accent}
           when={time}
@@ -49,13 +42,7 @@ export function StepNotifications(props: StepNotificationsProps) {
           body={t('onboarding.notifications.timerBody')}
           actions={[t('onboarding.notifications.pause'), t('onboarding.notifications.stop')]}
         />
-        {!isCrowded && (
-          <MockNotification
-            accent={accent}
-            when={formatTime(hhmmToEpoch('21:41'), false)}
-            {...goalReachedContent(goalHours)}
-          />
-        )}
+        <MockNotification accent={accent} when="9:41 PM" {...goalReachedContent(goalHours)} />
       </View>
     </StepShell>
   );
