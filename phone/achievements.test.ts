@@ -1,6 +1,6 @@
 import { expect, jest, test } from '@jest/globals';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
-import { announced, openApp } from './openApp';
+import { announced, openApp, shownPath } from './openApp';
 
 /** The app on its home tab, with its level taken as celebrated. */
 async function openWithHistory() {
@@ -45,10 +45,17 @@ test('a failed read stores no level, and a rise is celebrated once', async () =>
   }
 });
 
-test('saving the goals of the weekdays takes the level as celebrated', async () => {
+test('saving the goals of the weekdays takes the level as celebrated before their page closes', async () => {
   const { app, readCelebratedLevel, writeCelebratedLevel } = await openWithHistory();
   await writeCelebratedLevel(2);
   await app.go('/daily-goals');
+  let read = (_days: number) => {};
+  const streak = new Promise((resolve) => (read = resolve));
+  jest.spyOn(require('@/store/queries'), 'getLongestStreak').mockReturnValue(streak);
   await app.press(/^Save/);
+  expect([shownPath(), await readCelebratedLevel()]).toEqual(['/daily-goals', 2]);
+  read(119);
+  await app.wait();
+  expect(shownPath()).toBe('/');
   expect(await readCelebratedLevel()).toBeGreaterThan(10);
 });

@@ -19,8 +19,8 @@ export function useLevelBaseline(): void {
 
   useEffect(
     () =>
-      goalScheduleSaved.subscribe((saved) => {
-        void rebaselineCelebratedLevel({ goalHours: saved.goal_hours, goalByDay: saved.goal_by_day });
+      goalScheduleSaved.subscribe(({ goal_hours, goal_by_day, work }) => {
+        work.push(rebaselineCelebratedLevel({ goalHours: goal_hours, goalByDay: goal_by_day }));
       }),
     [],
   );

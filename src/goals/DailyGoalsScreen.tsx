@@ -79,12 +79,14 @@ export function DailyGoalsScreen() {
   async function save() {
     setSaving(true);
     const schedule = resolveGoalSchedule(goals, mask);
-    const saved = await saveSettings({ ...schedule, study_days: mask });
+    if (await saveSettings({ ...schedule, study_days: mask })) {
+      widgetBridge.requestWidgetUpdate();
+      const work: Promise<void>[] = [];
+      goalScheduleSaved.emit({ ...schedule, work });
+      await Promise.all(work);
+      goOn();
+    }
     setSaving(false);
-    if (!saved) return;
-    widgetBridge.requestWidgetUpdate();
-    goalScheduleSaved.emit(schedule);
-    goOn();
   }
 
   return (
