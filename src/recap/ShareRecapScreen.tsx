@@ -42,7 +42,7 @@ function ShareRecap({ params }: { params: ReturnType<typeof useLocalSearchParams
   const { sessions, level, goal } = record.data ?? UNREAD;
   const firstDay = firstSessionDate(sessions);
   const figures = cardFigures(sessions, selection, goal);
-  const card = { ...figures, theme, level };
+  const card = { ...figures, theme, level: level ?? 1 };
 
   async function sharePicture(view: View) {
     const uri = await captureShareCard(view);
