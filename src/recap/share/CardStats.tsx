@@ -110,7 +110,14 @@ interface StatProps {
 }
 
 const Label = ({ stat, theme, labelSize }: StatProps) => (
-  <CardText {...LABEL} size={labelSize} color={theme.inkDim} shrinkTo={0.6}>
+  <CardText
+    {...LABEL}
+    size={labelSize}
+    // It shrinks with the letters, or the widest label would need a size of its own.
+    spacing={(LABEL.spacing * labelSize) / LABEL.size}
+    color={theme.inkDim}
+    shrinkTo={0.6}
+  >
     {stat.label}
   </CardText>
 );
