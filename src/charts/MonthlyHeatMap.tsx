@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
   disc: { position: 'absolute', inset: 5.5, alignItems: 'center', justifyContent: 'center' },
   star: { position: 'absolute', top: 2 },
   number: typeface(font.semibold),
-  underStar: { marginTop: 5 },
+  underStar: { top: 5 },
 });
