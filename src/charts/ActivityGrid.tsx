@@ -97,7 +97,7 @@ export function ActivityGrid({
         <Weeks {...days} room={room} pitch={pitch} />
       </View>
       <View style={styles.legend}>
-        <IntensityLegend from={t('stats.charts.less')} to={t('stats.charts.more')} />
+        <IntensityLegend from={t('stats.charts.less')} to={t('stats.charts.more')} swatch={styles.swatch} />
         {onExpand && (
           <Touchable aria-label={t('stats.charts.expandCalendar')} hitSlop={11} onPress={onExpand}>
             <Icon name="fullscreen" size={22} color="textSecondary" />
@@ -242,4 +242,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: space.md,
   },
+  swatch: { borderWidth: stroke.hairline },
 });
