@@ -51,7 +51,6 @@ export function NotificationsScreen() {
         <Fold {...fold(reminds)}>
           <Divider />
           <PickerRow
-            divider
             title={t('settings.notifications.reminderTime')}
             subtitle={t('settings.notifications.reminderTimeSubtitle')}
             value={shownTime}
@@ -74,7 +73,6 @@ export function NotificationsScreen() {
 
       <SettingsSection title={t('settings.notifications.stayingOnTrack')} variant="rows">
         <SwitchRow
-          divider
           title={t('settings.notifications.streakProtection')}
           subtitle={t('settings.notifications.streakProtectionSubtitle')}
           value={protects}
