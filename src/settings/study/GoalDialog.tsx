@@ -41,6 +41,7 @@ export function GoalDialog({ hours, onSave, onClose }: GoalDialogProps) {
         placeholder={t('settings.study.goalPlaceholder')}
         value={text}
         error={error}
+        invalidColor="#EF4444"
         onChangeText={(typed) => setField({ text: typed, error: '' })}
         onSubmitEditing={handleSaveCustomGoal}
       />

@@ -25,6 +25,8 @@ interface InputProps extends Omit<TextInputProps, 'placeholderTextColor'> {
   error?: string;
   /** Turns the field red without a word. */
   invalid?: boolean;
+  /** The red of its border, if not the theme's. */
+  invalidColor?: string;
   leadingIcon?: GlyphName;
   trailingIcon?: GlyphName;
   onTrailingPress?: () => void;
@@ -38,7 +40,7 @@ interface InputProps extends Omit<TextInputProps, 'placeholderTextColor'> {
 /** A text field with its label, and a line of help or an error below it. */
 export function Input(props: InputProps) {
   const { label, helper, error, invalid = !!error, leadingIcon, trailingIcon, ...rest } = props;
-  const { onTrailingPress, trailingLabel, size, style, ref, ...given } = rest;
+  const { onTrailingPress, trailingLabel, invalidColor, size, style, ref, ...given } = rest;
   const field = fieldProps(given);
   const { onSubmitEditing: submit } = field;
   const carryOut = usePresses();
@@ -59,7 +61,7 @@ export function Input(props: InputProps) {
           styles.box,
           {
             backgroundColor: colors.surface,
-            borderColor: invalid ? colors.danger : focused ? colors.accent : colors.border,
+            borderColor: invalid ? (invalidColor ?? colors.danger) : focused ? colors.accent : colors.border,
           },
         ]}
       >
