@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, type TextProps, View } from 'react-native';
 import { useTheme } from '@/core/theme';
-import { radius, stroke } from '@/core/tokens';
+import { radius, stroke, UNCAPPED } from '@/core/tokens';
+import { clipped } from '@/platform/control';
 import { Text } from '@/ui';
 import { initialOf } from './people';
 
@@ -24,9 +25,15 @@ export function Avatar({ name, url, emoji, size = 36 }: AvatarProps) {
   return (
     <View aria-hidden style={[styles.circle, box, { backgroundColor }]}>
       {emoji ? (
-        <Emoji emoji={emoji} size={0.55 * size} />
+        <Emoji emoji={emoji} size={0.55 * size} maxFontSizeMultiplier={UNCAPPED} />
       ) : url && url !== failedUrl ? (
-        <Image source={{ uri: url }} onError={() => setFailedUrl(url)} style={box} />
+        <Image
+          source={{ uri: url }}
+          fadeDuration={0}
+          resizeMethod="resize"
+          onError={() => setFailedUrl(url)}
+          style={box}
+        />
       ) : (
         <Text variant="bodySmStrong" color="accent">
           {initialOf(name)}
@@ -48,13 +55,20 @@ export function AvatarWithDot({ dot, ...avatar }: AvatarProps & { dot?: 'studyin
   );
 }
 
+interface EmojiProps extends Pick<TextProps, 'maxFontSizeMultiplier'> {
+  emoji: string;
+  size: number;
+}
+
 /** An emoji as a picture, on a line that is tall enough for it. */
-export const Emoji = ({ emoji, size }: { emoji: string; size: number }) => (
-  <Text style={{ fontSize: size, lineHeight: Math.ceil(1.25 * size), textAlign: 'center' }}>{emoji}</Text>
+export const Emoji = ({ emoji, size, ...rest }: EmojiProps) => (
+  <Text {...rest} style={{ fontSize: size, lineHeight: Math.ceil(1.25 * size), textAlign: 'center' }}>
+    {emoji}
+  </Text>
 );
 
 const styles = StyleSheet.create({
-  circle: { borderRadius: radius.pill, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  circle: { borderRadius: radius.pill, overflow: clipped, alignItems: 'center', justifyContent: 'center' },
   dot: {
     position: 'absolute',
     end: -1,

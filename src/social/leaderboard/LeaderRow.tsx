@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { radius, space, stroke } from '@/core/tokens';
+import { MAX_FONT_SCALE, radius, space, stroke, UNCAPPED } from '@/core/tokens';
 import { AvatarWithDot } from '@/groups/Avatar';
 import { MEDAL_COLORS, STREAK_COLOR } from '@/groups/medals';
 import { personName } from '@/groups/people';
@@ -37,7 +37,12 @@ export function LeaderRow({ row, rank, isMe, studying = false, divider, onSelect
       {isMe && <View style={[styles.rail, { backgroundColor: colors.accent }]} />}
       <View style={styles.place}>
         <View style={medal && [styles.medal, { backgroundColor: withAlpha(medal, 0.18) }]}>
-          <Text variant="metaStrong" color={medal ?? 'textTertiary'}>
+          <Text
+            variant="metaStrong"
+            color={medal ?? 'textTertiary'}
+            maxFontSizeMultiplier={medal ? UNCAPPED : MAX_FONT_SCALE}
+            style={medal && styles.number}
+          >
             {rank ?? '–'}
           </Text>
         </View>
@@ -115,6 +120,8 @@ const styles = StyleSheet.create({
   rail: { position: 'absolute', top: 0, bottom: 0, start: 0, width: stroke.rail },
   place: { minWidth: PLACE_WIDTH, alignItems: 'center' },
   medal: { width: 22, height: 22, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
+  // A phone lays other text out no taller than the disc, which cuts large fonts off.
+  number: { position: 'absolute' },
   texts: { flex: 1, gap: 2, marginStart: space.xs },
   timeColumn: { minWidth: 56, alignItems: 'flex-end' },
   time: { fontVariant: ['tabular-nums'] },
