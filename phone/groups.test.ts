@@ -86,6 +86,7 @@ test("every screen of a signed-in user's groups shows", async () => {
   await app.press('Leaderboard', 'tab');
   expect(app.texts()).toContain("You're #1");
   await app.press('Groups', 'tab');
+  app.screen.getByLabelText('Squad, 3 members');
   await app.press('Squad');
   expect(app.texts()).toContain('#1 of 3');
   app.screen.getByLabelText('1h 5m');

@@ -68,13 +68,20 @@ export function GroupRow({ group }: { group: GroupSummary }) {
 export function DiscoverRow({ group }: { group: GroupSummary }) {
   const { t } = useTranslation();
   const { name, description, memberCount, studyingNow } = group;
+  const members = t('social.groups.members', { count: memberCount });
   const studying = studyingNow > 0 && t('social.publicGroups.studying', { count: studyingNow });
   return (
     <View style={styles.row}>
       <GroupIcon emoji={group.emoji} />
       <View style={styles.texts}>
         <View style={[styles.line, styles.firstLine]}>
-          <Text variant="bodyStrong" numberOfLines={1} style={styles.name}>
+          <Text
+            variant="bodyStrong"
+            numberOfLines={1}
+            role="group"
+            aria-label={[name, members, studying].filter(Boolean).join(', ')}
+            style={styles.name}
+          >
             {name}
           </Text>
           <Button
@@ -91,10 +98,10 @@ export function DiscoverRow({ group }: { group: GroupSummary }) {
             {description}
           </Text>
         ) : null}
-        <View accessible style={styles.line}>
+        <View aria-hidden style={styles.line}>
           <Icon name="account-multiple-outline" size={15} color="textTertiary" />
           <Text variant="meta" color="textTertiary">
-            {t('social.groups.members', { count: memberCount })}
+            {members}
           </Text>
           {studying && <LiveDot />}
           {studying && (
