@@ -24,21 +24,23 @@ function watch(): void {
   forEachScope((scope) => scope.onClose(clearGroupCache));
 }
 
-/** Whether what began to load at this instant is young enough, and knows of the user's last write and timer change. */
-export function isFresh(at: number, maxAge: number): boolean {
-  if (!isWatching) watch();
-  return isWithin(maxAge, at) && at > Math.max(lastSocialWriteAt(), timerChangedAt);
-}
+/** Whether what began to load at this instant is young enough, and knows of the user's last write. */
+export const isFresh = (at: number, maxAge: number) => isWithin(maxAge, at) && at > lastSocialWriteAt();
 
-/** While the entry is fresh it gives the very same object. Callers of one key share a load, forced or not. */
+/**
+ * While the entry is fresh, and knows of the last change of the user's timer, it gives the very same object. Callers of
+ * one key share a load, forced or not.
+ */
 export function fetchCached<Value>(
   key: string,
   maxAge: number,
   load: () => Promise<Value>,
   { force = false } = {},
 ): Promise<Value> {
+  if (!isWatching) watch();
   const entry = entries.get(key);
-  if (isFresh(entry?.at ?? 0, maxAge) && !force) return Promise.resolve(entry?.value as Value);
+  if (entry && entry.at > timerChangedAt && isFresh(entry.at, maxAge) && !force)
+    return Promise.resolve(entry.value as Value);
   const running = loads.get(key);
   if (running) return running as Promise<Value>;
 

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { CloudError } from '@/core/api';
+import { createSignal } from '@/core/signal';
 import { MINUTE_MS } from '@/core/time';
 import { groupApi } from '@/groups/groupApi';
 import type { BoardRow, GroupDetail, GroupSummary, LeaderboardPage, LiveMember } from '@/groups/records';
@@ -10,7 +11,10 @@ import { createGlobalBoard } from './leaderboard/globalBoard';
 import { createGroupsList } from './list/groupsList';
 import { createSharingEditor } from './profile/sharingEditor';
 
-vi.mock('@/groups/ownStatus', () => ({ subscribeTimerStatus: () => {} }));
+const timerChanged = createSignal();
+vi.mock('@/groups/ownStatus', () => ({
+  subscribeTimerStatus: (listener: () => void) => timerChanged.subscribe(listener),
+}));
 
 type Api = typeof groupApi;
 
@@ -166,6 +170,21 @@ test('a page that stays open learns who joins, but takes no list from whoever re
   boards.at(-1)!.resolve({ rows: rows('c'), meRow: null, me: 'a', nextOffset: null, today: '' });
   await more;
   expect(await poll('a')).toEqual([1, 3]);
+});
+
+test("a change of the user's timer leaves the tab's lists as fresh as they were", async () => {
+  const calls = [hold('list'), hold('discover'), hold('global')] as const;
+  const [list, global] = [createGroupsList('finn'), createGlobalBoard('finn')];
+  const comeBack = () => Promise.all([list.loadIfStale(), global.open()]);
+  const first = comeBack();
+  calls[0][0]!.resolve(named('a'));
+  calls[1][0]!.resolve(named('b'));
+  calls[2][0]!.resolve({ rows: rows('a'), nextOffset: null });
+  await first;
+  await settle();
+  timerChanged.emit();
+  void comeBack();
+  expect(calls.map(({ length }) => length)).toEqual([1, 1, 1]);
 });
 
 test('a global board that is shown again asks for nothing, and voids what was under way', async () => {
