@@ -20,7 +20,7 @@ export const AchievementRows = ({
 }) =>
   items.map((item, index) => (
     <Fragment key={item.id}>
-      {index > 0 && <Divider inset="full" onElevated />}
+      {index > 0 && <Divider inset="full" />}
       <AchievementRow item={item} hideMedal={hideMedal} />
     </Fragment>
   ));

@@ -57,7 +57,7 @@ export function FocusSoundSheet({ visible, onClose }: { visible: boolean; onClos
       ))}
       {chosen && (
         <>
-          <Divider inset="full" spacing={space.sm} onElevated />
+          <Divider inset="full" spacing={space.sm} />
           <ListRow
             icon="stop-circle-outline"
             iconColor="textSecondary"

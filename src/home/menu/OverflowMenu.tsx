@@ -59,7 +59,7 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
           <ScrollView style={styles.entries} showsVerticalScrollIndicator={false} bounces={false}>
             {groups.map((entries, group) => (
               <View key={group}>
-                {group > 0 && <Divider inset="full" onElevated />}
+                {group > 0 && <Divider inset="full" />}
                 {entries.map(({ icon, label, run }) => (
                   <ListRow
                     key={icon}

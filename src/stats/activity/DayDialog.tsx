@@ -14,7 +14,7 @@ export function DayDialog({ day, onClose }: { day: CalendarDay; onClose: () => v
   return (
     <AppPickerDialog visible onClose={onClose} title={formatDayLabel(day.key)}>
       <DayStat label={t('sessions.calendar.daySessions')} value={String(day.sessions)} />
-      <Divider inset="full" onElevated />
+      <Divider inset="full" />
       <DayStat label={t('sessions.calendar.dayTime')} value={secondsLabel(day.seconds)} />
       {day.subjects > 0 && (
         <Text variant="micro" color="textSecondary" style={styles.subjects}>

@@ -63,7 +63,7 @@ function Menu({ items, onClose, children }: Omit<HeaderMenuProps, 'visible'>) {
           .filter((item) => item !== false)
           .map(({ label, startsGroup, onPress, ...row }) => (
             <Fragment key={label}>
-              {startsGroup && <Divider inset="full" onElevated spacing={space.xs} thickness={stroke.thin} />}
+              {startsGroup && <Divider inset="full" spacing={space.xs} thickness={stroke.thin} />}
               <ListRow
                 {...row}
                 dense

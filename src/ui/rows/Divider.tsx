@@ -1,6 +1,8 @@
+import { use } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { layout, row, stroke } from '@/core/tokens';
+import { OverlayContext } from '../overlays/overlays';
 
 export type DividerInset = 'row' | 'text' | 'full' | number;
 
@@ -9,6 +11,7 @@ interface DividerProps {
   inset?: DividerInset;
   /** A margin above and below. */
   spacing?: number;
+  /** On a raised surface of the page; what lies over the page is one itself. */
   onElevated?: boolean;
   thickness?: number;
 }
@@ -18,13 +21,14 @@ const INSETS = { row: layout.gutter, text: row.textInset, full: 0 };
 /** The thin line between rows. */
 export function Divider({ inset = 'row', spacing, onElevated, thickness }: DividerProps) {
   const { colors } = useTheme();
+  const isOverPage = use(OverlayContext).level !== 'page';
   return (
     <View
       style={{
         height: thickness ?? stroke.hairline,
         marginStart: typeof inset === 'number' ? row.paddingHorizontal + inset + row.gap : INSETS[inset],
         marginVertical: spacing,
-        backgroundColor: onElevated ? colors.dividerElevated : colors.divider,
+        backgroundColor: onElevated || isOverPage ? colors.dividerElevated : colors.divider,
       }}
     />
   );
