@@ -47,7 +47,7 @@ export function GroupMenu({ group, onClose, onAbout, onAsk }: GroupMenuProps) {
     },
   ];
   return (
-    <HeaderMenu visible items={items} onClose={onClose}>
+    <HeaderMenu visible items={items} onClose={onClose} gap={space.xs}>
       <View style={styles.code}>
         <CodeText code={group.inviteCode} />
       </View>

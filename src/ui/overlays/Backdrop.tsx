@@ -2,13 +2,21 @@ import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { Pressable } from '../Pressable';
 
-/** Dims what lies below, and takes the presses on it. Keyboards and screen readers have the back button. */
-export function Backdrop({ onPress }: { onPress?: () => void }) {
+interface BackdropProps {
+  onPress?: () => void;
+  /** For screen readers. Without one they have the back button, as keyboards do. */
+  label?: string;
+}
+
+/** Dims what lies below, and takes the presses on it. */
+export function Backdrop({ onPress, label }: BackdropProps) {
   const { colors } = useTheme();
   return (
     <Pressable
-      accessible={false}
-      aria-hidden
+      accessible={Boolean(label)}
+      aria-hidden={!label}
+      aria-label={label}
+      role={label ? 'button' : undefined}
       tabIndex={-1}
       onPress={onPress}
       style={[styles.backdrop, { backgroundColor: colors.overlay }]}

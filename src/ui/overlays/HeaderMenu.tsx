@@ -34,6 +34,8 @@ interface HeaderMenuProps {
   visible: boolean;
   items: readonly (HeaderMenuItem | false)[];
   onClose: () => void;
+  /** From the header's lower edge to the menu. */
+  gap?: number;
   /** Stands above the items. */
   children?: ReactNode;
 }
@@ -46,17 +48,17 @@ export const HeaderMenu = ({ visible, ...rest }: HeaderMenuProps) =>
     </OverlayPortal>
   );
 
-function Menu({ items, onClose, children }: Omit<HeaderMenuProps, 'visible'>) {
+function Menu({ items, onClose, gap = -space.xs, children }: Omit<HeaderMenuProps, 'visible'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const top = useSafeAreaInsets().top + NAV_HEADER_HEIGHT - space.xs;
+  const top = useSafeAreaInsets().top + NAV_HEADER_HEIGHT + gap;
   const end = useContentPadding().paddingHorizontal;
   const fade = useOverlayFade(FADE_MS);
   useBack(onClose);
   const look = { top, end, backgroundColor: colors.elevated, borderColor: colors.border };
   return (
     <Animated.View style={[StyleSheet.absoluteFill, fade]}>
-      <Backdrop onPress={onClose} />
+      <Backdrop onPress={onClose} label={t('misc.closeMenu')} />
       <DialogFrame label={t('home.moreOptions')} style={[styles.card, shadow.overlay, look]}>
         {children}
         {items
