@@ -57,7 +57,7 @@ export function GroupList({ page, detail }: { page: GroupPage; detail: GroupDeta
   }
 
   const header = (
-    <View style={[styles.blocks, podium.length === 0 && styles.aboveList]}>
+    <View style={[styles.blocks, tab === 'leaderboard' ? styles.aboveBoard : styles.aboveList]}>
       {!group.isPublic && live && <LiveList members={live.presence.members ?? []} offset={live.offset} />}
       {!group.isPublic && <GroupTabs selected={tab} onSelect={page.selectTab} />}
       {hasFailed && (board || feed) && <RefreshFailed onRetry={retry} />}
@@ -131,6 +131,7 @@ export function GroupList({ page, detail }: { page: GroupPage; detail: GroupDeta
 const styles = StyleSheet.create({
   blocks: { gap: space.lg },
   figures: { gap: space.md },
-  aboveList: { marginBottom: space.md },
+  aboveBoard: { marginBottom: space.md },
+  aboveList: { marginBottom: space.lg },
   belowList: { marginTop: space.md },
 });

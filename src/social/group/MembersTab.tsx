@@ -86,6 +86,6 @@ export function MembersTab({ group, members, actions }: MembersTabProps) {
 }
 
 const styles = StyleSheet.create({
-  blocks: { gap: space.lg, marginTop: space.xs },
+  blocks: { gap: space.lg },
   buttons: { gap: space.sm },
 });

@@ -42,7 +42,7 @@ export function ConsentPage({ hasName, isBusy, error, onAgree, children }: Conse
       <View style={styles.fill}>
         <ScrollView
           ref={scroller}
-          contentContainerStyle={[padding, styles.page]}
+          contentContainerStyle={padding}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={32}
           onLayout={({ nativeEvent }) => checkRead({ frame: nativeEvent.layout.height })}
@@ -101,8 +101,7 @@ export function ConsentPage({ hasName, isBusy, error, onAgree, children }: Conse
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { paddingBottom: space.xl },
-  blocks: { gap: space.lg },
+  blocks: { gap: space.lg, paddingBottom: space.xl },
   toEnd: {
     position: 'absolute',
     end: space.lg,
