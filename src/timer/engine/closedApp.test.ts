@@ -204,6 +204,23 @@ test.each(['module', 'stand-in'] as const)(
 );
 
 test.each([
+  ['the block', 10, 20],
+  ['the break before it', 27, 30],
+])('a focus block ends with its alarm, though the app was opened in %s', async (_, before, after) => {
+  const phone = await createPhone();
+  let app = await phone.launch();
+  await app.state().saveSettings({ focus_alarm_enabled: true });
+  await app.state().startPomodoro();
+  phone.kill();
+  await phone.sleep(minutes(before));
+  app = await phone.launch();
+  app.state().stopAlarmRing();
+  phone.kill();
+  await phone.sleep(minutes(after));
+  expect((await phone.launch()).state().isAlarmRinging).toBe(true);
+});
+
+test.each([
   ['on', 'module'],
   ['off', 'module'],
   ['on', 'stand-in'],

@@ -50,15 +50,16 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
   };
 }
 
-/** Asks the native side to end the run in time while the app sleeps. Focus blocks are ended by the pomodoro engine. */
-export function planEnd({ run, plans, clock, services, ...core }: TimerCore): () => void {
+/** Asks the native side to end the run in time while the app sleeps. */
+export function planEnd({ run, facts, plans, clock, services, ...core }: TimerCore): () => void {
   const { native } = services;
   // An earlier launch may have planned the end of another run.
   let planned: string | undefined;
   return () => {
-    if (!plans.ready) return;
+    // Between two blocks, the pomodoro engine has planned what comes next.
+    if (!plans.ready || (facts.pomo && !run.running)) return;
     const length = run.target || core.stopwatchCapMs();
-    const counts = run.running && !run.paused && !core.isFocusBlock();
+    const counts = run.running && !run.paused;
     const wanted = counts ? [run.segmentStart, run.baseElapsed, length].join() : '';
     if (wanted === planned) return;
     const leftMs = length - clock.elapsed();

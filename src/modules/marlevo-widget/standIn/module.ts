@@ -244,7 +244,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
       if (!pomo || pomo.phase === 'focus') return;
       act({ action: 'pomo', pomoCause: 'end' }, {}, { pomo: null });
     },
-    clear: () => memory.write({ pomo: null }),
+    clear: () => memory.write({ pomo: null, endAfterMs: 0 }),
     // Every command reschedules the next change.
     rearm() {},
     notify() {},

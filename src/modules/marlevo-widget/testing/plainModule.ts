@@ -16,7 +16,7 @@ interface Memory {
   readonly events: readonly WidgetEvent[];
   readonly pomo: PomoState | null;
   readonly firstStart: number;
-  /** The studied time at which the run ends by itself; 0 for never. */
+  /** The studied time at which the run, or the cycle's next block, ends by itself; 0 for never. */
   readonly endAfterMs: number;
 }
 
@@ -31,7 +31,7 @@ const EMPTY: Memory = { state: {}, stops: [], events: [], pomo: null, firstStart
 
 /**
  * A native module that does what the app may count on and nothing beyond: only taps on widgets are counted and told,
- * an ended run leaves its times in the widget state, and a cycle moves on when the app asks.
+ * an ended run leaves its times in the widget state, and one alarm leads runs and cycles, until the app cancels it.
  */
 export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
   const listeners = new Map<keyof WidgetModuleEvents, Set<(payload: never) => void>>();
@@ -88,10 +88,13 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
 
   /** An alarm of the system's ends the run in time, even while the phone sleeps. */
   function endInTime(): void {
-    const { endAfterMs, firstStart, state } = read();
-    if (!counts() || endAfterMs === 0 || elapsed() < endAfterMs) return;
-    end(firstStart, now() - elapsed() + endAfterMs, endAfterMs);
-    if (number('targetMs') > 0 && state.alarmEnabled === 'true') ring(true);
+    const { endAfterMs, firstStart, state, pomo, stops } = read();
+    const isDue = pomo?.breakEnd ? now() >= pomo.breakEnd : counts() && elapsed() >= endAfterMs;
+    if (endAfterMs === 0 || !isDue) return;
+    if (pomo) advance();
+    else end(firstStart, now() - elapsed() + endAfterMs, endAfterMs);
+    const rings = state.alarmEnabled === 'true' && (pomo !== null || number('targetMs') > 0);
+    if (rings && read().stops.length > stops.length) ring(true);
   }
 
   function advance(): void {
@@ -102,12 +105,12 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     for (const [index, { startMs, endMs }] of finished.entries()) {
       end(index === 0 && isRunning() ? firstStart : startMs, endMs, pomo.config.focusMs, pomo);
     }
-    write({ pomo: state ?? null });
+    write({ pomo: state ?? null, ...(state !== pomo && { endAfterMs: pomo.config.focusMs }) });
     if (state && runningFrom !== undefined && !isRunning()) begin(runningFrom, state.config.focusMs);
   }
 
   function beginBlock(pomo: PomoState, subject?: string): void {
-    write({ pomo, endAfterMs: 0 });
+    write({ pomo, endAfterMs: pomo.config.focusMs });
     begin(pomo.since, pomo.config.focusMs, subject);
   }
 
@@ -126,6 +129,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     skip: ofCycle((pomo) => beginBlock(skipToFocus(pomo, now()))),
     end: ofCycle(() => write({ pomo: null })),
     clear: () => write({ pomo: null }),
+    rearm: () => write({ endAfterMs: number('targetMs') }),
     pauseBreak: ofCycle((pomo) => write({ pomo: pauseBreak(pomo, now()) })),
     resumeBreak: ofCycle((pomo) => write({ pomo: resumeBreak(pomo, now()) })),
   };
@@ -140,6 +144,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
       return JSON.stringify(read().state);
     },
     pomodoro(command, argument) {
+      endInTime();
       commands[command]?.(argument);
       const { pomo } = read();
       return pomo ? JSON.stringify(pomo) : '';
