@@ -258,7 +258,8 @@ test('a run that the app is killed over takes no reminder with it', async () => 
   await app.press(/Start studying/i);
   expect(reminders()).toHaveLength(7);
   await app.press(/Pause session/);
-  expect(reminders()).toHaveLength(7);
+  // Today's is held back, and that of the next week is a notification of its own.
+  expect([reminders().length, device.scheduled.has('study-reminder-later-0')]).toEqual([6, true]);
 });
 
 test('the reminder in the evening knows that today was studied', async () => {

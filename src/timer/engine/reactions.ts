@@ -2,7 +2,7 @@ import { i18nLanguage } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
 import type { AppVisibility } from '@/platform/appState';
-import { getTodayKey } from '@/utils/dayKeys';
+import { dayEndMs, getTodayKey } from '@/utils/dayKeys';
 import { breakLeftMs, changesAhead } from '@/utils/pomodoro';
 import type { DayKey } from '@/utils/rows';
 import { studiedOnDay } from './run';
@@ -100,8 +100,11 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
   /** Until when the user studies, if nobody steps in, with the block that may follow a cycle; 0 for now. */
   function busyUntil(): number {
     const { pomo } = facts;
-    const isGoing = run.running && !run.paused;
-    const endsAt = isGoing ? run.segmentStart - run.baseElapsed + (run.target || core.stopwatchCapMs()) : 0;
+    // Today, the user may go on at any time.
+    if (run.paused) return dayEndMs(getTodayKey());
+    const endsAt = run.running
+      ? run.segmentStart - run.baseElapsed + (run.target || core.stopwatchCapMs())
+      : 0;
     const phaseEnd = endsAt || pomo?.breakEnd;
     const last = pomo && phaseEnd && [...changesAhead(pomo, phaseEnd)].at(-1);
     return last ? last.at + pomo.config.focusMs : endsAt;

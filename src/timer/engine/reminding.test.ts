@@ -108,6 +108,18 @@ test.each([
   expect(nextReminder(phone)).toBe(hours);
 });
 
+test('a run that is only paused holds back the reminder of the day, and of no other', async () => {
+  const { phone, app } = await openPhone();
+  await app.state().startTimer();
+  await phone.sleep(HOUR_MS);
+  await app.state().pauseTimer();
+  await app.show('background');
+  expect(nextReminder(phone)).toBe(31);
+  await app.state().stopTimer();
+  await phone.settle();
+  expect(nextReminder(phone)).toBe(7);
+});
+
 test('a reminder after a run that ends while the app is gone knows that today was studied', async () => {
   const { phone, app } = await openPhone();
   const texts = () =>
