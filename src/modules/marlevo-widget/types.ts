@@ -68,7 +68,6 @@ export interface PendingStop {
   readonly announced?: boolean;
   /** The run's start in server time, when the native side ran it on the server. */
   readonly cloudRun?: number;
-  readonly cloudOffsetMs?: number;
 }
 
 /** A use of the widgets, kept for the analytics. */
@@ -88,7 +87,7 @@ export interface WidgetAction {
   readonly subject?: string;
   /** 'app' when it followed a command that the app gave. */
   readonly origin?: 'app' | 'widget';
-  readonly pomoCause?: 'skip' | 'auto' | 'pause' | 'resume' | 'end';
+  readonly pomoCause?: 'skip' | 'auto' | 'end';
 }
 
 export interface FocusSoundState {

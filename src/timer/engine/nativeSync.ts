@@ -1,6 +1,6 @@
 import { AnalyticsEvents } from '@/core/analytics';
 import type { PendingStop, WidgetAction, WidgetState } from '@/modules/marlevo-widget';
-import { effectiveConfig, STALE_MS, skipToFocus, startCycle } from '@/utils/pomodoro';
+import { effectiveConfig, skipToFocus, startCycle } from '@/utils/pomodoro';
 import { MAX_RUN_MS } from '@/utils/timerDefaults';
 import type { StopResult } from '../state';
 import { amountIn } from './amountIn';
@@ -64,10 +64,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const last = shared.cycle.last()?.pomo;
     // The widget had ended the last cycle in a break, and began another one.
     const isAnother = last && last.done < last.config.every && native.readPomo()?.id === startMs;
-    // It waited only so long for its next block.
-    const isOver = isAnother || (last && startMs >= (last.breakEnd ?? last.since) + STALE_MS);
-    if (isOver) shared.followCycle();
-    const isNext = last && !isOver;
+    if (isAnother) shared.followCycle();
+    const isNext = last && !isAnother;
     const cycle = isNext ? skipToFocus(last, startMs) : startCycle(effectiveConfig(facts.settings), startMs);
     facts.pomo = pomoBlock ? cycle : null;
     // Nobody else heard of it: to them, what follows on a complete cycle is still that one.

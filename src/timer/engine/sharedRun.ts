@@ -17,7 +17,7 @@ type Before = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'resume
  * them all the same (`isSum`), and the server then goes by whoever knows more.
  */
 export function createSharedRun(core: TimerCore) {
-  const { run, facts, plans, clock, services } = core;
+  const { run, facts, plans, services } = core;
   const { link, native } = services;
   const cycle = createSharedCycle(core);
   const looks = createLooks(core, cycle);
@@ -127,26 +127,19 @@ export function createSharedRun(core: TimerCore) {
     if (!before.breakEnd === !breakEnd) change(breakEnd ? 'resume' : 'pause', since);
   }
 
-  /**
-   * This instant in server time. While a run goes, its own count tells it: a device's clock that is set meanwhile
-   * changes nothing.
-   */
-  function countedNow(): number {
-    if (!isLinked(run) || run.paused) return services.now() + link.serverOffset();
-    return run.segmentStart + run.offset + clock.elapsed() - run.baseElapsed;
-  }
+  const serverNow = () => services.now() + link.serverOffset();
 
   /** To be called while the engine still has the cycle. */
   function tellCycleEnded(): void {
     const current = cycle.current();
-    if (current) tell({ type: 'end', pomoId: current.serverId }, countedNow());
+    if (current) tell({ type: 'end', pomoId: current.serverId }, serverNow());
   }
 
   return {
     cycle,
     looks,
     tellCycleEnded,
-    countedNow,
+    serverNow,
     tellChange,
     tellStart,
     tellStop,
@@ -173,14 +166,14 @@ export function createSharedRun(core: TimerCore) {
 
     /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
-      if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
+      if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, serverNow());
       else tellCycleEnded();
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
     tellCap(stopAfterMs = core.stopwatchCapMs()): void {
       if (!run.running || run.target || !isLinked(run)) return;
-      tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
+      tell({ type: 'cap', runId: run.runId, stopAfterMs }, serverNow());
     },
 
     /** To be called after the native module was read. A cycle that is gone in a break was over there before the next change. */
@@ -215,7 +208,7 @@ export function createSharedRun(core: TimerCore) {
         subject,
         subjectSince: subjectSince(),
       } as const;
-      tell(command, services.now() + link.serverOffset());
+      tell(command, serverNow());
     },
 
     /** Tells the server that the native module ended the run. Returns its end and its name there, if it is linked. */

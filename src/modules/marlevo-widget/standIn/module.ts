@@ -216,10 +216,10 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     if (what === 'answered' && at === alarm.ringsSince()) alarm.calls.stopAlarm();
   });
 
-  function changeBreak(rule: typeof pauseBreak, pomoCause: 'pause' | 'resume'): void {
+  function changeBreak(rule: typeof pauseBreak): void {
     const { pomo } = memory.read();
     const next = pomo && rule(pomo, clock.now());
-    if (next !== pomo) act({ action: 'pomo', pomoCause }, {}, { pomo: next });
+    if (next !== pomo) act({ action: 'pomo' }, {}, { pomo: next });
   }
 
   function skip(): void {
@@ -248,8 +248,8 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     // Every command reschedules the next change.
     rearm() {},
     notify() {},
-    pauseBreak: () => changeBreak(pauseBreak, 'pause'),
-    resumeBreak: () => changeBreak(resumeBreak, 'resume'),
+    pauseBreak: () => changeBreak(pauseBreak),
+    resumeBreak: () => changeBreak(resumeBreak),
   };
 
   const module: WidgetModule = {

@@ -64,7 +64,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
   }
 
   function end(startMs: number, endMs: number, studiedMs: number, block?: PomoState): void {
-    const { cloudRun, cloudRunLocal, cloudOffsetMs } = read().state;
+    const { cloudRun, cloudRunLocal } = read().state;
     const stop = {
       subject: read().state.subject ?? 'All',
       startMs,
@@ -72,10 +72,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
       durationSec: Math.floor(studiedMs / 1000),
       pomodoro: Number(block !== undefined && isFullBlock(block, studiedMs)),
       pomoBlock: block !== undefined,
-      ...(Number(cloudRunLocal) === startMs && {
-        cloudRun: Number(cloudRun),
-        cloudOffsetMs: Number(cloudOffsetMs),
-      }),
+      ...(Number(cloudRunLocal) === startMs && { cloudRun: Number(cloudRun) }),
     };
     write({ stops: [...read().stops, stop], endAfterMs: 0 });
     change({ isRunning: false });
@@ -187,10 +184,10 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
   }
 
   /** Between two blocks. */
-  function changeBreak(command: 'pauseBreak' | 'resumeBreak', pomoCause: 'pause' | 'resume'): void {
+  function changeBreak(command: 'pauseBreak' | 'resumeBreak'): void {
     if (!read().pomo) return;
     commands[command]?.('');
-    tell({ action: 'pomo', pomoCause });
+    tell({ action: 'pomo' });
   }
 
   /** What the user does on a home-screen widget. */
@@ -234,7 +231,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     pause(): void {
       endInTime();
       advance();
-      if (!isRunning()) changeBreak('pauseBreak', 'pause');
+      if (!isRunning()) changeBreak('pauseBreak');
       if (!counts()) return;
       const baseElapsedMs = elapsed();
       change({ paused: true, baseElapsedMs, startEpochMs: 0 });
@@ -243,7 +240,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     },
     resume(): void {
       advance();
-      if (!isRunning()) changeBreak('resumeBreak', 'resume');
+      if (!isRunning()) changeBreak('resumeBreak');
       if (!isRunning() || counts()) return;
       change({ paused: false, startEpochMs: now() });
       send({ type: 'resume' });
