@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     borderStartWidth: stroke.rail,
   },
-  photos: { marginTop: 2, marginBottom: space.xs },
+  photos: { marginBottom: space.xs },
   grid: { width: ALBUM.width, maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: ALBUM.gap },
   tile: { borderRadius: radius.sm },
   single: { borderRadius: radius.md, maxWidth: '100%' },
