@@ -53,7 +53,7 @@ export function ReactionsSheet({
               onPress={() => setTab(emoji)}
               style={[
                 styles.tab,
-                { backgroundColor: isOn ? withAlpha(colors.accent, 0.13) : colors.surfaceAlt },
+                { backgroundColor: isOn ? withAlpha(colors.accent, 34 / 255) : colors.surfaceAlt },
               ]}
             >
               <Text variant="bodySmStrong" color={isOn ? 'accent' : 'text'}>
