@@ -125,6 +125,9 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   for (let step = 0; step < 15; step++) await app.wait(4000);
   expect(announced().slice(-2)).toEqual(['Chat', 'bob, Thanks!']);
 
+  const list = app.screen.UNSAFE_root.findAll(isList).at(-1);
+  expect([false, true].map((meetsKeyboard) => device.dragDown(list, meetsKeyboard))).toEqual([true, false]);
+
   const reply = { nativeEvent: { actionName: 'reply' } };
   await act(async () => app.fireEvent(app.screen.getByLabelText(/Thanks!/), 'accessibilityAction', reply));
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');

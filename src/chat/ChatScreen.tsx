@@ -9,7 +9,7 @@ import { useTranslation } from '@/core/i18n';
 import { MINUTE_MS } from '@/core/time';
 import { useContentPadding } from '@/core/useScreenMetrics';
 import { SignInCard } from '@/groups/NoticeCard';
-import { useKeyboardHeight } from '@/platform/keyboardTracking';
+import { KeyboardPull, useKeyboardHeight } from '@/platform/keyboardTracking';
 import { notifications } from '@/timer/notifications/notifications';
 import { AppHeader, goBack } from '@/ui';
 import { Composer } from './composer/Composer';
@@ -140,8 +140,10 @@ function Chat({ visit }: { visit: Visit }) {
         ) : isEmpty && status === 'error' ? (
           <LoadFailed onRetry={room.refresh} />
         ) : (
-          // Where it begins depends on what was read.
-          <Timeline key={String(isKnown)} visit={visit} isFocused={isFocused} />
+          <KeyboardPull>
+            {/* Where it begins depends on what was read. */}
+            <Timeline key={String(isKnown)} visit={visit} isFocused={isFocused} />
+          </KeyboardPull>
         )}
         <StatusLine visit={visit} />
         <Composer visit={visit} />

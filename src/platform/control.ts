@@ -80,12 +80,10 @@ export const isSendKey = (_event: TextInputKeyPressEvent): boolean => false;
 /** Lets a multi-line field grow with its text. */
 export const growingField: TextStyle = {};
 
-/** For a list above a field: taps reach its rows while the keyboard is up, and a drag closes the keyboard. */
-export const aboveKeyboardProps: Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'keyboardDismissMode'> =
-  {
-    keyboardShouldPersistTaps: 'handled',
-    keyboardDismissMode: 'on-drag',
-  };
+/** For a list above a field: taps reach its rows while the keyboard is up. */
+export const aboveKeyboardProps: Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> = {
+  keyboardShouldPersistTaps: 'handled',
+};
 
 /** How many buttons on, in a grid's order, the neighbours to the right and below are. */
 export interface GridSteps {

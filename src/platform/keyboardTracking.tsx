@@ -1,6 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import {
   KeyboardController,
+  KeyboardEvents,
+  KeyboardGestureArea,
   KeyboardProvider,
   useGenericKeyboardHandler,
   useKeyboardController,
@@ -13,6 +16,26 @@ export const KeyboardTracking = ({ children }: { children: ReactNode }) => (
     {children}
   </KeyboardProvider>
 );
+
+/**
+ * Around a list above a field: the finger that drags the list takes the keyboard along once it gets there. Before
+ * Android 11 the keyboard stays until the back button closes it.
+ */
+export function KeyboardPull({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    const subscription = KeyboardEvents.addListener('keyboardDidHide', ({ duration }) => {
+      // A finger's pull, which has no set duration, leaves the field focused, and to focus that again would bring up
+      // no keyboard.
+      if (duration < 0) Keyboard.dismiss();
+    });
+    return () => subscription.remove();
+  }, []);
+  return (
+    <KeyboardGestureArea interpolator="ios" style={styles.fill}>
+      {children}
+    </KeyboardGestureArea>
+  );
+}
 
 let followers = 0;
 
@@ -52,3 +75,5 @@ export function useKeyboardHeight(active: boolean): SharedValue<number> {
 
   return height;
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,10 +1,13 @@
 import { useSharedValue } from 'react-native-reanimated';
 import type {
+  KeyboardPull as Pull,
   KeyboardTracking as Tracking,
   useKeyboardHeight as UseKeyboardHeight,
 } from './keyboardTracking';
 
 export const KeyboardTracking: typeof Tracking = ({ children }) => <>{children}</>;
+
+export const KeyboardPull: typeof Pull = ({ children }) => <>{children}</>;
 
 /** The browser itself keeps the focused field above the keyboard. */
 export const useKeyboardHeight: typeof UseKeyboardHeight = () => useSharedValue(0);
