@@ -46,6 +46,8 @@ test.each([
 ])('%s', (_, known, summed, tapped, expected) => {
   const told = [...deedsOf(known, 1), ...deedsOf(summed, 10, { isSum: true })];
   const counting = [...countingOf(told, deedsOf(tapped, 20)).values()];
-  const texts = counting.sort((a, b) => a.at - b.at).map(({ at, type }) => `${Math.round(at / MINUTE_MS)} ${type}`);
+  const texts = counting
+    .sort((a, b) => a.at - b.at)
+    .map(({ at, type }) => `${Math.round(at / MINUTE_MS)} ${type}`);
   expect(texts.join(', ')).toBe(expected);
 });
