@@ -2,7 +2,7 @@ import type { AccountScope } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
 import { createLiveLine } from '@/core/liveLine';
 import { logger } from '@/core/logger';
-import { after, MINUTE_MS, SECOND_MS } from '@/core/time';
+import { after, isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { LinkServices } from './services';
 
 const IDLE_CLOSE_MS = MINUTE_MS;
@@ -19,10 +19,12 @@ interface Events {
 /** One user's socket: open while the app is in the foreground, and for a minute after. */
 export function createConnection(scope: AccountScope, services: LinkServices, events: Events) {
   const { now, baseUrl, deviceId } = services;
-  let isActive = false;
+  /** When the app was left; undefined while it is in front. */
+  let leftAt: number | undefined = 0;
   let wasLost = false;
-  let cancelIdleClose = () => {};
-  const isWanted = () => scope.isOpen() && isActive;
+  const isWanted = () => scope.isOpen() && leftAt === undefined;
+  /** A phone runs no timers in the background, so whatever happens next has to ask. */
+  const isIdle = () => leftAt !== undefined && !isWithin(IDLE_CLOSE_MS, leftAt, now());
 
   const line = createLiveLine({
     pingMs: 30 * SECOND_MS,
@@ -42,7 +44,7 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
       events.opened(wasLost);
       wasLost = false;
     },
-    onMessage: (message) => events.message(message as object),
+    onMessage: (message) => (isIdle() ? line.close() : events.message(message as object)),
     onLoss() {
       wasLost ||= isWanted();
     },
@@ -53,21 +55,17 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
     },
   });
 
-  function close(): void {
-    cancelIdleClose();
-    line.close();
-  }
-
-  scope.onClose(close);
+  scope.onClose(line.close);
 
   return {
-    close,
+    close: line.close,
     isOpen: line.isOpen,
 
     setActive(active: boolean): void {
-      isActive = active;
-      cancelIdleClose();
-      if (!active) cancelIdleClose = after(IDLE_CLOSE_MS, close);
+      if (isIdle()) line.close();
+      const left = active ? undefined : now();
+      leftAt = left;
+      if (!active) after(IDLE_CLOSE_MS, () => leftAt === left && line.close());
       else if (!line.isOpen()) void line.connect();
       else {
         line.check();

@@ -85,6 +85,37 @@ test('a socket that neither opens nor fails is given up within a minute', async 
   expect([line.sockets.length, link.isTimerLinkOpen()]).toEqual([3, true]);
 });
 
+test('a minute after it was left, a phone is told nothing more, and connects anew at its return', async () => {
+  const { line, link, phone } = await setUp();
+  let told = 0;
+  link.subscribeTimerLink(() => told++);
+  /** Meanwhile it runs no timers. */
+  function sleep(ms: number): void {
+    link.setTimerLinkActive(false);
+    phone.aheadMs += ms;
+    line.aheadMs = phone.aheadMs;
+  }
+  const heard = [];
+  for (const ms of [MINUTE_MS - 1, MINUTE_MS]) {
+    sleep(ms);
+    await line.push({});
+    heard.push([told, link.isTimerLinkOpen()]);
+  }
+  expect(heard).toEqual([
+    [1, true],
+    [1, false],
+  ]);
+
+  const sockets = [];
+  for (const ms of [0, MINUTE_MS - 1, MINUTE_MS]) {
+    sleep(ms);
+    link.setTimerLinkActive(true);
+    await pass(0);
+    sockets.push(line.sockets.length);
+  }
+  expect(sockets).toEqual([2, 2, 3]);
+});
+
 test.each([
   ['a socket that answers is kept', 59, true, 1, []],
   ['a silent one is replaced, and sync is told', 59, false, 2, ['sessions']],
