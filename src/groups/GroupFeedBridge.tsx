@@ -58,10 +58,7 @@ function RunningFeed({ feed }: { feed: GroupFeed }) {
 
   useEffect(() => {
     void feed.setGroupFeedEnabled(true);
-    const unsubscribe = appState.subscribe((state) => {
-      // In the background, a phone runs no timers.
-      void (state === 'active' ? feed.refreshGroupFeedState() : feed.reconcile());
-    });
+    const unsubscribe = appState.subscribe((state) => state === 'active' && feed.refreshGroupFeedState());
     return () => {
       unsubscribe();
       void feed.setGroupFeedEnabled(false);

@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 import type { AccountScope } from '@/core/accountScope';
 import { isRefusal, passRefusal } from '@/core/api';
 import { kvStore } from '@/core/kvStore';
+import { later } from '@/core/later';
 import { logger } from '@/core/logger';
 import { createQueue } from '@/core/queue';
 import { HOUR_MS, isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
@@ -51,7 +52,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
   });
   const inTurn = createQueue();
   let isEnabled = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let cancelReconcile = () => {};
   let running: Promise<void> | undefined;
   let isAskedAgain = false;
   let refreshes = 0;
@@ -146,8 +147,8 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
 
   function scheduleGroupReconcile(delay = RECONCILE_DELAY_MS): void {
     if (!isEnabled) return;
-    clearTimeout(timer);
-    timer = setTimeout(() => whenAnswered(reconcile), delay);
+    cancelReconcile();
+    cancelReconcile = later(delay, () => whenAnswered(reconcile));
   }
 
   async function fetchState(isLatest: () => boolean): Promise<void> {
@@ -185,7 +186,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
 
   scope.onClose(function resetGroupFeed() {
     isEnabled = false;
-    clearTimeout(timer);
+    cancelReconcile();
     state.setState(null, true);
     void untilDone('forgetting the groups', () =>
       kvStore.multiRemove([STATE_KEY, SENT_KEY, TOTALS_KEY, PRESENCE_KEY]),

@@ -1,4 +1,5 @@
 import type { AccountScope } from '@/core/accountScope';
+import { later } from '@/core/later';
 import type { Signal } from '@/core/signal';
 import { isWithin, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { isServerSilent, serverReached } from '@/core/untilDone';
@@ -9,6 +10,7 @@ import { accountStore } from '../useAccount';
 import { createSyncEngine, type SyncEngine, type SyncServices } from './syncEngine';
 
 const FIRST_SYNC_MS = 2 * SECOND_MS;
+const UPLOAD_DELAY_MS = 3 * SECOND_MS;
 const CHECK_MS = MINUTE_MS;
 /** While the server tells of its changes, this check is only a safety net. */
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
@@ -35,20 +37,32 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
       if (status.state === 'idle') failures = 0;
       if (status.state !== 'error') return;
       failures += 1;
-      if (!isServerSilent()) engine.scheduleSync(Math.min(SECOND_MS * 2 ** failures, CHECK_MS));
+      if (!isServerSilent()) schedule(Math.min(SECOND_MS * 2 ** failures, CHECK_MS));
     },
     hasQueuedTimerCommands: link.hasQueuedTimerCommands,
     onRemoteChange: () => refreshAfterRemoteChange(timer),
     onJudged: () => timer.getState().showJudged(),
   });
   let lastStart = Date.now();
+  let isPullDue = false;
+  let cancelNext = () => {};
+
+  function schedule(delayMs: number, pull = true): void {
+    isPullDue ||= pull;
+    cancelNext();
+    function syncAsDue(): void {
+      void engine.syncNow({ pull: isPullDue });
+      isPullDue = false;
+    }
+    cancelNext = later(delayMs, syncAsDue, appState);
+  }
 
   function sync(after?: number): void {
     lastStart = Date.now();
     void engine.syncNow({ after });
   }
 
-  engine.scheduleSync(FIRST_SYNC_MS);
+  schedule(FIRST_SYNC_MS);
   if (timer.getState().unjudgedSince !== null) void engine.syncNow();
   const check = setInterval(() => {
     const dueMs = (link.isTimerLinkOpen() ? CHECK_WITH_LINK_MS : CHECK_MS) - SLACK_MS;
@@ -57,9 +71,10 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   }, CHECK_MS);
   const endings = [
     () => clearInterval(check),
+    () => cancelNext(),
     // By then it has heard what the timer did, too.
-    serverReached.subscribe(() => failures > 0 && engine.scheduleSync(FIRST_SYNC_MS)),
-    parts.dataChanged.subscribe(engine.scheduleUpload),
+    serverReached.subscribe(() => failures > 0 && schedule(FIRST_SYNC_MS)),
+    parts.dataChanged.subscribe(() => schedule(UPLOAD_DELAY_MS, false)),
     parts.savedOnServer.subscribe((after) => void engine.syncNow({ after })),
     link.subscribeTimerLinkChanges((kind) => {
       sync(Date.now());
@@ -67,8 +82,6 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
     }),
     appState.subscribe((state) => {
       if (state === 'active') sync();
-      // In the background, a phone runs no timers.
-      else engine.hurry();
       link.setTimerLinkActive(state === 'active');
     }),
   ];

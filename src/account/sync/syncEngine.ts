@@ -2,7 +2,7 @@ import type { AccountScope } from '@/core/accountScope';
 import { CloudError } from '@/core/api';
 import { logger } from '@/core/logger';
 import type { Queue } from '@/core/queue';
-import { DAY_MS, SECOND_MS } from '@/core/time';
+import { DAY_MS } from '@/core/time';
 import { untilDone } from '@/core/untilDone';
 import type { Database } from '@/store/database';
 import { checkDatabase } from '../knownDatabase';
@@ -20,7 +20,6 @@ import {
   type Values,
 } from './syncState';
 
-const UPLOAD_DELAY_MS = 3 * SECOND_MS;
 const RECHECK_MS = 7 * DAY_MS;
 
 export interface SyncServices {
@@ -42,7 +41,6 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   const { db, values, turn } = services;
   let inFlight: Promise<void> | undefined;
   let followUp: { pull: boolean } | undefined;
-  let delayed: { timer: ReturnType<typeof setTimeout>; pull: boolean } | undefined;
   let lastPullStart = 0;
   /** False once sessions were sent before the timer's part in them was. A pull after that tells what came of them. */
   let isJudged = true;
@@ -135,26 +133,10 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     return inFlight;
   }
 
-  /** Does now what is scheduled, if anything is. */
-  function hurry(): void {
-    if (!delayed) return;
-    const { timer, pull } = delayed;
-    clearTimeout(timer);
-    delayed = undefined;
-    void syncNow({ pull });
-  }
-
-  function schedule(delayMs: number, isPullAsked: boolean): void {
-    clearTimeout(delayed?.timer);
-    const pull = isPullAsked || (delayed?.pull ?? false);
-    delayed = { timer: setTimeout(hurry, delayMs), pull };
-  }
-
   turn(async () => publish({ state: 'idle', lastSyncedAt: await lastSync() })).catch(() => {});
 
   // After a sign-out the position is forgotten, so that the next account gets the whole history.
   scope.onClose(() => {
-    clearTimeout(delayed?.timer);
     services.publish({ state: 'idle', lastSyncedAt: null });
     const forget = async () => {
       await forgetCloudPosition(db, values);
@@ -163,12 +145,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     void untilDone('the reset of the sync state', () => turn(forget));
   });
 
-  return {
-    syncNow,
-    hurry,
-    scheduleUpload: () => schedule(UPLOAD_DELAY_MS, false),
-    scheduleSync: (delayMs: number) => schedule(delayMs, true),
-  };
+  return { syncNow };
 }
 
 export type SyncEngine = ReturnType<typeof createSyncEngine>;

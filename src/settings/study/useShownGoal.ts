@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { appState } from '@/platform/appState';
+import { useRef, useState } from 'react';
+import { later } from '@/core/later';
 import { useSave } from '@/timer/saving';
 import { useSetting } from '@/timer/useSetting';
 
@@ -11,11 +11,11 @@ export function useShownGoal() {
   const saveSettings = useSave();
   const [ahead, setAhead] = useState<number>();
   // Never cleared on unmount: whoever slides and leaves at once has still chosen.
-  const pending = useRef<{ timeout: ReturnType<typeof setTimeout>; hours: number }>(undefined);
+  const pending = useRef<{ cancel(): void; hours: number }>(undefined);
   const saving = useRef<Promise<boolean>>(undefined);
 
   async function save(hours: number): Promise<boolean> {
-    clearTimeout(pending.current?.timeout);
+    pending.current?.cancel();
     pending.current = undefined;
     setAhead(hours);
     saving.current = saveSettings({ goal_hours: hours });
@@ -25,19 +25,15 @@ export function useShownGoal() {
   }
 
   function slide(hours: number): void {
-    clearTimeout(pending.current?.timeout);
+    pending.current?.cancel();
     setAhead(hours);
-    pending.current = { timeout: setTimeout(() => save(hours), SLIDER_SAVE_MS), hours };
+    pending.current = { cancel: later(SLIDER_SAVE_MS, () => save(hours)), hours };
   }
 
   /** Before another page reads the goal. */
   async function settle(): Promise<void> {
     await (pending.current ? save(pending.current.hours) : saving.current);
   }
-
-  // In the background, a phone runs no timers.
-  const leave = useEffectEvent((state: string) => void (state === 'background' && settle()));
-  useEffect(() => appState.subscribe(leave), []);
 
   return { hours: ahead ?? stored, slide, save, settle };
 }
