@@ -191,11 +191,12 @@ test('a server that answers meanwhile is not silent, whatever becomes of the req
 });
 
 test.each([
-  ['no network', async () => Promise.reject(new TypeError('failed'))],
-  ['no answer', never<Response>],
+  ['no network', async () => Promise.reject(new TypeError('failed')), 10 * SECOND_MS],
+  // The last one is given up first.
+  ['no answer', never<Response>, 25 * SECOND_MS],
 ])(
   'with %s one request asks for all, and whatever waits goes as soon as there is an answer',
-  async (_, fail) => {
+  async (_, fail, withinMs) => {
     const tokens = vi.fn(async () => 'token');
     setCloudTokenGetter(tokens);
     fetchMock.mockImplementation(fail);
@@ -209,10 +210,10 @@ test.each([
     knock.mockClear();
     await vi.advanceTimersByTimeAsync(HOUR_MS);
     expect(tokens).not.toHaveBeenCalled();
-    expect(knock.mock.calls.length).toBeLessThanOrEqual(120);
+    expect(knock.mock.calls.length).toBeCloseTo(HOUR_MS / withinMs, -1);
     fetchMock.mockImplementation(async () => json(200, {}));
     knock.mockImplementation(answerKnock);
-    await vi.advanceTimersByTimeAsync(45 * SECOND_MS);
+    await vi.advanceTimersByTimeAsync(withinMs);
     expect(await Promise.all(waiting)).toEqual(ids.map(() => true));
     expect(tokens).toHaveBeenCalledTimes(ids.length);
   },

@@ -17,6 +17,7 @@ const REPEAT_WITHIN_MS = 5_000;
 const SLOW_MS = 5_000;
 /** It needs no account, and answers nothing but that the server is there. */
 const KNOCK = '/api';
+const KNOCK_AGAIN_MS = 10_000;
 
 /** Why a call to the server failed. */
 export class CloudError extends Error {
@@ -107,7 +108,7 @@ function knock(): void {
       if (server.silence) server.silence = 'certain';
       throw new Error('Nobody answers');
     });
-  void untilDone('reaching the server', ask, () => server.silence !== undefined);
+  void untilDone('reaching the server', ask, () => server.silence !== undefined, KNOCK_AGAIN_MS);
 }
 
 const withoutIds = (path: string) =>

@@ -3,8 +3,6 @@ import { logger } from './logger';
 import { createSignal } from './signal';
 import { after, MINUTE_MS, SECOND_MS } from './time';
 
-const LONGEST_WAIT_MS = MINUTE_MS / 2;
-
 /** Whether nobody answers. Then one quiet request after the other finds out for all when somebody does (`api.ts`). */
 export const server: { silence?: 'suspected' | 'certain' } = {};
 export const isServerSilent = () => server.silence === 'certain';
@@ -51,8 +49,9 @@ export async function untilDone(
   what: string,
   work: () => Promise<unknown>,
   isWanted = () => true,
+  longestWaitMs = MINUTE_MS / 2,
 ): Promise<boolean> {
-  for (let waitMs = SECOND_MS; isWanted(); waitMs = Math.min(2 * waitMs, LONGEST_WAIT_MS)) {
+  for (let waitMs = SECOND_MS; isWanted(); waitMs = Math.min(2 * waitMs, longestWaitMs)) {
     try {
       await work();
       return true;

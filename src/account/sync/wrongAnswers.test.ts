@@ -78,7 +78,7 @@ test.each(
   };
   await meanwhile(phone, pass);
   await pass(30);
-  expect(requests).toBeLessThan(300);
+  expect(requests).toBeLessThan(400);
   phone.net.wrong = undefined;
   await pass(1);
   for (const { sessions, state } of phones) {
