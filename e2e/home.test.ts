@@ -104,6 +104,16 @@ test('a low window shows every mode of the timer', async () => {
   for (const mode of ['Countdown', 'Timer']) await expect(button(mode)).toBeInViewport({ ratio: 1 });
 });
 
+test('a status that nearly fits one line stands on one', async () => {
+  const { page, press } = await openHome();
+  await press('Mathematics');
+  await press('START STUDYING');
+  const status = page.getByText('Studying Mathematics');
+  await expect.poll(async () => (await status.boundingBox())!.height).toBeLessThan(20);
+  const size = await status.evaluate((line) => Number.parseFloat(getComputedStyle(line).fontSize));
+  expect(size).toBeGreaterThan(13);
+});
+
 test('a text changes its size with the window', async () => {
   const { page, open } = await openHome();
   const status = page.getByText("Today's Focus");

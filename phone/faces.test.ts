@@ -13,6 +13,17 @@ test('every ring shows a run', async () => {
   }
 });
 
+test('a status that can be read on one line takes no second one', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  await app.press(/Start studying/i);
+  const status = app.screen.getByText(/^studying/i);
+  expect(status.props.numberOfLines).toBe(1);
+  // As Android tells of a text that it has shrunk to 5 dp.
+  app.fireEvent(status, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6, text: 'STUDYING' }] } });
+  await app.wait();
+  expect(status.props.numberOfLines).toBe(2);
+});
+
 test('every clock shows a run, and the phone gets back its bar and its sleep', async () => {
   const app = await openApp({ database: await sampleDatabase({ keep_screen_awake: false }) });
   const phone = () => ({ isBarHidden: device.isBarHidden, staysAwake: device.window.staysAwake });

@@ -4,7 +4,7 @@ import { type TextProps, useWindowDimensions } from 'react-native';
 /** Glyphs don't shrink quite in proportion, so sizes are tried. */
 const STEP = 0.025;
 
-function shrink(line: HTMLElement, minScale: number) {
+function shrink(line: HTMLElement, minScale: number, onOne: boolean) {
   const content = document.createRange();
   content.selectNodeContents(line);
   const size = Number.parseFloat(getComputedStyle(line).fontSize);
@@ -14,15 +14,24 @@ function shrink(line: HTMLElement, minScale: number) {
     return text.width <= place.width + 0.02 && text.height <= place.height + size / 2;
   }
   line.style.textWrapStyle = 'balance';
+  line.style.whiteSpace = onOne ? 'nowrap' : '';
   // A word too wide for its line would else be broken, and fit.
   line.style.overflowWrap = 'normal';
   for (let scale = 1; scale > minScale && !fits(); scale -= STEP) {
     line.style.fontSize = `${size * Math.max(minScale, scale - STEP)}px`;
   }
   line.style.overflowWrap = '';
+  if (!onOne || fits()) return;
+  line.style.fontSize = `${size}px`;
+  shrink(line, minScale, false);
 }
 
-export function useTextFit(text: string, minScale: number, fontSize: number): TextProps {
+export function useTextFit(
+  text: string,
+  minScale: number,
+  fontSize: number,
+  shrinksFirst = false,
+): TextProps {
   const ref = useRef<HTMLElement>(null);
   const { width: windowWidth } = useWindowDimensions();
   useLayoutEffect(() => {
@@ -34,14 +43,14 @@ export function useTextFit(text: string, minScale: number, fontSize: number): Te
       // On a hidden screen a line has no width yet.
       if (!line || line.clientWidth === width) return;
       line.style.fontSize = given;
-      shrink(line, minScale);
+      shrink(line, minScale, shrinksFirst);
       width = line.clientWidth;
     }
     refit();
     const resized = new ResizeObserver(refit);
     resized.observe(line);
     return () => resized.disconnect();
-  }, [text, minScale, fontSize, windowWidth]);
+  }, [text, minScale, fontSize, shrinksFirst, windowWidth]);
   const props: TextProps & { ref: typeof ref } = { ref, style: { fontSize } };
   return props;
 }
