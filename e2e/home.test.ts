@@ -1,4 +1,5 @@
 import { inNoTime } from './support/clock';
+import { placeOf } from './support/place';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
@@ -102,6 +103,19 @@ test('a low window shows every mode of the timer', async () => {
   await press('Set a focus timer');
   await page.setViewportSize({ width: 683, height: 330 });
   for (const mode of ['Countdown', 'Timer']) await expect(button(mode)).toBeInViewport({ ratio: 1 });
+});
+
+test('a tap where a hidden arrow of the ring was only shows it', async () => {
+  const { page, open, button, sees } = await openApp({ touch: true, database: await sampleDatabase() });
+  await page.clock.install();
+  await open('/');
+  const arrow = await placeOf(button('Previous ring style'));
+  const tap = () => page.touchscreen.tap(arrow.x + arrow.width / 2, arrow.y + arrow.height / 2);
+  await page.clock.fastForward(6000);
+  await tap();
+  await sees("Today's Focus");
+  await tap();
+  await sees('focus');
 });
 
 test('a status that nearly fits one line stands on one', async () => {

@@ -1,4 +1,4 @@
-import { expect, test } from '@jest/globals';
+import { expect, jest, test } from '@jest/globals';
 import { focus } from '@/locales/en/focus';
 import { home } from '@/locales/en/home';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
@@ -22,6 +22,25 @@ test('a status that can be read on one line takes no second one', async () => {
   app.fireEvent(status, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6, text: 'STUDYING' }] } });
   await app.wait();
   expect(status.props.numberOfLines).toBe(2);
+});
+
+test('a touch where a hidden arrow was only shows it', async () => {
+  const app = await openApp({ database: await sampleDatabase() });
+  const { act } = require('@testing-library/react-native/pure');
+  const arrow = app.screen.getByRole('button', { name: 'Next ring style' });
+  const tap = async () => {
+    const touch = { nativeEvent: { pageX: 390, pageY: 500, timestamp: performance.now() } };
+    jest.advanceTimersByTime(1);
+    for (const event of ['startShouldSetResponderCapture', 'pressIn', 'press'])
+      await act(async () => app.fireEvent(arrow, event, touch));
+    await app.wait();
+  };
+  const ring = () => require('@/timer/device').studyTimer.snapshots.getState().settings.ring_style;
+  await app.wait(6000);
+  await tap();
+  expect(ring()).toBe('pulse');
+  await tap();
+  expect(ring()).toBe('liquid');
 });
 
 test('every clock shows a run, and the phone gets back its bar and its sleep', async () => {

@@ -61,29 +61,30 @@ export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: Ring
   const frame = Math.round(size * 1.08);
   const { id, Component } = ringStyleFor(choice?.id ?? styleId);
   return (
-    <View style={[styles.centred, { alignSelf: 'stretch', height: size }]}>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View style={[styles.centred, { alignSelf: 'stretch', height: size }]}>
         <Animated.View style={[styles.centred, styles.frame, { width: frame, height: frame }, pull]}>
           <FadeInView key={id} duration={200}>
             <Component {...face} />
           </FadeInView>
         </Animated.View>
-      </GestureDetector>
-      <Chevron side="start" shown={shown} onPress={() => void step(-1)} onFocus={reveal} />
-      <Chevron side="end" shown={shown} onPress={() => void step(1)} onFocus={reveal} />
-    </View>
+        <Chevron side="start" shown={shown} onPress={() => void step(-1)} onFocus={reveal} />
+        <Chevron side="end" shown={shown} onPress={() => void step(1)} onFocus={reveal} />
+      </View>
+    </GestureDetector>
   );
 }
 
 const CHEVRONS_MS = 5000;
 
 function useChevrons() {
-  const [shown, setShown] = useState(false);
+  // Since when, so that a press which began before that is left out.
+  const [shown, setShown] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reveal = () => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setShown(false), CHEVRONS_MS);
-    setShown(true);
+    timer.current = setTimeout(() => setShown(''), CHEVRONS_MS);
+    setShown((since) => since || `${performance.now()}`);
   };
   const revealAtFirst = useEffectEvent(reveal);
   useEffect(() => {
@@ -115,7 +116,7 @@ const FADE = { transitionProperty: 'opacity', transitionTimingFunction: 'ease-in
 
 interface ChevronProps {
   side: 'start' | 'end';
-  shown: boolean;
+  shown: string;
   onPress: () => void;
   onFocus: () => void;
 }
@@ -127,7 +128,6 @@ function Chevron({ side, shown, onPress, onFocus }: ChevronProps) {
   const isStart = side === 'start';
   return (
     <Animated.View
-      pointerEvents={shown ? 'auto' : 'none'}
       style={[
         FADE,
         styles.chevron,
@@ -136,6 +136,7 @@ function Chevron({ side, shown, onPress, onFocus }: ChevronProps) {
     >
       <Touchable
         aria-label={t(isStart ? 'home.ringCarousel.previous' : 'home.ringCarousel.next')}
+        purpose={shown}
         hitSlop={14}
         onPress={onPress}
         onFocus={onFocus}
