@@ -87,6 +87,17 @@ test('a chosen clock outlives a reload, after which the exit leads home and the 
   await expect(app.button('STOP')).toBeVisible();
 });
 
+test('the clock wears the subject’s own colour, also where that is pale', async () => {
+  const subject_colors = new Map([['Biology', '#F59E0B']]);
+  const app = await openApp({ database: await sampleDatabase({ theme: 'light', subject_colors }) });
+  await app.open('/');
+  await app.press('Biology');
+  await app.press('START STUDYING');
+  await openFocus(app);
+  const card = ground(app).getByText('0', { exact: true }).first().locator('..');
+  await expect(card).toHaveCSS('background-color', 'rgb(245, 158, 11)');
+});
+
 test('the screen leaves when a focus block ends, and is not entered in the break', async () => {
   const app = await study({ timer_mode: 'pomodoro' });
   await openFocus(app);

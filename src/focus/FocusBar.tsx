@@ -84,9 +84,9 @@ function QuotesChip({ look, onUse }: Pick<FocusBarProps, 'look' | 'onUse'>) {
   const { t } = useTranslation();
   const isOn = useSetting('focus_quotes_enabled');
   const save = useSave();
-  const color = isOn ? look.accent : look.dim;
+  const color = isOn ? look.ink : look.dim;
   const surface = isOn
-    ? { backgroundColor: withAlpha(look.accent, 0.18), borderColor: look.accent }
+    ? { backgroundColor: withAlpha(look.accent, 0.18), borderColor: look.ink }
     : { backgroundColor: look.chip, borderColor: look.line };
   return (
     <Touchable
@@ -121,9 +121,9 @@ const Circle = ({ look, icon, iconSize, lit, ...button }: CircleProps) => (
     haptic="selection"
     hitSlop={12}
     {...button}
-    style={[styles.control, styles.circle, { borderColor: lit ? look.accent : look.line }]}
+    style={[styles.control, styles.circle, { borderColor: lit ? look.ink : look.line }]}
   >
-    <Icon name={icon} size={iconSize} color={lit ? look.accent : look.dim} />
+    <Icon name={icon} size={iconSize} color={lit ? look.ink : look.dim} />
   </Touchable>
 );
 

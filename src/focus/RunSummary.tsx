@@ -32,7 +32,7 @@ export function RunSummary({ look }: { look: FocusLook }) {
       {status ? (
         <Text
           variant="caption"
-          color={isPaused ? look.accent : look.dim}
+          color={isPaused ? look.ink : look.dim}
           numberOfLines={1}
           style={styles.status}
         >

@@ -11,6 +11,8 @@ export interface FocusLook {
   canvas: string;
   isDark: boolean;
   accent: string;
+  /** The accent for what is to be read. */
+  ink: string;
   text: string;
   dim: string;
   line: string;
@@ -30,8 +32,9 @@ export function useFocusLook(): FocusLook {
   const clock = clockStyleFor(useSetting('clock_style'));
   const isDark = isDarkTheme(theme);
   const canvas = clockCanvas(clock, colors.background, isDark);
-  const accent = ensureContrast(subject, canvas, 3);
-  if (clock.darkCanvas && !isDark) return { clock, canvas, isDark: true, accent, ...ON_DARK_CANVAS };
+  const ink = ensureContrast(subject, canvas, 3);
+  if (clock.darkCanvas && !isDark)
+    return { clock, canvas, isDark: true, accent: ink, ink, ...ON_DARK_CANVAS };
   const { text, textSecondary: dim, border: line } = colors;
-  return { clock, canvas, isDark, accent, text, dim, line, chip: withAlpha(text, 0.06) };
+  return { clock, canvas, isDark, accent: subject, ink, text, dim, line, chip: withAlpha(text, 0.06) };
 }

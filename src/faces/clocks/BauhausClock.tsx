@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { withAlpha } from '@/core/color';
+import { accentInk } from '../shapes/colors';
 import { disc, layout } from '../shapes/layout';
 import { Dots } from './ClockColon';
 import type { ClockFaceProps } from './clock';
@@ -36,7 +37,7 @@ const GLYPHS = [
 ].map((strokes) => strokes.join(''));
 
 /** Digits of circles and straight strokes, on a faint band. */
-export function BauhausClock({ time, accent, longEdge, shortEdge }: ClockFaceProps) {
+export function BauhausClock({ time, accent, colors, longEdge, shortEdge }: ClockFaceProps) {
   const width = Math.max(18, Math.min((0.86 * longEdge) / 8.96, 0.29 * shortEdge));
   const gap = 0.28 * width;
   const band = {
@@ -54,7 +55,7 @@ export function BauhausClock({ time, accent, longEdge, shortEdge }: ClockFacePro
           time={time}
           gap={gap}
           colon={<Dots dot={disc(0.19 * width, accent)} gap={0.4 * width} />}
-          cell={(digit) => <Glyph digit={digit} width={width} color={accent} />}
+          cell={(digit) => <Glyph digit={digit} width={width} color={accentInk(accent, colors)} />}
         />
       </View>
     </View>

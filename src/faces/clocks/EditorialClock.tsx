@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { clockFont, font, lh, ls } from '@/core/tokens';
 import { useTextFit } from '@/platform/textFit';
 import { textStart } from '@/platform/textStart';
+import { accentInk } from '../shapes/colors';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, groupsOf } from './clock';
 
@@ -17,6 +18,7 @@ export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: Cl
   const size = Math.max(28, Math.min((0.84 * shortEdge) / 3.16, (0.72 * longEdge) / 2.2));
   const rule = { height: 1, marginVertical: 0.1 * size, backgroundColor: withAlpha(colors.text, 0.18) };
   const groups = groupsOf(time);
+  const ink = accentInk(accent, colors);
   const units = UNITS.slice(-groups.length);
   return (
     <View>
@@ -35,7 +37,7 @@ export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: Cl
                 {groups[place]}
               </ClockText>
             </View>
-            <Unit key={size} name={t(`focus.editorialUnits.${name}`)} numeralSize={size} color={accent} />
+            <Unit key={size} name={t(`focus.editorialUnits.${name}`)} numeralSize={size} color={ink} />
           </View>
         </Fragment>
       ))}

@@ -1,7 +1,7 @@
 import Svg, { Circle, Defs, G, Mask, Rect, Text } from 'react-native-svg';
 import { LTR } from '@/core/direction';
 import { clockFont } from '@/core/tokens';
-import { WHITE } from '../shapes/colors';
+import { accentInk, WHITE } from '../shapes/colors';
 import { usePaint } from '../shapes/usePaint';
 import { type ClockFaceProps, groupsOf } from './clock';
 
@@ -12,7 +12,7 @@ const emsOf = (characters: string[]) =>
   characters.reduce((sum, character) => sum + (character === ':' ? 0.35 : 0.68), 0);
 
 /** Poster digits and colons, in outline only. */
-export function OutlineClock({ time, accent, longEdge, shortEdge }: ClockFaceProps) {
+export function OutlineClock({ time, accent, colors, longEdge, shortEdge }: ClockFaceProps) {
   const mask = usePaint();
   const size = Math.min((0.86 * longEdge) / 4.78, 0.4 * shortEdge);
   const line = Math.max(1.5, 0.028 * size);
@@ -34,7 +34,7 @@ export function OutlineClock({ time, accent, longEdge, shortEdge }: ClockFacePro
           })}
         </Mask>
       </Defs>
-      <Rect {...canvas} fill={accent} mask={mask.paint} />
+      <Rect {...canvas} fill={accentInk(accent, colors)} mask={mask.paint} />
     </Svg>
   );
 }

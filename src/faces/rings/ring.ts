@@ -1,6 +1,6 @@
 import type { SharedValue } from 'react-native-reanimated';
-import { ensureContrast } from '@/core/color';
 import type { ThemeColors } from '@/core/theme';
+import { accentInk } from '../shapes/colors';
 
 /** What every ring face is drawn from. */
 export interface RingProps {
@@ -42,9 +42,9 @@ export function ringGeometry(size: number, strokeWidth: number) {
   return { radius: innerD / 2, circumference: Math.PI * innerD, innerD, scale: size / BASE_SIZE };
 }
 
-/** A status wears the accent during a run, as it is, unless it couldn't be read. */
+/** A status wears the accent during a run. */
 export const statusColor = ({ isRunning, accent, colors }: RingProps) =>
-  isRunning ? ensureContrast(accent, colors.background, 3) : colors.textSecondary;
+  isRunning ? accentInk(accent, colors) : colors.textSecondary;
 
 /** The largest jump of the progress that counts as time passing. */
 export const STEP = 0.05;
