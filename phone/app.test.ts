@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, test } from '@jest/globals';
+import { expect, jest, test } from '@jest/globals';
 import { MINUTE_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp } from './openApp';
@@ -39,4 +39,16 @@ test('an open page follows a new language and week start', async () => {
   expect(weekdays()).toEqual(['Sunday', 'Monday']);
   await app.saveSettings({ app_language: 'es', week_start: 'monday' });
   expect(weekdays().join().toLowerCase()).toBe('lunes,domingo');
+});
+
+test('a run is celebrated with the day’s goal, though the week can’t be read', async () => {
+  const app = await openApp({ database: await sampleDatabase({ goal_hours: 2 }) });
+  await app.press(/Start studying/i);
+  await app.sleep(25 * MINUTE_MS);
+  await app.wake();
+  const { logger } = require('@/core/logger');
+  jest.spyOn(logger, 'error').mockImplementation(() => {});
+  jest.spyOn(require('@/store/queries'), 'getSessionsInRange').mockRejectedValue(new Error('disk'));
+  await app.press(/^stop$/i);
+  expect(app.texts()).toContainEqual(expect.stringMatching(/^Daily goal: .* 2h/));
 });

@@ -111,21 +111,21 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
         <Text variant="statLg" style={styles.centred}>
           {studied.display}
         </Text>
-        {/* A run that was paused yesterday and only stopped today is no session of today's. */}
-        {sessionsToday > 0 && (
-          <View style={[styles.summary, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
+        <View style={[styles.summary, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
+          {/* A run that was paused yesterday and only stopped today is no session of today's. */}
+          {sessionsToday > 0 && (
             <SummaryRow icon="history" tint={colors.infoTint}>
               {sessionsToday === 1
                 ? t('home.celebration.firstSessionToday')
                 : t('home.celebration.sessionsToday', { count: sessionsToday })}
             </SummaryRow>
-            <SummaryRow icon="target" tint={colors.accentTint}>
-              {isRestDay
-                ? t('home.celebration.restDaySummary', { duration: day })
-                : t('home.celebration.goalSummary', { duration: day, hours, percent })}
-            </SummaryRow>
-          </View>
-        )}
+          )}
+          <SummaryRow icon="target" tint={colors.accentTint}>
+            {isRestDay
+              ? t('home.celebration.restDaySummary', { duration: day })
+              : t('home.celebration.goalSummary', { duration: day, hours, percent })}
+          </SummaryRow>
+        </View>
       </DialogBody>
       <View style={styles.buttons}>
         {sharesWeek && (
