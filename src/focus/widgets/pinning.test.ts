@@ -10,10 +10,12 @@ afterEach(() => void vi.useRealTimers());
 function askForTimer(accepts = true) {
   const placed = new Set<string>();
   const visibility = createSignal<AppVisibility>();
+  // biome-ignore lint/suspicious/noExplicitAny: any event of the module's
+  const actions = createSignal<any>();
   const launcher: Partial<WidgetModule> = {
     getWidgetCount: (id) => Number(placed.has(id)),
     requestPinWidget: () => accepts,
-    addListener: () => ({ remove() {} }),
+    addListener: (_name, listener) => ({ remove: actions.subscribe(listener) }),
   };
   const bridge = createWidgetBridge(launcher as WidgetModule);
   const pinning = createPinning(bridge, { current: () => 'active', subscribe: visibility.subscribe });
@@ -23,15 +25,17 @@ function askForTimer(accepts = true) {
     vi.advanceTimersByTime(ms);
     return pinning.view.getState();
   }
-  return { placed, after, comeBack: () => visibility.emit('active') };
+  const tell = () => actions.emit({ action: 'pinned', subject: 'TimerWidgetProvider' });
+  return { placed, after, tell, comeBack: () => visibility.emit('active') };
 }
 
 test('a widget that is placed late gets its check mark for two seconds', () => {
-  const { placed, after } = askForTimer();
+  const { placed, after, tell } = askForTimer();
   after(2500);
   placed.add('TimerWidgetProvider');
-  expect(after(500).justPinned).toBe('TimerWidgetProvider');
-  expect(after(2000)).toEqual({ placed: ['TimerWidgetProvider'], explaining: false });
+  tell();
+  expect(after(1900).justPinned).toBe('TimerWidgetProvider');
+  expect(after(100)).toEqual({ placed: ['TimerWidgetProvider'], explaining: false });
   expect(vi.getTimerCount()).toBe(0);
 });
 

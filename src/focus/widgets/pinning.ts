@@ -30,9 +30,11 @@ export function createPinning(bridge: WidgetBridge, appState: AppStateService) {
   const explain = (explaining: boolean) => view.setState({ explaining });
 
   function showPinned(id: string): void {
+    if (id !== view.getState().justPinned) {
+      clearTimeout(checkMark);
+      checkMark = setTimeout(() => view.setState({ justPinned: undefined }), CHECK_MARK_MS);
+    }
     view.setState({ justPinned: id, placed: readPlaced() });
-    clearTimeout(checkMark);
-    checkMark = setTimeout(() => view.setState({ justPinned: undefined }), CHECK_MARK_MS);
   }
 
   function stopPolling(): void {
