@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { withAlpha } from '@/core/color';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
@@ -67,6 +67,7 @@ function StreakPill() {
   return (
     <Animated.View
       entering={FadeIn.duration(250)}
+      exiting={FadeOut.duration(200)}
       style={[
         styles.pill,
         { height: headerControl, backgroundColor: colors.card, borderColor: colors.border },

@@ -5,6 +5,7 @@ import { ratingMoment } from '@/core/ratingMoment';
 import { isDarkTheme, useTheme } from '@/core/theme';
 import { modal, radius, space, stroke } from '@/core/tokens';
 import { shareApp } from '@/feedback/outreach';
+import { useWindowSize } from '@/platform/windowSize';
 import { getSessionById, getSessionIdByStartTime } from '@/store/queries';
 import { useRunColors } from '@/subjects/useRunColors';
 import { goalFraction, isRestDayToday, todaysGoalHours } from '@/timer/selectors';
@@ -32,6 +33,7 @@ const afterClosing = (next: () => void) => setTimeout(next, MODAL_DISMISS_MS);
 export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) => void }) {
   const { t } = useTranslation();
   const { colors, theme } = useTheme();
+  const { width } = useWindowSize();
   const accent = useRunColors().subject;
   const duration = useStudyTimer((state) => state.completedSessionDuration);
   const start = useStudyTimer((state) => state.completedSessionStart);
@@ -83,6 +85,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
       onClose={close}
       everywhere
       springs
+      cardStyle={[styles.card, { width: 0.88 * width }]}
       over={!isAlarmRinging && <ConfettiBurst accent={colors.accent} />}
     >
       {!sharesWeek && (
@@ -168,6 +171,7 @@ const SummaryRow = ({ icon, tint, children }: SummaryRowProps) => (
 );
 
 const styles = StyleSheet.create({
+  card: { alignSelf: 'center', maxWidth: modal.maxWidth },
   share: {
     position: 'absolute',
     top: space.md,

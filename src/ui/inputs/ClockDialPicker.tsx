@@ -7,7 +7,7 @@ import { withAlpha } from '@/core/color';
 import { dirIcon, LTR } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, size as fontSize, radius, space, stroke, typeface } from '@/core/tokens';
+import { font, size as fontSize, ls, radius, space, stroke, typeface } from '@/core/tokens';
 import { pad } from '@/utils/dayKeys';
 import { formatMinutes } from '@/utils/format';
 import { selectionAsync } from '../haptics';
@@ -127,7 +127,7 @@ export function ClockDialPicker(props: ClockDialPickerProps) {
           );
         })}
       </View>
-      <Text variant="micro" color="textSecondary" style={styles.caption}>
+      <Text variant="micro" color="textSecondary" style={[styles.caption, { letterSpacing: ls(0.8) }]}>
         {t(isHours ? 'timer.dial.dragHours' : 'timer.dial.dragMinutes')}
       </Text>
       <GestureDetector gesture={drag}>

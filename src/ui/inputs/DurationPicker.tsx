@@ -4,7 +4,7 @@ import { withAlpha } from '@/core/color';
 import { dirIcon } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
-import { font, radius, space, typeface } from '@/core/tokens';
+import { font, radius, size, space, typeface } from '@/core/tokens';
 import { formatMinutes } from '@/utils/format';
 import { Button } from '../Button';
 import { Card } from '../Card';
@@ -57,7 +57,7 @@ export function DurationPicker({ presets, ...value }: DurationPickerProps) {
           <Text variant="statMd" style={styles.value}>
             {formatMinutes(value.minutes)}
           </Text>
-          <Text variant="caption" color="textSecondary">
+          <Text variant="caption" color="textSecondary" style={styles.hint}>
             {t('timer.tapToSetExactly')}
           </Text>
         </View>
@@ -79,4 +79,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   value: typeface(font.extrabold),
+  hint: { ...typeface(font.semibold), fontSize: size.xs },
 });
