@@ -9,7 +9,8 @@ import { isSum } from './play';
 // what others did, or whether they were heard. Yet the app may know only how long was studied in all, where each tap has
 // its time. So the taps count where they come to the same sum, if need be with a last resume that the server didn't hear of.
 
-type Deed = Command & Readonly<{ id: number; story: number; runId?: number; leftMs?: number }>;
+type Deed = Command &
+  Readonly<{ id: number; story: number; runId?: number; leftMs?: number; closesSum?: boolean }>;
 
 const isChange = ({ type }: Deed) => type === 'pause' || type === 'resume';
 
@@ -35,14 +36,16 @@ export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<nu
     const known = ofRun.filter((deed) => !isSum(deed));
     const missingMs = (deeds: readonly Deed[]) => sumOf(ofRun) - sumOf([...known, ...deeds]);
     const last = sums.at(-1)!;
+    // A resume that closes a sum comes a millisecond before the run's end: at the same instant it would leave no trace.
+    const lastAt = last.at + Number(last.closesSum === true);
     // What is missing after a pause was studied last. Phones count whole seconds.
     const restMs = heard.at(-1)?.type === 'pause' ? missingMs(heard) : 0;
-    const deeds = restMs < SECOND_MS ? heard : [...heard, { ...last, at: last.at - restMs }];
+    const deeds = restMs < SECOND_MS ? heard : [...heard, { ...last, at: lastAt - restMs }];
     if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
     // Only the app knows which block went on, and how much of it was left.
     const { leftMs = MAX_RUN_MS } = sums.findLast((deed) => deed.leftMs !== undefined) ?? {};
     const end = deeds.at(-1);
-    const dueAt = leftMs + (end?.type === 'pause' ? end.at : last.at);
+    const dueAt = leftMs + (end?.type === 'pause' ? end.at : lastAt);
     for (const { id } of sums) counting.delete(id);
     for (const deed of deeds) {
       const leftThen = Math.max(0, dueAt - deed.at);

@@ -226,8 +226,8 @@ export function createSharedRun(core: TimerCore) {
       } else if (!run.paused && pausedMs > SECOND_MS) {
         // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server heard
         // of each, they count as one, from 9:20 on.
-        tell({ type: 'pause', ...names, leftMs: core.leftMs(studiedMs) }, endMs - pausedMs);
-        tell({ type: 'resume', ...names, closesSum: true }, endMs);
+        tell({ type: 'pause', ...names, leftMs: core.leftMs(studiedMs) }, endMs - pausedMs - 1);
+        tell({ type: 'resume', ...names, closesSum: true }, endMs - 1);
       }
       // The server ends a whole block by itself, and goes on with the cycle.
       if (pomodoro === 1) cycle.blockEnded(stop.endMs, offset);

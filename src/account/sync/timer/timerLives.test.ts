@@ -865,6 +865,19 @@ test.each<[story: string, studied: string, deeds: string]>([
      Thu 08:00 phone look`,
   ],
   [
+    'a run taken up on the widget without signal, after the laptop had begun another one, and forgotten there',
+    'Maths 15:30, History 0:30',
+    `Wed 08:00 phone start Maths
+     Wed 08:01 phone close
+     Wed 14:00 laptop start History at once
+     Wed 14:30 laptop stop
+     Wed 17:00 phone offline
+     Wed 17:20 phone taps pause
+     Wed 17:25 phone taps resume
+     Fri 08:00 phone online
+     Fri 08:00 phone look`,
+  ],
+  [
     'a false start that is deleted, and the run after it',
     'All 1:00',
     `Wed 09:00 phone start
