@@ -34,8 +34,13 @@ test('yesterday can be repaired once', async () => {
   await db.run(`INSERT INTO sessions (date, duration) VALUES
     ('2024-05-02', 60), ('2024-05-03', 0), ('2024-05-05', 60)`);
   expect(await getStreak([], db)).toBe(1);
-  expect(await Promise.all([repairStreak(db), repairStreak(db)])).toEqual([4, null]);
+  expect(await Promise.all([repairStreak([], db), repairStreak([], db)])).toEqual([4, null]);
   expect([await getStreak([], db), await getLongestStreak(db)]).toEqual([4, 4]);
+});
+
+test('a repair joins a day of which the run still goes on', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-05-05T12:00') });
+  expect(await repairStreak(['2024-05-03'], await testDatabase())).toBe(2);
 });
 
 test('a repair keeps every earlier one, however long ago', async () => {
@@ -49,6 +54,6 @@ test('a repair keeps every earlier one, however long ago', async () => {
     ...missed,
   );
   await updateSettings({ streak_repairs: missed.slice(0, 2) }, db);
-  expect(await repairStreak(db)).toBe(366);
+  expect(await repairStreak([], db)).toBe(366);
   expect((await getSettings(db)).streak_repairs).toEqual(missed);
 });

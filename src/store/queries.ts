@@ -106,30 +106,35 @@ export async function getSessionIdByStartTime(
   return value<number>(db, 'SELECT id AS value FROM sessions WHERE start_time = ?', startMs);
 }
 
-/** What streaks are counted from: every day with a session, of any duration, and the repaired days. */
-async function streakDays(db: Database) {
+/**
+ * What streaks are counted from: every day with a session, of any duration, the open days, which were studied but have no
+ * session yet, and the repaired days.
+ */
+async function streakDays(openDays: readonly DayKey[], db: Database) {
   const [studied, { streak_repairs }] = await Promise.all([
     list<DayKey>(db, 'date', 'SELECT DISTINCT date FROM sessions'),
     getSettings(db),
   ]);
-  return { studied, repairs: streak_repairs };
+  return { studied: [...studied, ...openDays], repairs: streak_repairs };
 }
 
-/** With the days that have been studied but have no session yet. */
 export async function getStreak(openDays: readonly DayKey[] = [], db: Database = database): Promise<number> {
-  const { studied, repairs } = await streakDays(db);
-  return currentStreak([...studied, ...openDays], repairs, todayDate());
+  const { studied, repairs } = await streakDays(openDays, db);
+  return currentStreak(studied, repairs, todayDate());
 }
 
 export async function getLongestStreak(db: Database = database): Promise<number> {
-  const { studied, repairs } = await streakDays(db);
+  const { studied, repairs } = await streakDays([], db);
   return longestStreak(studied, repairs);
 }
 
 /** Repairs yesterday and returns the streak, or null when there is nothing to repair or no repair left. */
-export async function repairStreak(db: Database = database): Promise<number | null> {
+export async function repairStreak(
+  openDays: readonly DayKey[],
+  db: Database = database,
+): Promise<number | null> {
   return db.transaction(async (tx) => {
-    const { studied, repairs } = await streakDays(tx);
+    const { studied, repairs } = await streakDays(openDays, tx);
     const today = todayDate();
     const day = repairableDate(studied, repairs, today);
     if (!day || repairQuota(repairs, today).remaining === 0) return null;

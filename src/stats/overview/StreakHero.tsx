@@ -101,11 +101,12 @@ function Flame({ isOnFire, warns, pulses }: StreakStatus) {
 }
 
 function useRepair() {
+  const openDays = useStudyTimer((state) => state.openDays);
   const loadSettings = useStudyTimer((state) => state.loadSettings);
   const notifySessionsChanged = useStudyTimer((state) => state.notifySessionsChanged);
   return async () => {
     try {
-      await repairStreak();
+      await repairStreak(openDays);
       await loadSettings();
       // Home, widgets, reminders, sync and backup all learn of the new streak by this.
       await notifySessionsChanged();
