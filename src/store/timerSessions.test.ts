@@ -117,8 +117,8 @@ test('a very old session is cut at the day boundary, once in the life of a datab
     '2024-05-01 23:00:00-00:00:00 3600',
     '2024-05-02 00:00:00-01:00:00 3600',
   ]);
-  expect(await db.all('SELECT timed_at > edited_at AS isStamped FROM sessions')).toEqual(
-    Array(2).fill({ isStamped: 1 }),
+  expect(await db.all('SELECT edited_at, timed_at > 0 AS isLater FROM sessions')).toEqual(
+    Array(2).fill({ edited_at: null, isLater: 1 }),
   );
   await insertOld(db, '2024-05-03T23:00', '2024-05-04T01:00', 7200);
   expect(await splitOverrunSessionsOnce(db)).toBe(0);

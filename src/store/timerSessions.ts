@@ -1,9 +1,9 @@
 import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
-import { dayStartMinutes, daysAt, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
+import { dayStartMinutes, dayStartMs, daysAt, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
 import { type DayPiece, type Resume, splitAtDayBoundaries } from '@/utils/dayPieces';
 import type { SessionRecord } from '@/utils/rows';
-import { changed } from '@/utils/sessionVersions';
+import { nextStamp } from '@/utils/sessionVersions';
 import { type Database, database } from './database';
 import { freeStart } from './sessionStarts';
 
@@ -99,42 +99,63 @@ export async function saveTimerSession(
   });
 }
 
+interface Overruns {
+  /** The id after which they were stored. */
+  after?: number;
+  /** In seconds. */
+  longerThan?: number;
+  /** Until when this device knows what was done to them. */
+  knownUntil?: number;
+}
+
 /**
- * Very old versions stored a run over several study days as one session: these are cut, once in the life of a
- * database. Returns how many there were.
+ * Very old versions stored a run over several study days as one session: these are cut. That is no edit, and only wins over
+ * the whole session as it was known. Returns how many there were.
  */
+export async function splitOverrunSessions(
+  { after = 0, longerThan = 0, knownUntil = 0 }: Overruns,
+  tx: Database,
+): Promise<number> {
+  const rows = await tx.all<SessionRecord & { id: number; end_time: number }>(
+    // One that names its place was cut by the clocks there, which a device that has travelled can't judge.
+    `SELECT * FROM sessions WHERE id > ? AND start_time > 0 AND end_time > start_time AND duration > ?
+      AND utc_offset IS NULL`,
+    after,
+    longerThan,
+  );
+  const overruns = rows
+    .map((row) => ({ row, pieces: splitAtDayBoundaries(row.start_time, row.end_time, row.duration) }))
+    .filter(({ pieces }) => pieces.length > 1);
+  for (const { row, pieces } of overruns) {
+    const [first, ...later] = pieces as [DayPiece, ...DayPiece[]];
+    const timed_at = nextStamp(knownUntil, row);
+    await tx.run(
+      `UPDATE sessions SET date = ?, duration = ?, end_time = ?, utc_offset = ?, timed_at = ?,
+        cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
+      first.date,
+      first.durationSec,
+      first.endMs,
+      utcOffsetAt(row.start_time),
+      timed_at,
+      row.id,
+    );
+    const { subject, source, edited_at } = row;
+    for (const piece of later) {
+      // Other devices may have been cut by an older version, which began it there.
+      const startMs = dayStartMs(piece.date);
+      await savePiece({ ...piece, startMs }, { subject, source, edited_at, timed_at }, tx);
+    }
+  }
+  return overruns.length;
+}
+
+/** Cuts all that are there, once in the life of a database. Returns how many there were. */
 export async function splitOverrunSessionsOnce(db: Database = database): Promise<number> {
   const count = await db.transaction(async (tx) => {
     if (await tx.first('SELECT id FROM migrations WHERE id = ?', SPLIT_JOB.id)) return 0;
-    const rows = await tx.all<SessionRecord & { id: number; end_time: number }>(
-      // One that names its place was cut by the clocks there, which a device that has travelled can't judge.
-      `SELECT * FROM sessions WHERE start_time > 0 AND end_time > start_time AND duration > 0
-        AND utc_offset IS NULL`,
-    );
-    const overruns = rows
-      .map((row) => ({ row, pieces: splitAtDayBoundaries(row.start_time, row.end_time, row.duration) }))
-      .filter(({ pieces }) => pieces.length > 1);
-    for (const { row, pieces } of overruns) {
-      const [{ date, durationSec: duration, endMs: end_time }, ...later] = pieces as [
-        DayPiece,
-        ...DayPiece[],
-      ];
-      const shorter = changed(row, { date, duration, end_time }, Date.now()) ?? row;
-      await tx.run(
-        `UPDATE sessions SET date = ?, duration = ?, end_time = ?, edited_at = ?, timed_at = ?,
-          cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE id = ?`,
-        date,
-        duration,
-        end_time,
-        shorter.edited_at,
-        shorter.timed_at,
-        row.id,
-      );
-      const { subject, source, edited_at, timed_at } = shorter;
-      for (const piece of later) await savePiece(piece, { subject, source, edited_at, timed_at }, tx);
-    }
+    const count = await splitOverrunSessions({ knownUntil: Date.now() }, tx);
     await tx.run('INSERT INTO migrations (id, name) VALUES (?, ?)', SPLIT_JOB.id, SPLIT_JOB.name);
-    return overruns.length;
+    return count;
   });
   if (count > 0) logger.debug(`[dayBoundary] Split ${count} session(s) that ran across a day boundary`);
   return count;

@@ -3,13 +3,14 @@ import { CloudError } from '@/core/api';
 import { HOUR_MS } from '@/core/time';
 import { deleteSession, insertManualSession } from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
+import { resetAllData } from '@/store/resets';
 import { getSettings, updateSettings } from '@/store/settings';
 import { SHARED_SETTINGS } from '@/store/settingsFields';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
 import { dayStartMinutes, setDayStartMinutes } from '@/utils/dayKeys';
 import { testDevice } from '../testing/testDevice';
 import { getBackupErrorMessage, validate } from './envelope';
-import { merge } from './merge';
+import { type MergeMode, merge } from './merge';
 import { serialize } from './serialize';
 
 afterEach(() => setDayStartMinutes(0));
@@ -163,7 +164,7 @@ test('of two versions the later times and the later label live on, on a tie thos
   });
 });
 
-test('sessions are filed by the day start that wins, all of them or none, and never cut', async () => {
+test('sessions are filed by the day start that wins, all of them or none', async () => {
   const device = await testDevice();
   const { db } = device;
   const late = session({ start_time: NOON + 14 * HOUR_MS, end_time: NOON + 17 * HOUR_MS, duration: 10_800 });
@@ -176,4 +177,44 @@ test('sessions are filed by the day start that wins, all of them or none, and ne
   await expect(merge(backup, 'replace', {}, db)).rejects.toThrow('disk full');
   expect(await device.contents()).toEqual(merged);
   expect(dayStartMinutes()).toBe(0);
+});
+
+test('a run over midnight that an old file holds whole counts on both days, and once', async () => {
+  const { db } = await testDevice();
+  const [start, midnight, end] = [NOON + 11 * HOUR_MS, NOON + 12 * HOUR_MS, NOON + 14 * HOUR_MS];
+  const run = session({ start_time: start, end_time: end, duration: 10_800 });
+  const bring = (changes: object = {}, mode: MergeMode = 'merge') =>
+    merge(validate(file({ sessions: [{ ...run, ...changes }] })), mode, {}, db);
+  const days = async () =>
+    (await getAllSessions(db)).map(({ date, duration, subject }) => `${date} ${duration} ${subject}`);
+  const [second, first] = ['2025-03-08 7200 Biology', '2025-03-07 3600 Biology'];
+
+  expect(await bring()).toMatchObject({ sessionsAdded: 2 });
+  expect(await days()).toEqual([second, first]);
+  expect(await getAllSessions(db)).toMatchObject([
+    { shown_start: midnight, end_time: end, edited_at: null },
+    { shown_start: start, end_time: midnight, edited_at: null },
+  ]);
+
+  // Of a later file, in which the student had renamed it, and under another day start.
+  setDayStartMinutes(30);
+  await bring();
+  await bring({ subject: 'Botany', edited_at: end });
+  expect(await days()).toEqual([second, '2025-03-07 3600 Botany']);
+  setDayStartMinutes(0);
+
+  await db.run('UPDATE sessions SET server_since = 1');
+  await bring();
+  expect(await db.all('SELECT server_since FROM sessions')).toEqual(Array(2).fill({ server_since: null }));
+
+  await deleteSession((await getAllSessions(db))[1]!.id, db);
+  await bring();
+  expect(await days()).toEqual([second]);
+  await bring({}, 'replace');
+  expect(await days()).toEqual([second, first]);
+
+  await resetAllData(db);
+  await merge(validate(file({ sessions: [run] })), 'merge', { cloudPull: true, settings: 'ours' }, db);
+  await bring();
+  expect(await days()).toEqual(['2025-03-07 10800 Biology']);
 });

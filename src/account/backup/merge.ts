@@ -3,7 +3,7 @@ import { type Database, database } from '@/store/database';
 import { getSessionCount, getSubjectTombstones } from '@/store/queries';
 import { resetAllData } from '@/store/resets';
 import { getSettings, updateSettings } from '@/store/settings';
-import { refileSessions } from '@/store/timerSessions';
+import { refileSessions, splitOverrunSessions } from '@/store/timerSessions';
 import {
   dayKeyFor,
   dayStartMinutes,
@@ -12,7 +12,6 @@ import {
   setDayStartMinutes,
   utcOffsetAt,
 } from '@/utils/dayKeys';
-import { splitAtDayBoundaries } from '@/utils/dayPieces';
 import { birthsOf, deadNames, joinBirths, renamesOf } from '@/utils/renames';
 import { MAX_SESSION_SECONDS } from '@/utils/rows';
 import { joinedSettings } from '@/utils/settingVersions';
@@ -76,26 +75,17 @@ async function applySettings(
   );
 }
 
-/** Files sessions of another day start by the one in force, and cuts those of more than a day. */
+/** Files sessions of another day start by the one in force. */
 function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: boolean) {
   const now = dayStartMinutes();
   // Where nobody noted the place of a study, the server leaves it on its day, whatever day start comes.
-  const isFiled = dayStart === now && !(cloudPull && now > 0);
-  if (isFiled && sessions.every(({ duration }) => duration <= MAX_SESSION_SECONDS)) return sessions;
-  return sessions.flatMap((session) => {
-    const { start_time: identity, moved_to, end_time, duration, utc_offset } = session;
-    const start = moved_to ?? identity;
-    if (duration > MAX_SESSION_SECONDS && end_time) {
-      return splitAtDayBoundaries(start, end_time, duration).map((piece, index) => ({
-        ...session,
-        date: piece.date,
-        duration: piece.durationSec,
-        start_time: index === 0 ? identity : piece.startMs,
-        end_time: piece.endMs,
-      }));
-    }
+  const isOfServer = cloudPull && now > 0;
+  if (dayStart === now && !isOfServer) return sessions;
+  return sessions.map((session) => {
+    const { start_time, moved_to, utc_offset } = session;
+    const start = moved_to ?? start_time;
     const date =
-      utc_offset === null && start > 0 && cloudPull && now > 0
+      utc_offset === null && start > 0 && isOfServer
         ? dayKeyFor(start)
         : refiledDay(session.date, start, utc_offset ?? utcOffsetAt(start), dayStart, now);
     return { ...session, date };
@@ -134,7 +124,11 @@ async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, option
       return subject ? { ...session, subject } : session;
     },
   );
-  await mergeSessions(tx, sessions, cloudPull ? 'server_since' : options.settings && 'drive_since');
+  const last = await tx.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
+  const copy = cloudPull ? 'server_since' : options.settings && 'drive_since';
+  await mergeSessions(tx, sessions, copy);
+  // Devices share a run as it is, unless it is too long to count.
+  await splitOverrunSessions({ after: last!.id, longerThan: copy ? MAX_SESSION_SECONDS : 0 }, tx);
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };

@@ -70,11 +70,13 @@ export async function mergeDeletedSessions(
 
 /**
  * Keeps the day that a session has here, when nobody noted the place of its study: with a new day start only devices file it
- * anew, and one that has travelled since would find another day.
+ * anew, and one that has travelled since would find another day. A file without its place may hold whole what was cut here,
+ * so it changes no times.
  */
-function asFiledHere(session: BackupSession, held: BackupSession): BackupSession {
-  const isPlaceless = session.utc_offset === null && held.utc_offset === null;
-  return isPlaceless && session.end_time === held.end_time ? { ...session, date: held.date } : session;
+function asFiledHere(session: BackupSession, held: BackupSession, isFile: boolean): BackupSession {
+  if (session.utc_offset !== null) return session;
+  if (held.utc_offset !== null) return isFile ? { ...session, timed_at: 0 } : session;
+  return session.end_time === held.end_time ? { ...session, date: held.date } : session;
 }
 
 /**
@@ -109,7 +111,7 @@ export async function mergeSessions(
       added.push({ ...incoming, cloud_dirty: cloudPull ? null : 1 });
       continue;
     }
-    const session = asFiledHere(incoming, held);
+    const session = asFiledHere(incoming, held, !copy);
     const theirs = joined(session, held);
     // Two devices may have renamed a subject differently, which leaves no stamp. They agree on the copy's name.
     const next = cloudPull ? theirs : { ...joined(held, session), ...(copy && { subject: theirs.subject }) };
@@ -132,10 +134,15 @@ export async function mergeSessions(
     );
   }
   if (!copy) {
+    // Of a run that came whole, its later days may be sessions of their own here.
+    const spans = [...sessions.values()].map(({ start_time, end_time, utc_offset }) => [
+      start_time,
+      utc_offset === null ? end_time : start_time,
+    ]);
     await tx.run(
       `UPDATE sessions SET server_since = NULL, drive_since = NULL, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
-        WHERE ${AMONG}`,
-      starts,
+        FROM json_each(?) WHERE start_time BETWEEN value ->> 0 AND value ->> 1`,
+      JSON.stringify(spans),
     );
   }
   // On the drive, a reset may be older than this copy and not yet known: what was here stays news until it is sent.
