@@ -137,7 +137,7 @@ export async function mergeSessions(
     // Of a run that came whole, its later days may be sessions of their own here.
     const spans = [...sessions.values()].map(({ start_time, end_time, utc_offset }) => [
       start_time,
-      utc_offset === null ? end_time : start_time,
+      utc_offset === null ? (end_time ?? start_time) : start_time,
     ]);
     await tx.run(
       `UPDATE sessions SET server_since = NULL, drive_since = NULL, cloud_dirty = IFNULL(cloud_dirty, 0) + 1
