@@ -85,6 +85,8 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayS
     const slack = (isShared ? 30 : 150) * SECOND_MS;
     const spans = possible(own);
     for (const [name, day] of [['all', ALWAYS] as const, ...days]) {
+      // A clock that is off by minutes has midnight at another time, too.
+      const spare = isShared || day === ALWAYS ? slack : HOUR_MS / 2;
       const ofDay = rows.filter(({ date }) => day === ALWAYS || date === name);
       const studied = ofDay.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
       // A session that the student corrects stands, even if a late stop says that the run was over before.
@@ -92,8 +94,8 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayS
         isEdited ? 0 : shortest(subject, deeds, day),
         longest(spans, day) + edits * LONGEST_CORRECTION_MS,
       ];
-      if (studied < least - slack) faults.push(`${subject} (${name}) lacks ${say(least - studied)}`);
-      if (studied > most + slack)
+      if (studied < least - spare) faults.push(`${subject} (${name}) lacks ${say(least - studied)}`);
+      if (studied > most + spare)
         faults.push(`${subject} (${name}) has ${say(studied - most)} without a button`);
     }
     if (!isShared || isEdited || spans.length === 0) continue;
