@@ -130,6 +130,9 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
 
   const reply = { nativeEvent: { actionName: 'reply' } };
   await act(async () => app.fireEvent(app.screen.getByLabelText(/Thanks!/), 'accessibilityAction', reply));
+  // A field that has kept its focus brings up no keyboard.
+  const { blur, focus } = app.screen.UNSAFE_getByType(require('react-native').TextInput).instance;
+  expect([blur, focus].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');
   // The same chat's tap opens nothing, and a tap may be told twice.
   for (const group of ['g1', 'g2', 'g2']) await respond(pushTap('group_chat', group));

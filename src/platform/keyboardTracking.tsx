@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import {
   KeyboardController,
-  KeyboardEvents,
   KeyboardGestureArea,
   KeyboardProvider,
   useGenericKeyboardHandler,
@@ -22,19 +21,17 @@ export const KeyboardTracking = ({ children }: { children: ReactNode }) => (
  * Android 11 the keyboard stays until the back button closes it.
  */
 export function KeyboardPull({ children }: { children: ReactNode }) {
-  useEffect(() => {
-    const subscription = KeyboardEvents.addListener('keyboardDidHide', ({ duration }) => {
-      // A finger's pull, which has no set duration, leaves the field focused, and to focus that again would bring up
-      // no keyboard.
-      if (duration < 0) Keyboard.dismiss();
-    });
-    return () => subscription.remove();
-  }, []);
   return (
     <KeyboardGestureArea interpolator="ios" style={styles.fill}>
       {children}
     </KeyboardGestureArea>
   );
+}
+
+/** Focuses a field. One that has kept its focus while the keyboard was closed would bring up none. */
+export function writeIn(field: TextInput | null): void {
+  if (!KeyboardController.isVisible()) field?.blur();
+  field?.focus();
 }
 
 let followers = 0;

@@ -3,6 +3,7 @@ import type {
   KeyboardPull as Pull,
   KeyboardTracking as Tracking,
   useKeyboardHeight as UseKeyboardHeight,
+  writeIn as WriteIn,
 } from './keyboardTracking';
 
 export const KeyboardTracking: typeof Tracking = ({ children }) => <>{children}</>;
@@ -11,3 +12,5 @@ export const KeyboardPull: typeof Pull = ({ children }) => <>{children}</>;
 
 /** The browser itself keeps the focused field above the keyboard. */
 export const useKeyboardHeight: typeof UseKeyboardHeight = () => useSharedValue(0);
+
+export const writeIn: typeof WriteIn = (field) => field?.focus();

@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { MAX_FONT_SCALE, radius, space, stroke, useText } from '@/core/tokens';
 import { growingField, isSendKey } from '@/platform/control';
+import { writeIn } from '@/platform/keyboardTracking';
 import { textStart } from '@/platform/textStart';
 import { Icon, Text, Touchable } from '@/ui';
 import { insertMention, type MentionEdit, mentionAtCursor, removeWholeMention } from '../mentions';
@@ -55,7 +56,7 @@ export function Composer({ visit }: { visit: Visit }) {
     staged.setPhotos([]);
   });
   useEffect(() => visit.sent.subscribe(() => clear()), [visit]);
-  useEffect(() => visit.replyChosen.subscribe(() => field.current?.focus()), [visit]);
+  useEffect(() => visit.replyChosen.subscribe(() => writeIn(field.current)), [visit]);
 
   function applyEdit(edit: MentionEdit): void {
     setText(edit.text);
