@@ -5,7 +5,6 @@ import { font, lh, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
 import { useTextFit } from '@/platform/textFit';
 import { type GlyphName, Icon } from '@/ui';
-import { useStatusFit } from './StatusLine';
 
 /** In a smaller one the letters shrink no further, so they move closer. */
 const SMALL_RING = 190;
@@ -60,7 +59,7 @@ export function RingLabels(props: RingLabelsProps) {
   const { family = font.bold, margin = 16 } = props;
   const { language } = useTranslation();
   const subSize = Math.max(10, 12 * scale);
-  const fit = useStatusFit(text, Math.max(10, 14 * scale));
+  const fit = useTextFit(text, 0.8, Math.max(10, 14 * scale), true);
   const subFit = useTextFit(subText ?? '', 1, subSize);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>

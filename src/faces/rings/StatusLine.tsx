@@ -4,13 +4,6 @@ import { font, ls, MAX_FONT_SCALE, typeface } from '@/core/tokens';
 import { capitals } from '@/platform/capitals';
 import { useTextFit } from '@/platform/textFit';
 
-/** The smallest size that can be read at a glance. */
-const LEGIBLE = 9;
-
-/** Shrinks a status to one line, as long as it can be read. */
-export const useStatusFit = (text: string, fontSize: number) =>
-  useTextFit(text, Math.max(0.8, LEGIBLE / fontSize), fontSize, true);
-
 interface StatusLineProps {
   text: string;
   color: string;
@@ -21,7 +14,7 @@ interface StatusLineProps {
 /** The status of the faces that are a column and no ring. */
 export function StatusLine({ text, color, scale, style }: StatusLineProps) {
   const { language } = useTranslation();
-  const fit = useStatusFit(text, Math.max(10, 13 * scale));
+  const fit = useTextFit(text, 0.8, Math.max(10, 13 * scale), true);
   return (
     <Text
       numberOfLines={2}
