@@ -225,7 +225,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     save(accountId, { state, settledAt: now, storyId: latest?.id, due });
     if (!shown && aheadOf(accountId) !== 0) {
       // Else what has run out would go on by the machine's time.
-      if (latest) stories.replace(accountId, latest);
+      if (latest?.runs.at(-1)?.endedBy === 'itself') stories.replace(accountId, latest);
       rejoin(accountId, now, latest?.id);
     }
     stories.pack(accountId, latest?.id);

@@ -51,3 +51,13 @@ test.each([
     .map(({ at, type }) => `${Math.round(at / MINUTE_MS)} ${type}`);
   expect(texts.join(', ')).toBe(expected);
 });
+
+test('a block that went on has as much left as the phone says', () => {
+  const block = deedsOf('35 stop', 1);
+  const sum = [
+    ...deedsOf('25 pause', 10, { isSum: true, leftMs: 0 }),
+    ...deedsOf('35 resume', 11, { isSum: true, closesSum: true }),
+  ].map((deed) => ({ ...deed, at: deed.at - 1 }));
+  const counting = countingOf([...block, ...sum], deedsOf('10 pause, 20 resume', 20));
+  expect(counting.get(21)).toMatchObject({ type: 'resume', leftMs: 15 * MINUTE_MS });
+});

@@ -161,6 +161,16 @@ test.each([
      Thu 00:10 server clock 0
      Thu 00:30 phone stop`,
   ],
+  [
+    'All 1:25',
+    'a cycle that was left signed out for a while, after the clock had been five minutes ahead',
+    `Wed 08:55 server clock 5
+     Wed 09:00 laptop pomodoro
+     Wed 09:10 server clock 0
+     Wed 09:20 laptop leave
+     Wed 10:40 laptop return
+     Wed 10:50 laptop stop`,
+  ],
 ])('has %s of %s', async (expected, _, deeds) => {
   student = await createStudent();
   await student.play(deeds);
