@@ -63,7 +63,14 @@ export async function createLinkedPhone(
     tellServer: isLinked ? tellServer : undefined,
   });
   phone.clock.aheadMs = aheadMs;
-  const net = { isOnline: true, losesAnswer: false, tripMs: 0, wrong: undefined as WrongAnswer | undefined };
+  const net = {
+    isOnline: true,
+    losesAnswer: false,
+    tripMs: 0,
+    /** The share of a trip that the answer takes. */
+    wayBack: 0.5,
+    wrong: undefined as WrongAnswer | undefined,
+  };
   const { subscribe } = reached;
   vi.spyOn(serverReached, 'subscribe').mockImplementation((listener) =>
     subscribe(time.ofThisProcess(listener)),
@@ -154,7 +161,7 @@ export async function createLinkedPhone(
     await alive();
     const { server, user } = from!;
     async function travel(url: string, sent: RequestInit): Promise<Response> {
-      if (net.isOnline && net.tripMs) await wait(net.tripMs / 2);
+      if (net.isOnline && net.tripMs) await wait(net.tripMs * (1 - net.wayBack));
       if (!net.isOnline) throw new TypeError('No network');
       const ask = () =>
         time.ask(async () => {
@@ -162,7 +169,7 @@ export async function createLinkedPhone(
           return new Response(answer.status === 204 ? null : await answer.arrayBuffer(), answer);
         });
       const response = await (net.wrong ? net.wrong(ask) : ask());
-      if (net.tripMs) await wait(net.tripMs / 2);
+      if (net.tripMs) await wait(net.tripMs * net.wayBack);
       await alive();
       if (net.isOnline && !(net.losesAnswer && path.endsWith('/command'))) return response;
       net.losesAnswer = false;

@@ -98,10 +98,10 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
   let seen: { visibility?: AppVisibility; on?: DayKey } = {};
 
   /** Until when the user studies, if nobody steps in, with the block that may follow a cycle; 0 for now. */
-  function busyUntil(): number {
+  function busyUntil(isOfToday: boolean): number {
     const { pomo } = facts;
     // Today, the user may go on at any time.
-    if (run.paused) return dayEndMs(getTodayKey());
+    if (run.paused) return isOfToday ? dayEndMs(getTodayKey()) : 0;
     const endsAt = run.running
       ? run.segmentStart - run.baseElapsed + (run.target || core.stopwatchCapMs())
       : 0;
@@ -129,7 +129,7 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
         // Today's run is not in the streak yet.
         streak: streak + Number(isOfToday && todayTotal === 0),
         hasStudied,
-        heldUntil: busyUntil(),
+        heldUntil: busyUntil(isOfToday),
       },
       ...[i18nLanguage(), timeZone, visibility],
     );

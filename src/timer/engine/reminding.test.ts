@@ -118,6 +118,14 @@ test('a run that is only paused holds back the reminder of the day, and of no ot
   await app.state().stopTimer();
   await phone.settle();
   expect(nextReminder(phone)).toBe(7);
+
+  // A focus block may stand paused for days.
+  await app.state().startPomodoro();
+  await app.state().pauseTimer();
+  await phone.sleep(20 * HOUR_MS);
+  await app.show('active');
+  await app.show('background');
+  expect(nextReminder(phone)).toBe(11);
 });
 
 test('a reminder after a run that ends while the app is gone knows that today was studied', async () => {

@@ -103,7 +103,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const overrun = run.paused ? 0 : elapsed - studiedMs;
     // A stopwatch limited to 4 hours that is found after 9 ended 5 hours ago. A countdown ends when that is noticed.
     const localEnd = run.target > 0 ? now : now - overrun;
-    const endMs = isLinked(run) ? shared.serverNow() - overrun : localEnd;
+    const endMs = isLinked(run) ? shared.countedNow() - overrun : localEnd;
     const startMs = savedStart(run, studiedMs, endMs);
     const session = {
       subject: run.subject,

@@ -17,7 +17,7 @@ type Before = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'resume
  * them all the same (`isSum`), and the server then goes by whoever knows more.
  */
 export function createSharedRun(core: TimerCore) {
-  const { run, facts, plans, services } = core;
+  const { run, facts, plans, clock, services } = core;
   const { link, native } = services;
   const cycle = createSharedCycle(core);
   const looks = createLooks(core, cycle);
@@ -127,19 +127,26 @@ export function createSharedRun(core: TimerCore) {
     if (!before.breakEnd === !breakEnd) change(breakEnd ? 'resume' : 'pause', since);
   }
 
-  const serverNow = () => services.now() + link.serverOffset();
+  /**
+   * This instant in server time. While a run goes, its own count tells it: so it is as long as was shown, however well the
+   * server's time was known at its start.
+   */
+  function countedNow(): number {
+    if (!isLinked(run) || run.paused) return services.now() + link.serverOffset();
+    return run.segmentStart + run.offset + clock.elapsed() - run.baseElapsed;
+  }
 
   /** To be called while the engine still has the cycle. */
   function tellCycleEnded(): void {
     const current = cycle.current();
-    if (current) tell({ type: 'end', pomoId: current.serverId }, serverNow());
+    if (current) tell({ type: 'end', pomoId: current.serverId }, countedNow());
   }
 
   return {
     cycle,
     looks,
     tellCycleEnded,
-    serverNow,
+    countedNow,
     tellChange,
     tellStart,
     tellStop,
@@ -166,14 +173,14 @@ export function createSharedRun(core: TimerCore) {
 
     /** Tells the server to drop the run or the break, and to save nothing more of it. */
     discard(): void {
-      if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, serverNow());
+      if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
       else tellCycleEnded();
     },
 
     /** The student chose another length at which a stopwatch ends by itself. */
     tellCap(stopAfterMs = core.stopwatchCapMs()): void {
       if (!run.running || run.target || !isLinked(run)) return;
-      tell({ type: 'cap', runId: run.runId, stopAfterMs }, serverNow());
+      tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
     /** To be called after the native module was read. A cycle that is gone in a break was over there before the next change. */
@@ -208,7 +215,7 @@ export function createSharedRun(core: TimerCore) {
         subject,
         subjectSince: subjectSince(),
       } as const;
-      tell(command, serverNow());
+      tell(command, services.now() + link.serverOffset());
     },
 
     /** Tells the server that the native module ended the run. Returns its end and its name there, if it is linked. */

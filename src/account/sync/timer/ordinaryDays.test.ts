@@ -1477,3 +1477,12 @@ test.each<[story: string, studied: string, deeds: string]>([
   const { studied } = await student.finish();
   expect([studied, ...student.surprises]).toEqual([expected]);
 });
+
+test('an hour that ends on a slow line is an hour', async () => {
+  student = await createStudent({ subjects: ['Maths'] });
+  await student.play('09:00 phone start Maths');
+  Object.assign(student.devices.get('phone')!.net, { tripMs: 600, wayBack: 0.9 });
+  await student.play('10:00 phone stop');
+  const { rows } = await student.finish();
+  expect(rows.map(({ duration }) => duration)).toEqual([3600]);
+});
