@@ -12,6 +12,8 @@ export interface Deed {
   readonly isGoing: boolean;
   readonly elapsedMs: number;
   readonly isSignedIn: boolean;
+  /** Tapped on a widget without signal. Of such taps it is only known how long was studied, and not when. */
+  readonly isUnheard?: boolean;
 }
 
 type Session = Pick<SessionRow, 'date' | 'subject' | 'shown_start' | 'end_time' | 'duration'>;
@@ -84,7 +86,8 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayS
     // What was studied while signed out is filed by that device's clock.
     const slack = (isShared ? 30 : 150) * SECOND_MS;
     const spans = possible(own);
-    for (const [name, day] of [['all', ALWAYS] as const, ...days]) {
+    const isUnheard = own.some((deed) => deed.isUnheard);
+    for (const [name, day] of [['all', ALWAYS] as const, ...(isUnheard ? [] : days)]) {
       // A clock that is off by minutes has midnight at another time, too.
       const spare = isShared || day === ALWAYS ? slack : HOUR_MS / 2;
       const ofDay = rows.filter(({ date }) => day === ALWAYS || date === name);
@@ -98,8 +101,9 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayS
       if (studied > most + spare)
         faults.push(`${subject} (${name}) has ${say(studied - most)} without a button`);
     }
-    if (!isShared || isEdited || spans.length === 0) continue;
+    if (!isShared || isEdited) continue;
     shared.push(...rows);
+    if (isUnheard || spans.length === 0) continue;
     const early = spans[0]![0] - Math.min(...rows.map(({ shown_start }) => shown_start!));
     // A run that is stopped while it is paused may end with the stop.
     const end = Math.max(spans.at(-1)![1], own.findLast(isButton)!.at);

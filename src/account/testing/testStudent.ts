@@ -82,6 +82,7 @@ const isButton = (verb: string) => Object.values(BUTTONS).some((verbs) => verbs.
 interface Device extends LinkedPhone {
   readonly name: string;
   isSignedIn: boolean;
+  isUnheard?: boolean;
 }
 
 /** A student with a few devices, who does what a text says. */
@@ -144,6 +145,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   /** The phone as its widget shows it, whatever the app knows. */
   const onWidget = (device: Device): Device => ({
     ...device,
+    isUnheard: !device.net.isOnline,
     state: () => ({ ...device.state(), ...device.widget()!.shows() }),
   });
 
@@ -169,10 +171,10 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   /** Before it is done. */
   function note(device: Device, type: Deed['type'], subject = device.state().currentSubject): void {
     const { phase, elapsed: elapsedMs } = screenOf(device);
-    const { name, isSignedIn } = device;
+    const { name, isSignedIn, isUnheard } = device;
     if (type === 'look' && phase === 'over') return;
     const isGoing = phase === 'running' || phase === 'break';
-    deeds.push({ at: now(), device: name, type, subject, isGoing, elapsedMs, isSignedIn });
+    deeds.push({ at: now(), device: name, type, subject, isGoing, elapsedMs, isSignedIn, isUnheard });
   }
 
   /** Such as "Maths 1:05", "Maths 0:10 left", "Maths 1:05 paused", "break" or "nothing". */
