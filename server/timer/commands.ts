@@ -12,8 +12,8 @@ const subjectSince = v.optional(whole());
 const tz = v.optional(text(1, 100));
 /** What a command is meant for: a run, a cycle or, for a block of a cycle, both. */
 const meant = { runId: v.optional(at), pomoId: v.optional(at) };
-const isSet = v.optional(v.boolean());
-const change = { at, ...meant, leftMs: v.optional(whole(0, MAX_RUN_MS)), isSum: isSet, closesSum: isSet };
+const flag = v.optional(v.boolean());
+const change = { at, ...meant, leftMs: v.optional(whole(0, MAX_RUN_MS)), isSum: flag, closesSum: flag };
 /** The blocks before this one or, of a break, before that. */
 const done = v.optional(whole(0, LIMITS.every[1]));
 
@@ -35,7 +35,7 @@ const Command = v.variant('type', [
     done,
     begunAt: v.optional(at),
     stopAfterMs: v.optional(Length),
-    isAlone: isSet,
+    isAlone: flag,
   }),
   v.object({ type: v.literal('pause'), ...change }),
   v.object({ type: v.literal('resume'), ...change }),
@@ -55,7 +55,7 @@ const Command = v.variant('type', [
     ...meant,
     runId: at,
     studiedMs: whole(),
-    isDue: isSet,
+    isDue: flag,
   }),
   v.object({ type: v.literal('skip'), at, pomoId: at, done, subject: v.optional(Subject), subjectSince, tz }),
   v.object({ type: v.literal('subject'), at, pomoId: at, subject: Subject, subjectSince }),

@@ -116,8 +116,8 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
       /** Whether the student had begun another run after the first instant, and was still at it. */
       const isElsewhere = (from: number, to: number) =>
         db.first<{ isGoing: number }>(
-          `SELECT begins_run OR command ->> 'type' = 'resume' AS isGoing FROM timer_commands WHERE account_id = ? AND story != ? AND at > ? AND at < ?
-            AND command ->> 'type' != 'look' ORDER BY at DESC, id DESC`,
+          `SELECT begins_run OR command ->> 'type' = 'resume' AS isGoing FROM timer_commands
+            WHERE account_id = ? AND story != ? AND at > ? AND at < ? AND command ->> 'type' != 'look' ORDER BY at DESC, id DESC`,
           ...[accountId, id, from, to],
         )?.isGoing === 1;
       const commands = own.map(({ command }) => JSON.parse(command) as Command);

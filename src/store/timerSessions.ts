@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time';
 import { dayStartMinutes, dayStartMs, daysAt, refiledDay, utcOffsetAt } from '@/utils/dayKeys';
 import { type DayPiece, type Resume, splitAtDayBoundaries } from '@/utils/dayPieces';
-import type { SessionRecord } from '@/utils/rows';
+import { MAX_SESSION_SECONDS, type SessionRecord } from '@/utils/rows';
 import { nextStamp } from '@/utils/sessionVersions';
 import { type Database, database } from './database';
 import { freeStart } from './sessionStarts';
@@ -117,9 +117,10 @@ export async function splitOverrunSessions(
   tx: Database,
 ): Promise<number> {
   const rows = await tx.all<SessionRecord & { id: number; end_time: number }>(
-    // One that names its place was cut by the clocks there, which a device that has travelled can't judge.
+    // One that names its place was cut by the clocks there, which a device that has travelled can't judge. None lasts longer
+    // than a day.
     `SELECT * FROM sessions WHERE id > ? AND start_time > 0 AND end_time > start_time AND duration > ?
-      AND utc_offset IS NULL`,
+      AND (utc_offset IS NULL OR duration > ${MAX_SESSION_SECONDS})`,
     after,
     longerThan,
   );

@@ -213,6 +213,17 @@ test('a run over midnight that an old file holds whole counts on both days, and 
   await bring({}, 'replace');
   expect(await days()).toEqual([second, first]);
 
+  // Whoever names the place has cut it there, unless it is too long to count.
+  const hours = (count: number) => ({
+    utc_offset: 0,
+    end_time: start + count * HOUR_MS,
+    duration: count * 3600,
+  });
+  await bring(hours(3), 'replace');
+  expect(await days()).toEqual(['2025-03-07 10800 Biology']);
+  await bring(hours(26), 'replace');
+  expect(await days()).toHaveLength(3);
+
   await resetAllData(db);
   await merge(validate(file({ sessions: [run] })), 'merge', { cloudPull: true, settings: 'ours' }, db);
   await bring();

@@ -126,7 +126,8 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
   let aheadMs = 0;
   const now = () => Date.now() - aheadMs;
   let last: Changes | undefined;
-  let lastNews = '';
+  /** What the server had its own version of. */
+  let disputed: string | undefined;
   async function nextChanges(): Promise<Changes> {
     const read = last?.sessions.length
       ? { ...last, deletedSessions: [], deletedSubjects: [] }
@@ -159,14 +160,13 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
       const records = changes.deletedSessions.length + changes.deletedSubjects.length;
       const hasNews = settings !== undefined || sessions.length + records > 0;
       if (!hasNews && outside === 0) return true;
-      // What the server and this device can't agree on waits for the next exchange.
-      const news = JSON.stringify({ ...changes, settings });
-      if (news === lastNews) return true;
-      lastNews = news;
+      // If the merge brought that up once more, it waits for the next exchange.
+      if (disputed && disputed === JSON.stringify(changes)) return true;
 
       const answer = hasNews ? await send(exchange, { ...changes, sessions }, settings) : {};
       const { kept = [], deletedSessions = [], readBy } = answer;
       const isCorrected = kept.length + deletedSessions.length > 0;
+      disputed = isCorrected ? JSON.stringify(changes) : undefined;
       if (answer.now) aheadMs = Date.now() - answer.now;
       // Sessions outside the limits are marked too. Otherwise 500 of them would block every later exchange.
       const uploaded = new Set(sessions);

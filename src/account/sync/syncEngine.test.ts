@@ -1,6 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import type { CloudRequest } from '@/core/accountScope';
+import type { CloudRequestInit } from '@/core/api';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
-import { deleteSession, insertManualSession, updateSession } from '@/store/manualSessions';
+import {
+  deleteSession,
+  insertManualSession,
+  updateSession,
+  updateSessionNotes,
+} from '@/store/manualSessions';
 import { getAllSessions } from '@/store/queries';
 import { getSettings, updateSettings } from '@/store/settings';
 import { addSubject, deleteSubject, renameSubject } from '@/store/subjects';
@@ -98,6 +105,28 @@ test('all that a session has reaches devices with an older version of it, and th
   await reader.restore(await serialize(a.db), 'merge');
   for (const { db } of [a, b, reader])
     expect(await db.first(`SELECT ${Object.keys(session)} FROM sessions`)).toEqual(session);
+});
+
+test('what the server goes on to contradict is not pushed without end', async () => {
+  const { user, a } = await twoDevices();
+  await insertManualSession(entry, a.db);
+  await updateSessionNotes((await getAllSessions(a.db))[0]!.id, 'Page 7', a.db);
+  let pushes = 0;
+  const contradict = async (path: string, init?: CloudRequestInit) => {
+    const answer = await user.request(path, init);
+    if (!path.endsWith('/push')) return answer;
+    pushes++;
+    const kept = JSON.parse(String(init?.body)).sessions.map((row: object) => ({
+      ...row,
+      notes: null,
+      noted_at: 1,
+    }));
+    return { ...(answer as object), kept };
+  };
+  a.launch(contradict as CloudRequest);
+  await sync(a);
+  expect(pushes).toBeLessThan(4);
+  expect(await getAllSessions(a.db)).toMatchObject([{ notes: 'Page 7' }]);
 });
 
 test('a long history goes up in passes and down in pages; what is beyond the limits stays', async () => {

@@ -4,15 +4,12 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { contrastOn } from '@/core/color';
 import { type Translate, useTranslation } from '@/core/i18n';
 import { logger } from '@/core/logger';
-import { ls, modal, radius, shadow, space, stroke } from '@/core/tokens';
+import { ls, radius, shadow, space, stroke } from '@/core/tokens';
 import { useRunColors } from '@/subjects/useRunColors';
 import { waitingCycle } from '@/timer/selectors';
 import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import {
-  AppDialogHeader,
-  AppModal,
-  Button,
-  DialogBody,
+  AppDialog,
   FadeInView,
   FitText,
   type GlyphName,
@@ -127,17 +124,15 @@ function Caption({ color }: { color: string }) {
 function TooShortDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (
-    <AppModal visible={visible} onClose={onClose}>
-      <DialogBody>
-        <AppDialogHeader
-          glyph={<Icon name="clock-alert-outline" size={34} color="warning" />}
-          tint="warning"
-          title={t('home.shortSession.title')}
-          message={t('home.shortSession.body')}
-        />
-      </DialogBody>
-      <Button full label={t('home.shortSession.gotIt')} onPress={onClose} style={styles.gotIt} />
-    </AppModal>
+    <AppDialog
+      visible={visible}
+      glyph={<Icon name="clock-alert-outline" size={34} color="warning" />}
+      iconColor="warning"
+      title={t('home.shortSession.title')}
+      message={t('home.shortSession.body')}
+      buttons={[{ label: t('home.shortSession.gotIt'), onPress: onClose }]}
+      onRequestClose={onClose}
+    />
   );
 }
 
@@ -155,5 +150,4 @@ const styles = StyleSheet.create({
   },
   caption: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.sm },
   text: { flexShrink: 1, textAlign: 'center' },
-  gotIt: { marginTop: modal.bodyGap },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { modal } from '@/core/tokens';
 import { Button } from '../Button';
-import type { GlyphName } from '../Icon';
 import type { Color } from '../useColor';
-import { AppDialogHeader, AppModal, type AppModalProps } from './AppModal';
+import { AppDialogHeader, type AppDialogHeaderProps, AppModal, type AppModalProps } from './AppModal';
 import { DialogBody } from './DialogBody';
 
 export interface DialogButton {
@@ -14,8 +13,9 @@ export interface DialogButton {
   onPress?: () => void;
 }
 
-interface AppDialogProps extends Pick<AppModalProps, 'visible' | 'everywhere'> {
-  icon?: GlyphName;
+interface AppDialogProps
+  extends Pick<AppModalProps, 'visible' | 'everywhere'>,
+    Pick<AppDialogHeaderProps, 'icon' | 'glyph'> {
   iconColor?: Color;
   title?: string;
   message?: string;
@@ -26,11 +26,20 @@ interface AppDialogProps extends Pick<AppModalProps, 'visible' | 'everywhere'> {
 
 /** A message with its buttons one under another. */
 export function AppDialog(props: AppDialogProps) {
-  const { visible, everywhere, icon, iconColor, title = '', message, buttons = [], onRequestClose } = props;
+  const {
+    visible,
+    everywhere,
+    iconColor,
+    title = '',
+    message,
+    buttons = [],
+    onRequestClose,
+    ...mark
+  } = props;
   return (
     <AppModal visible={visible} everywhere={everywhere} onClose={onRequestClose}>
       <DialogBody>
-        <AppDialogHeader icon={icon} tint={iconColor} title={title} message={message} />
+        <AppDialogHeader {...mark} tint={iconColor} title={title} message={message} />
       </DialogBody>
       {buttons.length > 0 && (
         <View style={styles.buttons}>

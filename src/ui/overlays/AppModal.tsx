@@ -101,7 +101,7 @@ function Dialog(props: DialogProps) {
   );
 }
 
-interface AppDialogHeaderProps {
+export interface AppDialogHeaderProps {
   icon?: GlyphName;
   /** Drawn in the place of the icon. */
   glyph?: ReactNode;
