@@ -14,7 +14,7 @@ const tz = v.optional(text(1, 100));
 const meant = { runId: v.optional(at), pomoId: v.optional(at) };
 const flag = v.optional(v.boolean());
 const change = { at, ...meant, leftMs: v.optional(whole(0, MAX_RUN_MS)), isSum: flag, closesSum: flag };
-/** The blocks before this one or, of a break, before that. */
+/** How many focus blocks were finished before this block or break. */
 const done = v.optional(whole(0, LIMITS.every[1]));
 
 const Config = v.pipe(
@@ -63,21 +63,21 @@ const Command = v.variant('type', [
 ]);
 
 export const CommandRequest = v.object({
-  // Not compared: a command counts however late it comes.
+  // Ignored: a command counts however late it arrives.
   baseVersion: whole(),
   cmd: Command,
-  /** The sender has more in its queue. */
+  /** Whether the device has more commands in its queue. */
   more: v.optional(v.boolean()),
   device: v.optional(text(1, 100)),
-  /** By then the sender had told of all that was done on its widgets. */
+  /** When the app queued the command. By then it had reported all that was done on its widgets. */
   toldAt: v.optional(at),
 });
 
 export type CommandRequest = v.InferOutput<typeof CommandRequest>;
 export type GivenCommand = CommandRequest['cmd'] &
   Pick<CommandRequest, 'device'> & {
-    /** The device on whose widget it was given, if that told the server by itself. */
+    /** The device whose widget sent the command by itself, without the app. */
     readonly widgetOf?: string;
   };
-/** A command as it is stored. The server itself notes where devices went over to another run. */
+/** A stored command. The server itself adds a `replace` when devices switch to another run. */
 export type Command = GivenCommand | { type: 'replace'; at: number; story: number; device?: undefined };

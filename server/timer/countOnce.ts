@@ -4,12 +4,12 @@ import type { TimerSession } from '../sync/fileStory';
 import { type Run, type Span, totalOf, until, without } from './run';
 import type { Story } from './stories';
 
-/** A run, and what counts of its spans. */
+/** A run, with the parts of its spans that count. */
 export type Counted = Run & { readonly counted: readonly Span[] };
 
 /**
- * What the student left of a run's time when they deleted or corrected its sessions: the first half hour of one from 9:00
- * to 10:00 that now ends at 9:30.
+ * Returns what is left of a run's time after the student deleted or corrected its sessions. If one from 9:00
+ * to 10:00 now ends at 9:30, that is the first half hour.
  */
 function leftOf(
   spans: readonly Span[],
@@ -33,7 +33,7 @@ function leftOf(
   return [...rest, ...corrected];
 }
 
-/** Counts each instant for the run that the student began last. Returns the runs of each story. */
+/** Counts each instant only for the run that the student began last. Returns the runs of each story. */
 export function countOnce(
   stories: readonly Story[],
   now: number,
@@ -43,11 +43,10 @@ export function countOnce(
   runs.sort((a, b) => b.run.begunAt - a.run.begunAt || b.run.start - a.run.start);
   const results = new Map(stories.map((story) => [story, [] as Counted[]]));
   const taken: Span[] = [];
-  /** When the runs were begun that left something, latest first. */
+  /** When each run with enough time to count was begun, latest first. */
   const begins: number[] = [];
   for (const { story, run } of runs) {
-    // A stopwatch from 9:00 that nobody stopped was over at 10:00, when the student began the next run. It doesn't go
-    // on when that ends.
+    // A stopwatch that nobody stopped ends when the next run begins, and doesn't go on when that one ends.
     const isForgotten = run.targetMs === null && run.endedBy === 'itself';
     const wentOnAt = Math.max(run.spans.at(-1)?.[0] ?? 0, run.seenAt ?? 0);
     const next = begins.findLast((at) => at > wentOnAt) ?? Number.POSITIVE_INFINITY;

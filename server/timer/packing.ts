@@ -7,10 +7,13 @@ import type { createStories } from './stories';
 type Stories = ReturnType<typeof createStories>;
 
 const WEEK_MS = 7 * DAY_MS;
-/** A deed concerns the stories of that instant, the runs that lose time to these, and what else takes time from those. */
+/**
+ * A command concerns the stories at its instant (1), the runs that lose time to these (2), and what else
+ * takes time from those (3).
+ */
 const STEPS = [1, 2, 3];
 
-/** Stories that began in the same week, with the instants of their first and their last command. */
+/** Each row has the stories that began in one week, and the instants of their first and last command. */
 const SCHEMA = `
   CREATE TABLE packed_commands (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
@@ -23,8 +26,9 @@ const SCHEMA = `
 const COLUMNS = 'story, at, begins_run, standing, command';
 
 /**
- * Nearly no command is asked for again once it is a week old, yet any may be: a device can tell months later of what was
- * done there without signal. So they are packed, to a tenth of their size, until something happens beside them.
+ * Compresses commands older than a week to a tenth of their size, as few are needed again. They are unpacked
+ * when a command or a changed session from around that time arrives, maybe months later: a device may have
+ * been without signal.
  */
 export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => number, stories: Stories) {
   db.upgrade('packed commands', SCHEMA);
@@ -57,7 +61,7 @@ export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => nu
     }
   }
 
-  /** To be called with all starts and other instants that are about to be looked for. */
+  /** Unpacks the commands around these starts or other instants. Call this before looking for them. */
   function unpackFor(accountId: string, ...instants: (number | undefined)[]): void {
     for (const at of instants) {
       if (at !== undefined && at < nowOf(accountId) - WEEK_MS)
@@ -65,7 +69,7 @@ export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => nu
     }
   }
 
-  /** How far back those stories look that have anything since then. */
+  /** Returns the earliest instant that matters to the stories with commands since then. */
   function reachOf(accountId: string, since: number): number {
     const sql = 'SELECT min(story) AS first FROM timer_commands WHERE account_id = ? AND at >= ?';
     const { first } = db.first<{ first: number | null }>(sql, accountId, since)!;
@@ -96,15 +100,15 @@ export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => nu
       stories.forgetEnded(accountId, shownId);
     },
 
-    /** To be called now and then. The story `shownId` stays. */
+    /** Packs old commands, but not the story `shownId`. Call this often: it packs once a day at most. */
     pack(accountId: string, shownId = Number.POSITIVE_INFINITY): void {
       const now = nowOf(accountId);
       if ((turns.get(accountId) ?? 0) > now) return;
       turns.set(accountId, now + DAY_MS);
       const reach = STEPS.reduce((at) => reachOf(accountId, at), Math.min(now - WEEK_MS, shownId));
-      // Only whole weeks: a week packed day by day takes three times as much.
+      // Only whole weeks: a week that is packed day by day takes three times the space.
       const since = Math.floor(reach / WEEK_MS) * WEEK_MS;
-      // What still waits for its device is looked for by that.
+      // Stories with waiting commands stay in `timer_commands`, where `release` looks for them.
       const past = `account_id = ?1 AND story IN (
         SELECT story FROM timer_commands WHERE account_id = ?1 AND at < ?2 EXCEPT
         SELECT story FROM timer_commands WHERE account_id = ?1 AND (at >= ?2 OR standing IN ('waits', 'tapped')))`;

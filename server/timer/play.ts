@@ -16,14 +16,14 @@ import { type Correction, createSameness } from '../sync/corrections';
 import type { Command } from './commands';
 import { isGoing, type Origin, type Run, totalOf, until } from './run';
 
-/** What the student's deeds have made of a run, or of a pomodoro cycle with its blocks. */
+/** A run, or a pomodoro cycle with its blocks, in the state that the student's deeds (`isDeed`) led to. */
 export interface Course {
   readonly runs: readonly Run[];
-  /** The cycle between two blocks. */
+  /** The cycle, while it is between two blocks. */
   readonly waiting?: PomoState;
-  /** Of the last run, or of the block to come. */
+  /** Of the last run or, between two blocks, of the next one. */
   readonly origin: Origin;
-  /** The device on which the student last did something to it. */
+  /** The device of the student's last deed. */
   readonly device?: string;
 }
 
@@ -33,22 +33,25 @@ export const isDeed = (command: Command) => DEEDS.includes(command.type) && !isD
 
 export const isSum = (command: Command) => 'isSum' in command && command.isSum === true;
 
-/** A sign-out that was followed by a return, and an end by a run that the student left again for this one. */
+/** Whether the command is undone: a sign-out by its own `return`, or a `replace` by a later deed. */
 const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
   (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
-/** So soon after a stop or pause, a look goes on with the run. Later, or beside a new one, it may have been a glance. */
+/**
+ * A `look`: the student opened a device that still showed the run going. This soon after a stop or pause, the
+ * run goes on from there. Later, or during another run, it may have been just a glance: see `isMeant`.
+ */
 const SOON_MS = 20 * MINUTE_MS;
 
-/** A reset has dropped the run, which the student then saw, paused or stopped on a device that hadn't heard of that. */
+/** Whether a run that a reset had dropped still went on, on a device that didn't know of the reset. */
 function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Command[]): boolean {
   if (command.studiedMs > 0) return false;
   const next = all.find((other) => other.at > command.at && (isDeed(other) || other.type === 'look'));
   return next !== undefined && next.type !== 'start';
 }
 
-/** Another device had begun a stopwatch, and still had that after this countdown or block was to end by itself. */
+/** Whether another device's stopwatch was still in use after this countdown or block was due to end. */
 const outlasts = ({ at, targetMs, pomo }: Command & { type: 'start' }, run: Run, all: readonly Command[]) =>
   targetMs === null &&
   !pomo &&
@@ -58,8 +61,8 @@ const outlasts = ({ at, targetMs, pomo }: Command & { type: 'start' }, run: Run,
   );
 
 /**
- * Plays the commands of all devices in the order of their instants. Devices that began within a minute of each other
- * share the run; one that began after its end has the next one, which goes by names of its own.
+ * Replays the commands of all devices in the order of their instants. Devices that begin within a minute of
+ * each other share a run. A start after the run's end begins the next one, with `names` of its own.
  */
 export function play(
   commands: readonly Command[],
@@ -69,21 +72,21 @@ export function play(
 ): Course {
   const runs: Run[] = [];
   let origin: Origin = { subject: DEFAULT_SUBJECT };
-  /** As it is or, after its end, as it last was. */
+  /** The cycle's present state or, after its end, its last one. */
   let cycle: PomoState | undefined;
-  /** The cycle is between two blocks. */
+  /** Whether the cycle is between two blocks. */
   let isWaiting = false;
-  /** When a hand paused or ended the run or the cycle; `Infinity` while it goes, or when it ended by itself. */
+  /** When the student paused or ended the run or cycle. `Infinity` if it goes on, or ended by itself. */
   let haltedAt = Number.POSITIVE_INFINITY;
-  /** The starts by which devices call the present run or cycle. */
+  /** The starts by which devices identify the present run or cycle. */
   let names: number[] = [];
-  /** The same for the runs and cycles before it. */
+  /** The same for earlier runs and cycles. */
   const formerNames = new Set<number>();
   let device: string | undefined;
 
   const last = () => runs.at(-1);
   const isOver = () => !isWaiting && last()?.endedBy !== undefined;
-  /** What the student did to the run's session before that instant. */
+  /** Returns the student's correction of the run's session, if there was one by then. */
   function correctionOf({ start }: Run, at: number): Correction | undefined {
     const isSame = createSameness(
       names,
@@ -124,7 +127,7 @@ export function play(
     change({ endedBy: isByHand ? 'hand' : endedBy });
   }
 
-  /** The student goes on with what a device showed. The run has as much time left as it had there. */
+  /** Continues the run that a device showed, with as much time left as it had there. */
   function goOn(at: number, { runId, leftMs: leftOnDevice }: { runId?: number; leftMs?: number } = {}): void {
     const run = runs.find(({ start }) => start === runId) ?? last()!;
     if (run !== last()) {
@@ -133,11 +136,11 @@ export function play(
     }
     origin = { ...origin, subject: run.subject, subjectSince: run.subjectSince };
     const studied = totalOf(run.spans);
-    // A device that began a stopwatch within the same minute knows nothing of this countdown's end.
+    // A device that began a stopwatch in the same minute doesn't know when this countdown ends.
     const isKnown = leftOnDevice !== undefined && leftOnDevice <= (run.targetMs ?? MAX_RUN_MS);
     const leftMs = isKnown ? leftOnDevice : run.lengthMs - studied;
     if (correctionOf(run, at)) {
-      // What the student has corrected stays as it is.
+      // A corrected session stays as it is, so the rest is a new run.
       end(at);
       begin(at, { ...run, lengthMs: leftMs });
       return;
@@ -148,11 +151,12 @@ export function play(
   }
 
   /**
-   * Whether the student went on with what a device still showed going, although it had been stopped or paused
-   * elsewhere. What they did next tells. A tablet paused the run at 10:00, and a phone that hasn't heard of it is opened
-   * at 10:10. With a pause at 10:40, they studied from 10:10 on; who taps resume saw it paused, and had only glanced at the
-   * phone. Opened at 10:30, only a pause or stop on the phone itself says that they went on, and none in the first minute:
-   * that only ends what still ticks there.
+   * Whether the student went on with a run that a device still showed going after it was paused or stopped
+   * elsewhere. Their next deed tells. Say a tablet paused it at 10:00, and a phone that hasn't heard of this
+   * is opened at 10:10. A pause at 10:40 shows that they studied from 10:10 on; a resume, that they knew of
+   * the pause and only glanced at the phone. If it is opened more than `SOON_MS` after the pause, only a
+   * pause or stop on the phone itself shows that they went on, and not in the first minute: that just ends
+   * what still ran there.
    */
   function isMeant(look: Command, { start, spans }: Run): boolean {
     const isSoon = look.at - haltedAt <= SOON_MS && !isElsewhere(haltedAt, look.at);
@@ -168,13 +172,13 @@ export function play(
     return !wasHalted && (isSoon || (isOwn(next) && next.at - look.at >= MINUTE_MS));
   }
 
-  /** As `goOn`, where the device showed a break. */
+  /** Like `goOn`, for a device that showed a break. */
   function takeBreak(at: number, leftMs: number, done: number): void {
     end(at);
     go(afterFocus({ ...cycle!, done: done - 1 }, at, at + leftMs), true);
   }
 
-  /** What changes by itself until then. */
+  /** Applies what changes by itself up to `now`. */
   function pass(now: number): void {
     const next = () => dueAt({ runs, waiting: isWaiting ? cycle : undefined, origin });
     for (let due = next(); due !== undefined && due <= now; due = next()) {
@@ -236,7 +240,7 @@ export function play(
         return;
       case 'resume':
         if (isGoing(run)) return;
-        // The end of a sum resumes nothing that was paused or ended elsewhere meanwhile.
+        // With `closesSum`, it undoes only the pause sent with it, not a pause or end from elsewhere.
         if (command.closesSum && (isOver() || !commands.some((one) => isSum(one) && one.at === haltedAt)))
           return;
         if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command);
@@ -251,17 +255,18 @@ export function play(
         return;
       case 'stop':
         if (isGoing(run) && wentOnElsewhere(command, commands)) {
-          // What was studied before the reset is gone, and the rest counts.
+          // Drops what was studied before the reset, and counts the rest.
           const lengthMs = run.lengthMs - totalOf(until(run.spans, at));
           change({ spans: [[at, Number.POSITIVE_INFINITY]], lengthMs });
           return;
         }
         if (command.studiedMs === 0 && !run.endedBy) change({ spans: [] });
-        // What reached its length ends here by itself, too, unless the student had paused it elsewhere.
+        // With `isDue`, the run reached its length on the device. Here `pass` ends it, unless the student had
+        // paused it elsewhere.
         if (!command.isDue) end(at);
         return;
       case 'skip':
-        // Devices that skip the same break share the block, unless the student has begun another subject.
+        // Devices that skip the same break share the next block, unless the student chose another subject.
         if (!cycle || (isGoing(run) && run.subject === (command.subject ?? run.subject))) return;
         end(at);
         origin = {
@@ -276,7 +281,7 @@ export function play(
         origin = { ...origin, subject: command.subject, subjectSince: command.subjectSince };
         return;
       case 'cap':
-        // A limit that is reached already ends the run, but takes nothing of it away.
+        // A new limit that is already exceeded ends the run now, but takes no time away from it.
         if (run.targetMs === null)
           change({ lengthMs: Math.max(command.stopAfterMs, totalOf(until(run.spans, at))) });
         return;
@@ -305,7 +310,7 @@ export function play(
 
 export const isOpen = ({ runs, waiting }: Course) => !!waiting || (runs.length > 0 && !runs.at(-1)!.endedBy);
 
-/** When it next changes by itself. */
+/** Returns when the run or cycle next changes by itself. */
 export function dueAt({ runs, waiting }: Course): number | undefined {
   if (waiting) return nextChangeAt(waiting);
   const run = runs.at(-1);

@@ -14,7 +14,7 @@ const MOST_KEYS = 20;
 /** The most that one account may send. A device keeps the rest in its queue, and sends it later. */
 const COMMANDS_A_DAY = 3000;
 
-/** With such a key a phone's widgets send commands while the app is closed. It opens nothing else. */
+/** Keys with which a phone's widgets send commands while the app is closed. They allow nothing else. */
 const KEYS_SCHEMA = `CREATE TABLE timer_device_keys (
   hash TEXT PRIMARY KEY,
   account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,

@@ -2,27 +2,28 @@ import { sum } from '@/core/numbers';
 import type { Resume } from '@/utils/dayPieces';
 import type { PomoState } from '@/utils/pomodoro';
 
-// What a student with several devices has studied follows from their deeds alone: start, pause, resume, stop and skip.
+// A student's study time follows only from their deeds on all devices: start, pause, resume, stop and skip.
 //
-// - `play.ts` makes runs of the deeds, in the order of their instants, however late they arrive. A run is its `start`, its
-//   `begunAt` and its `spans`; all else follows from these.
-// - `countOnce.ts` gives each instant to the run that was begun last. An earlier one stands still only for that time.
-// - A stopwatch that no hand ended was over when the student began the next run.
-// - Who opens a device and lets its run go on has done nothing. But a stop, a pause or such an end before it didn't hold,
-//   if that was a moment ago, or if the run is next paused or ended there (`isMeant` in `play.ts`).
-// - What the student deletes or shortens takes no time from other runs. What is deleted stays so, unless it went on later.
-// - Devices show the open run that goes or, of several, that was begun last. The others end at that moment.
+// - `play.ts` turns the deeds into runs, in the order in which they were done, however late they arrive. A
+//   run consists of its `start`, `begunAt` and `spans`; all else follows from these.
+// - `countOnce.ts` counts each instant for the run that was begun last. Earlier runs stand still meanwhile.
+// - A stopwatch that nobody stopped was over when the student began the next run.
+// - Opening a device and letting its run go on is no deed. But it undoes a stop, a pause or the end of such a
+//   stopwatch if that was only minutes ago, or if the run is next paused or ended there (`isMeant`).
+// - Time that the student deletes or cuts off is free for other runs. A deleted session stays deleted, unless
+//   its run went on later.
+// - Devices show the open run that is going or, of several, the one begun last. The others end then.
 
-/** A stretch of time in which a run went. While it goes, it ends at `Infinity`. */
+/** A period in which a run was going. If it still is, the last one ends at `Infinity`. */
 export type Span = readonly [from: number, to: number];
 
-/** What a device tells of the student's choice and place when a run begins there. */
+/** What a device reports when a run begins there: its subject, time zone and day start. */
 export interface Origin {
   readonly subject: string;
-  /** When the subject's name came onto the device's list: an older subject may have had the same name. */
+  /** When the device's list got a subject of this name: an older one may have had the same name. */
   readonly subjectSince?: number;
   readonly tz?: string;
-  /** When the student's day began, in minutes, as the run did. The run is cut into days by that for good. */
+  /** The day start when the run began, in minutes. It splits the run into days, whatever is set later. */
   readonly dayStart?: number;
 }
 
@@ -30,18 +31,21 @@ export interface Origin {
 export interface Run extends Origin {
   /** Its id on the devices, and the start of its session. */
   readonly start: number;
-  /** When the student last began it. Later blocks of a cycle also begin by themselves, which doesn't count. */
+  /** When the student began the run. A block that began by itself has this from the block before it. */
   readonly begunAt: number;
   readonly spans: readonly Span[];
   /** When the student last opened a device and let the run go on. */
   readonly seenAt?: number;
   /** Null for a stopwatch. */
   readonly targetMs: number | null;
-  /** How long its spans are when it ends by itself. */
+  /** The total length of the spans at which the run ends by itself. */
   readonly lengthMs: number;
-  /** The cycle that the block belongs to, as it was meanwhile. */
+  /** For a focus block: the state of its cycle during the block. */
   readonly cycle?: PomoState;
-  /** Whether a hand ended it, or the cycle in its break, or else the clock or another run. Missing while it is open. */
+  /**
+   * 'hand': the student ended it, or its cycle in the break after it. 'itself': the clock or another run did.
+   * Missing while it is open.
+   */
   readonly endedBy?: 'hand' | 'itself';
 }
 
@@ -55,12 +59,12 @@ export const without = (spans: readonly Span[], [from, to]: Span): Span[] =>
     ])
     .filter(([start, end]) => end > start);
 
-/** The spans as far as they lie before that instant. */
+/** Returns the parts of the spans before that instant. */
 export const until = (spans: readonly Span[], at: number) => without(spans, [at, Number.POSITIVE_INFINITY]);
 
 export const isGoing = ({ spans }: Run) => spans.at(-1)?.[1] === Number.POSITIVE_INFINITY;
 
-/** Each time that the run went on, as sessions and devices know it. */
+/** Lists when the run went on after pauses, in the form that sessions and devices use. */
 export const resumesOf = (start: number, spans: readonly Span[]): Resume[] =>
   spans
     .map(([from], index): Resume => [from - start, totalOf(spans.slice(0, index))])

@@ -31,7 +31,7 @@ function sessionsOfRun(run: Counted, dayStartNow: number): TimerSession[] {
   );
 }
 
-/** What the student's settings say of a run, unless its start tells more. */
+/** Reads the student's settings for a run, which its start command may override. */
 export function choicesOf(db: ServerDatabase, accountId: string) {
   const settings = db.first<{ dayStart: unknown; autoStop: unknown }>(
     `SELECT data ->> 'day_start_time' AS dayStart, data ->> 'timer_auto_stop_hours' AS autoStop
@@ -44,6 +44,6 @@ export function choicesOf(db: ServerDatabase, accountId: string) {
   };
 }
 
-/** The sessions of a run that has ended, one for each study day of its student. */
+/** Returns the sessions of a run that has ended, one for each study day. */
 export const sessionsOf = (db: ServerDatabase, accountId: string, run: Counted): TimerSession[] =>
   totalOf(run.counted) < MIN_SAVED_MS ? [] : sessionsOfRun(run, choicesOf(db, accountId).dayStart);

@@ -11,11 +11,11 @@ interface Listener {
   readonly socket: WSContext;
   readonly login: string;
   readonly deviceId?: string;
-  /** The version of the last state that it was sent. */
+  /** The version of the last state sent to this socket. */
   version?: number;
 }
 
-/** Tells an account's devices of each new state of its timer, and of changes that sync has to fetch. */
+/** Sends an account's devices each new state of its timer, and tells them when sync has changes to fetch. */
 export function timerSockets(context: ServerContext, timers: Timers): void {
   const tickets = createTickets<Caller>(context);
   const byAccount = new Map<string, Listener[]>();
@@ -39,7 +39,7 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
     for (const listener of [...byAccount.values()].flat()) if (isConcerned(listener)) listener.socket.close();
   };
   context.loginEnded.subscribe((ended) => closeWhere(({ login }) => login === ended));
-  // Whoever connects asks for the time.
+  // Devices ask for the server's time when they reconnect.
   timers.clockSet.subscribe(() => closeWhere(() => true));
   context.accountDeleting.subscribe((accountId) => {
     for (const { socket } of listenersOf(accountId)) socket.close();
@@ -58,10 +58,10 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
         onOpen(_, socket) {
           own = { socket, login, deviceId: c.req.query('device') };
           const all = [...listenersOf(accountId), own];
-          // A phone that loses its network leaves its socket behind.
+          // A phone that loses its network leaves its socket open.
           for (const oldest of all.splice(0, all.length - MOST_SOCKETS)) oldest.socket.close();
           byAccount.set(accountId, all);
-          // It may have changed since the device read it.
+          // The timer may have changed since the device read it.
           tell(own, timers.snapshotOf(accountId));
         },
         onMessage({ data }, socket) {

@@ -9,15 +9,15 @@ import { type Course, isDeed, isOpen, play } from './play';
 import { choicesOf } from './sessions';
 import { createRelease } from './widgetTaps';
 
-/** How far a device's idea of the server's time may be off. */
+/** How far a device's estimate of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
 
-/** More than anybody has within a day before and after. */
+/** No student has more within a day before and after a command. */
 const MOST_COMMANDS = 3000;
 const MOST_RUNS = 300;
 
 const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
-/** `id` keeps the order of arrival, for actions of the same instant. */
+/** `id` is the order of arrival, for commands of the same instant. */
 const SCHEMA = `
   CREATE TABLE timer_commands (
     id INTEGER PRIMARY KEY,
@@ -38,18 +38,18 @@ const SCHEMA = `
   CREATE INDEX timer_commands_to_come ON timer_commands (account_id) WHERE standing != 'counts';
   CREATE INDEX timer_commands_of_cycles ON timer_commands (account_id, at) WHERE ${BEGINS_BLOCK}`;
 
-/** A run or a cycle: all that the student's devices told of it, and what came of that. */
+/** A run or a pomodoro cycle, pieced together from what all of the student's devices reported. */
 export interface Story extends Course {
   /** The instant of its first start. */
   readonly id: number;
-  /** What devices call it: by any of its starts. */
+  /** All its starts. Devices identify it by any of them. */
   readonly names: readonly number[];
   /** When the student last did something to it. */
   readonly lastAt: number;
   readonly corrections: readonly Correction[];
 }
 
-/** `nowOf` tells an account's time. */
+/** `nowOf` returns the account's own time: see `timers.ts`. */
 export function createStories(db: ServerDatabase, nowOf: (accountId: string) => number) {
   db.upgrade('timer commands', SCHEMA);
   const find = (accountId: string, where: string, ...values: (number | string)[]) =>
@@ -68,17 +68,22 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
       name,
     );
 
-  /** A block that began by itself has no command: it belongs to the cycle before it. */
+  /**
+   * Finds a story by a start. A block that began by itself has no command: it belongs to the cycle before it.
+   */
   const storyNamed = (accountId: string, name: number) =>
     storyNear(accountId, name) ?? find(accountId, `at < ?2 AND ${BEGINS_BLOCK} ORDER BY at DESC`, name);
 
-  /** Widgets don't know when a run began that their phone took over from another device. */
+  /**
+   * Widgets don't know the start of a run that their phone took over from another device: they mean the shown
+   * one.
+   */
   const storyOfWidget = (accountId: string, name: number, shownId: number, device: string) =>
     storyNear(accountId, name) ??
     find(accountId, "story = ?2 AND ?3 IN (command ->> 'device', command ->> 'widgetOf')", shownId, device);
 
   /**
-   * What was begun close together, on two devices, is one story, whichever the server heard of first, unless the student
+   * Joins what two devices began within a minute of each other, in any order of arrival, unless the student
    * chose two subjects.
    */
   function joinNear(accountId: string, at: number, own: number, subject?: string): number {
@@ -113,7 +118,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
       else byStory.set(row.story, [row]);
     }
     return [...byStory].map(([id, own]) => {
-      /** Whether the student had begun another run after the first instant, and was still at it. */
+      /** Whether the student had begun another run after `from`, and was still at it at `to`. */
       const isElsewhere = (from: number, to: number) =>
         db.first<{ isGoing: number }>(
           `SELECT begins_run OR command ->> 'type' = 'resume' AS isGoing FROM timer_commands
@@ -129,7 +134,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
     });
   }
 
-  /** Reads the other stories that may share an instant with one of these, which may lie years apart. */
+  /** Reads the stories that may overlap with these. Looks near each one, as they may lie years apart. */
   function readBeside(accountId: string, stories: readonly Story[]): Story[] {
     const own = new Set(stories.map(({ id }) => id));
     const near = db.all<{ story: number }>(
@@ -144,7 +149,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
     );
   }
 
-  /** Each command costs as much as there is beside it. A run that is refused stays its device's own. */
+  /** Whether the command would be played with too many others. A refused run stays on its device. */
   function isCrowded(accountId: string, story: number, at: number, isStart: boolean): boolean {
     const { commands, runs } = db.first<{ commands: number; runs: number }>(
       `SELECT count(*) AS commands, count(DISTINCT story) AS runs FROM (
@@ -159,8 +164,8 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
   }
 
   /**
-   * Stores a command, which counts once it is released, and returns its story, if there is one. One that names no run or
-   * cycle is meant for the story `shownId`.
+   * Stores a command and returns its story, if there is one. A command that names no run or cycle belongs to
+   * the story `shownId`. An app's command counts once it is released, a widget's at once.
    */
   function keep(accountId: string, given: GivenCommand, shownId: number | undefined): number | undefined {
     const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };
@@ -197,7 +202,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
     readBeside,
     release: createRelease(db),
 
-    /** After a reset: forgets all but a run that still goes, so that nothing late brings back what was erased. */
+    /** After a reset: forgets all but an open run, so that late commands can't bring back what was erased. */
     forgetEnded(accountId: string, shownId: number | undefined): void {
       const [open] = shownId ? read(accountId, [shownId]) : [];
       const isOver = !open || !isOpen(open);
@@ -210,7 +215,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
 
     keep,
 
-    /** The student's devices go over to another run. */
+    /** Records that devices have switched from this story to another run. */
     replace(accountId: string, { id, lastAt }: Story): void {
       // A device's clock may be a little ahead.
       const at = Math.max(nowOf(accountId), lastAt);

@@ -2,7 +2,7 @@ import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { dayNumber, shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
 
-// Making one takes far longer than using it, and a board asks for each member's day.
+// Creating a format takes far longer than using it, and a group's leaderboard needs each member's day.
 const formats = new Map<string, Intl.DateTimeFormat>();
 
 function offsetFormat(timeZone: string): Intl.DateTimeFormat {
@@ -17,9 +17,9 @@ function offsetFormat(timeZone: string): Intl.DateTimeFormat {
   }
 }
 
-/** The study days of a student in that time zone, as their own device counts them. */
+/** Finds a student's study days in their time zone, as their own device does. */
 export function studyDays(timeZone = 'UTC', dayStartMinutes = 0) {
-  // A device that has left the place knows only how far east it was.
+  // After a journey, a device knows only the UTC offset of the place where a run began.
   const fixed = /^[+-]/.test(timeZone) && `GMT${timeZone}`;
   const format = offsetFormat(fixed ? 'UTC' : timeZone);
 
@@ -28,7 +28,7 @@ export function studyDays(timeZone = 'UTC', dayStartMinutes = 0) {
     return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) * MINUTE_MS : 0;
   }
 
-  /** As with `Date`, a time that a clock change repeats or skips is read by the offset before the change. */
+  /** If a clock change skips or repeats this time, the offset before the change counts, as with `Date`. */
   function dayStartMs(key: DayKey): number {
     const wall = dayNumber(key) * DAY_MS + dayStartMinutes * MINUTE_MS;
     const [before, after] = [offsetAt(wall - DAY_MS), offsetAt(wall + DAY_MS)];

@@ -60,10 +60,11 @@ const stop = (minute: number, studied: number, runId = T, isDue = false) => ({
   at: at(minute),
   isDue,
 });
-/** The countdown ended on the device. */
+/** A device reports that the countdown has run out. */
 const due = stop(25, 25, T, true);
 
-// All arrive at minute 200, and the clock runs on after each. Sessions are "start+studied" in minutes, whole blocks with "*".
+// All commands arrive at minute 200, so after each one the run is replayed up to then. Sessions are
+// "start+studied" in minutes, whole blocks with "*".
 test.each<[string, object[], { refused?: number[]; status?: string; sessions: string }]>([
   [
     'a start and a stop count once',
@@ -230,12 +231,12 @@ test('what a device tells of yesterday is none of today’s business', async () 
   expect((await send('phone', start(600))).state.sessionStart).toBe(at(600));
   await send('laptop', stop(30, 30), true);
   expect((await send('laptop', start(0))).state.sessionStart).toBe(at(600));
-  // The tablet loses its net before it is through.
+  // The tablet loses its connection before it has sent everything.
   await send('tablet', start(100), true);
   clock.now = at(660);
   expect((await read()).state.sessionStart).toBe(at(600));
   await send('tablet', stop(110, 10, at(100)), true);
-  // The server doesn't know of this one, but of those before.
+  // The server doesn't know this run, but what the tablet sent before counts.
   await expect(send('tablet', stop(-100, 10, at(-110)))).rejects.toThrow('409 conflict');
   expect((await read()).state.sessionStart).toBe(at(600));
   expect(await sessions()).toMatchObject([{ duration: 30 * 60 }, { duration: 10 * 60 }]);
@@ -268,7 +269,7 @@ test('what happened long ago is packed, and a late command changes it all the sa
   const { server, ada, clock, send, sessions } = await setUp();
   const DAY = 24 * 60;
   const rows = (table: string) => server.context.db.all(`SELECT * FROM ${table}`).length;
-  // A tablet tells of the day before, and loses its net before it is through.
+  // A tablet reports the day before, and loses its connection before it has sent everything.
   const late = 11 * DAY + 300;
   const tell = (cmd: object, more?: true) =>
     ada.send('POST', '/api/timer/command', { baseVersion: 0, cmd, device: 'tablet', more });
@@ -279,7 +280,7 @@ test('what happened long ago is packed, and a late command changes it all the sa
     if (day === 12) for (const cmd of [start(late), stop(late + 30, 30, at(late))]) await tell(cmd, true);
   }
   expect([rows('timer_commands') < 40, rows('packed_commands')]).toEqual([true, 3]);
-  // Another device was without signal: it had paused one run, and begun another beside the next one.
+  // Another device had no signal: it had paused one run, and begun another during the next one.
   await send(pause(3 * DAY + 20, at(3 * DAY)));
   await send(start(4 * DAY + 30));
   await send(stop(4 * DAY + 50, 20, at(4 * DAY + 30)));
@@ -301,7 +302,7 @@ test('a late note on an old run costs no more than a new one, and a day takes on
     );
   fill(first, HOUR_MS, T - 2 * HOUR_MS);
   await send(start(0));
-  // Of the others the timer was never told.
+  // The timer knows only the first of these runs.
   const pushed = Array.from({ length: 500 }, (_, index) => {
     const run = index === 0 ? first : T - index * HOUR_MS + 40 * MINUTE_MS;
     const times = { start_time: run, end_time: run + MINUTE_MS, duration: 60, story: run };
@@ -309,7 +310,7 @@ test('a late note on an old run costs no more than a new one, and a day takes on
     const date = new Date(run).toISOString().slice(0, 10);
     return { ...times, ...edited, date, subject: 'Maths', source: 'timer' };
   });
-  // The processor's time, for other tests run beside this one.
+  // CPU time, because other tests run at the same time.
   const timePush = async (user: TestUser) => {
     const before = process.cpuUsage();
     await user.push({ sessions: pushed });
@@ -357,7 +358,7 @@ test('a run that is paused for days outlives a reset', async () => {
   for (const cmd of [start(0), stop(10, 10), start(20), pause(30, at(20))]) await send(cmd);
   const minute = 30 * 24 * 60;
   clock.now = at(minute);
-  // News of an older run, by which the server looks for what it can pack.
+  // A change to an older run, after which the server looks for commands to pack.
   const row = { date: '2026-03-03', subject: 'Maths', duration: 600, start_time: T, end_time: at(10) };
   await ada.push({
     sessions: [{ ...row, source: 'timer', notes: 'Limits', edited_at: at(minute), story: T }],
@@ -391,7 +392,7 @@ test("a stopwatch ends at its cap, and is filed under the student's own days", a
     ],
   });
 
-  // What the student begins and stops next is told for what it is.
+  // The student stops the next run, so it isn't reported as capped.
   clock.now = at(890);
   expect(await send(start(890))).not.toHaveProperty('reason');
   clock.now = at(900);
@@ -423,7 +424,7 @@ test('a countdown that goes on after its first part was corrected counts that as
   expect(state).toMatchObject({ elapsedBefore: 12 * MINUTE_MS, savedMs: 12 * MINUTE_MS });
 });
 
-// A run from Wednesday 23:58 was paused beside another one, and went on weeks later, again beside another one.
+// A run from Wednesday 23:58 was paused, and went on weeks later. Another run overlaps with each part.
 test.each([
   ['beside its first part', 2167, 2165, [2, 8, 2, 5, 10]],
   ['beside its last part', 43_206, 43_205, [2, 5, 10, 7, 1]],

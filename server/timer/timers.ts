@@ -15,10 +15,10 @@ import { IDLE, NO_TIMER, shownState } from './state';
 import { createStories, type Story } from './stories';
 
 const RETRY_MS = 5 * SECOND_MS;
-/** What a clock was set by less changes no run that anybody would notice. */
+/** Smaller changes of the clock are ignored: nobody would notice them in a run. */
 const CLOCK_SET_MS = 2 * SECOND_MS;
 
-/** `state` is what the devices showed at `settled_at`, and `story` where it comes from. */
+/** `state` is what the devices showed at `settled_at`, and `story` the one that it comes from. */
 const SCHEMA = `
   CREATE TABLE timers (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE PRIMARY KEY,
@@ -30,7 +30,7 @@ const SCHEMA = `
   );
   CREATE INDEX timers_by_due ON timers (due_at)`;
 
-/** How far the account's last run is `ahead` of the machine's clock, by which `due_at` is: see `followClock`. */
+/** `ahead`: how far the account's time is ahead of the machine's. `due_at` is in the machine's time. */
 const OWN_TIME = `
   ALTER TABLE timers ADD ahead INTEGER NOT NULL DEFAULT 0;
   -- An earlier version had a clock of its own, by which open runs were begun.
@@ -46,7 +46,7 @@ const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)
 
 const goes = ({ waiting, runs }: Story) => (waiting ? waiting.breakEnd !== null : runs.some(isGoing));
 
-/** Devices show the one that goes and was begun last. A paused one isn't brought back once another was begun. */
+/** Picks the story that is going and was begun last. A paused one isn't shown again once another begins. */
 function chooseShown(stories: readonly Story[]): Story | undefined {
   const latest = stories.toSorted((a, b) => begunAt(b.runs) - begunAt(a.runs));
   return (
@@ -55,8 +55,9 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
 }
 
 /**
- * The one timer that an account's devices share, and the sessions that come of it. An app's command counts once all that
- * was queued with it is here (`release`), a widget's at once. Then its story is played anew, and counted beside others.
+ * Keeps the timer that an account's devices share, and files its sessions. An app's command counts once its
+ * whole queue has arrived (`release`), a widget's at once. Then `play` replays its story, and `countOnce`
+ * settles overlaps with other runs.
  */
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, closing } = context;
@@ -70,19 +71,19 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   const clockSet = createSignal();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
   let bootedAt: number | undefined;
-  /** By how much the machine's clock was behind, by the accounts' devices. */
+  /** How far the machine's clock was behind, according to each account's devices. */
   const behind = new Map<string, number>();
 
   /**
-   * The server's time is the machine's. Only for an account with an open run it goes on evenly, however the machine's clock
-   * is set meanwhile.
+   * Follows the machine's clock when it is set. Only an account with an open run keeps a time of its own,
+   * which goes on evenly.
    */
   function followClock(): void {
     const next = context.bootedAt();
-    // Unknown at the start, since the one before may have been on another machine.
+    // Unknown at the server's start: it may have run on another machine before.
     const setBackMs = bootedAt === undefined ? 0 : bootedAt - next;
     if (bootedAt !== undefined && Math.abs(setBackMs) < CLOCK_SET_MS) return;
-    // In no case does a run's time go back.
+    // A run's time never goes back.
     const left = 'max(ahead + ?1, settled_at - ?2)';
     db.run(
       `UPDATE timers SET ahead = ${left}, due_at = due_at + ahead - ${left}
@@ -105,8 +106,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   }
 
   /**
-   * Not every clock that is set ahead was right before: it may have stood still, as a virtual machine's does while its host
-   * sleeps. Only the devices know, whose own time went on.
+   * Lets the account's time catch up with its devices: a clock that is set ahead may have stood still before,
+   * as a virtual machine's does while its host sleeps, and only the devices know.
    */
   function catchUp(accountId: string, ms: number): void {
     if (ms < CLOCK_SET_MS) return;
@@ -115,7 +116,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     else behind.set(accountId, ms);
   }
 
-  /** Its run is over, and the account's time is the machine's again. */
+  /** Called when the account's run is over: its time is the machine's again. */
   function rejoin(accountId: string, settledAt: number, begunAt = settledAt): void {
     const earlyMs = aheadOf(accountId);
     const since = Math.min(begunAt, settledAt - earlyMs);
@@ -144,7 +145,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     };
   }
 
-  /** The timer as it is now, for whoever only looks. */
+  /** Returns the timer's state as it was last settled. */
   const stateOf = (accountId: string) => load(accountId).state;
   const snapshotOf = (accountId: string): TimerSnapshot => ({
     state: stateOf(accountId),
@@ -167,8 +168,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   }
 
   /**
-   * Plays these stories once more from their beginning, and files their sessions anew. Of several open ones, devices go
-   * over to the one that goes and was begun last.
+   * Replays these stories from their beginning, and files their sessions anew. If several are open, devices
+   * switch to the one that is going and was begun last.
    */
   function replay(accountId: string, ids: readonly number[]) {
     const played = stories.read(accountId, ids);
@@ -179,7 +180,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       return replay(accountId, ids);
     }
     const beside = stories.readBeside(accountId, played);
-    // Earlier runs that went on meanwhile lose time to these, or get it back.
+    // Earlier runs that overlap with these lose time to them, or get it back.
     const earlier = beside.filter((story) =>
       played.some(({ id, runs }) => story.id < begunAt(runs) && endOf(story.runs) > id),
     );
@@ -192,8 +193,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const ended = counted.get(story)!.filter(({ endedBy }) => endedBy);
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));
       const openSince = story.waiting?.since ?? (isOpen(story) ? story.runs.at(-1)?.start : undefined);
-      // What goes on after a correction is a run of its own, and devices call it by its start. A cycle's blocks are no names:
-      // each has its own session.
+      // What goes on after a correction is a new run, which devices identify by its start. A cycle's blocks
+      // aren't added, because each has its own session.
       const resumed = story.runs.filter(({ start, cycle }) => start !== cycle?.since);
       const names = [...story.names, ...resumed.map(({ start }) => start)];
       sync.fileStory(accountId, names, sessions, openSince);
@@ -206,7 +207,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     };
   }
 
-  /** Brings the timer up to date when there is news of these stories, or when the clock has changed it. */
+  /** Brings the timer up to date if these stories have changed, or if it was due to change by itself. */
   function settle(accountId: string, news: readonly number[] = []): TimerSnapshot {
     const last = load(accountId);
     if (news.length === 0 && last.due > nowOf(accountId)) {
@@ -217,14 +218,14 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       ...(last.storyId ? [last.storyId] : []),
     ]);
     const now = nowOf(accountId);
-    // What the clock changes, devices change by themselves. Versions come from the clock, so that they grow even over a
-    // database that was restored.
+    // Devices apply changes by the clock themselves, so only news gets a new version. Versions come from the
+    // clock, so that they grow even after an old database was restored.
     const version = news.length > 0 ? Math.max(last.state.version + 1, now) : last.state.version;
     const state = { ...last.state, ...(shown ? shownState(shown, run, now) : IDLE), version };
     const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
     save(accountId, { state, settledAt: now, storyId: latest?.id, due });
     if (!shown && aheadOf(accountId) !== 0) {
-      // Else what has run out would go on by the machine's time.
+      // Otherwise a run that ended by itself would go on, by the machine's earlier time.
       if (latest?.runs.at(-1)?.endedBy === 'itself') stories.replace(accountId, latest);
       rejoin(accountId, now, latest?.id);
     }
@@ -249,12 +250,12 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     if (due) nextWake = setTimeout(settleAllDue, clamp(due - context.now(), 0, DAY_MS));
   }
 
-  /** Does the work as one transaction, and then emits what came of it. `toldNow` is the account's time by a device. */
+  /** Does the work in one transaction, then emits the result. `toldNow`: the account's time on a device. */
   function publish(accountId: string, work: () => TimerSnapshot, toldNow = 0): TimerSnapshot {
     followClock();
     const snapshot = db.transaction(() => {
       const { state, settledAt } = load(accountId);
-      // A run that begins now gets none of the time before.
+      // Catches up only for a run that is already open: one that begins now must get no time from before.
       if (state.status !== 'idle' || state.pomo) catchUp(accountId, toldNow - nowOf(accountId));
       else if (aheadOf(accountId) !== 0) rejoin(accountId, settledAt);
       return work();
@@ -271,7 +272,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       read(accountId);
     } catch (error) {
       console.error('A timer could not be settled:', error);
-      // It must not hold up the others.
+      // Tried again in a minute, so as not to hold up the others.
       db.run('UPDATE timers SET due_at = ? WHERE account_id = ?', context.now() + MINUTE_MS, accountId);
     }
   }
@@ -304,7 +305,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   });
 
   return {
-    /** Emits the present state; an unchanged one keeps its version. */
+    /** Emits the present state. The version stays the same if nothing has changed. */
     settled,
     clockSet,
     read,
@@ -313,7 +314,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     stateOf,
     snapshotOf,
 
-    /** Throws if there is no run for the command. What the device told before counts all the same. */
+    /** Throws if there is no run for the command. What the device sent before still counts. */
     command(
       accountId: string,
       { cmd, device, more, toldAt }: CommandRequest,

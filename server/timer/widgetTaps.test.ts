@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { MINUTE_MS } from '@/core/time';
 import { countingOf } from './widgetTaps';
 
-/** Such as "20 pause, 30 resume": deeds of a run that begins at 1, by their minutes. */
+/** Turns a text such as "20 pause, 30 resume", in minutes, into commands for a run that begins at 1. */
 function deedsOf(text: string, firstId: number, more = {}): Parameters<typeof countingOf>[0] {
   return text.split(', ').flatMap((deed, index) => {
     const [minute, type] = deed.split(' ') as [string, 'pause'];
@@ -12,7 +12,8 @@ function deedsOf(text: string, firstId: number, more = {}): Parameters<typeof co
   });
 }
 
-// Each with what the app told of times that it knows, and as a sum, and with what the server had heard from the widget.
+// Each row: its name, what the app reports with exact times, what it knows only as a sum, the taps that
+// reached the server, and what counts.
 test.each([
   ['nothing heard', '60 stop', '20 pause, 40 resume', '', '20 pause, 40 resume, 60 stop'],
   [

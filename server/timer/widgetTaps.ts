@@ -5,16 +5,17 @@ import type { ServerDatabase } from '../database';
 import type { Command } from './commands';
 import { isSum } from './play';
 
-// What a widget tells the server by itself counts at once, but only until its phone's app tells the same: widgets don't know
-// what others did, or whether they were heard. Yet the app may know only how long was studied in all, where each tap has
-// its time. So the taps count where they come to the same sum, if need be with a last resume that the server didn't hear of.
+// What a widget sends by itself counts at once, but only until its phone's app reports the same: widgets
+// don't know what other devices did, or whether their taps reached the server. Yet the app may know only the
+// total study time, while each tap has its instant. So the taps stay if they come to the same total, if need
+// be with a last resume that never reached the server.
 
 type Deed = Command &
   Readonly<{ id: number; story: number; runId?: number; leftMs?: number; closesSum?: boolean }>;
 
 const isChange = ({ type }: Deed) => type === 'pause' || type === 'resume';
 
-/** When a run was halted each time, less when it went on: that is the same for all who tell of the same time. */
+/** Adds the instants of pauses and stops, minus those of resumes: equal study time gives an equal sum. */
 const sumOf = (deeds: readonly Deed[]) =>
   sum(
     deeds
@@ -23,7 +24,7 @@ const sumOf = (deeds: readonly Deed[]) =>
       .filter((at, index, all) => index === 0 || at > 0 !== all[index - 1]! > 0),
   );
 
-/** What counts, by their ids, of what a device told and of what was tapped on its widgets by then. */
+/** Returns what counts, by id, of the commands that a device sent (`told`) and the `taps` on its widgets. */
 export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<number, Deed> {
   const counting = new Map(told.map((deed) => [deed.id, deed]));
   const runs = new Set(told.filter(isSum).map(({ runId = 0 }) => runId));
@@ -32,13 +33,13 @@ export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<nu
     const heard = taps.filter((tap) => isChange(tap) && tap.at > run && tap.at < next);
     const ofRun = told.filter((deed) => deed.runId === run && (isChange(deed) || deed.type === 'stop'));
     const sums = ofRun.filter(isSum);
-    // Of what was done in the app itself, and of the run's end, it knows the time.
+    // The app knows the time of what was done in the app itself, and of the run's end.
     const known = ofRun.filter((deed) => !isSum(deed));
     const missingMs = (deeds: readonly Deed[]) => sumOf(ofRun) - sumOf([...known, ...deeds]);
     const last = sums.at(-1)!;
-    // A resume that closes a sum comes a millisecond before the run's end: at the same instant it would leave no trace.
+    // A `closesSum` resume is dated 1 ms before the run's end, because at the end it would have no effect.
     const lastAt = last.at + Number(last.closesSum === true);
-    // What is missing after a pause was studied last. Phones count whole seconds.
+    // After a last pause, the missing time was studied just before `lastAt`. Phones count whole seconds.
     const restMs = heard.at(-1)?.type === 'pause' ? missingMs(heard) : 0;
     const deeds = restMs < SECOND_MS ? heard : [...heard, { ...last, at: lastAt - restMs }];
     if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
@@ -57,8 +58,7 @@ export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<nu
 }
 
 /**
- * Lets the device's commands count, in place of what its widgets had told by then. Returns the stories that this
- * changes.
+ * Makes a device's commands count, in place of its widgets' taps up to `toldAt`. Returns the changed stories.
  */
 export const createRelease =
   (db: ServerDatabase) =>

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { forEachScope, switchScope } from './accountScope';
 import { logger } from './logger';
 
-test('a listener that fails keeps neither the next user out nor the others from hearing of it', () => {
+test('a listener that throws stops neither the next sign-in nor the other listeners', () => {
   const noted = vi.spyOn(logger, 'error').mockReturnValue();
   const heard: string[] = [];
   switchScope('ada');

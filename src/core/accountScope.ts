@@ -4,17 +4,16 @@ import { createSignal } from './signal';
 export type CloudRequest = <Answer = unknown>(path: string, init?: CloudRequestInit) => Promise<Answer>;
 
 /**
- * One user's time signed in. Work takes the scope when it begins and holds on to it, so that nothing late is
- * written or sent under the next user's name.
+ * The time from a user's sign-in to their sign-out. Work keeps the scope in which it started, so that nothing
+ * late is written or sent as the next user.
  */
 export interface AccountScope {
-  /** The identity service's id of the user. */
+  /** The user's id at the identity service. */
   readonly userId: string;
-  /** To be asked after every wait, before anything is written. */
+  /** Check this after every `await`, before writing anything. */
   isOpen(): boolean;
-  /** `cloudRequest`, but once the scope is closed it sends nothing and drops what answers: "signed_out". */
+  /** Like `cloudRequest`, but fails with "signed_out" once the scope is closed, even after a response. */
   readonly request: CloudRequest;
-  /** Calls the listener when the scope closes. */
   onClose(listener: () => void): () => void;
 }
 
@@ -48,7 +47,7 @@ export function createScope(userId: string, send: CloudRequest = cloudRequest) {
 let current: ReturnType<typeof createScope> | undefined;
 const opened = createSignal<AccountScope>();
 
-/** None while signed out, and at start until the stored sign-in is read. */
+/** Undefined while signed out, and after a launch until the stored sign-in is read. */
 export const currentScope = (): AccountScope | undefined => current?.scope;
 
 /** Calls the listener with the scope that is open now, and with each later one. */
@@ -57,7 +56,7 @@ export function forEachScope(listener: (scope: AccountScope) => void): () => voi
   return opened.subscribe(listener);
 }
 
-/** For the account state alone: closes the open scope, and opens one for this user. */
+/** Closes the open scope, and opens one for this user. Only `account/account.ts` may call this. */
 export function switchScope(userId: string | undefined): void {
   const old = current;
   current = undefined;

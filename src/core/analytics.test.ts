@@ -22,7 +22,7 @@ vi.mock('@/platform/buildValues', () => ({ buildValues }));
 const deviceLocale: { region?: string } = {};
 vi.mock('@/platform/deviceLocale', () => ({ deviceLocale: () => deviceLocale }));
 
-/** The app's modules as a new launch loads them, over the same storage. */
+/** Loads the modules anew, like a new launch, but with the same storage. */
 async function launch({ firstFrame = true } = {}) {
   vi.resetModules();
   vi.doMock('@/platform/storage', () => ({ storage }));
@@ -96,7 +96,7 @@ test('opting out sends a last event, then nothing more, in later launches too', 
   expect(sent().at(-1)).toBe('seen again');
 });
 
-test('an opt-out that cannot be read counts as one', async () => {
+test('a user whose choice cannot be read counts as opted out', async () => {
   const read = vi.spyOn(storage, 'getSync').mockImplementation(() => {
     throw new Error('database is locked');
   });
@@ -108,7 +108,7 @@ test('an opt-out that cannot be read counts as one', async () => {
   expect(create).not.toHaveBeenCalled();
 });
 
-test('without a key nothing is sent, and a client that fails is not tried again', async () => {
+test('nothing is sent without a key, and a client that failed to start is not started again', async () => {
   buildValues.analyticsKey = undefined;
   const keyless = await launch();
   keyless.track('unseen');

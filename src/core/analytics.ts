@@ -12,7 +12,7 @@ import { kvStore } from './kvStore';
 import { logger } from './logger';
 import { untilDone } from './untilDone';
 
-/** The names of all events that are known beforehand. */
+/** Most event names. A few others are written only where they are sent. */
 export const AnalyticsEvents = {
   onboardingStepViewed: 'onboarding_step_viewed',
   onboardingCompleted: 'onboarding_completed',
@@ -87,13 +87,13 @@ function hasOptedOut(): boolean {
   try {
     optedOut ??= kvStore.getItemSync(OPT_OUT_KEY) === 'true';
   } catch {
-    // Whoever may have opted out stays unobserved.
+    // If the choice can't be read, the user may have opted out.
     optedOut = true;
   }
   return optedOut;
 }
 
-/** An id of this install, tied to nobody's account. */
+/** Returns the id of this install, which is linked to no account. */
 function distinctId(): string {
   try {
     const stored = kvStore.getItemSync(ID_KEY);
@@ -132,7 +132,7 @@ async function startClient(key: string): Promise<AnalyticsClient | undefined> {
   }
 }
 
-/** Takes the step as soon as there is a client, after all earlier steps. */
+/** Runs the step once the client has started, after all earlier steps. */
 function withClient(name: string, step: (client: AnalyticsClient) => unknown): void {
   if (!buildValues.analyticsKey) return;
   client ??= startClient(buildValues.analyticsKey);
@@ -144,12 +144,11 @@ function withClient(name: string, step: (client: AnalyticsClient) => unknown): v
 /** Sends an event, usually one of `AnalyticsEvents`, unless the user has opted out. */
 export function track(event: string, values?: EventValues, options?: EventOptions): void {
   if (hasOptedOut()) return;
-  // It may wait for the client, so it carries its own time.
+  // The event may have to wait for the client, so it is dated now.
   const dated = { timestamp: new Date(), ...options };
   withClient('track', (ready) => ready.capture(event, values, dated));
 }
 
-/** Asks for all waiting events to be sent now. */
 export function flushAnalytics(): void {
   if (!hasOptedOut()) withClient('flush', (ready) => ready.flush());
 }

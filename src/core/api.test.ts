@@ -16,7 +16,7 @@ const answerKnock = async () => new Response(null, { status: 204, ...OURS });
 const knock = vi.fn<() => Promise<Response>>();
 const json = (status: number, body: unknown) => new Response(JSON.stringify(body), { status, ...OURS });
 
-/** What became of a call, once time has run as far as it needs. */
+/** Runs all timers, and returns the call's value or error. */
 async function outcome(call: Promise<unknown>) {
   const result = call.then(
     (value) => ({ value }),
@@ -64,7 +64,7 @@ const failures: [string, () => Promise<Response>, number, string][] = [
   ],
 ];
 
-test.each(failures)('%s becomes a coded error', async (name, answer, status, code) => {
+test.each(failures)('%s makes the call fail with a status and a code', async (name, answer, status, code) => {
   fetchMock.mockImplementation(answer);
   const call = cloudRequest('/api/things', { method: 'post', body: '{}' });
   const isSaid = call.catch(isRefusal);
@@ -73,7 +73,7 @@ test.each(failures)('%s becomes a coded error', async (name, answer, status, cod
   expect(fetchMock).toHaveBeenCalledOnce();
 });
 
-test('a read that fails fast is sent once more, with the token of then', async () => {
+test('a GET that fails quickly is retried once, with a new token', async () => {
   const tokens = ['first', 'second'];
   setCloudTokenGetter(async () => tokens.shift());
   fetchMock.mockImplementationOnce(() => after(1000, () => json(503, {})));
@@ -83,7 +83,7 @@ test('a read that fails fast is sent once more, with the token of then', async (
   expect(sent).toEqual(['Bearer first', 'Bearer second']);
 });
 
-test('nothing else is repeated: a second failure, a slow one, a refusal', async () => {
+test('a second failure, a slow failure and a refusal are not retried', async () => {
   fetchMock.mockImplementation(async () => json(503, {}));
   expect(await outcome(cloudRequest('/api/me'))).toMatchObject({ status: 503 });
   expect(fetchMock).toHaveBeenCalledTimes(2);
@@ -97,7 +97,7 @@ test('nothing else is repeated: a second failure, a slow one, a refusal', async 
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
-test('an answer may take as long as it likes while it comes, and a long text goes packed', async () => {
+test('a response has no time limit while data arrives, and a long text is sent compressed', async () => {
   fetchMock.mockImplementation(async (_url, { body }) => {
     const text = await new Response(
       new Response(body).body!.pipeThrough(new DecompressionStream('gzip')),
@@ -122,7 +122,7 @@ test('without a token nothing is sent', async () => {
   expect(fetchMock).not.toHaveBeenCalled();
 });
 
-test('a token source that fails or hangs counts as offline or timed out', async () => {
+test('a token getter that fails counts as offline, and one that hangs as a timeout', async () => {
   setCloudTokenGetter(async () => Promise.reject(new Error('no session')));
   expect(await outcome(cloudRequest('/api/me'))).toMatchObject({ status: 0, code: 'offline' });
   expect(await outcome(cloudAuthHeaders())).toEqual({ value: {} });
@@ -142,7 +142,7 @@ test.each([
   ['patch', '/api/me', true],
   ['GET', '/api/me', false],
   ['PUT', '/api/me/push-token', false],
-])('%s %s tells the device: %s', async (method, path, told) => {
+])('%s %s sends the device id: %s', async (method, path, told) => {
   fetchMock.mockImplementation(async () => new Response(null, { status: 204, ...OURS }));
   expect(await outcome(cloudRequest(path, { method }))).toEqual({ value: undefined });
   const [, init] = fetchMock.mock.calls[0]!;
@@ -154,7 +154,7 @@ test.each([
   ['/api/groups/0b9f3c1e-4a52-4a5e-9a3e-1f2d3c4b5a69/chat?after=12', '/api/groups/:id/chat'],
   ['/api/invites/AB12CD34', '/api/invites/:id'],
   ['/api/feedback/ABCDEFGHI', '/api/feedback/ABCDEFGHI'],
-])('a slow call is told without ids: %s', async (path, told) => {
+])('a slow call is reported without the ids in its path: %s', async (path, told) => {
   fetchMock.mockImplementation(() => after(5000, () => json(200, {})));
   await outcome(cloudRequest(path));
   expect(track).toHaveBeenCalledExactlyOnceWith('cloud_slow', {
@@ -165,7 +165,7 @@ test.each([
   });
 });
 
-test('what a network refuses alone is no silence of the server', async () => {
+test('the server stays reachable when the network blocks a single request', async () => {
   const onReached = vi.fn();
   const end = serverReached.subscribe(onReached);
   const sending = vi.fn(() => cloudRequest('/api/large', { method: 'PUT' }));
@@ -180,7 +180,7 @@ test('what a network refuses alone is no silence of the server', async () => {
   end();
 });
 
-test('a server that answers meanwhile is not silent, whatever becomes of the request that asked for it', async () => {
+test('a server that has responded meanwhile counts as reachable, even if the check times out', async () => {
   knock.mockClear().mockImplementation(never<Response>);
   fetchMock.mockRejectedValueOnce(new TypeError('failed')).mockImplementation(async () => json(200, {}));
   await cloudRequest('/api/things', { method: 'PUT' }).catch(() => {});
@@ -192,10 +192,10 @@ test('a server that answers meanwhile is not silent, whatever becomes of the req
 
 test.each([
   ['no network', async () => Promise.reject(new TypeError('failed')), 10 * SECOND_MS],
-  // The last one is given up first.
+  // A request times out after 15 seconds, and the next one is sent 10 seconds later.
   ['no answer', never<Response>, 25 * SECOND_MS],
 ])(
-  'with %s one request asks for all, and whatever waits goes as soon as there is an answer',
+  'with %s, one request checks for the server, and all others are sent once it responds',
   async (_, fail, withinMs) => {
     const tokens = vi.fn(async () => 'token');
     setCloudTokenGetter(tokens);

@@ -15,28 +15,30 @@ const PACKED_FROM = 2_000;
 const REPEAT_AFTER_MS = 800;
 const REPEAT_WITHIN_MS = 5_000;
 const SLOW_MS = 5_000;
-/** It needs no account, and answers nothing but that the server is there. */
+/** This route needs no account, and returns nothing: a response only shows that the server can be reached. */
 const KNOCK = '/api';
 const KNOCK_AGAIN_MS = 10_000;
 
-/** Why a call to the server failed. */
 export class CloudError extends Error {
   constructor(
-    /** The answer's HTTP status, 0 when no answer came. */
+    /** The response's HTTP status, or 0 without a response. */
     readonly status: number,
-    /** The server's own code, or 'timeout', 'offline', 'signed_out' or 'unknown': somebody else may have answered. */
+    /**
+     * The server's error code, or one of the app's: 'timeout', 'offline', 'signed_out', or 'unknown' if
+     * something else may have responded.
+     */
     readonly code: string,
   ) {
     super(`${status} ${code}`);
   }
 
-  /** Or somebody else did. */
+  /** Whether no response came, or one that may not be the server's. */
   get isUnanswered(): boolean {
     return this.status === 0 || this.code === 'unknown';
   }
 }
 
-/** The server's own last word on a request. Any other failure says nothing about it, and is worth another try. */
+/** Whether the server has refused the request for good. After any other error, a retry may succeed. */
 export const isRefusal = (error: unknown): error is CloudError =>
   error instanceof CloudError &&
   error.status >= 400 &&
@@ -44,7 +46,7 @@ export const isRefusal = (error: unknown): error is CloudError =>
   error.status !== 401 &&
   !['unknown', 'rate_limited'].includes(error.code);
 
-/** For what is repeated until it is done: the server's last word ends it, too. */
+/** Ignores a refusal, so that `untilDone` doesn't repeat the request, and rethrows any other error. */
 export function passRefusal(error: unknown): void {
   if (!isRefusal(error)) throw error;
 }
@@ -52,9 +54,12 @@ export function passRefusal(error: unknown): void {
 type Content = Pick<HttpRequest, 'method' | 'credentials' | 'headers' | 'body'>;
 
 export interface CloudRequestInit extends Partial<Content> {
-  /** How long nothing may come or go, where that isn't as long as for others. */
+  /** How long the request may go without any progress, if not `SILENCE_MS`. */
   silenceMs?: number;
-  /** The server does it once, however often it is sent: under this id or, with `true`, until it has answered. */
+  /**
+   * Makes the server do the request only once, however often it is sent. The value is the request's id. With
+   * `true`, the same request keeps one id until the server has done or refused it.
+   */
   once?: string | true;
 }
 
@@ -68,43 +73,46 @@ export interface CloudUser {
   /** The app language chosen last on any device, and when (epoch milliseconds). */
   readonly language: string | null;
   readonly languageUpdatedAt: number | null;
-  /** Server sync is on for the account unless this says false. */
+  /** Server sync is on for the account unless this is false. */
   readonly syncEnabled?: boolean;
 }
 
 export type CloudTokenGetter = () => Promise<string | null | undefined>;
 
-/** Tells this launch apart from the user's other devices. */
+/** Tells this device apart from the user's others. New at each launch. */
 export const CLOUD_DEVICE_ID = randomUuid();
 
-/** The server didn't take a token that the getter held for good. Tells its code. */
+/** Emits the server's code when it rejects a session token that the getter considered valid. */
 export const tokenRefused = createSignal<string>();
 
 let getToken: CloudTokenGetter | undefined;
 
-/** Whoever knows the signed-in user hands in the source of session tokens, and takes it away at sign-out. */
+/** `account/account.ts` sets the source of session tokens at sign-in, and removes it at sign-out. */
 export function setCloudTokenGetter(getter: CloudTokenGetter | null | undefined): void {
   getToken = getter ?? undefined;
 }
 
-/** Whatever else went wrong, nobody answered. */
+/** Any error but a `CloudError` means that there was no response. */
 const asCloudError = (error: unknown) =>
   error instanceof CloudError ? error : new CloudError(0, isTimeoutError(error) ? 'timeout' : 'offline');
 
-/** Somebody answered. */
+/** Marks the server as reachable, and emits `serverReached` if it wasn't. */
 function noteAnswer(): void {
   const wasSilent = isServerSilent();
   server.silence = undefined;
   if (wasSilent) serverReached.emit();
 }
 
-/** Nobody did. A network may refuse one kind of request alone, so another one tells whether the server is out of reach. */
+/**
+ * Called when a request got no response from the server. Some networks block single requests, so the server
+ * counts as unreachable only once a plain request to `/api` fails too.
+ */
 function knock(): void {
   if (server.silence) return;
   server.silence = 'suspected';
   const ask = () =>
     exchange(KNOCK, API_BASE_URL + KNOCK, { headers: {} }).catch(() => {
-      // Another request may have been answered meanwhile.
+      // Another request may have got a response meanwhile.
       if (server.silence) server.silence = 'certain';
       throw new Error('Nobody answers');
     });
@@ -114,7 +122,7 @@ function knock(): void {
 const withoutIds = (path: string) =>
   path.replace(/\/[0-9a-f-]{8,}/g, '/:id').replace(/\/[A-Z0-9]{8}(?=\/|$)/g, '/:id');
 
-/** Starts a watch on one phase of a call; a slow one is worth an event. */
+/** Measures one phase of a request, and reports a slow one to analytics. */
 function stopwatch(phase: 'token' | 'fetch', route: string) {
   const start = Date.now();
   return (outcome: string) => {
@@ -140,14 +148,14 @@ async function sessionToken(route: string): Promise<string> {
   return token;
 }
 
-/** A long text goes packed, as do the server's. */
+/** Compresses a long text, as the server does in its responses. */
 async function pack(request: Content): Promise<Content> {
   const { body, headers } = request;
   if (typeof body !== 'string' || body.length < PACKED_FROM) return request;
   return { ...request, body: await packed(body), headers: { ...headers, 'Content-Encoding': 'gzip' } };
 }
 
-/** On a slow line it may take as long as it likes, but nothing may stall. */
+/** Sends a request. It may be slow, but times out once nothing is sent or received for `silenceMs`. */
 async function exchange(route: string, url: string, request: Content, silenceMs = SILENCE_MS) {
   const done = stopwatch('fetch', route);
   const abort = new AbortController();
@@ -191,7 +199,7 @@ const sendsDeviceId = (method: string, route: string) =>
 
 const routeOf = (path: string) => path.replace(/\?.*/s, '');
 
-/** The ids of requests that are neither done nor refused for good. Whoever tries again sends the same request. */
+/** The ids of `once` requests that were neither done nor refused yet, so that a retry sends the same id. */
 const undecided = new Map<string, string>();
 
 function idOf(request: string): string {
@@ -200,7 +208,7 @@ function idOf(request: string): string {
   return id;
 }
 
-/** One request that needs no account; it answers and fails as `cloudRequest` does. */
+/** Sends one request that needs no account. Returns and throws the same as `cloudRequest`. */
 export async function openRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
   if (!API_BASE_URL) throw new CloudError(0, 'offline');
   const { once, silenceMs, ...content } = init;
@@ -244,8 +252,8 @@ const isPassing = (error: unknown) =>
   (['timeout', 'offline'].includes(error.code) || [500, 501, 502, 503, 504].includes(error.status));
 
 /**
- * Sends one request to the server as the signed-in user and gives the parsed answer, nothing for a 204.
- * Every failure is a `CloudError`. A read that fails fast is tried once more.
+ * Sends a request as the signed-in user, and returns the parsed response, or undefined for a 204. Every
+ * failure is a `CloudError`. A GET that quickly fails for a temporary reason is retried once.
  */
 export async function cloudRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
   const method = (init.method ?? 'GET').toUpperCase();
@@ -259,7 +267,7 @@ export async function cloudRequest<T = unknown>(path: string, init: CloudRequest
   return (await attempt(path, method, init)) as T;
 }
 
-/** The header for images that the app's views load themselves; empty without a token. */
+/** Returns the authorization header for images that views load themselves; empty without a token. */
 export async function cloudAuthHeaders(): Promise<Record<string, string>> {
   try {
     const token = getToken && (await withTimeout(getToken(), TOKEN_WAIT_MS, 'The token'));
@@ -271,7 +279,6 @@ export async function cloudAuthHeaders(): Promise<Record<string, string>> {
 
 type Account = { user: CloudUser };
 
-/** The calls on the user's own account. */
 export const cloud = {
   me: () => cloudRequest<Account>('/api/me'),
   patchMe: (fields: Partial<CloudUser>) =>

@@ -38,7 +38,7 @@ test.each([
   expect(actual).toBe(expected);
 });
 
-test('an accent becomes a gradient with readable ink', () => {
+test('an accent gives a gradient with a readable text colour', () => {
   expect(accentGradient('#5a80f5', 'dark')).toEqual({
     stops: ['#6864EB', '#4D6DD1', '#3670A8'],
     ink: '#FFFFFF',

@@ -136,15 +136,15 @@ export function contrast(a: string, b: string): number {
   return (Math.max(x, y) + 0.05) / (Math.min(x, y) + 0.05);
 }
 
-/** The ink that reads best on the background. */
+/** Returns the text colour that is easier to read on the background. */
 export function contrastOn(background: string, dark = DARK_INK, light = LIGHT_INK): string {
   return contrast(light, background) >= contrast(dark, background) ? light : dark;
 }
 
-/** White on a filled control, as long as it can be seen there. */
+/** White for text on a filled control, unless the contrast is too low. */
 export const whiteOn = (fill: string) => (contrast(LIGHT_INK, fill) >= 3 ? LIGHT_INK : contrastOn(fill));
 
-/** The colour moved in lightness until it reaches the contrast ratio against the background. */
+/** Makes the colour lighter or darker until it reaches the contrast ratio against the background. */
 export function ensureContrast(color: string, background: string, ratio: number): string {
   const parsed = parseHex(color);
   if (!parsed || contrast(color, background) >= ratio) return color;
@@ -162,7 +162,7 @@ export function ensureContrast(color: string, background: string, ratio: number)
 
 export const isDarkTheme = (theme: string) => theme === 'dark' || theme === 'oled';
 
-/** Three gradient stops made from an accent, and the ink that reads on all of them. */
+/** Returns three gradient stops for an accent, and a text colour that is readable on all of them. */
 export function accentGradient(accent: string, theme: string) {
   const { h, s, v } = hexToHsv(accent);
   const isGrey = s < 0.12;
@@ -187,13 +187,13 @@ export function accentGradient(accent: string, theme: string) {
   return { stops, ink, base };
 }
 
-/** A filled surface in the accent, with readable ink. */
+/** Returns a fill in the accent colour, and a readable text colour on it. */
 export function accentSurface(accent: string, theme: string): { fill: string; ink: string } {
   const { base, ink } = accentGradient(accent, theme);
   return { fill: base, ink };
 }
 
-/** From 0, the same colour, to 100, black against white. */
+/** From 0 for the same colour to 100 for black against white. */
 export function colorDistance(a: string, b: string): number {
   const [x, y] = [parseHex(a), parseHex(b)];
   if (!x || !y) return 100;

@@ -9,14 +9,14 @@ let stopCatching = () => {};
 
 function getClient(dsn: string): Promise<CrashClient> {
   if (!client) {
-    // From here on the client catches what nobody else does.
+    // From now on the client catches uncaught errors itself.
     stopCatching();
     client = createCrashClient({ dsn, environment: buildValues.appVariant || 'development' });
   }
   return client;
 }
 
-/** Reports an error, unless the build names no place for reports. The first one doesn't wait for the first frame. */
+/** Reports an error, if the build has a `crashDsn`. An early error doesn't wait for the first frame. */
 export async function reportCrash(error: unknown, componentStack?: string | null): Promise<void> {
   if (!buildValues.crashDsn) return;
   try {
@@ -26,7 +26,7 @@ export async function reportCrash(error: unknown, componentStack?: string | null
   }
 }
 
-/** To be called once, as early as possible. */
+/** Call this once, as early as possible. */
 export function startCrashReports(): void {
   const dsn = buildValues.crashDsn;
   if (!dsn) return;

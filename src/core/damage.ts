@@ -1,4 +1,4 @@
 import { createStore } from 'zustand';
 
-/** `isFound`: the database's file itself is at fault, so another try won't do. */
+/** `isFound`: the database file is damaged, so retrying won't help. `isResetAsked` opens the reset dialog. */
 export const damage = createStore(() => ({ isFound: false, isResetAsked: false }));

@@ -7,7 +7,7 @@ const NOW = Date.UTC(2026, 2, 11, 15);
 
 afterEach(() => vi.restoreAllMocks());
 
-test('direction glyphs and offsets mirror under right to left', () => {
+test('arrows and offsets are mirrored in a right-to-left layout', () => {
   expect([dirIcon('chevron-left'), rtlSign()]).toEqual(['chevron-left', 1]);
   vi.spyOn(direction, 'isRtl').mockReturnValue(true);
   expect([dirIcon('chevron-left'), dirIcon('arrow-up'), rtlSign()]).toEqual([
@@ -25,7 +25,7 @@ test.each([
   ['\u2068علي\u2069 joined', false, '\u200e'],
   ['مرحبا Ada', false, ''],
 ])(
-  '"%s" takes the direction of the layout only as one of its sentences (right to left: %s)',
+  '"%s" takes the layout’s direction only if it is in the app’s language (right to left: %s)',
   (text, rtl, mark) => {
     vi.spyOn(direction, 'isRtl').mockReturnValue(rtl);
     expect(directionMark(text)).toBe(mark);
@@ -38,7 +38,7 @@ test.each([
   [`rtl@${NOW - 20_000}`, true],
   [`ltr@${NOW}`, true],
   ['rtl@soon', true],
-])('after the attempt "%s" the app restarts: %s', (attempt, restarts) => {
+])('with the last attempt stored as "%s", the app restarts: %s', (attempt, restarts) => {
   vi.spyOn(Date, 'now').mockReturnValue(NOW);
   kvStore.setItemSync('rtl_reload_attempt', attempt);
   const force = vi.spyOn(direction, 'force').mockReturnValue();
@@ -48,7 +48,7 @@ test.each([
   expect(reload).toHaveBeenCalledTimes(restarts ? 1 : 0);
 });
 
-test('a direction that fits already is left alone', () => {
+test('the app does not restart if it already has the right layout direction', () => {
   const reload = vi.fn();
   syncLayoutDirection(false, reload);
   expect(reload).not.toHaveBeenCalled();

@@ -14,24 +14,24 @@ const MIRRORED: ReadonlyMap<string, string> = new Map([
 ]);
 
 /**
- * Keeps a clock, a digit string or a chart left to right in any layout. Inside it, styles say left and right:
- * the browser takes start and end from the page. Not for `StyleSheet.create`, which refuses it in the browser
- * during development.
+ * Keeps a clock, a row of digits or a chart left to right in every layout. Inside it, styles say left and
+ * right, because browsers take start and end from the page. Not for `StyleSheet.create`, which rejects it in
+ * the browser during development.
  */
 export const LTR = { direction: 'ltr' } as const;
 
-/** A direction glyph as the layout needs it. */
+/** Mirrors an arrow or chevron in a right-to-left layout. */
 export const dirIcon = <Glyph extends string>(name: Glyph): Glyph =>
   direction.isRtl() ? ((MIRRORED.get(name) as Glyph | undefined) ?? name) : name;
 
-/** What horizontal offsets and swipes are multiplied by. */
+/** The factor for horizontal offsets and swipes. */
 export const rtlSign = () => (direction.isRtl() ? -1 : 1);
 
 const FIRST_LETTER = /[\p{L}\u2068]/u;
 
 /**
- * A text runs the way of its first letter. Where that belongs to a name, or to a Latin word in a right-to-left
- * sentence, this is the invisible mark to put before the text, so that it runs the way of the layout.
+ * Returns the invisible mark to put before a text, so that it runs in the layout's direction. Otherwise it
+ * follows its first letter, which may belong to a name, or to a Latin word in a right-to-left sentence.
  */
 export function directionMark(text: string): string {
   const first = RTL_LETTER.test(text) && FIRST_LETTER.exec(text)?.[0];
@@ -56,7 +56,7 @@ export function syncLayoutDirection(rtl: boolean, reload: () => void): void {
     }
     kvStore.setItemSync(ATTEMPT_KEY, `${wanted}@${Date.now()}`);
   } catch {
-    // Without the guard the worst is one reload more.
+    // The guard only prevents repeated restarts, so go on without it.
   }
   direction.force(rtl);
   reload();

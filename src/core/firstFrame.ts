@@ -1,6 +1,6 @@
 let announce: () => void;
 
-/** Settles once the app has drawn something: what nobody waits for is loaded only then. */
+/** Resolves after the app's first frame. What isn't needed for that is loaded only then. */
 export const firstFrame = new Promise<void>((resolve) => {
   announce = resolve;
 });

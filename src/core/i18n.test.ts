@@ -12,11 +12,11 @@ test.each([
   ['Maths', 'Studying Maths'],
   ['\u202eMaths', 'Studying Maths'],
   ['\u2069جبر', 'Studying \u2068جبر\u2069'],
-])('the name %j can’t turn its sentence round', (subject, text) => {
+])('the name %j can’t change the direction of its sentence', (subject, text) => {
   expect(t('home.status.studying', { subject })).toBe(text);
 });
 
-test('a Latin value holds together in a right-to-left language, but a link stays bare', () => {
+test('a right-to-left text keeps a Latin value together, but adds no marks to a link', () => {
   setI18nLanguage('ur');
   expect(translate('none', { start: '9 AM', end: '10:00', name: 'ada' }, '{{start}} {{end}} @{{name}}')).toBe(
     '\u20689 AM\u2069 10:00 \u2068@ada\u2069',
@@ -32,7 +32,7 @@ test('a language without the text falls back to English, then to the default, th
   expect(translate('common.constructor')).toBe('common.constructor');
 });
 
-test('a wrong key or a missing value does not compile; it would show as it stands', () => {
+test('a wrong key or a missing value does not compile, and would show the key or placeholder', () => {
   // @ts-expect-error
   expect(t('common.wrong')).toBe('common.wrong');
   // @ts-expect-error
@@ -42,7 +42,7 @@ test('a wrong key or a missing value does not compile; it would show as it stand
   expect(either.map((key) => t(key))).toEqual(['{{m}}m', 'Done']);
 });
 
-test('a value that ends in a dot takes no second one', () => {
+test('a value that ends in a full stop is not followed by another one', () => {
   expect(t('regional.timeSample', { time: '8:00 a.m.' })).toBe('Session times show as 8:00 a.m.');
 });
 
@@ -51,12 +51,12 @@ test('a percentage stays on one line', () => {
   expect(translate('none', { pct: 8 }, 'Ziel: {{pct}} % ')).toBe('Ziel: 8\u00a0% ');
 });
 
-test('an empty text is a text', () => {
+test('an empty text is not replaced by its key', () => {
   expect(t('wrapped.personality.gettingStarted.window')).toBe('');
 });
 
 test.each(['{{time}}', '$t(common.done)', '$&', '<b>x</b>', 'a & b'])(
-  'the value %s shows as typed',
+  'the value %s is shown as typed',
   (value) => {
     expect(t('regional.timeSample', { time: value })).toBe(`Session times show as ${value}.`);
     expect(richText('timer.finishesAt', { time: value })).toEqual([

@@ -10,20 +10,20 @@ export type { PlainTextKey } from '@/locales/types';
 
 type Values = { readonly [name: string]: TextValue | undefined };
 
-// Called with a key whose text has no placeholder, no values are needed.
+// A key whose text has no placeholders takes no values.
 type Args<Key> = [Key] extends [TextKey]
   ? [keyof TextValues<Key>] extends [never]
     ? []
     : [values: TextValues<Key>]
   : unknown[];
 
-// A wrong key is told as such, not as missing values.
+// For a wrong key, the type error names the key and not missing values.
 export type Translate = <const Key extends string>(
   key: Key extends TextKey ? Key : TextKey,
   ...args: Args<Key>
 ) => string;
 
-/** A text cut at its tags: plain pieces and tagged ones, in order. */
+/** A piece of a text that was split at its tags. Plain text has no `tag`. */
 export interface TextPiece {
   readonly tag?: string;
   readonly text: string;
@@ -32,7 +32,7 @@ export interface TextPiece {
 export const languageChanged = createSignal<AppLanguage>();
 let chosen: AppLanguage | undefined;
 
-/** Its first call also sends for the texts, which then come while the database opens. */
+/** Returns the current language. The first call also starts to load its texts, while the database opens. */
 export function i18nLanguage(): AppLanguage {
   if (!chosen) {
     chosen = appLanguage();
@@ -41,7 +41,7 @@ export function i18nLanguage(): AppLanguage {
   return chosen;
 }
 
-// Hermes has no plural rules of its own.
+// Hermes has no `Intl.PluralRules`.
 const PLURAL_RULES: Readonly<Record<string, (count: number) => string>> = cardinals;
 
 const pluralForm = (language: AppLanguage, count: number) => PLURAL_RULES[language.split('-')[0]!]!(count);
@@ -66,20 +66,20 @@ function lookUp(key: string, count: TextValue | undefined, wanted = i18nLanguage
   return undefined;
 }
 
-/** The placeholders that take what somebody typed. */
+/** Placeholders for text that somebody typed. */
 const NAMES = new Set(['name', 'subject', 'subjects', 'label', 'query']);
 const DIRECTION_CONTROLS = /[\u202a-\u202e\u2066-\u2069]/g;
 
-/** Keeps a name that runs against the sentence's direction, or tries to set one, from turning what is around it. */
+/** Keeps a typed name's letters and control characters from changing the direction of its sentence. */
 export function isolated(typed: string): string {
   const name = typed.replace(DIRECTION_CONTROLS, '');
   return isRtlLanguage(i18nLanguage()) || RTL_LETTER.test(name) ? `\u2068${name}\u2069` : name;
 }
 
-/** These leave the app in messages, where an invisible mark would become part of the address. */
+/** Placeholders for links. In a shared message, an invisible mark would become part of the address. */
 const ADDRESSES = new Set(['link', 'url']);
 
-/** "9:00 AM" or "#1E90FF" would come apart in a right-to-left sentence. */
+/** The parts of "9:00 AM" or "#1E90FF" would change places in a right-to-left sentence. */
 const isLatinAmongRtl = (value: string) =>
   isRtlLanguage(i18nLanguage()) && /[a-z#]/i.test(value) && !RTL_LETTER.test(value);
 
@@ -93,22 +93,22 @@ const fill = (text: string, values: Values) =>
       // The dot of an abbreviation ("5 окт.", "a. m.") also ends the sentence.
       return value.endsWith('.') ? value : value + fullStop;
     })
-    // No line begins with the sign.
+    // Keeps a percent sign on the same line as its number.
     .replace(/(\d) %/g, '$1\u00a0%');
 
-/** Looks up a key that is only known at run time; a missing text gives the default, else the key. */
+/** Translates a key that is only known at run time. A missing text gives the default, or else the key. */
 export const translate = (key: string, values: Values = {}, defaultValue = key): string =>
   fill(lookUp(key, values.count) ?? defaultValue, values);
 
-/** The text of a key in the current language. Screens take theirs from `useTranslation`. */
+/** Returns a key's text in the current language. Components take `t` from `useTranslation` instead. */
 export const t = ((key: string, values?: Values) => translate(key, values)) as Translate;
 
-/** The texts of another language than the current one; English until its catalogue is loaded. */
+/** Translates into a language other than the current one; into English until that one is loaded. */
 export const translationIn = (language: AppLanguage) =>
   ((key: string, values: Values = {}) =>
     fill(lookUp(key, values.count, language) ?? key, values)) as Translate;
 
-/** A text with its tagged parts apart. Only tags of the catalogue count, never those of a value. */
+/** Splits a text at its tags. Only tags of the catalogue count, not those in a value. */
 export function richText(key: string, values: Values = {}): TextPiece[] {
   const pieces: TextPiece[] = [];
   const text = lookUp(key, values.count) ?? key;
@@ -128,7 +128,7 @@ export function setI18nLanguage(language: AppLanguage): void {
   languageChanged.emit(language);
 }
 
-// New functions for each language, so that whatever was made with the old ones is made again.
+// Each language has its own functions, so that React renders again whatever was made with the old ones.
 const accessors = new Map<AppLanguage, Translation>();
 
 interface Translation {

@@ -7,7 +7,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a locked database is tried again after 50, 100 and 200 ms, and others wait their turn', async () => {
+test('a locked database is tried again after 50, 100 and 200 ms, while later calls wait', async () => {
   vi.useFakeTimers();
   const set = vi.spyOn(storage, 'set').mockRejectedValue(new Error('Error 5: database is locked'));
   const get = vi.spyOn(storage, 'get');

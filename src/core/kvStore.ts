@@ -22,7 +22,7 @@ async function withRetry<T>(operation: () => Promise<T>): Promise<T> {
 const queue = createStoreQueue();
 const enqueue = <T>(operation: () => Promise<T>) => queue(() => withRetry(operation));
 
-/** Small values under text keys. All but the synchronous pair run one after another. */
+/** Stores small texts by key. Operations run one after another, except the synchronous ones. */
 export const kvStore = {
   getItem: (key: string) => enqueue(() => storage.get(key)),
   setItem: (key: string, value: string) => enqueue(() => storage.set(key, value)),

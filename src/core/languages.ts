@@ -66,7 +66,7 @@ export const isAppLanguageSetting = (value: unknown): value is AppLanguageSettin
 
 export const isRtlLanguage = (id: string) => RTL_LANGUAGES.includes(id);
 
-/** The app language that serves a device's locale tag, if any. */
+/** Returns the app language for a device's locale tag, if there is one. */
 export function matchDeviceLanguage(tag: string | null | undefined): AppLanguage | undefined {
   const parts = (tag ?? '').toLowerCase().split(/[-_]/);
   const base = parts[0];

@@ -1,9 +1,6 @@
 import { untilDone } from './untilDone';
 
-/**
- * A stored value that holds from the moment it is set. Where the device has no room for it, it is written as soon as there
- * is some.
- */
+/** A stored value that is in effect as soon as it is set. A full device writes it once there is space. */
 export function lastingValue<Value>(
   what: string,
   read: () => Promise<Value>,
@@ -13,7 +10,7 @@ export function lastingValue<Value>(
   return {
     get: async (): Promise<Value> => (unwritten ? unwritten.value : read()),
 
-    /** Resolves once it is written, or another value has taken its place. */
+    /** Resolves once the value is written, or replaced by a newer one. */
     async set(value: Value): Promise<void> {
       const own = { value };
       unwritten = own;

@@ -14,15 +14,15 @@ interface Loaded<Exports> {
 
 export interface LazyScript<Exports> {
   state: StoreApi<Loaded<Exports>>;
-  /** After a failure it tries again at once; the script also does by itself, later. */
+  /** After a failure, a call retries at once instead of waiting for the automatic retry. */
   load(): Promise<void>;
 }
 
 let prefetched = firstFrame;
 
 /**
- * The code behind an `import()`, fetched in idle time or when it is needed. Without Suspense, which would hold a
- * first use back for 300 ms.
+ * Loads the code behind an `import()` when it is needed, or in idle time before. Does without Suspense, which
+ * would delay the first use by 300 ms.
  */
 export function lazyScript<Exports>(
   fetchScript: () => Promise<Exports>,
@@ -50,7 +50,7 @@ export function lazyScript<Exports>(
   return { state, load };
 }
 
-/** Loads the script now; gives its exports once they are there. */
+/** Loads the script now, and returns its exports once they are there. */
 export function useScript<Exports>({ state, load }: LazyScript<Exports>): Loaded<Exports> {
   useEffect(() => void load(), [load]);
   return useStore(state);

@@ -11,24 +11,24 @@ export type Socket = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' |
 interface Line {
   readonly pingMs: number;
   now(): number;
-  /** Returns what cancels the timer. */
+  /** Returns a function that cancels the timer. */
   after(ms: number, run: () => void): () => void;
-  /** Asked before each step: somebody still needs the line, and may have it. */
+  /** Whether the connection is still needed and allowed. Checked before each step. */
   isWanted(): boolean;
-  /** With it the server knows whose socket it is. */
+  /** Fetches the ticket that tells the server whose socket it is. */
   askForTicket(): Promise<string>;
   openSocket(ticket: string): Socket;
   onOpen(): void;
-  /** What the server says, its answers to pings aside. */
+  /** Gets every message from the server, except replies to pings. */
   onMessage(message: unknown): void;
-  /** The line is down, by itself or because nobody answers. */
+  /** Called when the connection closes or the server stops responding. */
   onLoss?(code?: number): void;
   onFailure?(error: unknown): void;
-  /** How much longer or shorter to wait than others do, so that not all come back at once. */
+  /** A factor that varies the wait before a retry, so that not all devices reconnect at once. */
   spread?(): number;
 }
 
-/** A socket to the server that comes back by itself for as long as it is wanted. */
+/** A socket to the server that reconnects by itself for as long as it is wanted. */
 export function createLiveLine(line: Line) {
   let socket: Socket | undefined;
   let openedAt: number | undefined;
@@ -37,7 +37,7 @@ export function createLiveLine(line: Line) {
   let cancelRetry = () => {};
   let cancelPing = () => {};
 
-  /** A socket that is given up says nothing more. */
+  /** Closes the socket, and ignores whatever it still reports. */
   function drop(): void {
     cancelRetry();
     cancelPing();
@@ -48,10 +48,10 @@ export function createLiveLine(line: Line) {
       try {
         old.close(1000, 'closed');
       } catch {
-        // It is forgotten either way.
+        // The socket is no longer used, closed or not.
       }
     };
-    // Android closes none that is still opening.
+    // Android closes only a socket that is open, so try again once it is.
     Object.assign(old, { onopen: close, onmessage: null, onclose: null });
     close();
   }
@@ -80,7 +80,7 @@ export function createLiveLine(line: Line) {
     retryLater();
   }
 
-  /** A line that went dead says nothing: a ping without an answer is how that shows. */
+  /** Pings the server, because a dead connection only shows by a missing reply. */
   function ping(answerMs: number, onSilence: () => void): void {
     cancelPing();
     isAnswered = false;
@@ -99,7 +99,7 @@ export function createLiveLine(line: Line) {
 
   function hold(next: Socket): void {
     socket = next;
-    // Where the network went dead meanwhile, it would be opening for minutes.
+    // Gives up on a dead network, where the socket would try to connect for minutes.
     cancelPing = line.after(line.pingMs, comeBack);
     next.onopen = () => {
       openedAt = line.now();
@@ -140,7 +140,7 @@ export function createLiveLine(line: Line) {
       attempts = 0;
     },
 
-    /** After a sleep the socket may be open in name only. Then there is a new one at once. */
+    /** Pings a socket that may have died while the device slept. Without a reply, it is replaced at once. */
     check(): void {
       ping(ANSWER_MS, () => {
         lose();

@@ -24,7 +24,7 @@ test.each([
   ['EN-gb', 'en'],
   ['sr-RS', undefined],
   ['', undefined],
-])('the device tag %s is served by %s', (tag, expected) => {
+])('a device set to %s gets the app language %s', (tag, expected) => {
   expect(matchDeviceLanguage(tag)).toBe(expected);
 });
 
@@ -39,7 +39,7 @@ test.each([
   ['ur', undefined, 'ur-u-nu-latn'],
   ['pt-BR', 'PT', 'pt-BR'],
   ['en', 'us', 'en-US'],
-])('%s in %s formats as %s', (language, region, expected) => {
+])('the language %s in the region %s uses the formats of %s', (language, region, expected) => {
   expect(formattingTag(language, region)).toBe(expected);
 });
 
@@ -53,11 +53,11 @@ test.each([
   ['system', 1, 'de-DE', 1],
   ['system', 1, 'en', 0],
   ['saturday', 1, 'en-US', 6],
-])('the week for %s, device day %s and override %s starts on %s', (setting, device, override, expected) => {
+])('setting %s, device day %s and locale %s start the week on %s', (setting, device, override, expected) => {
   expect(resolveWeekStart(setting, device, override)).toBe(expected);
 });
 
-test('applied preferences are in effect at once and name the next launch’s language', async () => {
+test('applied preferences take effect at once, and the next launch starts in their language', async () => {
   expect([weekStartsOn(), localeTag(), regionCode()]).toEqual([1, undefined, undefined]);
   applyLocalePrefs({ language: 'ar', localeOverride: 'fr-CA', deviceRegion: 'de', weekStart: 'saturday' });
   expect([appLanguage(), localeTag(), regionCode()]).toEqual(['ar', 'fr-CA', 'CA']);

@@ -46,7 +46,7 @@ export const localeTag = () => tag;
 export const regionCode = () => region;
 /** 0 = Sunday to 6 = Saturday. */
 export const weekStartsOn = () => firstWeekday;
-/** The column of a date within the week. */
+/** 0 on the week's first day to 6 on its last. */
 export const weekdayIndex = (date: Date) => (date.getDay() - firstWeekday + 7) % 7;
 
 export function formattingTag(languageId: string, deviceRegion?: string | null): string {

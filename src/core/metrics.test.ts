@@ -16,6 +16,6 @@ test.each([
   [0.5, 11, 14, 13],
   [0, 250, 325, 250],
   [1, 250, 325, 325],
-])('at %s between %s and %s stands %s', (t, a, b, expected) => {
+])('%s of the way from %s to %s is %s', (t, a, b, expected) => {
   expect(lerp(t, a, b)).toBe(expected);
 });

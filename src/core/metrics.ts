@@ -1,7 +1,7 @@
 import { clamp } from './numbers';
 
 export const TAB_BAR = 76;
-/** The widest shorter side that still counts as a phone. */
+/** A phone's shorter side is at most this long. */
 export const PHONE_MAX = 520;
 
 const BOTTOM_GAP = 24;
@@ -22,7 +22,7 @@ export interface ScreenMetrics {
   H: number;
   W: number;
   usable: number;
-  /** How tall, how wide and how much larger than a phone the screen is, each 0 to 1. */
+  /** Factors from 0 to 1: how tall, how wide and how much larger than a phone the screen is. */
   t: number;
   wt: number;
   lt: number;

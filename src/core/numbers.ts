@@ -5,7 +5,7 @@ export function clamp(x: number, low: number, high: number): number {
 
 export const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
-/** The number that any value is or spells. An object is none, and isn't asked for its value. */
+/** Like `Number`, but gives NaN for null and for any object, whose `valueOf` isn't called. */
 export const numberOf = (value: unknown) => (typeof value === 'object' ? Number.NaN : Number(value));
 
 /** The same number for the same text, on every device. */

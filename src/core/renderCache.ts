@@ -10,9 +10,9 @@ export const Conventions = createContext('');
 const EMPTY = Symbol.for('react.memo_cache_sentinel');
 
 /**
- * React Compiler caches `formatDayLabel(key)` by its argument alone. So the app's compiled components get their
- * cache from here (`metro.config.js`): when the conventions change, they re-render and compute everything again,
- * and keep their state.
+ * React Compiler caches `formatDayLabel(key)` by its argument alone. So the app's compiled components get
+ * their cache from here (`metro.config.js`): when the conventions change, they re-render and compute
+ * everything again, and keep their state.
  */
 function useRenderCache(size: number): unknown[] {
   'use no memo';

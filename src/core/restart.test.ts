@@ -1,6 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
-/** The module as a new script has it, with what has happened so far. */
+/** Loads the module anew, as a restarted app does. `events` records what happens. */
 async function newScript() {
   vi.resetModules();
   const { createStoreQueue, restart, restartUnderWay } = await import('./restart');
@@ -20,14 +20,14 @@ beforeEach(() => {
   onTestFinished(() => void vi.useRealTimers());
 });
 
-test('a restart comes once, after all that was begun, and lets nothing new begin', async () => {
+test('the app restarts once, after all tasks that had begun, and holds back new ones', async () => {
   const { restart, events, turn, other, task, pass } = await newScript();
   const ask = async () => events.push('restart') > 0;
   void turn(task('first', 10));
   void turn(() => other(task('within', 10)));
   restart(ask);
   restart(ask);
-  // As a caller does who hears that its change is stored.
+  // A caller may begin the next write as soon as its change is stored.
   await undefined;
   void other(task('at once', 50));
   await pass(100);
@@ -39,7 +39,7 @@ test('a restart comes once, after all that was begun, and lets nothing new begin
 test.each([
   ['is refused', async () => false, 0],
   ['is asked for and stays away', async () => true, 3000],
-])('the app goes on in order when a restart %s', async (_, ask, ms) => {
+])('waiting tasks run in order when a restart %s', async (_, ask, ms) => {
   const { restart, restartUnderWay, events, turn, task, pass } = await newScript();
   restart(ask);
   const over = restartUnderWay().then(() => events.push('over'));

@@ -1,18 +1,18 @@
 import { createQueue, type Queue } from './queue';
 import { SECOND_MS, wait } from './time';
 
-/** By then a restart that was asked for has come. */
+/** A restart that was asked for comes within this time, or never. */
 const PATIENCE_MS = 3 * SECOND_MS;
 
 let underWay = 0;
 let tellRest = () => {};
-/** While a restart is on its way. */
+/** Set while a restart is expected. */
 let held: Promise<unknown> | undefined;
 let restarting: Promise<void> | undefined;
 
 /**
- * A queue for the statements of a database, which a restart never cuts off. On a phone the next script runs in the same
- * process as the connections that this one leaves open, and what these have locked stays locked.
+ * Creates a queue for a database's statements, which a restart never interrupts. On a phone, the restarted
+ * script runs in the same process, where connections that the old one left open would keep their locks.
  */
 export function createStoreQueue(): Queue {
   const turn = createQueue();
@@ -35,7 +35,7 @@ async function outcome(ask: Ask): Promise<void> {
 }
 
 async function restartAtRest(ask: Ask): Promise<void> {
-  // What follows at once from the caller's work belongs to it.
+  // Writes that the caller begins right after this call come before the restart.
   await wait(0);
   while (underWay > 0) {
     await new Promise<void>((resolve) => {
@@ -47,12 +47,15 @@ async function restartAtRest(ask: Ask): Promise<void> {
   held = undefined;
 }
 
-/** Asks for a restart once no store is at work, and lets none begin from then on. `ask` tells whether one will come. */
+/**
+ * Asks for a restart once no store is busy, and from then on holds back new tasks. `ask` tells whether the
+ * restart will come.
+ */
 export function restart(ask: Ask): void {
   restarting ??= restartAtRest(ask).finally(() => {
     restarting = undefined;
   });
 }
 
-/** Resolves at once when no restart was asked for, and otherwise only if none comes. */
+/** Resolves at once if no restart was asked for, and otherwise only if it doesn't come. */
 export const restartUnderWay = async () => restarting;

@@ -1,7 +1,7 @@
 import { logger } from './logger';
 
 export interface Signal<T> {
-  /** Calls the listener at each announcement until the returned function is called. */
+  /** Calls the listener at each `emit`, until the returned function is called. */
   subscribe(listener: (value: T) => void): () => void;
   emit(value: T): void;
 }
@@ -22,8 +22,8 @@ function signalWith<T>(call: Call<T>): Signal<T> {
 }
 
 /**
- * How a lower layer tells higher ones that something happened, without knowing them. A listener that fails stops
- * neither the others nor whoever emits.
+ * Tells higher layers that something happened, without importing them. A listener that throws stops neither
+ * the others nor the emitter.
  */
 export const createSignal = <T = void>() =>
   signalWith<T>((listener, value) => {
@@ -34,5 +34,5 @@ export const createSignal = <T = void>() =>
     }
   });
 
-/** A signal whose listeners do a part of the emitter's work: when one fails, so does that, and its transaction. */
+/** A signal whose listeners share the emitter's work: if one throws, `emit` and its transaction fail. */
 export const createWorkSignal = <T = void>() => signalWith<T>((listener, value) => listener(value));

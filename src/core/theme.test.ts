@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { APP_COLORS, resolveAccent, resolveTheme, subjectColorFor } from './theme';
 
-test('only accents too faint for the light theme are pushed', () => {
+test('only accents that are too faint on the light theme are darkened', () => {
   const pushed = APP_COLORS.filter((color) => resolveAccent(color.primary, 'light') !== color.primary);
   expect(pushed.map((color) => [color.name, resolveAccent(color.primary, 'light')])).toEqual([
     ['Orange', '#EA6406'],
@@ -14,7 +14,7 @@ test('only accents too faint for the light theme are pushed', () => {
   for (const color of APP_COLORS) expect(resolveAccent(color.primary, 'oled')).toBe(color.dark);
 });
 
-test('a theme and an accent give the whole colour set', () => {
+test('a theme and an accent give all colours', () => {
   expect(resolveTheme('light', '#5a80f5')).toMatchObject({
     primary: '#5a80f5',
     accentWash: '#5A80F514',

@@ -7,7 +7,7 @@ export type ThemeName = 'light' | 'dark' | 'oled';
 
 export interface AccentColor {
   readonly name: string;
-  /** The shade on the light theme, and the value that settings store, letter case included. */
+  /** The shade for the light theme. Settings store this exact text, with its upper and lower case. */
   readonly primary: string;
   readonly dark: string;
 }
@@ -123,18 +123,17 @@ const paletteOf = (theme: string): Palette =>
 const tableEntry = (color: string | undefined) =>
   APP_COLORS.find((entry) => entry.primary === color) ?? APP_COLORS.find((entry) => entry.dark === color);
 
-/** The accent's own shade for the theme, before any push for contrast. */
+/** The accent's shade for the theme, not yet adjusted for contrast. */
 export function accentFor(accent: string | undefined, theme: string): string {
   const entry = tableEntry(accent);
   if (entry) return isDarkTheme(theme) ? entry.dark : entry.primary;
   return normalizeHex(accent) ?? FALLBACK_ACCENT;
 }
 
-/** The accent in effect, readable against the theme's background. */
+/** The accent as it is shown, readable on the theme's background. */
 export const resolveAccent = (accent: string | undefined, theme: string) =>
   ensureContrast(accentFor(accent, theme), paletteOf(theme).background, 3);
 
-/** The colour a subject is drawn in. */
 export const subjectColorFor = (color: string, theme: string) =>
   tableEntry(color) ? accentFor(color, theme) : resolveAccent(color, theme);
 

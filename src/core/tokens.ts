@@ -21,8 +21,8 @@ export const clockFont = {
 } as const;
 
 /**
- * A face with the weight in its name. Scripts that Inter lacks are drawn in a font of the system, which goes by
- * the weight alone: never set a `fontFamily` without it.
+ * Returns the style for a font with the weight in its name. Never set `fontFamily` alone: scripts that Inter
+ * lacks use a system font, which needs the `fontWeight`.
  */
 export const typeface = (family: string) =>
   weightedFace(family, (/\d00/.exec(family)?.[0] ?? '400') as TextStyle['fontWeight']);
@@ -55,7 +55,7 @@ export const lh = (height: number) => {
   return factor ? Math.ceil(height * factor) : height;
 };
 
-/** The letter spacing in the current language: none where letters join, or hang from one line. */
+/** The letter spacing in the current language: none if letters are connected, or hang from one line. */
 export const ls = (spacing: number) => (['ar', 'ur', 'hi', 'mr', 'bn'].includes(appLanguage()) ? 0 : spacing);
 
 type Face = keyof typeof font;
@@ -159,7 +159,7 @@ export const shadow = {
 };
 
 export const card = { borderRadius: radius.card, padding: space.lg, borderWidth: stroke.thin } as const;
-/** The width that a card's content loses against the window. */
+/** How much narrower a card's content is than the window. */
 export const CARD_INSET = 2 * layout.gutter + 2 * card.padding;
 
 export const modal = {

@@ -6,7 +6,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('what failed is done within a minute of what refused it, or at once when the server is back', async () => {
+test('failed work is done within a minute once it can be, or at once when the server is back', async () => {
   vi.useFakeTimers();
   let isRefused = true;
   const work = vi.fn(async () => {
@@ -27,7 +27,7 @@ test('what failed is done within a minute of what refused it, or at once when th
   expect(await second).toBe(true);
 });
 
-test('what nobody wants any more is given up', async () => {
+test('work that is no longer wanted is given up', async () => {
   vi.useFakeTimers();
   let isWanted = true;
   const work = vi.fn().mockRejectedValue(new Error('offline'));

@@ -3,14 +3,14 @@ import { logger } from './logger';
 import { createSignal } from './signal';
 import { after, MINUTE_MS, SECOND_MS } from './time';
 
-/** Whether nobody answers. Then one quiet request after the other finds out for all when somebody does (`api.ts`). */
+/** Whether the server is unreachable. `api.ts` then keeps checking, with one small request for all. */
 export const server: { silence?: 'suspected' | 'certain' } = {};
 export const isServerSilent = () => server.silence === 'certain';
 
-/** Somebody answers again, after nobody did. */
+/** Emitted when the server can be reached again. */
 export const serverReached = createSignal();
 
-/** Calls back at once, or as soon as somebody answers. Returns what cancels it. */
+/** Calls `run` at once, or when the server can be reached again. Returns a function that cancels it. */
 export function whenAnswered(run: () => void): () => void {
   if (!isServerSilent()) {
     run();
@@ -24,8 +24,8 @@ export function whenAnswered(run: () => void): () => void {
 }
 
 /**
- * Ends early when the server or the student is back, for then another try is worth it. What nobody answered is worth none
- * before somebody does.
+ * Waits before the next attempt. Ends early when the server is back or the app comes to the foreground. Work
+ * that got no response waits for as long as the server is unreachable.
  */
 const pause = (ms: number, isUnanswered = false) =>
   new Promise<void>((resolve) => {
@@ -42,8 +42,8 @@ const pause = (ms: number, isUnanswered = false) =>
   });
 
 /**
- * For what has to happen in the end, whatever refuses it now: a full phone, or a lost line. Repeats the work until it
- * succeeds, or until nobody wants it any more, which `isWanted` is asked before each try. Tells which; never rejects.
+ * Repeats work that has to be done in the end, even if the device is full or offline now. Resolves to true
+ * once it has succeeded, or to false once `isWanted`, asked before each attempt, says no. Never rejects.
  */
 export async function untilDone(
   what: string,
@@ -63,12 +63,12 @@ export async function untilDone(
   return false;
 }
 
-/** The same for what has just failed. */
+/** Like `untilDone`, for work that has just failed. */
 export async function tryAgain(...[what, work, isWanted]: Parameters<typeof untilDone>): Promise<boolean> {
   await pause(SECOND_MS);
   return untilDone(what, work, isWanted);
 }
 
-/** The same, but whoever waits for it waits only for the first try. */
+/** Like `untilDone`, but resolves after the first attempt. Any more are made in the background. */
 export const firstTry = (...[what, work, isWanted]: Parameters<typeof untilDone>) =>
   work().catch(() => void tryAgain(what, work, isWanted));

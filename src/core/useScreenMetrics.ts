@@ -6,15 +6,15 @@ import { layout, space } from './tokens';
 const MAX_CONTENT_WIDTH = 640;
 
 /**
- * The window's measures and the factors by which screens scale their layout. They are laid out upright, so a
- * window wider than tall is measured by its height alone.
+ * Returns the window's size and the factors by which screens scale their layout. Layouts are upright, so a
+ * window counts as no wider than tall.
  */
 export function useScreenMetrics(tabBar = true): ScreenMetrics {
   const { width, height } = useWindowSize();
   return screenMetrics(Math.min(width, height), height, useSafeAreaInsets(), tabBar);
 }
 
-/** The padding of most screens' scrolling content, which stays in the middle of a wide window. */
+/** Returns the padding of most screens' scrolling content, which centres it in a wide window. */
 export function useContentPadding(paddingTop: number = layout.gutter) {
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowSize();

@@ -1,8 +1,8 @@
-/** Every answer of the server's API bears it. What stands between, such as a login page, has answers of its own. */
+/** Every response of our API has this header. Without it, something like a network's login page responded. */
 export const SERVER_MARK = 'X-Marlevo';
 
-/** The code for a device whose account was deleted: it is refused for good, and has to sign in anew. */
+/** The error code for a device whose account was deleted. No retry will help: it has to sign in again. */
 export const ACCOUNT_DELETED = 'account_deleted';
 
-/** Names a request that must be done only once, however often it is sent. */
+/** A header with the id of a request that must be done only once, however often it is sent. */
 export const REQUEST_ID = 'X-Request-Id';

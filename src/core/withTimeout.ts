@@ -7,7 +7,7 @@ class TimeoutError extends Error {
   }
 }
 
-/** Stops waiting; the work itself goes on. */
+/** Rejects after `ms`, but doesn't stop the work itself. */
 export const withTimeout = <Result>(work: Promise<Result>, ms: number, label: string) =>
   new Promise<Result>((resolve, reject) => {
     const timer = setTimeout(() => reject(new TimeoutError(label, ms)), ms);
