@@ -110,7 +110,7 @@ export const social = {
     shareMessage: 'انضم إلى مجموعتي الدراسية "{{name}}" على Marlevo: {{link}}',
     owner: 'المالك',
     admin: 'مشرف',
-    makeAdmin: 'تعيين مشرفًا',
+    makeAdmin: 'تعيين كمشرف',
     removeAdmin: 'إلغاء الإشراف',
     remove: 'إزالة من المجموعة',
     report: 'إبلاغ',

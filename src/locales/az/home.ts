@@ -286,7 +286,7 @@ export const home = {
     q130: 'Yarı sürət olar, tam dayanmaq olmaz.',
     q131: 'Üçüncü cəhddir? Maraqlı yeri indi başlayır.',
     q132: 'Bu fəslə layiq olduğu sonluğu ver.',
-    q133: 'Dolayı yol da mənzilə çatdırar.',
+    q133: 'Gec olsun, güc olsun.',
     q134: 'Gərnəş, bir qurtum su iç, yenə başla.',
     q135: 'Düşün, bu kitabı bitirib bağlamaq necə xoş olacaq.',
     q136: 'Sürətin yaxşıdır. İstiqamətin ondan da yaxşı.',

@@ -194,7 +194,7 @@ export const stats = {
     kpiTopSubject: 'শীর্ষ বিষয়',
     coachEmpty: 'সেশন চালিয়ে যান — কয়েকটি জমলেই এখানে আরও অনেক কিছু দেখবেন।',
     onTrackTitle: 'ঠিক পথে আছেন তো?',
-    weekByWeek: 'সপ্তাহ ধরে · শেষ 5 সপ্তাহ',
+    weekByWeek: 'সপ্তাহ ধরে হিসাব · শেষ 5 সপ্তাহ',
     lastFiveWeeks: 'আপনার শেষ 5 সপ্তাহ',
     evolutionTitle: 'যা বেশি পড়েছেন',
     calendarTitle: 'আপনার পড়ার ক্যালেন্ডার',

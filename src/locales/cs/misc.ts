@@ -3,7 +3,7 @@ export const misc = {
   closeMenu: 'Zavřít nabídku',
   goBack: 'Zpět',
   otherTab: {
-    title: 'Marlevo je otevřené na jiné kartě',
+    title: 'Marlevo už běží na jiné kartě',
     advice: 'Zavři ho tam a bude pokračovat tady.',
   },
   segments: {

@@ -397,7 +397,7 @@ export const settings = {
     phoneHint: 'Použije jazyk tvého telefonu, pokud ho Marlevo umí, jinak angličtinu.',
     restartTitle: 'Změna rozložení vyžaduje restart',
     restartMessage:
-      'Aplikace Marlevo se restartuje, aby zobrazila jazyk {{language}}, který se píše opačným směrem. Tvoje data zůstanou beze změny.',
+      'Marlevo se restartuje, aby zobrazil jazyk {{language}}, který se píše opačným směrem. Tvoje data zůstanou beze změny.',
     changedOnWebTitle: 'Jazyk byl změněn na webu',
     changedOnWeb: 'V aplikaci Marlevo Web jste vybrali jazyk {{language}}.',
     later: 'Později',
@@ -442,7 +442,7 @@ export const settings = {
     nameRow: 'Jméno',
     nameAdd: 'Přidejte své jméno',
     nameTitle: 'Vaše jméno',
-    namePlaceholder: 'Jméno a příjmení',
+    namePlaceholder: 'Jana Nováková',
     nameHelper: 'Přátelé ve vašich skupinách ho uvidí vedle vašeho @username.',
     nameSave: 'Uložit',
     webSection: 'Na notebooku',

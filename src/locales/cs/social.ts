@@ -126,7 +126,7 @@ export const social = {
     deleteTitle: 'Smazat skupinu {{name}}?',
     deleteMessage: 'Skupina zmizí všem. Nejde to vrátit zpět.',
     cancel: 'Zrušit',
-    gone: 'V této skupině už nejste.',
+    gone: 'V této skupině už nejsi.',
     someone: 'Kamarád',
     edit: 'Upravit skupinu',
     statTogether: 'Dohromady',

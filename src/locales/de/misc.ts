@@ -29,7 +29,7 @@ export const misc = {
     message:
       'Deine gespeicherten Sessions sind sicher. Versuch es noch mal und starte die App neu, falls das öfter passiert.',
     tryAgain: 'Nochmal versuchen',
-    full: 'Auf diesem Gerät ist kein Platz mehr. Schaff etwas Platz und versuch es dann noch einmal.',
+    full: 'Auf diesem Gerät ist kein Platz mehr. Schaff etwas Platz und versuch es dann noch mal.',
     damaged:
       'Die Datei mit deinen Lerndaten ist beschädigt. Wenn ein neuer Versuch nicht hilft, setz die App-Daten zurück.',
     resetMessage:

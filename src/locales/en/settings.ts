@@ -426,7 +426,7 @@ export const settings = {
     nameRow: 'Name',
     nameAdd: 'Add your name',
     nameTitle: 'Your name',
-    namePlaceholder: 'First and last name',
+    namePlaceholder: 'e.g., Maya Thomas',
     nameHelper: 'Friends in your groups see it next to your @username.',
     nameSave: 'Save',
     webSection: 'On your laptop',

@@ -295,7 +295,7 @@ export const achievements = {
       description: 'Estudia un total de 10 horas',
     },
     duration_15: {
-      title: 'Como en casa',
+      title: 'Ya estás dentro',
       description: 'Estudia un total de 15 horas',
     },
     duration_25: {
@@ -515,7 +515,7 @@ export const achievements = {
       description: 'Estudia 4 horas en un solo día',
     },
     big_day_6: {
-      title: 'Un gran día',
+      title: 'Todo el día dentro',
       description: 'Estudia 6 horas en un solo día',
     },
     big_day_8: {

@@ -126,7 +126,7 @@ export const chat = {
   photoLimit_many: 'Puedes enviar hasta {{count}} fotos a la vez.',
   photoLimit_other: 'Puedes enviar hasta {{count}} fotos a la vez.',
   deleteAlbumBody: 'Estas fotos se eliminarán para todos los miembros del grupo.',
-  photoQuotaNone: 'Ya enviaste las {{limit}} fotos de hoy. Podrás enviar más después de las {{time}}.',
+  photoQuotaNone: 'Ya has enviado las {{limit}} fotos de hoy. Podrás enviar más después de las {{time}}.',
   photoQuotaPartial:
     'Límite diario de fotos: enviaste {{sent}} de {{total}} y el resto se descartó. Podrás enviar más después de las {{time}}.',
 } as const;

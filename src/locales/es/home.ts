@@ -75,7 +75,7 @@ export const home = {
   },
   alarm: {
     title: '¡Se acabó el tiempo!',
-    body: 'Completaste tu sesión de {{subject}}.',
+    body: 'Completaste tu sesión de concentración en {{subject}}.',
     stop: 'Detener alarma',
   },
   ringCarousel: {

@@ -443,7 +443,7 @@ export const settings = {
     nameRow: 'Nombre',
     nameAdd: 'Añade tu nombre',
     nameTitle: 'Tu nombre',
-    namePlaceholder: 'Nombre y apellido',
+    namePlaceholder: 'p. ej., Ana García',
     nameHelper: 'Los amigos de tus grupos lo ven junto a tu @usuario.',
     nameSave: 'Guardar',
     webSection: 'En tu portátil',

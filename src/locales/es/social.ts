@@ -183,7 +183,7 @@ export const social = {
     startToJoin: 'Inicia un temporizador para aparecer en la tabla.',
     heldTitle: 'Tu puesto está en pausa para una revisión rápida',
     heldBody:
-      'Tu tiempo de estudio está muy por encima de lo habitual en ti, así que lo revisaremos antes de mostrarlo en la clasificación global. Esto no afecta a tus sesiones, estadísticas ni grupos. Volverás a la tabla después de la revisión.',
+      'Tu tiempo de estudio en este periodo está muy por encima de lo habitual en ti, así que lo revisaremos antes de mostrarlo en la clasificación global. Esto no afecta a tus sesiones, estadísticas ni grupos. Volverás a la tabla después de la revisión.',
     keptOffTitle: 'No estás en la clasificación global',
     keptOffBody:
       'No pudimos verificar tu tiempo de estudio, así que no aparece en la clasificación global. Esto no afecta a tus sesiones, estadísticas ni grupos. Si crees que es un error, contacta con soporte.',

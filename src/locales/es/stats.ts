@@ -36,7 +36,7 @@ export const stats = {
     streak_one: 'Llevas una <b>racha de {{count}} día</b> 🔥.',
     streak_many: 'Llevas una <b>racha de {{count}} días</b> 🔥.',
     streak_other: 'Llevas una <b>racha de {{count}} días</b> 🔥.',
-    topPercent: 'Está en el <b>top {{percent}} %</b> de tus semanas 👑.',
+    topPercent: 'Esta semana está en el <b>top {{percent}} %</b> de tus semanas 👑.',
     share: 'Compartir mi semana',
   },
   period: {

@@ -291,7 +291,7 @@ export const achievements = {
       description: 'Étudie 5 heures au total',
     },
     duration_10: {
-      title: 'Dix heures au compteur',
+      title: 'Dix au compteur',
       description: 'Étudie 10 heures au total',
     },
     duration_15: {
@@ -315,23 +315,23 @@ export const achievements = {
       description: 'Étudie 100 heures au total',
     },
     duration_150: {
-      title: 'La semaine de six jours',
+      title: 'Adepte des 150 heures',
       description: 'Étudie 150 heures au total',
     },
     duration_250: {
-      title: 'Dix jours de sagesse',
+      title: 'Maître des 250 heures',
       description: 'Étudie 250 heures au total',
     },
     duration_350: {
-      title: 'Quinzaine studieuse',
+      title: 'Virtuose des 350 heures',
       description: 'Étudie 350 heures au total',
     },
     duration_500: {
-      title: 'Un demi-millier',
+      title: 'Sage des 500 heures',
       description: 'Étudie 500 heures au total',
     },
     duration_750: {
-      title: 'Un mois, montre en main',
+      title: 'Titan des 750 heures',
       description: 'Étudie 750 heures au total',
     },
     duration_1000: {

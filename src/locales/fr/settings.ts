@@ -50,7 +50,7 @@ export const settings = {
     privacy: 'Confidentialité',
     analytics: 'Partager des statistiques anonymes',
     analyticsSubtitle:
-      "Les statistiques d'utilisation anonymes nous aident à améliorer Marlevo. Nous ne collectons jamais tes données personnelles ni ce que tu étudies.",
+      "Les statistiques d'utilisation anonymes nous aident à améliorer Marlevo. On ne collecte jamais tes données personnelles ni ce que tu étudies.",
     dangerZone: 'Zone de danger',
     resetRow: 'Réinitialiser les données',
     version: 'Version {{version}}',
@@ -450,7 +450,7 @@ export const settings = {
     nameRow: 'Nom',
     nameAdd: 'Ajoutez votre nom',
     nameTitle: 'Votre nom',
-    namePlaceholder: 'Prénom et nom',
+    namePlaceholder: 'ex. Camille Martin',
     nameHelper: 'Dans vos groupes, vos amis le voient à côté de votre @pseudo.',
     nameSave: 'Enregistrer',
     webSection: 'Sur ton ordi',
@@ -473,7 +473,7 @@ export const settings = {
     ok: 'OK',
     syncSection: 'Synchronisation',
     syncError: 'Synchronisation impossible. Nouvel essai automatique.',
-    otherAccountTitle: 'Fusionner avec ce compte ?',
+    otherAccountTitle: 'Fusionner avec ce compte\u00a0?',
     otherAccountMessage:
       "Les sessions et les notes de ce téléphone viennent d'un autre compte. Si tu fusionnes, elles seront aussi ajoutées à celui-ci.",
   },

@@ -125,7 +125,7 @@ export const social = {
     deleteTitle: 'Supprimer {{name}} ?',
     deleteMessage: 'Le groupe sera supprimé pour tout le monde. Cette action est irréversible.',
     cancel: 'Annuler',
-    gone: 'Vous ne faites plus partie de ce groupe.',
+    gone: 'Tu ne fais plus partie de ce groupe.',
     someone: 'Un ami',
     edit: 'Modifier le groupe',
     statTogether: 'Ensemble',

@@ -150,11 +150,11 @@ export const achievements = {
     },
     adept: {
       title: 'કુશળ',
-      meaning: 'કલાકેકલાકનો હિસાબ જાણે છે',
+      meaning: 'કલાકેકલાકનો પાકો હિસાબ',
     },
     specialist: {
       title: 'નિષ્ણાત',
-      meaning: 'ઊંડે ઊતરે છે અને ટકી રહે છે',
+      meaning: 'ઊંડે ઊતરીને ત્યાં જ મુકામ',
     },
     expert: {
       title: 'એક્સપર્ટ',
@@ -170,7 +170,7 @@ export const achievements = {
     },
     grandmaster: {
       title: 'ગ્રાન્ડમાસ્ટર',
-      meaning: 'ત્રણ પ્રકરણ આગળનું વિચારે છે',
+      meaning: 'ત્રણ પ્રકરણ આગળનો વિચાર',
     },
     champion: {
       title: 'ચેમ્પિયન',
@@ -178,7 +178,7 @@ export const achievements = {
     },
     luminary: {
       title: 'દીપસ્તંભ',
-      meaning: 'આખી લાઇબ્રેરી અજવાળે છે',
+      meaning: 'આખી લાઇબ્રેરીનું અજવાળું',
     },
     virtuoso: {
       title: 'પારંગત',
@@ -186,7 +186,7 @@ export const achievements = {
     },
     sage: {
       title: 'ઋષિ',
-      meaning: 'જવાબમાં વધુ સારો સવાલ પૂછે છે',
+      meaning: 'જવાબમાં વધુ સારો સવાલ',
     },
     paragon: {
       title: 'આદર્શ',
@@ -194,7 +194,7 @@ export const achievements = {
     },
     titan: {
       title: 'મહારથી',
-      meaning: 'નાસ્તા પહેલાં આખાં થોથાં પચાવે છે',
+      meaning: 'નાસ્તા પહેલાં આખાં થોથાં હજમ',
     },
     legend: {
       title: 'દંતકથા',
@@ -583,7 +583,7 @@ export const achievements = {
       description: 'રાત્રે 9:00 PM પછી 50 સેશન શરૂ કરો',
     },
     busy_3: {
-      title: 'સવાર, બપોર, સાંજ',
+      title: 'ત્રણ ટંકનો અભ્યાસ',
       description: 'એક દિવસમાં 3 સેશન પૂરાં કરો',
     },
     busy_5: {

@@ -315,7 +315,7 @@ export const achievements = {
       description: 'ללמוד 100 שעות בסך הכול',
     },
     duration_150: {
-      title: '150 שעות של מיומנות',
+      title: 'מיומן של 150 שעות',
       description: 'ללמוד 150 שעות בסך הכול',
     },
     duration_250: {

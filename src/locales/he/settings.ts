@@ -74,7 +74,7 @@ export const settings = {
       Gold: 'זהב',
       Burgundy: 'בורדו',
       Cherry: 'דובדבן',
-      Teal: 'כחול-ירוק',
+      Teal: 'כחול־ירוק',
     },
     customAccentA11y: 'בחירת צבע הדגשה מותאם',
     customColor: 'צבע מותאם',
@@ -427,7 +427,7 @@ export const settings = {
     nameRow: 'שם',
     nameAdd: 'הוסיפו את השם שלכם',
     nameTitle: 'השם שלך',
-    namePlaceholder: 'שם פרטי ושם משפחה',
+    namePlaceholder: 'לדוגמה: נועה לוי',
     nameHelper: 'החברים בקבוצות שלך רואים אותו ליד @שם_משתמש.',
     nameSave: 'שמירה',
     webSection: 'במחשב הנייד',
@@ -450,7 +450,6 @@ export const settings = {
     syncSection: 'סנכרון',
     syncError: 'הסנכרון נכשל. ניסיון נוסף יתבצע אוטומטית.',
     otherAccountTitle: 'למזג עם החשבון הזה?',
-    otherAccountMessage:
-      'הסשנים וההערות שבטלפון הזה שייכים לחשבון אחר. אם תבחרו במיזוג, הם יתווספו גם לחשבון הזה.',
+    otherAccountMessage: 'הסשנים וההערות שבטלפון הזה שייכים לחשבון אחר. אחרי מיזוג הם יתווספו גם לחשבון הזה.',
   },
 } as const;

@@ -4,7 +4,7 @@ export const misc = {
   goBack: 'वापस जाएं',
   otherTab: {
     title: 'Marlevo किसी दूसरे टैब में खुला है',
-    advice: 'उसे वहाँ बंद करें, फिर यह यहाँ चलेगा।',
+    advice: 'उसे वहां बंद करें, फिर यह यहां चलेगा।',
   },
   segments: {
     daily: 'रोज़ाना',

@@ -133,7 +133,7 @@ export const social = {
     usernameHelp: '3–20 छोटे अंग्रेज़ी अक्षर, अंक या _.',
     usernameTaken: 'यह यूज़रनेम पहले ही लिया जा चुका है।',
     usernameInvalid: '3–20 छोटे अंग्रेज़ी अक्षर, अंक या _ इस्तेमाल करें।',
-    sectionGroups: 'आपके ग्रुप देख सकते हैं',
+    sectionGroups: 'आपके ग्रुप क्या देख सकते हैं',
     shareTimes: 'मेरे सेशन का समय',
     shareTimesSub: 'सिर्फ़ यह नहीं कि सेशन कितनी देर चला, यह भी कि कब हुआ।',
     shareSubjects: 'मेरे विषय',

@@ -319,7 +319,7 @@ export const achievements = {
       description: 'Belajar 3 hari berturut-turut',
     },
     streak_5: {
-      title: 'Sepekan Sekolah',
+      title: 'Seminggu Sekolah',
       description: 'Belajar 5 hari berturut-turut',
     },
     streak_7: {
@@ -331,7 +331,7 @@ export const achievements = {
       description: 'Belajar 10 hari berturut-turut',
     },
     streak_14: {
-      title: 'Dua Pekan Nonstop',
+      title: 'Dua Minggu Nonstop',
       description: 'Belajar 14 hari berturut-turut',
     },
     streak_21: {

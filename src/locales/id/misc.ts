@@ -29,9 +29,9 @@ export const misc = {
     message: 'Sesi yang kamu simpan tetap aman. Coba lagi, dan mulai ulang aplikasi jika ini terus terjadi.',
     tryAgain: 'Coba Lagi',
     full: 'Tidak ada ruang tersisa di perangkat ini. Kosongkan sedikit ruang, lalu coba lagi.',
-    damaged: 'Berkas data belajarmu rusak. Jika mencoba lagi tidak membantu, reset data aplikasi.',
+    damaged: 'File data belajarmu rusak. Jika mencoba lagi tidak membantu, reset data aplikasi.',
     resetMessage:
-      'Berkas yang rusak disisihkan dan yang baru dimulai. Data yang tersinkron atau dicadangkan online akan kembali.',
+      'File yang rusak disisihkan dan file baru dibuat. Data yang tersinkron atau dicadangkan online akan kembali.',
   },
   update: {
     requiredTitle: 'Perlu Diperbarui',

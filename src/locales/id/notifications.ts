@@ -37,7 +37,7 @@ export const notifications = {
     day3Body: 'Yuk, lanjutkan yang tertunda — 10 menit pun berarti.',
     day7Title: 'Masih ingin rutin belajar? 📚',
     day7Body: 'Mata pelajaranmu sudah menunggu. Mulai dengan 10 menit hari ini.',
-    day14Title: 'Libur dua minggu? Tidak apa-apa 🌱',
+    day14Title: 'Libur 2 minggu? Tidak apa-apa 🌱',
     day14Body: 'Streak selalu bisa dimulai lagi. Buka Marlevo dan jadikan ini hari pertamamu.',
   },
   reminder: {
@@ -58,7 +58,7 @@ export const notifications = {
     night3: '🌙 Fokus sebentar sebelum tidur',
     night4: '✨ Sesi singkat dulu?',
     general1: '10 menit pun berarti — yuk, mulai sesi singkat.',
-    general2: 'Cukup lima menit lebih lama dari kemarin.',
+    general2: 'Cukup 5 menit lebih lama dari kemarin.',
     general3: 'Sesi singkat sekarang lebih baik daripada sesi panjang nanti.',
     general4: 'Tiap sesi membawamu makin dekat ke target. Terus semangat!',
     general5: 'Ketuk untuk mulai, besok kamu pasti bersyukur.',

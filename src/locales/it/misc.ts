@@ -3,8 +3,8 @@ export const misc = {
   closeMenu: 'Chiudi menu',
   goBack: 'Indietro',
   otherTab: {
-    title: "Marlevo è aperto in un'altra scheda",
-    advice: 'Chiudilo lì per continuare qui.',
+    title: "Marlevo è aperta in un'altra scheda",
+    advice: 'Chiudila lì per continuare qui.',
   },
   segments: {
     daily: 'Giorno',

@@ -348,7 +348,7 @@ export const settings = {
   },
   feedbackEmail: {
     greeting: 'Ciao, ho un feedback su Marlevo...',
-    openFailedTitle: "Impossibile aprire l'email",
+    openFailedTitle: "Apertura dell'email non riuscita",
     openFailedMessage: 'Scrivici a {{email}}',
   },
   titles: {
@@ -440,7 +440,7 @@ export const settings = {
     nameRow: 'Nome',
     nameAdd: 'Aggiungi il tuo nome',
     nameTitle: 'Il tuo nome',
-    namePlaceholder: 'Nome e cognome',
+    namePlaceholder: 'es. Giulia Romano',
     nameHelper: 'Gli amici nei tuoi gruppi lo vedono accanto al tuo @nomeutente.',
     nameSave: 'Salva',
     webSection: 'Sul tuo portatile',

@@ -36,7 +36,7 @@ export const stats = {
     streak_one: 'Hai una <b>serie di {{count}} giorno</b> 🔥.',
     streak_many: 'Hai una <b>serie di {{count}} giorni</b> 🔥.',
     streak_other: 'Hai una <b>serie di {{count}} giorni</b> 🔥.',
-    topPercent: 'Rientra nel <b>top {{percent}}%</b> delle tue settimane 👑.',
+    topPercent: 'Questa settimana rientra nel tuo <b>top {{percent}}%</b> 👑.',
     share: 'Condividi la mia settimana',
   },
   period: {
@@ -169,7 +169,7 @@ export const stats = {
     noSubjectTrends: 'Ancora nessun andamento per materia',
     studyBreakdown: 'Ripartizione dello studio',
     weekOf: 'Settimana del {{week}}',
-    noFocusActivity: 'Ancora nessuna attività di studio',
+    noFocusActivity: 'Ancora nessuna sessione di concentrazione',
     bandNight: 'Notte',
     bandMorning: 'Mattina',
     bandAfternoon: 'Pomeriggio',

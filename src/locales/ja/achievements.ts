@@ -279,27 +279,27 @@ export const achievements = {
       description: '合計75時間勉強する',
     },
     duration_100: {
-      title: '3桁の大台',
+      title: '100時間レジェンド',
       description: '合計100時間勉強する',
     },
     duration_150: {
-      title: 'まるまる6日分',
+      title: '150時間の熟練者',
       description: '合計150時間勉強する',
     },
     duration_250: {
-      title: '10日分の知恵',
+      title: '250時間マスター',
       description: '合計250時間勉強する',
     },
     duration_350: {
-      title: '2週間分の集中',
+      title: '350時間の達人',
       description: '合計350時間勉強する',
     },
     duration_500: {
-      title: '千への折り返し',
+      title: '500時間の賢者',
       description: '合計500時間勉強する',
     },
     duration_750: {
-      title: 'まるごと1か月分',
+      title: '750時間タイタン',
       description: '合計750時間勉強する',
     },
     duration_1000: {
@@ -307,7 +307,7 @@ export const achievements = {
       description: '合計1,000時間勉強する',
     },
     duration_1500: {
-      title: '時の番人',
+      title: '1,500時間の神話',
       description: '合計1,500時間勉強する',
     },
     streak_2: {

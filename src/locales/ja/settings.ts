@@ -172,7 +172,7 @@ export const settings = {
     itemGoal: '1日の目標と設定',
     whatsBackedUp: 'バックアップされる内容',
     restoreHint:
-      '新しい端末でもいつでも復元できます。バックアップファイルをインポートするか、ログインして自動同期ですべて元どおりにできます。',
+      '新しい端末でもいつでも復元できます。バックアップファイルをインポートするか、ログインして自動同期を使えば、すべて元どおりになります。',
     errInvalidFormat: 'このファイルはMarlevoのバックアップではありません。',
     errTooNew:
       'このバックアップは新しいバージョンのMarlevoで作成されています。先にアプリをアップデートしてください。',
@@ -423,7 +423,7 @@ export const settings = {
     nameRow: '名前',
     nameAdd: '名前を追加',
     nameTitle: 'あなたの名前',
-    namePlaceholder: '姓と名',
+    namePlaceholder: '例: 山田 花子',
     nameHelper: 'グループの友だちには、@ユーザー名の横に表示されます。',
     nameSave: '保存',
     webSection: 'ノートPCで',

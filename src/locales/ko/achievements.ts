@@ -271,7 +271,7 @@ export const achievements = {
       description: '총 25시간 공부하기',
     },
     duration_50: {
-      title: '꼬박 이틀 치',
+      title: '50시간 학자',
       description: '총 50시간 공부하기',
     },
     duration_75: {
@@ -279,27 +279,27 @@ export const achievements = {
       description: '총 75시간 공부하기',
     },
     duration_100: {
-      title: '세 자릿수',
+      title: '100시간 전설',
       description: '총 100시간 공부하기',
     },
     duration_150: {
-      title: '주 6일제',
+      title: '150시간 숙련자',
       description: '총 150시간 공부하기',
     },
     duration_250: {
-      title: '열흘 치 지혜',
+      title: '250시간 마스터',
       description: '총 250시간 공부하기',
     },
     duration_350: {
-      title: '2주 치 집중',
+      title: '350시간 거장',
       description: '총 350시간 공부하기',
     },
     duration_500: {
-      title: '천의 절반',
+      title: '500시간 현자',
       description: '총 500시간 공부하기',
     },
     duration_750: {
-      title: '시간으로 채운 한 달',
+      title: '750시간 타이탄',
       description: '총 750시간 공부하기',
     },
     duration_1000: {
@@ -307,7 +307,7 @@ export const achievements = {
       description: '총 1,000시간 공부하기',
     },
     duration_1500: {
-      title: '시간의 수호자',
+      title: '1,500시간 신화',
       description: '총 1,500시간 공부하기',
     },
     streak_2: {
@@ -460,23 +460,23 @@ export const achievements = {
     },
     power_hour: {
       title: '파워 아워',
-      description: '1시간짜리 세션 한 번 완료하기',
+      description: '1시간짜리 세션 1회 완료하기',
     },
     deep_work: {
       title: '딥 워크',
-      description: '2시간짜리 세션 한 번 완료하기',
+      description: '2시간짜리 세션 1회 완료하기',
     },
     marathoner: {
       title: '마라토너',
-      description: '3시간짜리 세션 한 번 완료하기',
+      description: '3시간짜리 세션 1회 완료하기',
     },
     ultra_focus: {
       title: '알림도 잊은 채',
-      description: '4시간짜리 세션 한 번 완료하기',
+      description: '4시간짜리 세션 1회 완료하기',
     },
     iron_focus: {
       title: '강철 집중력',
-      description: '5시간짜리 세션 한 번 완료하기',
+      description: '5시간짜리 세션 1회 완료하기',
     },
     hyper_focus: {
       title: '반나절 근무',
@@ -592,15 +592,15 @@ export const achievements = {
     },
     months_3: {
       title: '정착 완료',
-      description: '3개월에 걸쳐 공부하기',
+      description: '서로 다른 3개의 달에 공부하기',
     },
     months_6: {
       title: '어느덧 반년',
-      description: '6개월에 걸쳐 공부하기',
+      description: '서로 다른 6개의 달에 공부하기',
     },
     months_12: {
       title: '달력 열두 장',
-      description: '12개월에 걸쳐 공부하기',
+      description: '서로 다른 12개의 달에 공부하기',
     },
     welcome: {
       title: '환영해요',

@@ -412,7 +412,7 @@ export const settings = {
     nameRow: '이름',
     nameAdd: '이름 추가',
     nameTitle: '이름',
-    namePlaceholder: '성과 이름',
+    namePlaceholder: '예: 김민지',
     nameHelper: '그룹 친구들이 보는 @사용자이름 옆에 표시돼요.',
     nameSave: '저장',
     webSection: '노트북에서',

@@ -223,7 +223,7 @@ export const achievements = {
       description: 'अभ्यासाची 3 सेशन्स पूर्ण करा',
     },
     sessions_5: {
-      title: 'द्या टाळी!',
+      title: 'द्या टाळी',
       description: 'अभ्यासाची 5 सेशन्स पूर्ण करा',
     },
     sessions_10: {

@@ -223,7 +223,7 @@ export const achievements = {
       description: 'Selesaikan 25 sesi belajar',
     },
     sessions_50: {
-      title: 'Lima Puluh Permulaan',
+      title: 'Pro Lima Puluh Sesi',
       description: 'Selesaikan 50 sesi belajar',
     },
     sessions_100: {
@@ -255,7 +255,7 @@ export const achievements = {
       description: 'Belajar selama 2 jam secara keseluruhan',
     },
     duration_5: {
-      title: 'Enjin Sudah Panas',
+      title: 'Enjin Panas 5 Jam',
       description: 'Belajar selama 5 jam secara keseluruhan',
     },
     duration_10: {
@@ -267,47 +267,47 @@ export const achievements = {
       description: 'Belajar selama 15 jam secara keseluruhan',
     },
     duration_25: {
-      title: 'Sehari Lebih Sedikit',
+      title: 'Veteran 25 Jam',
       description: 'Belajar selama 25 jam secara keseluruhan',
     },
     duration_50: {
-      title: 'Dua Hari Menyelam',
+      title: 'Sarjana 50 Jam',
       description: 'Belajar selama 50 jam secara keseluruhan',
     },
     duration_75: {
-      title: 'Pati Tiga Hari',
+      title: 'Pejuang 75 Jam',
       description: 'Belajar selama 75 jam secara keseluruhan',
     },
     duration_100: {
-      title: 'Tiga Angka',
+      title: 'Legenda 100 Jam',
       description: 'Belajar selama 100 jam secara keseluruhan',
     },
     duration_150: {
-      title: 'Enam Hari Enam Malam',
+      title: 'Jaguh 150 Jam',
       description: 'Belajar selama 150 jam secara keseluruhan',
     },
     duration_250: {
-      title: 'Sepuluh Hari Lebih Bijak',
+      title: 'Guru 250 Jam',
       description: 'Belajar selama 250 jam secara keseluruhan',
     },
     duration_350: {
-      title: 'Dua Minggu Fokus',
+      title: 'Virtuoso 350 Jam',
       description: 'Belajar selama 350 jam secara keseluruhan',
     },
     duration_500: {
-      title: 'Separuh Jalan ke Seribu',
+      title: 'Pendeta 500 Jam',
       description: 'Belajar selama 500 jam secara keseluruhan',
     },
     duration_750: {
-      title: 'Sebulan Suntuk',
+      title: 'Titan 750 Jam',
       description: 'Belajar selama 750 jam secara keseluruhan',
     },
     duration_1000: {
-      title: 'Minda Empat Angka',
+      title: 'Abadi 1,000 Jam',
       description: 'Belajar selama 1,000 jam secara keseluruhan',
     },
     duration_1500: {
-      title: 'Penjaga Waktu',
+      title: 'Mitos 1,500 Jam',
       description: 'Belajar selama 1,500 jam secara keseluruhan',
     },
     streak_2: {
@@ -347,7 +347,7 @@ export const achievements = {
       description: 'Belajar 40 hari berturut-turut',
     },
     streak_60: {
-      title: 'Enam Puluh, Tetap Teguh',
+      title: 'Titan Enam Puluh Hari',
       description: 'Belajar 60 hari berturut-turut',
     },
     streak_75: {
@@ -471,7 +471,7 @@ export const achievements = {
       description: 'Selesaikan satu sesi selama 3 jam',
     },
     ultra_focus: {
-      title: 'Pemberitahuan Apa?',
+      title: 'Mod Senyap Ultra',
       description: 'Selesaikan satu sesi selama 4 jam',
     },
     iron_focus: {
@@ -607,7 +607,7 @@ export const achievements = {
       description: 'Buka Marlevo buat kali pertama',
     },
     midday_focus: {
-      title: 'Santapan Minda',
+      title: 'Momentum Tengah Hari',
       description: 'Belajar pada bila-bila masa antara 12:00 TGH dengan 2:00 PTG',
     },
     weekend_warrior: {

@@ -23,7 +23,7 @@ export const chat = {
   loadFailed: 'Tidak dapat memuatkan sembang. Semak sambungan anda.',
   tryAgain: 'Cuba lagi',
   offline: 'Luar talian. Memaparkan mesej yang disimpan.',
-  tapToRetry: 'Ketik untuk cuba lagi, atau tekan lama untuk memadamnya.',
+  tapToRetry: 'Ketik mesej itu untuk cuba lagi, atau tekan lama untuk memadamnya.',
   toNewest: 'Pergi ke mesej terkini',
   quoteTooOld: 'Memuatkan mesej lama…',
   gone: 'Anda bukan lagi ahli kumpulan ini, jadi sembangnya tidak tersedia.',

@@ -256,7 +256,7 @@ export const home = {
     q109: 'Fahami satu perkara sebelum anda bangun.',
     q110: 'Setiap buku nota yang penuh pernah kosong.',
     q111: 'Jangan sekadar berniat. Katakan: saya sudah mula.',
-    q112: 'Sepuluh minit sahaja. Takkanlah mahu ditolak.',
+    q112: 'Sepuluh minit sahaja. Takkan mahu ditolak?',
     q113: 'Bermula sekarang ialah hadiah untuk malam nanti.',
     q114: 'Nota masa depan anda sedang menanti penulisnya.',
     q115: 'Panaskan otak dengan apa yang anda sudah tahu.',

@@ -423,11 +423,11 @@ export const achievements = {
       description: 'Haal je dagdoel 30 keer',
     },
     goal_50: {
-      title: 'Vaste hand',
+      title: 'Recht op je doel af',
       description: 'Haal je dagdoel 50 keer',
     },
     goal_75: {
-      title: 'Als een klokje',
+      title: 'Doel na doel',
       description: 'Haal je dagdoel 75 keer',
     },
     goal_100: {

@@ -433,7 +433,7 @@ export const settings = {
     nameRow: 'Naam',
     nameAdd: 'Je naam toevoegen',
     nameTitle: 'Je naam',
-    namePlaceholder: 'Voor- en achternaam',
+    namePlaceholder: 'bijv. Sanne de Vries',
     nameHelper: 'Vrienden in je groepen zien deze naam naast je @gebruikersnaam.',
     nameSave: 'Opslaan',
     webSection: 'Op je laptop',

@@ -14,7 +14,7 @@ export const wrapped = {
     morningPerson: {
       label: 'Ochtendmens',
       window: '8–12 uur',
-      blurb: 'Je frisste uren gingen naar het moeilijkste werk — en dat is te zien.',
+      blurb: 'Je helderste uren gingen naar het moeilijkste werk — en dat is te zien.',
     },
     afternoonAchiever: {
       label: 'Middagpresteerder',

@@ -33,7 +33,7 @@ export const misc = {
     damaged:
       'O arquivo com seus dados de estudo está danificado. Se tentar de novo não resolver, apague os dados do app.',
     resetMessage:
-      'O arquivo danificado fica guardado à parte e um novo começa. O que está sincronizado ou salvo on-line volta.',
+      'O arquivo danificado fica guardado à parte e um novo começa. O que está sincronizado ou salvo online volta.',
   },
   update: {
     requiredTitle: 'Atualização necessária',

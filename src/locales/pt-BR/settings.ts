@@ -442,7 +442,7 @@ export const settings = {
     nameRow: 'Nome',
     nameAdd: 'Adicione seu nome',
     nameTitle: 'Seu nome',
-    namePlaceholder: 'Nome e sobrenome',
+    namePlaceholder: 'ex.: Ana Souza',
     nameHelper: 'Os amigos dos seus grupos veem esse nome ao lado do seu @usuário.',
     nameSave: 'Salvar',
     webSection: 'No seu notebook',

@@ -151,7 +151,7 @@ export const social = {
     notifyJoins: 'Novos membros',
     notifyJoinsSub: 'Uma notificação quando alguém entra nos seus grupos privados',
     sectionGlobal: 'Ranking global',
-    showOnGlobal: 'Aparecer no ranking global',
+    showOnGlobal: 'Mostrar meu nome no ranking global',
     showOnGlobalSub: 'Seu nome, foto e horas de timer, se você chegar ao top 500.',
     neverShared: 'Suas notas, seu e-mail e suas configurações nunca são compartilhados.',
     agree: 'Concordar e continuar',
@@ -184,7 +184,7 @@ export const social = {
     startToJoin: 'Inicie um cronômetro para entrar no placar.',
     heldTitle: 'Sua posição está pausada para uma verificação rápida',
     heldBody:
-      'Seu tempo de estudo está bem acima do seu normal, então estamos dando uma olhada antes de mostrá-lo no ranking global. Suas sessões, estatísticas e grupos não são afetados. Assim que a verificação terminar, você volta ao ranking.',
+      'Seu tempo de estudo neste período está bem acima do seu normal, então estamos dando uma olhada antes de mostrá-lo no ranking global. Suas sessões, estatísticas e grupos não são afetados. Assim que a verificação terminar, você volta ao ranking.',
     keptOffTitle: 'Você não está no ranking global',
     keptOffBody:
       'Não conseguimos verificar seu tempo de estudo, por isso ele não aparece no ranking global. Suas sessões, estatísticas e grupos não são afetados. Se achar que foi um engano, fale com o suporte.',

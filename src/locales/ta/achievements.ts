@@ -275,7 +275,7 @@ export const achievements = {
       description: 'மொத்தம் 5 மணிநேரம் படியுங்கள்',
     },
     duration_10: {
-      title: 'உண்டியலில் பத்து',
+      title: 'பெர்ஃபெக்ட் டென்',
       description: 'மொத்தம் 10 மணிநேரம் படியுங்கள்',
     },
     duration_15: {
@@ -615,7 +615,7 @@ export const achievements = {
       description: '6 வெவ்வேறு மாதங்களில் படியுங்கள்',
     },
     months_12: {
-      title: 'சித்திரை முதல் பங்குனி வரை',
+      title: 'பன்னிரண்டு பக்கங்களும்',
       description: '12 வெவ்வேறு மாதங்களில் படியுங்கள்',
     },
     welcome: {

@@ -428,7 +428,7 @@ export const settings = {
     nameRow: 'பெயர்',
     nameAdd: 'உங்கள் பெயரைச் சேர்',
     nameTitle: 'உங்கள் பெயர்',
-    namePlaceholder: 'முதல் பெயர், கடைசிப் பெயர்',
+    namePlaceholder: 'எ.கா. கவின் குமார்',
     nameHelper: 'உங்கள் குழுக்களில் உள்ள நண்பர்களுக்கு இது உங்கள் @username அருகில் தெரியும்.',
     nameSave: 'சேமி',
     webSection: 'உங்கள் லேப்டாப்பில்',

@@ -45,7 +45,7 @@ export const notifications = {
   },
   reminder: {
     morning1: '☀️ మీకు శుభోదయం!',
-    morning2: '🌅 లేవండి, చదువుకుందాం',
+    morning2: '🌅 లేవండి & చదవండి',
     morning3: '📚 ఉదయపు ఫోకస్ సమయం',
     morning4: '✨ రోజును హుషారుగా మొదలుపెట్టండి',
     afternoon1: '☕ మధ్యాహ్నపు ఫోకస్',

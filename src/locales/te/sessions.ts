@@ -73,7 +73,7 @@ export const sessions = {
     editSessionHintManual: 'సబ్జెక్ట్, తేదీ, ప్రారంభ సమయం లేదా వ్యవధి మార్చండి',
     editSessionHintTimer: 'సబ్జెక్ట్, ప్రారంభ సమయం లేదా వ్యవధి మార్చండి',
     deleteSession: 'సెషన్ తొలగించు',
-    deleteSessionHint: 'అన్ని గణాంకాల నుంచీ దీన్ని తీసేస్తుంది',
+    deleteSessionHint: 'అన్ని గణాంకాల నుంచీ దీన్ని తొలగిస్తుంది',
     deleteConfirmTitle: 'సెషన్ తొలగించాలా?',
     deleteConfirmMessage:
       'ఇది మీ {{duration}} {{subject}} సెషన్\u200cను, దాని సమయాన్ని మీ గణాంకాల నుంచి తొలగిస్తుంది. దీన్ని వెనక్కి తీసుకోలేరు.',

@@ -271,7 +271,7 @@ export const achievements = {
       description: 'Toplam 2 saat çalış',
     },
     duration_5: {
-      title: 'Sandalye Isındı',
+      title: '5 Saat Kulübü',
       description: 'Toplam 5 saat çalış',
     },
     duration_10: {
@@ -287,43 +287,43 @@ export const achievements = {
       description: 'Toplam 25 saat çalış',
     },
     duration_50: {
-      title: 'İki Günlük Dalış',
+      title: '50 Saatlik Bilgin',
       description: 'Toplam 50 saat çalış',
     },
     duration_75: {
-      title: 'Üç Günün Özü',
+      title: '75 Saatlik Uzman',
       description: 'Toplam 75 saat çalış',
     },
     duration_100: {
-      title: 'Üç Haneli',
+      title: '100 Saatlik Efsane',
       description: 'Toplam 100 saat çalış',
     },
     duration_150: {
-      title: 'Altı Günlük Hafta',
+      title: '150 Saatlik Usta Çırak',
       description: 'Toplam 150 saat çalış',
     },
     duration_250: {
-      title: 'On Gün Daha Bilge',
+      title: '250 Saatlik Usta',
       description: 'Toplam 250 saat çalış',
     },
     duration_350: {
-      title: 'İki Haftalık Odak',
+      title: '350 Saatlik Virtüöz',
       description: 'Toplam 350 saat çalış',
     },
     duration_500: {
-      title: 'Binin Yarısı',
+      title: '500 Saatlik Bilge',
       description: 'Toplam 500 saat çalış',
     },
     duration_750: {
-      title: 'Bir Ay Dolusu Saat',
+      title: '750 Saatlik Titan',
       description: 'Toplam 750 saat çalış',
     },
     duration_1000: {
-      title: 'Dört Haneli Zihin',
+      title: '1.000 Saatlik Ölümsüz',
       description: 'Toplam 1.000 saat çalış',
     },
     duration_1500: {
-      title: 'Saatlerin Bekçisi',
+      title: '1.500 Saatlik Mit',
       description: 'Toplam 1.500 saat çalış',
     },
     streak_2: {

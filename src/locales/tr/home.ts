@@ -231,7 +231,7 @@ export const home = {
     q75: 'Defterini karşılaştır, değerini değil.',
     q76: 'Sınıf birincisi de sık sık takılır, sen görmezsin.',
     q77: 'Zor haftalar da ötekiler gibi yedi gün sürer.',
-    q78: 'Yardım istemen de çalışmaya dahil.',
+    q78: 'Yardım istemen de çalışmaya dâhil.',
     q79: 'Kimin gerisindesin ki? Tam kaldığın yerdesin.',
     q80: 'Kafan çalışıyor, sadece yorgun. Karnını doyur, dinlen.',
     q81: 'İşleyen demir ışıldar.',

@@ -31,7 +31,7 @@ export const misc = {
     full: 'Bu cihazda yer kalmadı. Biraz yer aç, sonra tekrar dene.',
     damaged: 'Çalışma verilerinin dosyası hasarlı. Tekrar denemek işe yaramazsa uygulama verilerini sıfırla.',
     resetMessage:
-      'Hasarlı dosya bir kenara konur ve yenisi başlar. Çevrimiçi eşitlenen veya yedeklenen her şey geri gelir.',
+      'Hasarlı dosya bir kenara konur ve yenisi başlar. Çevrimiçi senkronize edilen veya yedeklenen her şey geri gelir.',
   },
   update: {
     requiredTitle: 'Güncelleme Gerekli',
@@ -50,7 +50,7 @@ export const misc = {
   rating: {
     idleBody: 'Daha iyi bir deneyim için çok çalışıyoruz.\nBizi değerlendirirsen çok seviniriz.',
     lowTitle: 'Ah, olamaz!',
-    lowBody: 'Lütfen görüşlerini bizimle paylaş.',
+    lowBody: 'Lütfen bize geri bildirim gönder.',
     highTitle: 'Biz de seni seviyoruz!',
     highBody: 'Geri bildirimin için teşekkürler.',
     starA11y_one: '{{count}} yıldız',

@@ -342,7 +342,7 @@ export const settings = {
   feedbackEmail: {
     greeting: 'Merhaba, Marlevo hakkında bir geri bildirimim var...',
     openFailedTitle: 'E-posta açılamadı',
-    openFailedMessage: 'Lütfen bize {{email}} adresinden yaz',
+    openFailedMessage: 'Lütfen {{email}} adresine e-posta gönder',
   },
   titles: {
     settings: 'Ayarlar',
@@ -431,7 +431,7 @@ export const settings = {
     nameRow: 'Ad',
     nameAdd: 'Adını ekle',
     nameTitle: 'Adın',
-    namePlaceholder: 'Ad ve soyad',
+    namePlaceholder: 'örn. Deniz Yılmaz',
     nameHelper: 'Gruplarındaki arkadaşların bunu @kullanıcı adının yanında görür.',
     nameSave: 'Kaydet',
     webSection: 'Dizüstü bilgisayarında',

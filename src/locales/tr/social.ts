@@ -193,7 +193,7 @@ export const social = {
       'Küresel liderlik tablosu gerçek çalışma süresine göre sıralanır. Nelerin sayıldığını ve tabloyu nasıl adil tuttuğumuzu aşağıda bulabilirsin.',
     whoTitle: 'Kimler yer alır?',
     whoBody:
-      '"{{showMe}}" seçeneğini açan herkes. İlk 500 kişi, hesap adı ve fotoğrafı yerine kendi seçtiği kullanıcı adı ve emojiyle listelenir.',
+      '"{{showMe}}" seçeneğini açan herkes. İlk 500 kişi, hesap adı ve fotoğrafı yerine kendi seçtiği kullanıcı adı ve emoji\'yle listelenir.',
     countsTitle: 'Neler sayılır?',
     countsBody:
       'Yalnızca zamanlayıcı oturumları, günde en fazla 16 saat. Elle eklediğin oturumlar burada sayılmaz ama kendi istatistiklerinde yine görünür.',
@@ -211,7 +211,7 @@ export const social = {
     fairBody3: 'Hile yapan hesaplar liderlik tablosundan çıkarılabilir.',
     privacyTitle: 'Gizliliğin',
     privacyBody:
-      'Başkaları yalnızca kullanıcı adını, emojini, sıranı ve toplam süreni görür; zamanlayıcını veya oturumlarını asla görmez. Liderlik tablosundan istediğin zaman {{place}} bölümünden ayrılabilirsin.',
+      "Başkaları yalnızca kullanıcı adını, emoji'ni, sıranı ve toplam süreni görür; zamanlayıcını veya oturumlarını asla görmez. Liderlik tablosundan istediğin zaman {{place}} bölümünden ayrılabilirsin.",
   },
   friends: {
     groups: 'Gruplar',

@@ -7,7 +7,7 @@ export const stats = {
     focused:
       'Az önce Marlevo ile {{time}} odaklandım 🎯📚\n\nİstatistikleri, ısı haritaları ve serileriyle sade, dikkat dağıtmayan bir çalışma zamanlayıcısı. Sen de dene:\n{{link}}',
     pitch:
-      "Selam! Marlevo'ya mutlaka bir bak 🚀\n\nİstatistikleri, ısı haritaları ve serileriyle çok sade, dikkat dağıtmayan bir çalışma zamanlayıcısı. Ders çalışmayı gerçekten keyifli hale getiriyor!\n\nBuradan indir, sonra teşekkür edersin: {{link}}",
+      "Selam! Marlevo'ya mutlaka bir bak 🚀\n\nİstatistikleri, ısı haritaları ve serileriyle çok sade, dikkat dağıtmayan bir çalışma zamanlayıcısı. Ders çalışmayı gerçekten keyifli hâle getiriyor!\n\nBuradan indir, sonra teşekkür edersin: {{link}}",
   },
   dateRange: '{{start}} – {{end}}',
   allSessions: 'Tüm oturumlar',

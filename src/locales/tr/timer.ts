@@ -44,7 +44,7 @@ export const timer = {
     digital: 'Dijital',
   },
   pomodoro: {
-    howItWorks: 'Odak blokları halinde çalış, aralarda kısa molalar ver. Molalar çalışma süresine sayılmaz.',
+    howItWorks: 'Odak blokları hâlinde çalış, aralarda kısa molalar ver. Molalar çalışma süresine sayılmaz.',
     classicTitle: 'Klasik Pomodoro',
     cycle: '{{focus}} dk odak · {{short}} dk mola · {{every}} tur',
     longBreak: 'Ardından {{long}} dk uzun mola',

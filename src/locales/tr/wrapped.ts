@@ -90,7 +90,7 @@ export const wrapped = {
     upVsYear: 'Önceki yıldan %{{pct}} fazla',
   },
   story: {
-    emptyTitle: '{{month}} ayında oturum yok',
+    emptyTitle: '{{month}} döneminde oturum yok',
     emptyBody: 'Özetini açmak için bu ay çalış.',
     previousPeriod: 'Önceki dönem',
     nextPeriod: 'Sonraki dönem',

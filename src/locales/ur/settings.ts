@@ -430,7 +430,7 @@ export const settings = {
     nameRow: 'نام',
     nameAdd: 'اپنا نام لکھیں',
     nameTitle: 'آپ کا نام',
-    namePlaceholder: 'پہلا اور آخری نام',
+    namePlaceholder: 'مثال: عائشہ خان',
     nameHelper: 'گروپس میں دوستوں کو یہ آپ کے یوزر نیم کے ساتھ نظر آتا ہے۔',
     nameSave: 'محفوظ کریں',
     webSection: 'آپ کے لیپ ٹاپ پر',

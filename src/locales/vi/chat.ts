@@ -59,7 +59,7 @@ export const chat = {
   unmuted: 'Đã bật thông báo',
   rulesTitle: 'Quy tắc trò chuyện',
   rule1: 'Hãy tử tế. Không bắt nạt, thù ghét hay quấy rối.',
-  rule2: 'Không spam, quảng cáo hay gửi link đến nhóm khác.',
+  rule2: 'Không spam, quảng cáo hay gửi link của nhóm khác.',
   rule3: 'Không chia sẻ thông tin cá nhân như số điện thoại hay địa chỉ.',
   rule4: 'Tin nhắn bị báo cáo sẽ được xem xét, và người vi phạm có thể bị xóa khỏi nhóm hoặc bị cấm.',
   rule5: 'Không gửi ảnh khiêu dâm, bạo lực hay gây tổn thương.',

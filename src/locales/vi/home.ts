@@ -319,7 +319,7 @@ export const home = {
     q175: 'Những dòng gạch xóa là dấu chân của suy nghĩ.',
     q176: 'Đặt nó xuống mười phút, bạn sẽ thấy nhẹ hơn.',
     q177: 'Hãy gấp sách và tự hào về phần mình đã làm.',
-    q178: 'Bạn đang làm tốt hơn mình lo nhiều đấy.',
+    q178: 'Bạn đang làm tốt hơn mình tưởng nhiều đấy.',
     q179: 'Vỡ kế hoạch là chuyện thường. Lập cái nhỏ hơn nhé.',
     q180: 'Đường học vốn quanh co. Bạn vẫn đi đúng lối.',
     q181: 'Bạn học hai lần: trong sách và ngoài đời.',

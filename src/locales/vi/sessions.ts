@@ -20,7 +20,7 @@ export const sessions = {
     add: 'Thêm',
     searchPlaceholder: 'Tìm ghi chú, môn học và ngày',
     searchLabel: 'Tìm phiên học theo ghi chú, môn học hoặc ngày',
-    searchHint: 'Ngăn cách bằng dấu phẩy để tìm nhiều mục, ví dụ toán, tiếng anh',
+    searchHint: 'Ngăn cách bằng dấu phẩy để tìm nhiều mục, VD: toán, tiếng anh',
     clearSearch: 'Xóa tìm kiếm',
     searchTip: 'Mẹo: dùng dấu phẩy để tìm nhiều mục — toán, tiếng anh',
     chipHint: 'Bật hoặc tắt môn này. Có thể bật nhiều môn cùng lúc.',

@@ -268,7 +268,7 @@ export const settings = {
     fromFileLimit: 'Chỉ phát khi Marlevo đang mở trên màn hình. Nếu không, bạn sẽ nghe báo thức mặc định.',
     needsNotifications: 'Khi thông báo tắt, báo thức chỉ kêu nếu Marlevo đang mở trên màn hình.',
     unplayable: 'Không phát được tệp này.',
-    tip: 'Chuông reo theo âm lượng báo thức (nghe được cả ở chế độ im lặng) và tắt sau 20 giây hoặc khi bạn chạm Dừng. Bạn cũng có thể bật hoặc tắt cho từng phiên khi đặt hẹn giờ tập trung.',
+    tip: 'Chuông reo theo âm lượng báo thức (nghe được cả ở chế độ im lặng) và tắt sau 20 giây hoặc khi bạn chạm Tắt chuông. Bạn cũng có thể bật hoặc tắt cho từng phiên khi đặt hẹn giờ tập trung.',
   },
   appBlockerDisclosure: {
     pointSees: 'Chỉ dùng Hỗ trợ tiếp cận để biết bạn mở ứng dụng nào khi hẹn giờ tập trung đang chạy',
@@ -421,7 +421,7 @@ export const settings = {
     nameRow: 'Tên',
     nameAdd: 'Thêm tên của bạn',
     nameTitle: 'Tên của bạn',
-    namePlaceholder: 'Họ và tên',
+    namePlaceholder: 'vd: Nguyễn Minh Anh',
     nameHelper: 'Bạn bè trong nhóm sẽ thấy tên này bên cạnh @tên người dùng của bạn.',
     nameSave: 'Lưu',
     webSection: 'Trên laptop',

@@ -104,7 +104,7 @@ export const onboarding = {
     },
   },
   appBlocker: {
-    title: '<accent>拦截</accent>干扰你的应用。',
+    title: '<accent>拦截</accent>让人分心的应用。',
     subtitle: '计时结束之前，它们都会保持锁定。',
     sceneA11y: '专注计时期间，让人分心的应用会被锁定',
     focusMode: '专注模式',
