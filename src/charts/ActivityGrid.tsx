@@ -16,9 +16,9 @@ import { useMouseScrolling } from '@/platform/scrolling';
 import { Icon, Touchable } from '@/ui';
 import {
   type ActivityCalendar,
+  type ActivityDay,
   type ActivityMetric,
   activityValue,
-  type CalendarDay,
 } from '@/utils/activity';
 import { getWeekdayNames } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
@@ -184,7 +184,7 @@ function Weeks({
 }
 
 interface WeekProps extends Omit<DaysProps, 'calendar' | 'Scroller'> {
-  days: readonly (CalendarDay | null)[];
+  days: readonly (ActivityDay | null)[];
   max: number;
 }
 

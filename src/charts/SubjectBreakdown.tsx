@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { Text } from '@/ui';
-import type { CalendarDay } from '@/utils/activity';
+import type { ActivityDay } from '@/utils/activity';
 import { secondsLabel } from './kit/labels';
 import { SubjectLine, type SubjectLookup } from './kit/subjects';
 
 interface SubjectBreakdownProps {
-  day: Pick<CalendarDay, 'bySubject'>;
+  day: Pick<ActivityDay, 'bySubject'>;
   lookOf: SubjectLookup;
   limit?: number;
 }

@@ -44,7 +44,7 @@ function wholeSeconds(durationSec: number): number {
 }
 
 /** Checks what the user entered, by the study days of the place where it was. */
-function validate(
+function validateManualSession(
   { startTimeMs, durationSec, subject }: { startTimeMs: number; durationSec: number; subject?: string },
   dayOf: (instant: number) => DayKey = dayKeyFor,
 ): Times {
@@ -78,7 +78,7 @@ export async function insertManualSession(
   input: ManualSessionInput,
   db: Database = database,
 ): Promise<number> {
-  const { date, start, end, duration } = validate(input);
+  const { date, start, end, duration } = validateManualSession(input);
   const wanted = identityOf(start, input.subject, duration);
   return db.transaction(async (tx) => {
     const free = await freeStart(tx, wanted);
@@ -135,7 +135,7 @@ function timesOf(
   const start = Math.round(startTimeMs);
   const isMoved = start !== (old.moved_to ?? old.start_time);
   const utc_offset = isMoved ? (utcOffset ?? utcOffsetAt(start)) : old.utc_offset;
-  const { date, end, duration } = validate({ startTimeMs, durationSec }, (instant) =>
+  const { date, end, duration } = validateManualSession({ startTimeMs, durationSec }, (instant) =>
     dayKeyIn({ shown_start: start, utc_offset }, instant),
   );
   return {

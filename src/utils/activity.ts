@@ -41,7 +41,7 @@ export interface CalendarRange {
   clamped: boolean;
 }
 
-export interface CalendarDay {
+export interface ActivityDay {
   key: DayKey;
   seconds: number;
   sessions: number;
@@ -51,9 +51,9 @@ export interface CalendarDay {
 }
 
 export interface ActivityCalendar {
-  days: CalendarDay[];
+  days: ActivityDay[];
   /** Columns of seven cells; null before the first and after the last day. */
-  weeks: (CalendarDay | null)[][];
+  weeks: (ActivityDay | null)[][];
   /** For each week the name of a month that begins in it. */
   monthLabels: (string | null)[];
   todayColumn: number | null;
@@ -70,7 +70,7 @@ interface PunchCell {
   minutes: number;
 }
 
-export interface PunchCard {
+export interface PunchCardData {
   /** Seven weekdays from the week's first, each with 24 hours. */
   minutes: number[][];
   peak: number;
@@ -157,7 +157,7 @@ function monthRangeLabel(first: Date, last: Date): string {
     : t('stats.calendarRange.acrossYears', { start, startYear, end, endYear });
 }
 
-function calendarDay(key: DayKey, rows: Rows): CalendarDay {
+function activityDay(key: DayKey, rows: Rows): ActivityDay {
   const bySubject = [...secondsBy(rows, 'subject')]
     .map(([name, seconds]) => ({ name, seconds }))
     .sort((a, b) => b.seconds - a.seconds);
@@ -185,7 +185,7 @@ function monthLabelsOf(weeks: ActivityCalendar['weeks'], lastKey: DayKey | undef
 export function computeActivityCalendar(rows: Rows, firstKey: DayKey, lastKey: DayKey): ActivityCalendar {
   const kept = rows.filter((row) => row.date >= firstKey && row.date <= lastKey);
   const byDate = groupBy(kept, 'date');
-  const days = dayKeysBetween(firstKey, lastKey).map((key) => calendarDay(key, byDate.get(key) ?? []));
+  const days = dayKeysBetween(firstKey, lastKey).map((key) => activityDay(key, byDate.get(key) ?? []));
 
   const lead = days.length > 0 ? weekdayIndex(parseYmd(firstKey)) : 0;
   const weeks = Array.from({ length: Math.ceil((lead + days.length) / 7) }, (_, week) =>
@@ -210,7 +210,7 @@ export function computeActivityCalendar(rows: Rows, firstKey: DayKey, lastKey: D
   };
 }
 
-export function activityValue(day: CalendarDay, metric: ActivityMetric): number {
+export function activityValue(day: ActivityDay, metric: ActivityMetric): number {
   if (metric === 'sessions') return day.sessions;
   return metric === 'time' ? day.seconds : day.subjects;
 }
@@ -228,7 +228,7 @@ function addClockMinutes(hours: number[], session: SessionRow): void {
 }
 
 /** Spreads each session over the clock hours it ran in, on the weekday it is filed under. */
-export function computePunchCard(rows: Rows): PunchCard {
+export function computePunchCard(rows: Rows): PunchCardData {
   const minutes = Array.from({ length: 7 }, () => Array<number>(24).fill(0));
   for (const [date, sessions] of groupBy(rows, 'date')) {
     const hours = minutes[weekdayIndex(parseYmd(date))] ?? [];

@@ -10,7 +10,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { space, stroke } from '@/core/tokens';
 import { Dropdown, FitText, Live, Text } from '@/ui';
-import type { ActivityMetric, CalendarDay } from '@/utils/activity';
+import type { ActivityDay, ActivityMetric } from '@/utils/activity';
 import { formatDayLabel } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
 import { Gutters } from '../frame/StatsPage';
@@ -60,7 +60,7 @@ export function ActivityBlock({ rows, today }: { rows: Rows; today: DayKey }) {
   );
 }
 
-function DayCallout({ day }: { day: CalendarDay }) {
+function DayCallout({ day }: { day: ActivityDay }) {
   const { t } = useTranslation();
   const lookOf = useSubjectLook();
   return (

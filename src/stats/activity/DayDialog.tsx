@@ -4,11 +4,11 @@ import { SubjectBreakdown } from '@/charts/SubjectBreakdown';
 import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { AppPickerDialog, Divider, Text } from '@/ui';
-import type { CalendarDay } from '@/utils/activity';
+import type { ActivityDay } from '@/utils/activity';
 import { formatDayLabel } from '@/utils/format';
 import { useSubjectLook } from '../useSubjectLook';
 
-export function DayDialog({ day, onClose }: { day: CalendarDay; onClose: () => void }) {
+export function DayDialog({ day, onClose }: { day: ActivityDay; onClose: () => void }) {
   const { t } = useTranslation();
   const lookOf = useSubjectLook();
   return (

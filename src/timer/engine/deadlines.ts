@@ -58,7 +58,7 @@ export function createDeadlines(
      * A new study day ends what was left on an earlier one, unless it is shared or a focus block. Whoever studies
      * over midnight studies on: the run becomes a session for each day.
      */
-    async checkDay(): Promise<void> {
+    async checkDayRollover(): Promise<void> {
       try {
         const today = getTodayKey();
         if ((await values.getItem(LAST_DAY_KEY)) === today) return;

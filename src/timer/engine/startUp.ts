@@ -95,7 +95,7 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     getReady,
     // The streak may rest on the run.
     () => facts.openDays.length > 0 && book.refreshTodayTotal(),
-    deadlines.checkDay,
+    deadlines.checkDayRollover,
     celebration.load,
   ];
 

@@ -17,7 +17,7 @@ import { createSharedRun } from './sharedRun';
 import { createStartUp } from './startUp';
 import { createTimerCore } from './timerCore';
 import { createVisibilityReactions } from './visibility';
-import { writeWidgetStateSync } from './widgetState';
+import { pushWidgetState } from './widgetState';
 
 const HOUSEKEEPING_MS = MINUTE_MS;
 
@@ -55,7 +55,7 @@ export function createStudyTimer(services: TimerServices) {
   const visibility = createVisibilityReactions(core, book, control, nativeSync, settings, deadlines);
 
   core.follow(celebration.endWithDay);
-  core.follow(writeWidgetStateSync(core));
+  core.follow(pushWidgetState(core));
   core.follow(planEnd(core));
   core.follow(keepScreenAwake(core));
   core.follow(planReminders(core));
@@ -166,7 +166,7 @@ export function createStudyTimer(services: TimerServices) {
     void settings.followDevice();
     nativeSync.sync();
     deadlines.endWhatIsDue();
-    await deadlines.checkDay();
+    await deadlines.checkDayRollover();
     await book.saveFinishedRuns();
     await book.refreshTodayTotal();
   }

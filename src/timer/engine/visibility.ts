@@ -13,7 +13,7 @@ export function createVisibilityReactions(
   control: RunControl,
   nativeSync: NativeSync,
   settings: SettingsControl,
-  { endWhatIsDue, checkDay }: Deadlines,
+  { endWhatIsDue, checkDayRollover }: Deadlines,
 ) {
   const { run, facts, changed, services } = core;
   const { native, notifications } = services;
@@ -25,7 +25,7 @@ export function createVisibilityReactions(
       endWhatIsDue();
       void notifications.cancelTimerNotification();
       await settings.followDevice();
-      await checkDay();
+      await checkDayRollover();
       await book.saveFinishedRuns();
     },
 
@@ -34,7 +34,7 @@ export function createVisibilityReactions(
       control.showNotice();
       if (!run.running && facts.pomo) native.pomodoroCommand('notify');
       flushAnalytics();
-      await checkDay();
+      await checkDayRollover();
       await book.saveFinishedRuns();
     },
   };

@@ -18,7 +18,7 @@ export function hasNewRun(widget: WidgetState, finished: FinishedRuns): boolean 
 }
 
 /** Keeps the state that the widgets show in line with the run and what they need around it. */
-export function writeWidgetStateSync({
+export function pushWidgetState({
   services: { native },
   run,
   facts,
