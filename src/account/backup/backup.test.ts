@@ -229,3 +229,11 @@ test('a run over midnight that an old file holds whole counts on both days, and 
   await bring();
   expect(await days()).toEqual(['2025-03-07 10800 Biology']);
 });
+
+test('a run over midnight comes back whole from a file of this app, also where it names no place', async () => {
+  const { db } = await testDevice();
+  const run = session({ start_time: NOON + 11 * HOUR_MS, end_time: NOON + 14 * HOUR_MS, duration: 10_800 });
+  const settings = { day_start_time: '04:00', changed_at: {} };
+  await merge(validate(file({ sessions: [run], settings })), 'merge', {}, db);
+  expect(await getAllSessions(db)).toMatchObject([{ date: '2025-03-07', duration: 10_800 }]);
+});

@@ -127,8 +127,10 @@ async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, option
   const last = await tx.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
   const copy = cloudPull ? 'server_since' : options.settings && 'drive_since';
   await mergeSessions(tx, sessions, copy);
-  // Devices share a run as it is, unless it is too long to count.
-  await splitOverrunSessions({ after: last!.id, longerThan: copy ? MAX_SESSION_SECONDS : 0 }, tx);
+  // Only files of very old versions, which gave no setting a time, hold runs over several study days uncut. All others
+  // keep their sessions as they are, unless one is too long to count.
+  const isCut = copy || data.settings.changed_at;
+  await splitOverrunSessions({ after: last!.id, longerThan: isCut ? MAX_SESSION_SECONDS : 0 }, tx);
 
   const sessionsAfter = await getSessionCount(tx);
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };
