@@ -86,7 +86,7 @@ export const chat = {
     message_blocked: 'Zpráva obsahuje slova, která tu nejsou povolená.',
     too_long: 'Zpráva je příliš dlouhá.',
     duplicate_spam: 'Tohle už jsi poslal několikrát.',
-    new_member_cooldown: 'Noví členové můžou psát až 10 minut po tom, co se přidají.',
+    new_member_cooldown: 'Noví členové můžou začít psát 10 minut po tom, co se přidají.',
     chat_quota: 'Dnes už jsi poslal hodně zpráv. Zkus to zítra.',
     rules_required: 'Pokud chceš posílat zprávy, přijmi pravidla chatu.',
     empty_message: 'Nejdřív napiš zprávu.',

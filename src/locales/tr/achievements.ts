@@ -299,7 +299,7 @@ export const achievements = {
       description: 'Toplam 100 saat çalış',
     },
     duration_150: {
-      title: '150 Saatlik Usta Çırak',
+      title: '150 Saatlik Şampiyon',
       description: 'Toplam 150 saat çalış',
     },
     duration_250: {
