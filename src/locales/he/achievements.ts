@@ -315,7 +315,7 @@ export const achievements = {
       description: 'ללמוד 100 שעות בסך הכול',
     },
     duration_150: {
-      title: 'מיומן של 150 שעות',
+      title: 'מיומן 150 השעות',
       description: 'ללמוד 150 שעות בסך הכול',
     },
     duration_250: {

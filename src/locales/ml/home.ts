@@ -123,7 +123,7 @@ export const home = {
     title: 'ദിവസ പഠന ലക്ഷ്യം',
     close: 'അടയ്ക്കുക',
     perDay: '{{goal}}<suffix> / ദിവസം</suffix>',
-    quickPick: 'ദ്രുത തിരഞ്ഞെടുപ്പ്',
+    quickPick: 'ദ്രുത തിരഞ്ഞെടുക്കൽ',
     save: 'സേവ് ചെയ്യുക',
   },
   goalSchedule: {

@@ -3,7 +3,7 @@ export const timer = {
   headerPomodoro: 'പൊമോഡോറോ',
   close: 'അടയ്ക്കുക',
   finishesAt: 'തീരുന്നത് ~ <b>{{time}}</b>',
-  quickPick: 'ദ്രുത തിരഞ്ഞെടുപ്പ്',
+  quickPick: 'ദ്രുത തിരഞ്ഞെടുക്കൽ',
   alarmTitle: 'തീരുമ്പോൾ അലാറം മുഴക്കുക',
   alarmDesc: '00:00-ന് ഉച്ചത്തിൽ അലാറം മുഴങ്ങും',
   changeAlarmSound: 'അലാറം ശബ്ദം <b>ക്രമീകരണത്തിൽ</b> മാറ്റാം',

@@ -421,7 +421,7 @@ export const settings = {
     nameRow: 'పేరు',
     nameAdd: 'మీ పేరు జోడించండి',
     nameTitle: 'మీ పేరు',
-    namePlaceholder: 'ఉదా: అనన్య రెడ్డి',
+    namePlaceholder: 'ఉదా., అనన్య రెడ్డి',
     nameHelper: 'మీ గ్రూప్\u200cలలోని స్నేహితులకు ఇది మీ @username పక్కన కనిపిస్తుంది.',
     nameSave: 'సేవ్',
     webSection: 'మీ ల్యాప్\u200cటాప్\u200cలో',
