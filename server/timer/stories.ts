@@ -49,7 +49,7 @@ export interface Story extends Course {
   readonly corrections: readonly Correction[];
 }
 
-/** `nowOf` returns the account's own time: see `timers.ts`. */
+/** `nowOf` returns the account's own time: see `accountTime.ts`. */
 export function createStories(db: ServerDatabase, nowOf: (accountId: string) => number) {
   db.upgrade('timer commands', SCHEMA);
   const find = (accountId: string, where: string, ...values: (number | string)[]) =>

@@ -1,10 +1,11 @@
 import { clamp } from '@/core/numbers';
-import { createSignal, createWorkSignal } from '@/core/signal';
+import { createWorkSignal } from '@/core/signal';
 import { DAY_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { ServerTimerState, TimerSnapshot } from '@/timer/link/protocol';
 import type { ServerContext } from '../context';
 import { Refusal } from '../http';
 import type { SyncService } from '../sync/routes';
+import { createAccountTime } from './accountTime';
 import type { CommandRequest } from './commands';
 import { countOnce } from './countOnce';
 import { withPacking } from './packing';
@@ -15,8 +16,6 @@ import { IDLE, NO_TIMER, shownState } from './state';
 import { createStories, type Story } from './stories';
 
 const RETRY_MS = 5 * SECOND_MS;
-/** Smaller changes of the clock are ignored: nobody would notice them in a run. */
-const CLOCK_SET_MS = 2 * SECOND_MS;
 
 /** `state` is what the devices showed at `settled_at`, and `story` the one that it comes from. */
 const SCHEMA = `
@@ -39,8 +38,6 @@ const OWN_TIME = `
     FROM clock WHERE latest > unixepoch() * 1000 AND state ->> 'status' != 'idle';
   DROP TABLE clock`;
 
-const IS_OPEN = "(state ->> 'status' != 'idle' OR state ->> 'pomo' NOT NULL)";
-
 const begunAt = (runs: Story['runs']) => runs.at(-1)?.begunAt ?? 0;
 const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)?.[1] ?? 0;
 
@@ -62,67 +59,10 @@ function chooseShown(stories: readonly Story[]): Story | undefined {
 export function createTimers(context: ServerContext, sync: SyncService) {
   const { db, closing } = context;
   db.upgrade('timers', SCHEMA, OWN_TIME);
-  /** How far the account's time is ahead of the machine's: see `followClock`. */
-  const aheadOf = (accountId: string) =>
-    db.first<{ ahead: number }>('SELECT ahead FROM timers WHERE account_id = ?', accountId)?.ahead ?? 0;
-  const nowOf = (accountId: string) => context.now() + aheadOf(accountId);
+  const { aheadOf, nowOf, clockSet, followClock, catchUp, rejoin } = createAccountTime(context, sync);
   const stories = withPacking(db, nowOf, createStories(db, nowOf));
   const settled = createWorkSignal<{ accountId: string; snapshot: TimerSnapshot }>();
-  const clockSet = createSignal();
   let nextWake: ReturnType<typeof setTimeout> | undefined;
-  let bootedAt: number | undefined;
-  /** How far the machine's clock was behind, according to each account's devices. */
-  const behind = new Map<string, number>();
-
-  /**
-   * Follows the machine's clock when it is set. Only an account with an open run keeps a time of its own,
-   * which goes on evenly.
-   */
-  function followClock(): void {
-    const next = context.bootedAt();
-    // Unknown at the server's start: it may have run on another machine before.
-    const setBackMs = bootedAt === undefined ? 0 : bootedAt - next;
-    if (bootedAt !== undefined && Math.abs(setBackMs) < CLOCK_SET_MS) return;
-    // A run's time never goes back.
-    const left = 'max(ahead + ?1, settled_at - ?2)';
-    db.run(
-      `UPDATE timers SET ahead = ${left}, due_at = due_at + ahead - ${left}
-        WHERE ahead != ${left} AND (${IS_OPEN} OR (?1 > 0 AND settled_at > ?2))`,
-      ...[setBackMs, context.now()],
-    );
-    bootedAt = next;
-    const told = [...behind];
-    behind.clear();
-    for (const [accountId, ms] of told) if (aheadOf(accountId) < 0) catchUp(accountId, ms);
-    clockSet.emit();
-  }
-
-  function setAhead(accountId: string, next: number): void {
-    db.run(
-      'UPDATE timers SET due_at = due_at + ahead - ?1, ahead = ?1 WHERE account_id = ?2',
-      next,
-      accountId,
-    );
-  }
-
-  /**
-   * Lets the account's time catch up with its devices: a clock that is set ahead may have stood still before,
-   * as a virtual machine's does while its host sleeps, and only the devices know.
-   */
-  function catchUp(accountId: string, ms: number): void {
-    if (ms < CLOCK_SET_MS) return;
-    const ahead = aheadOf(accountId);
-    if (ahead < 0) setAhead(accountId, ahead + ms > -CLOCK_SET_MS ? 0 : ahead + ms);
-    else behind.set(accountId, ms);
-  }
-
-  /** Called when the account's run is over: its time is the machine's again. */
-  function rejoin(accountId: string, settledAt: number, begunAt = settledAt): void {
-    const earlyMs = aheadOf(accountId);
-    const since = Math.min(begunAt, settledAt - earlyMs);
-    if (earlyMs > 0) sync.moveBack(accountId, { earlyMs, since, until: settledAt });
-    setAhead(accountId, 0);
-  }
 
   function load(accountId: string) {
     const row = db.first<{
@@ -296,13 +236,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     if (pushed.length > 0) publish(accountId, () => settle(accountId, pushed));
   });
   sync.erased.subscribe((accountId) => stories.forgetEnded(accountId, load(accountId).storyId));
-  followClock();
-  const watch = setInterval(followClock, MINUTE_MS).unref();
   wakeWhenDue();
-  closing.subscribe(() => {
-    clearInterval(watch);
-    clearTimeout(nextWake);
-  });
+  closing.subscribe(() => clearTimeout(nextWake));
 
   return {
     /** Emits the present state. The version stays the same if nothing has changed. */

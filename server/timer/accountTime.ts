@@ -1,0 +1,86 @@
+import { createSignal } from '@/core/signal';
+import { MINUTE_MS, SECOND_MS } from '@/core/time';
+import type { ServerContext } from '../context';
+import type { SyncService } from '../sync/routes';
+
+// This file matters only when the server's clock is set during a student's run, or soon after it.
+//
+// Say the clock is an hour fast, and a student begins a run at 9:00: for the server, it begins at 10:00. At
+// 9:20 the clock is set right, and the run's start would lie 40 minutes ahead. So the student's account keeps
+// its own time, an hour ahead of the machine's: there it is 10:20, and the run has lasted 20 minutes. When the
+// run ends at 9:50, its session is moved back to 9:00, and the account's time is the machine's again.
+
+/** Smaller changes of the clock are ignored: nobody would notice them in a run. */
+const CLOCK_SET_MS = 2 * SECOND_MS;
+
+const IS_OPEN = "(state ->> 'status' != 'idle' OR state ->> 'pomo' NOT NULL)";
+
+/** Tells each account's time, and stores in the table `timers` how far it is ahead of the machine's. */
+export function createAccountTime(context: ServerContext, sync: SyncService) {
+  const { db, closing } = context;
+  const clockSet = createSignal();
+  let bootedAt: number | undefined;
+  /** How far the machine's clock was behind, according to each account's devices. */
+  const behind = new Map<string, number>();
+
+  /** How far the account's time is ahead of the machine's. */
+  const aheadOf = (accountId: string) =>
+    db.first<{ ahead: number }>('SELECT ahead FROM timers WHERE account_id = ?', accountId)?.ahead ?? 0;
+  const nowOf = (accountId: string) => context.now() + aheadOf(accountId);
+
+  /**
+   * Follows the machine's clock when it is set. Only an account with an open run keeps a time of its own,
+   * which goes on evenly.
+   */
+  function followClock(): void {
+    const next = context.bootedAt();
+    // Unknown at the server's start: it may have run on another machine before.
+    const setBackMs = bootedAt === undefined ? 0 : bootedAt - next;
+    if (bootedAt !== undefined && Math.abs(setBackMs) < CLOCK_SET_MS) return;
+    // A run's time never goes back.
+    const left = 'max(ahead + ?1, settled_at - ?2)';
+    db.run(
+      `UPDATE timers SET ahead = ${left}, due_at = due_at + ahead - ${left}
+        WHERE ahead != ${left} AND (${IS_OPEN} OR (?1 > 0 AND settled_at > ?2))`,
+      ...[setBackMs, context.now()],
+    );
+    bootedAt = next;
+    const told = [...behind];
+    behind.clear();
+    for (const [accountId, ms] of told) if (aheadOf(accountId) < 0) catchUp(accountId, ms);
+    clockSet.emit();
+  }
+
+  function setAhead(accountId: string, next: number): void {
+    db.run(
+      'UPDATE timers SET due_at = due_at + ahead - ?1, ahead = ?1 WHERE account_id = ?2',
+      next,
+      accountId,
+    );
+  }
+
+  /**
+   * Lets the account's time catch up with its devices: a clock that is set ahead may have stood still before,
+   * as a virtual machine's does while its host sleeps, and only the devices know.
+   */
+  function catchUp(accountId: string, ms: number): void {
+    if (ms < CLOCK_SET_MS) return;
+    const ahead = aheadOf(accountId);
+    if (ahead < 0) setAhead(accountId, ahead + ms > -CLOCK_SET_MS ? 0 : ahead + ms);
+    else behind.set(accountId, ms);
+  }
+
+  /** Called when the account's run is over: its time is the machine's again. */
+  function rejoin(accountId: string, settledAt: number, begunAt = settledAt): void {
+    const earlyMs = aheadOf(accountId);
+    const since = Math.min(begunAt, settledAt - earlyMs);
+    if (earlyMs > 0) sync.moveBack(accountId, { earlyMs, since, until: settledAt });
+    setAhead(accountId, 0);
+  }
+
+  followClock();
+  const watch = setInterval(followClock, MINUTE_MS).unref();
+  closing.subscribe(() => clearInterval(watch));
+
+  return { aheadOf, nowOf, clockSet, followClock, catchUp, rejoin };
+}
