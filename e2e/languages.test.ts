@@ -1,7 +1,8 @@
 import { catalogue as french } from '@/locales/fr';
 import { catalogue as japanese } from '@/locales/ja';
+import { catalogue as malayalam } from '@/locales/ml';
 import { catalogue as tamil } from '@/locales/ta';
-import { sampleDatabase } from './support/sampleDatabase';
+import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
 test('a script that Inter lacks is bold where Latin is, and its wide words fit a small phone', async () => {
@@ -35,6 +36,20 @@ test('long texts on a small phone are whole and can be read', async () => {
   await page.getByText('Mathematics', { exact: true }).click();
   await press(french.home.cta.start);
   await isLegible(french.home.status.studying.replace('{{subject}}', 'Mathematics'));
+});
+
+test('a long button in a dialog that springs up shrinks before it is cut', async () => {
+  const { open, page, press } = await openApp({
+    size: { width: 360, height: 640 },
+    database: await databaseWith({ app_language: 'ml', goal_hours: 0.5 }, async () => {}),
+  });
+  await page.clock.install();
+  await open('/');
+  await press(malayalam.home.cta.start);
+  await page.clock.fastForward('30:00');
+  await press(malayalam.home.cta.stop);
+  const label = page.getByText(malayalam.home.celebration.shareMyWeek, { exact: true });
+  await expect.poll(() => label.evaluate((line) => line.scrollWidth - line.clientWidth)).toBe(0);
 });
 
 test('the month’s hours stand on one line with a wide unit', async () => {

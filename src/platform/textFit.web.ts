@@ -8,10 +8,12 @@ function shrink(line: HTMLElement, minScale: number, onOne: boolean) {
   const content = document.createRange();
   content.selectNodeContents(line);
   const size = Number.parseFloat(getComputedStyle(line).fontSize);
+  // Below 1 while a dialog springs up.
+  const zoom = line.getBoundingClientRect().width / (line.offsetWidth || 1);
   function fits() {
     const [text, place] = [content.getBoundingClientRect(), line.getBoundingClientRect()];
     // A fraction of a pixel too much brings the ellipsis; lines that were cut off reach below the place.
-    return text.width <= place.width + 0.02 && text.height <= place.height + size / 2;
+    return text.width <= place.width + 0.02 * zoom && text.height <= place.height + (size / 2) * zoom;
   }
   line.style.textWrapStyle = 'balance';
   line.style.whiteSpace = onOne ? 'nowrap' : '';
@@ -39,9 +41,15 @@ export function useTextFit(
     if (!line) return;
     const given = `${fontSize}px`;
     let width = 0;
+    let frame = 0;
     function refit() {
       // On a hidden screen a line has no width yet.
       if (!line || line.clientWidth === width) return;
+      // A dialog that springs up starts at scale 0, where every text seems to fit.
+      if (line.clientWidth > 0 && line.getBoundingClientRect().width === 0) {
+        frame = requestAnimationFrame(refit);
+        return;
+      }
       line.style.fontSize = given;
       shrink(line, minScale, shrinksFirst);
       width = line.clientWidth;
@@ -49,7 +57,10 @@ export function useTextFit(
     refit();
     const resized = new ResizeObserver(refit);
     resized.observe(line);
-    return () => resized.disconnect();
+    return () => {
+      resized.disconnect();
+      cancelAnimationFrame(frame);
+    };
   }, [text, minScale, fontSize, shrinksFirst, windowWidth]);
   const props: TextProps & { ref: typeof ref } = { ref, style: { fontSize } };
   return props;

@@ -44,7 +44,7 @@ export const home = {
     sessionsToday_other: 'ഇന്ന് {{count}} സെഷനുകൾ',
     restDaySummary: 'വിശ്രമദിനം: {{duration}} പഠിച്ചു, ലക്ഷ്യം സെറ്റ് ചെയ്തിട്ടില്ല',
     goalSummary: 'ദിവസ ലക്ഷ്യം: {{duration}} / {{hours}}മ ({{percent}}%)',
-    shareMyWeek: 'എന്റെ ആഴ്ച ഷെയർ ചെയ്യുക',
+    shareMyWeek: 'എന്റെ ആഴ്ച ഷെയർ ചെയ്യൂ',
     addNote: 'കുറിപ്പ് ചേർക്കുക',
     viewStats: 'സ്റ്റാറ്റ്സ് കാണുക',
     awesome: 'അടിപൊളി',

@@ -283,7 +283,7 @@ export const achievements = {
       description: 'Belajar selama 100 jam secara keseluruhan',
     },
     duration_150: {
-      title: 'Jaguh 150 Jam',
+      title: 'Mahir 150 Jam',
       description: 'Belajar selama 150 jam secara keseluruhan',
     },
     duration_250: {

@@ -403,7 +403,7 @@ export const settings = {
     nameRow: '名字',
     nameAdd: '添加你的名字',
     nameTitle: '你的名字',
-    namePlaceholder: '例如 王小雨',
+    namePlaceholder: '例如：王小雨',
     nameHelper: '小组里的朋友会在你的 @用户名 旁边看到它。',
     nameSave: '保存',
     webSection: '在电脑上使用',
