@@ -315,7 +315,7 @@ export const achievements = {
       description: 'Étudie 100 heures au total',
     },
     duration_150: {
-      title: 'Champion des 150 heures',
+      title: 'Adepte des 150 heures',
       description: 'Étudie 150 heures au total',
     },
     duration_250: {

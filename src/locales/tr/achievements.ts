@@ -299,7 +299,7 @@ export const achievements = {
       description: 'Toplam 100 saat çalış',
     },
     duration_150: {
-      title: '150 Saatlik Şampiyon',
+      title: '150 Saatlik Usta Çırak',
       description: 'Toplam 150 saat çalış',
     },
     duration_250: {
