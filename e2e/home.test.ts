@@ -118,6 +118,30 @@ test('a tap where a hidden arrow of the ring was only shows it', async () => {
   await sees('focus');
 });
 
+test('a mouse that drags the ring from an arrow turns it once', async () => {
+  const { page, button, sees } = await openHome();
+  await button('Previous ring style').hover();
+  await page.mouse.down();
+  await page.mouse.move(150, 480, { steps: 5 });
+  await page.mouse.up();
+  await sees('focus');
+});
+
+test('a diagonal swipe over the ring takes no press from the next tap', async () => {
+  const { page, open, button, sees } = await openApp({ touch: true, database: await sampleDatabase() });
+  await open('/');
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await placeOf(button('Previous ring style'));
+  await touch('touchStart', { x: 200, y: 400 });
+  await touch('touchMove', { x: 216, y: 417 });
+  await touch('touchMove', { x: 218, y: 460 });
+  await touch('touchEnd');
+  await button('Previous ring style').tap();
+  await sees('focus');
+});
+
 test('a status that nearly fits one line stands on one', async () => {
   const { page, press } = await openHome();
   await press('Mathematics');

@@ -24,6 +24,16 @@ test('a status that can be read on one line takes no second one', async () => {
   expect(status.props.numberOfLines).toBe(2);
 });
 
+test('a status above another line is cut before it is too small to read', async () => {
+  const app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
+  await app.press(/Start studying/i);
+  const status = app.screen.getByText(/^studying/i);
+  // Android reports a layout only once, however often it is asked for the same.
+  app.fireEvent(status, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6, text: 'STUDYING' }] } });
+  await app.wait();
+  expect(status.props).toMatchObject({ numberOfLines: 1, allowFontScaling: false });
+});
+
 test('a touch where a hidden arrow was only shows it', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const { act } = require('@testing-library/react-native/pure');

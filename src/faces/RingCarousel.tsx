@@ -8,6 +8,7 @@ import { dirIcon, rtlSign } from '@/core/direction';
 import { useTranslation } from '@/core/i18n';
 import { useTheme } from '@/core/theme';
 import { layout } from '@/core/tokens';
+import { dropClick } from '@/platform/scrolling';
 import { FadeInView, Icon, selectionAsync, Touchable } from '@/ui';
 import { RING_STYLES, type RingStyleId, ringIndexFor, ringStyleFor } from './ringStyles';
 import type { RingProps } from './rings/ring';
@@ -103,6 +104,8 @@ function useSwipe(onSwipe: (direction: 1 | -1) => void) {
   const swipe = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-20, 20])
+    // Otherwise a mouse drag that begins on an arrow would press it too.
+    .onStart(() => scheduleOnRN(dropClick))
     .onUpdate(({ translationX }) => offset.set(translationX * GIVE))
     .onEnd(({ translationX }) => {
       if (Math.abs(translationX) >= SWIPE_LENGTH) scheduleOnRN(onSwipe, translationX > 0 ? 1 : -1);

@@ -28,7 +28,9 @@ export const dropClick: typeof Android.dropClick = () => {
   const drag = new AbortController();
   const { signal } = drag;
   window.addEventListener('click', (click) => click.stopPropagation(), { signal, capture: true });
-  window.addEventListener('pointerup', () => setTimeout(() => drag.abort()), { signal });
+  // A finger's drag ends without `pointerup` if the browser takes it for a scroll.
+  for (const end of ['pointerup', 'pointercancel'])
+    window.addEventListener(end, () => setTimeout(() => drag.abort()), { signal });
 };
 
 function followDrag(node: HTMLElement, down: PointerEvent): void {

@@ -59,7 +59,7 @@ export function RingLabels(props: RingLabelsProps) {
   const { family = font.bold, margin = 16 } = props;
   const { language } = useTranslation();
   const subSize = Math.max(10, 12 * scale);
-  const fit = useTextFit(text, 0.8, Math.max(10, 14 * scale), true);
+  const fit = useTextFit(text, 0.8, Math.max(10, 14 * scale), !subText);
   const subFit = useTextFit(subText ?? '', 1, subSize);
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
