@@ -1,17 +1,12 @@
 import { join } from 'node:path';
+import './outlive.mjs';
 import { ensureServer, readSettings, root, Trouble } from './setup.mjs';
 
-// Others rely on the server, whoever still reads its output.
-for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
-// It ends with the window in which it was started, but not with a lost line or where its output goes elsewhere, as with
-// `nohup`, whose protection Node.js undoes.
-if (!process.stdout.isTTY || process.env.SSH_CONNECTION) process.on('SIGHUP', () => {});
-
-/** Starts the server with its data in `data/`, for as long as this process lives. */
-export async function serve(port, options) {
+/** Starts the server with its data in `data/`, for as long as this process lives. `bundle` is what `ensureServer` made. */
+export async function serve(port, { bundle, ...options }) {
   const { HOST, BEHIND_PROXY } = process.env;
   const { apiBaseUrl, clerkPublishableKey } = readSettings().extra;
-  const { startServer } = await import(await ensureServer());
+  const { startServer } = await import(bundle ?? (await ensureServer()));
   const server = await startServer({
     port,
     host: HOST || undefined,

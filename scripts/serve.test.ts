@@ -1,6 +1,10 @@
-import { spawn } from 'node:child_process';
+import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
+import { ensureServer } from './setup.mjs';
 
 /** Each request to /fault fails beside its answer; one to /lost leaves the database unusable as well. */
 const SERVER = `
@@ -44,4 +48,14 @@ test('the server outlives its reader, its terminal and any fault but the loss of
   expect(await get('/')).toBe(404);
   await get('/lost');
   expect(await ended).toEqual([1, null]);
+}, 60_000);
+
+test('the bundled server starts without the packages, which an update replaces', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'server-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  copyFileSync(await ensureServer(), join(folder, 'server.mjs'));
+  const script = `
+    const { startServer } = await import('./server.mjs');
+    await (await startServer({ databaseFile: ':memory:', deliverCode() {} })).close();`;
+  execFileSync(process.execPath, ['--input-type=module', '-e', script], { cwd: folder });
 }, 60_000);

@@ -24,13 +24,21 @@ const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
 export class Trouble extends Error {}
 
+const SIGNALS = ['SIGINT', 'SIGTERM'];
+
 /** Runs a command, showing its output, and stops with a plain sentence when it fails. */
 export async function run(command, args, trouble = `"${command} ${args.join(' ')}" failed.`) {
-  const [status] = await once(spawn(command, args, { cwd: root, stdio: 'inherit' }), 'exit');
+  const child = spawn(command, args, { cwd: root, stdio: 'inherit' });
+  // A signal to this process alone would leave the command running.
+  const end = () => {
+    child.kill();
+    process.exit(1);
+  };
+  for (const signal of SIGNALS) process.on(signal, end);
+  const [status] = await once(child, 'exit');
+  for (const signal of SIGNALS) process.off(signal, end);
   if (status !== 0) throw new Trouble(trouble);
 }
-
-const SIGNALS = ['SIGINT', 'SIGTERM'];
 
 /** Runs a command that has much to say, which is returned, and shown only when it fails. */
 async function runQuietly(command, args, trouble) {
@@ -97,6 +105,7 @@ async function goOnWithNewerNode() {
     `Node.js ${NODE} could not be fetched. Is the network there? Else install it, or a newer one.`,
   );
   const node = path.trim();
+  mkdirSync(at('node_modules', '.bin'), { recursive: true });
   // A copy, for npm may empty its cache.
   writeWhole(local('node'), (copy) => copyFileSync(node, copy, constants.COPYFILE_FICLONE));
   const child = spawn(node, process.argv.slice(1), { stdio: 'inherit' });
@@ -105,10 +114,10 @@ async function goOnWithNewerNode() {
   process.exit(status ?? 1);
 }
 
-/** Runs a step's main work, once all that it needs is installed, and ends the process with its outcome. */
-export async function main(work) {
+/** Runs `prepare` and then, with Node.js 24 or newer, a step's main work. Ends the process if either fails. */
+export async function main(work, prepare = ensurePackages) {
   try {
-    await ensurePackages();
+    await prepare();
     // Installing the packages takes away the one that was brought with the last.
     const isThere = existsSync(process.execPath);
     if (!isThere || Number.parseInt(process.versions.node, 10) < NODE) await goOnWithNewerNode();
@@ -139,7 +148,7 @@ function hasPackages() {
   );
 }
 
-async function ensurePackages() {
+export async function ensurePackages() {
   if (hasPackages()) return;
   console.log('Installing packages (about a minute) …');
   await runQuietly(
@@ -167,21 +176,32 @@ export function readSettings() {
   }
 }
 
+const WEB_SOURCES = [
+  'src',
+  'public',
+  'assets',
+  'app.config.js',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+/** Writes the build's settings to a file, whose time then tells when something was built. */
+export function writeStamp(file) {
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, JSON.stringify(readSettings()));
+}
+
+/** Whether `writeStamp` wrote this file with the present settings, and after the last change of a source. */
+export const hasNewStamp = (file, sources = [...WEB_SOURCES, 'server']) =>
+  existsSync(file) &&
+  readFileSync(file, 'utf8') === JSON.stringify(readSettings()) &&
+  isNewerThan(file, sources);
+
 /** Builds for the web unless the last build has the same settings and is newer than every source. */
 export async function ensureBuild() {
-  const sources = [
-    'src',
-    'public',
-    'assets',
-    'app.config.js',
-    'babel.config.js',
-    'metro.config.js',
-    'package-lock.json',
-  ];
-  const stamp = JSON.stringify(readSettings());
   const lastStamp = at('build', 'settings');
-  const isSame = existsSync(lastStamp) && readFileSync(lastStamp, 'utf8') === stamp;
-  if (isSame && isNewerThan(at('dist', 'index.html'), sources)) return;
+  if (existsSync(at('dist', 'index.html')) && hasNewStamp(lastStamp, WEB_SOURCES)) return;
   console.log('Building the app for the browser (about a minute) …');
   // It is written once the build is whole.
   rmSync(lastStamp, { force: true });
@@ -190,8 +210,7 @@ export async function ensureBuild() {
     ['export', '-p', 'web'],
     'The app could not be built for the browser; the reason stands above.',
   );
-  mkdirSync(at('build'), { recursive: true });
-  writeFileSync(lastStamp, stamp);
+  writeStamp(lastStamp);
 }
 
 /** The server as one file, bundled anew unless that is newer than every source. */
@@ -200,7 +219,7 @@ export async function ensureServer() {
   if (!isNewerThan(bundle, ['server', 'src', 'package-lock.json'])) {
     await runQuietly(
       local('vite'),
-      ['build', '--config', 'vitest.config.mts', '--ssr', 'server/server.ts', '--outDir', 'build/server'],
+      ['build', '--config', 'server/vite.config.mts'],
       'The server could not be built; the reason stands above.',
     );
     renameSync(at('build', 'server', 'server.mjs'), bundle);

@@ -1,6 +1,6 @@
-import { existsSync } from 'node:fs';
+import { lastBuild, noteAttempt, wasAttempted } from './builds.mjs';
 import { serve } from './serve.mjs';
-import { ensureBuild, main, root, Trouble } from './setup.mjs';
+import { main, run, Trouble } from './setup.mjs';
 
 /** Without these, a hosted app has links that lead nowhere, and nobody signs in by mail. */
 const FOR_MEMBERS = [
@@ -10,16 +10,30 @@ const FOR_MEMBERS = [
   'MARLEVO_APPLICATION_ID',
 ];
 
-await main(async () => {
-  const address = process.env.MARLEVO_API_URL?.trim();
-  if (address && !/^https?:$/.test(URL.parse(address)?.protocol)) {
+const address = process.env.MARLEVO_API_URL?.trim();
+
+/** Builds what is new in the source. If that fails, or failed before, the last build that succeeded is served. */
+async function prepare() {
+  if (address && !(URL.canParse(address) && /^https?:/i.test(address))) {
     throw new Trouble(`MARLEVO_API_URL is "${address}", but has to look like https://study.example.org.`);
   }
-  await ensureBuild();
-  if (!existsSync(`${root}dist/index.html.br`)) await import('./compress.mjs');
-  const { port } = await serve(Number(process.env.PORT || 8081), { webFolder: `${root}dist` });
+  if (lastBuild()?.isNew || (lastBuild() && wasAttempted())) return;
+  try {
+    await run('node', ['scripts/build.mjs', 'start'], 'There is no earlier build that could be served.');
+  } catch (error) {
+    if (!lastBuild()) throw error;
+    noteAttempt();
+  }
+}
+
+await main(async () => {
+  const build = lastBuild();
+  const { port } = await serve(Number(process.env.PORT || 8081), build.parts);
+  build.noteServed();
+  if (!build.isNew)
+    console.log('\nThis is an earlier build, since the present source has none: npm run build');
   console.log(`Marlevo is ready: ${address || `http://localhost:${port}`}\n(Ctrl+C ends it.)`);
   const missing = FOR_MEMBERS.filter((name) => !process.env[name]?.trim());
   if (address && missing.length > 0)
     console.log(`Members need what isn't set yet: ${missing.join(', ')} (see docs/releasing.md).`);
-});
+}, prepare);

@@ -26,6 +26,8 @@ import { webBuild } from './web/webBuild';
 export interface AppOptions extends IdentityOptions {
   /** The folder of the web build; without one only the API is served. */
   webFolder?: string;
+  /** The scripts and assets of the previous web build: pages that were open during an update still ask for them. */
+  formerFolder?: string;
   /** Pages of other origins that may call the API: Metro's, during development. */
   allowedOrigins?: string[];
   /** A proxy stands before the server, and says in X-Forwarded-For who calls. */
@@ -99,7 +101,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
   app.use('/api/*', (c, next) => context.inTurn(c, c.var.accountId, next));
   app.route('/api', context.api);
   app.all('/api/*', (c) => c.json({ error: { code: 'not_found' } }, 404));
-  if (options.webFolder) app.route('/', webBuild(options.webFolder));
+  if (options.webFolder) app.route('/', webBuild(options.webFolder, options.formerFolder));
   app.onError((error, c) => {
     if (error instanceof Refusal) return c.json({ error: { code: error.code } }, error.status);
     console.error(`${c.req.method} ${c.req.path} failed:`, error);

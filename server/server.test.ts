@@ -317,7 +317,7 @@ test('every table but these lets go of an account that is deleted', async () => 
   expect(tables.map(({ name }) => name).sort()).toEqual(Object.values(mayStay).flat().sort());
 });
 
-test('serves the web build, and the app for every path that is no file', async () => {
+test('serves the web build, scripts of the previous one, and the app for every path that is no file', async () => {
   const webFolder = join(folder(), 'dist');
   mkdirSync(join(webFolder, '_expo'), { recursive: true });
   writeFileSync(join(webFolder, 'index.html'), 'app');
@@ -325,7 +325,10 @@ test('serves the web build, and the app for every path that is no file', async (
   writeFileSync(join(webFolder, '_expo', 'a.js'), 'script');
   writeFileSync(join(webFolder, '_expo', 'a.js.br'), brotliCompressSync('smaller script'));
   writeFileSync(join(webFolder, '..', 'secret.json'), 'secret');
-  const { address } = await start({ webFolder });
+  const formerFolder = folder();
+  mkdirSync(join(formerFolder, '_expo'));
+  writeFileSync(join(formerFolder, '_expo', 'old.js'), 'old script');
+  const { address } = await start({ webFolder, formerFolder });
   const get = (path: string, headers = {}) =>
     fetch(address + path, { headers: { 'Accept-Encoding': 'br', ...headers } });
 
@@ -333,6 +336,7 @@ test('serves the web build, and the app for every path that is no file', async (
   expect(await script.text()).toBe('smaller script');
   expect(script.headers.get('Cache-Control')).toContain('immutable');
   expect(await (await get('/_expo/a.js', { 'Accept-Encoding': 'identity' })).text()).toBe('script');
+  expect(await (await get('/_expo/old.js')).text()).toBe('old script');
   const page = await get('/settings/about');
   expect([await page.text(), page.headers.get('Cache-Control')]).toEqual(['app', 'no-cache']);
   for (const path of ['/_expo/b.js', '/..%2Fsecret.json']) expect((await get(path)).status).toBe(404);

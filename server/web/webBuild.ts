@@ -14,12 +14,13 @@ function describe(file: string, c: Context): void {
   c.header('Cache-Control', HAS_HASH.test(c.req.path) ? 'public, max-age=31536000, immutable' : 'no-cache');
 }
 
-/** Serves the web build; a path that is no file opens the app, which routes it. */
-export function webBuild(folder: string) {
+/** Serves the web build, then the previous build's files; a path that is no file opens the app, which routes it. */
+export function webBuild(folder: string, former = folder) {
   const options = { precompressed: true, onFound: describe };
   const page = serveStatic({ ...options, path: join(folder, 'index.html') });
   return new Hono()
     .use(etag())
     .use(serveStatic({ ...options, root: folder }))
+    .use(serveStatic({ ...options, root: former }))
     .use((c, next) => (extname(c.req.path) ? next() : page(c, next)));
 }
