@@ -78,7 +78,7 @@ export const getAllSessions = (db: Database = database) =>
 export const getTotalDurationByDate = async (date: DayKey, db: Database = database) =>
   (await value<number>(db, 'SELECT SUM(duration) AS value FROM sessions WHERE date = ?', date)) ?? 0;
 
-/** Returns the seconds of that day in sessions of shared runs that began at `since` or later. */
+/** Returns the seconds of a day in those sessions of shared runs that began at `since` or later. */
 export const getSharedDuration = async (date: DayKey, since: number, db: Database = database) =>
   (await value<number>(
     db,

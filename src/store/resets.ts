@@ -78,7 +78,8 @@ export async function resetSharedData(
   await db.transaction(async (tx) => {
     if (copy === 'server_since' && (await isOnDrive(until, stamps, tx))) await tx.run(eraseDrive(0));
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
-    // This device has never shared anything with the copy, so its deletions and renames are still news there.
+    // Until then, this device had shared nothing with the copy, so its deletions and renames are still news
+    // there.
     if (gone.changes === 0 && !shared) return;
     // Later deletions are kept: the server may not know the run of such a session yet, and would bring it
     // back.

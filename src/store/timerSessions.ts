@@ -105,7 +105,8 @@ interface Overruns {
   /** Only sessions with a longer duration are checked, in seconds. */
   longerThan?: number;
   /**
-   * Until when this device knows all changes to them. The split is dated then, or after their last change.
+   * Until when this device knows all changes to the sessions. A split is dated at that time, or just after
+   * the session's last change.
    */
   knownUntil?: number;
 }
@@ -153,7 +154,10 @@ export async function splitOverrunSessions(
   return overruns.length;
 }
 
-/** Splits all such sessions, once in the life of a database. Returns how many were split. */
+/**
+ * Splits all sessions that contain several study days, once in the life of a database. Returns how many were
+ * split.
+ */
 export async function splitOverrunSessionsOnce(db: Database = database): Promise<number> {
   const count = await db.transaction(async (tx) => {
     if (await tx.first('SELECT id FROM migrations WHERE id = ?', SPLIT_JOB.id)) return 0;

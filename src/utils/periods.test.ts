@@ -87,7 +87,7 @@ test('only sessions of a second to a day count, with their times on the day unde
 });
 
 test.each([
-  // In the nights of the second and third, the clocks change at home, in Berlin.
+  // In the nights of the second and third row, the clocks change at home, in Berlin.
   ['Asia/Tokyo', '2024-05-07', 60],
   ['America/New_York', '2024-03-30', 21 * 60],
   ['Asia/Tokyo', '2024-10-27', 8 * 60],

@@ -83,8 +83,8 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
   const others: Required<Omit<SessionRecord, Corrected>> = {
     start_time: first.start_time,
     edited_at: label.edited_at,
-    // Without a stamp of their own, times and notes go by the subject's. If the subject comes from the other
-    // version, that stamp has to be written down.
+    // Times and notes without a stamp of their own go by `edited_at`. If that now comes from the other
+    // version, the stamp by which they went has to be written out.
     timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
     noted_at: noted === label ? noted.noted_at : stampOf(noted, 'noted_at'),
     // If the first version is of a shared cycle (`story`), only its mark counts: the server knows which blocks

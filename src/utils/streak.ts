@@ -14,7 +14,8 @@ export interface RepairQuota {
 }
 
 /**
- * Returns the days that a streak can include, as day numbers: studied days, and repaired days next to one.
+ * Returns the days that a streak can include, as day numbers: studied days, and repaired days next to a
+ * studied one.
  */
 function coveredDays(studied: Keys, repairs: Keys): Set<number> {
   const days = new Set(studied.map(dayNumber));

@@ -43,8 +43,8 @@ export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
             setTip(true);
           }}
           onBlur={() => {
-            // A press elsewhere first takes the focus from the field. The tip stays until the press is over,
-            // or the pressed control would move away under the finger.
+            // A press elsewhere first takes the focus from the field. The tip stays for `PRESS_MS` longer, or
+            // the pressed control would move away under the finger.
             tipEnd.current = setTimeout(setTip, PRESS_MS, false);
           }}
           returnKeyType="search"
