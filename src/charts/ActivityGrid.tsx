@@ -41,17 +41,17 @@ export type ScrollerProps = ComponentPropsWithRef<typeof ScrollView>;
 interface DaysProps {
   calendar: ActivityCalendar;
   metric: ActivityMetric;
-  /** The marked day, which the owner holds. */
+  /** The marked day. The parent keeps this state. */
   marked: DayKey | null;
   onMark: (day: DayKey | null) => void;
-  /** In which the weeks scroll. */
+  /** The scroll view for the weeks. */
   Scroller?: ComponentType<ScrollerProps>;
 }
 
 interface ActivityGridProps extends DaysProps {
-  /** With the row labels. */
+  /** Includes the row labels. */
   width: number;
-  /** Without it the cells fill the width as far as they can. */
+  /** By default the cells fill the width, within the limits of `cellSizeFor`. */
   cellSize?: number;
   showAllRowLabels?: boolean;
   onExpand?: () => void;
@@ -59,7 +59,7 @@ interface ActivityGridProps extends DaysProps {
 
 const MONTH_WIDTH = 30;
 
-/** A column for each week and a row for each weekday, tinted by what was studied. */
+/** A calendar with a column for each week and a row for each weekday. Each day is shaded by `metric`. */
 export function ActivityGrid({
   width,
   cellSize,
@@ -73,7 +73,7 @@ export function ActivityGrid({
   if (weeks === 0) return <ChartEmpty icon="calendar-blank-outline" message={t('stats.charts.noActivity')} />;
 
   const minLabelWidth = showAllRowLabels ? 32 : 26;
-  // The weekdays of some languages take more.
+  // In some languages the weekday names need more space.
   const room = width - Math.max(minLabelWidth, labelsNeed);
   const pitch = (cellSize ?? cellSizeFor(room, weeks)) + ACTIVITY_GAP;
   return (
@@ -108,7 +108,10 @@ export function ActivityGrid({
   );
 }
 
-/** Mounts only the weeks in view. Their cells take their size from the layout, so a zoom re-renders none. */
+/**
+ * Mounts only the weeks in and near the visible part. Cells take their size from the layout, so zooming
+ * re-renders none of them.
+ */
 function Weeks({
   calendar,
   metric,
@@ -126,7 +129,10 @@ function Weeks({
   const goHome = () => scroller.current?.scrollTo({ x: home, animated: false });
   useLayoutEffect(goHome, [home]);
 
-  /** Over its first week, or as far after it as it takes not to be cut where the calendar opens. */
+  /**
+   * Returns the offset of a month's label. It is above the month's first week, or a little further right if
+   * the left edge would cut it off when the calendar opens.
+   */
   function monthAt(week: number): number {
     const start = Math.min(week * pitch, Math.max(0, width - MONTH_WIDTH));
     return start < home && home < start + MONTH_WIDTH ? home : start;
@@ -134,7 +140,7 @@ function Weeks({
 
   const [scrolled, setScrolled] = useState({ home, first: firstMountedWeek(home, pitch) });
   const first = scrolled.home === home ? scrolled.first : firstMountedWeek(home, pitch);
-  // The page around the grid shows first.
+  // Renders the page around the grid first.
   const isShown = useDeferredValue(true, false);
   const mounted = isShown ? weeks.slice(first, first + mountedWeekCount(room, pitch)) : [];
 
@@ -224,7 +230,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row' },
   weekdays: { paddingTop: ACTIVITY_MONTH_STRIP_H, paddingRight: 2, gap: ACTIVITY_GAP },
   weekday: { justifyContent: 'center', alignItems: 'flex-start' },
-  // It may be higher than its cell, within which Android would cut it off.
+  // The label may be taller than its cell, and without the negative margin Android would cut it off.
   whole: { marginVertical: -space.sm },
   month: { position: 'absolute', top: 0 },
   weeks: {

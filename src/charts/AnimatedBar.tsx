@@ -14,7 +14,7 @@ interface AnimatedBarProps {
   label: string;
   /** In hours. */
   value: number;
-  /** The hours that fill `maxHeight`. */
+  /** The hours at which the bar is `maxHeight` tall. */
   maxValue?: number;
   maxHeight: number;
   delay: number;

@@ -37,7 +37,7 @@ const COLUMNS = [0, 1, 2, 3, 4, 5];
 
 const wholeSeconds = (minutes: number) => Math.max(1, roundTo(minutes * 60));
 
-/** A study day as 24 hour cells; a tap on one tells what was studied in it. */
+/** Shows a study day as 24 cells, one for each hour. A tap on a cell shows what was studied in that hour. */
 export function DailyFocusGrid({ data, lookOf, startHour = 0 }: DailyFocusGridProps) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState<number | null>(null);

@@ -26,7 +26,7 @@ interface ChartProps {
 
 const VALUE_WIDTH = { min: 50, max: 84 };
 
-/** Each subject's time on a day against the day before. */
+/** Compares each subject's time on a day with its time on the day before. */
 export function DailySubjectCompareChart({ data, lookOf }: ChartProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

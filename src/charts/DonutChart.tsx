@@ -21,7 +21,7 @@ export interface DonutSlice {
 interface DonutChartProps {
   data: readonly DonutSlice[];
   lookOf: SubjectLookup;
-  /** Under the total. */
+  /** The text under the total. */
   label?: string;
 }
 
@@ -30,13 +30,13 @@ const CENTRE = SIZE / 2;
 const STROKE = 18;
 const RADIUS = (SIZE - STROKE) / 2;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
-/** The round ends of two arcs take 18 of it. */
+/** The distance between two arcs. Their round ends cover 18 of it. */
 const GAP = 22;
 const EASING = Easing.bezier(0.4, 0, 0.2, 1);
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** How the time of a day or week divides between the subjects. */
+/** Shows how the time of a day or week is divided between the subjects. */
 export function DonutChart({ data, lookOf, label }: DonutChartProps) {
   const { t } = useTranslation();
   const durations = data.map(({ duration }) => duration);
@@ -86,7 +86,7 @@ interface DonutSegmentProps {
 
 function DonutSegment({ index, color, rotation, length }: DonutSegmentProps) {
   const progress = useGlide(1, { delay: 300 + 100 * index, duration: 800, easing: EASING });
-  // Even a dash of no length shows its round ends.
+  // Invisible at first, because even a dash of length 0 shows its round ends.
   const dash = useAnimatedProps(() => ({
     strokeDashoffset: CIRCUMFERENCE - length * progress.get(),
     opacity: progress.get() > 0 ? 1 : 0,

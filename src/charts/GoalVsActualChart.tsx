@@ -29,7 +29,7 @@ export function GoalVsActualChart({ data, labels, goal }: GoalVsActualChartProps
     const text = t('stats.charts.ofGoal', { actual: hoursLabel(actual), goal: formatGoal(goal) });
     return { label, actual, text };
   });
-  // Some languages write the unit in full.
+  // Measured, because some languages write the unit in full.
   const width = clamp(Math.ceil(widest), 72, 110);
   return (
     <View style={[styles.chart, LTR]}>

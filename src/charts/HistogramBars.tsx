@@ -17,13 +17,13 @@ export type DepthMetric = 'count' | 'time';
 
 interface HistogramBarsProps {
   buckets: SessionDepth['buckets'];
-  /** The first bucket that is drawn solid. */
+  /** The first bucket that counts as deep work. From there on, bars have the full colour. */
   deepFromIndex: number;
   metric: DepthMetric;
   maxHeight?: number;
 }
 
-/** How the sessions, or their time, divide by length. */
+/** Shows how many sessions, or how much of the time, belong to each range of session lengths. */
 export function HistogramBars({ buckets, deepFromIndex, metric, maxHeight = 120 }: HistogramBarsProps) {
   const { t } = useTranslation();
   if (buckets.every(({ count }) => count === 0)) {

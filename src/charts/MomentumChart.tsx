@@ -20,7 +20,7 @@ import { useChartWidth } from './kit/useChartWidth';
 
 interface MomentumChartProps {
   momentum: Momentum;
-  /** The day under the finger, which the owner holds. */
+  /** The index of the selected day. The parent keeps this state. */
   selected: number | null;
   onSelect: (day: number | null) => void;
 }
@@ -30,7 +30,7 @@ const TOP = 14;
 const TOOLTIP_WIDTH = 136;
 const NO_DAY = -1;
 
-/** The period's running total against that of the one before; a tap or a drag reads a day. */
+/** Compares the running totals of a period and the previous one. A tap or drag shows the values of a day. */
 export function MomentumChart(props: MomentumChartProps) {
   const { t } = useTranslation();
   const { current, max } = props.momentum;
@@ -83,7 +83,8 @@ function Scrubber({ momentum, selected, onSelect }: MomentumChartProps) {
   });
 
   return (
-    // Takes the press, so that it doesn't count as one on whatever lies around the chart.
+    // Catches presses on the chart. Otherwise they would press the page around it, which clears the
+    // selection.
     <Pressable accessible={false} tabIndex={-1} onPress={() => {}} style={[styles.chart, LTR, { width }]}>
       <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y">
         <View {...slider} collapsable={false}>
@@ -107,7 +108,7 @@ function Curves({ momentum, width }: { momentum: Momentum; width: number }) {
   const line = straightLinePath(plotPoints(momentum.current, plot));
   const guide = { x1: 0, x2: width, stroke: colors.border };
   return (
-    // A little higher than the plot, for the lower half of lines that run along its base.
+    // A little taller than the plot, so that lines along its base don't lose their lower half.
     <Svg aria-hidden width={width} height={HEIGHT + space.xs}>
       <Line {...guide} y1={TOP} y2={TOP} strokeWidth={stroke.hairline} />
       <Line {...guide} y1={HEIGHT} y2={HEIGHT} strokeWidth={stroke.thin} />
@@ -123,7 +124,7 @@ function Curves({ momentum, width }: { momentum: Momentum; width: number }) {
         color={colors.textTertiary}
         progress={progress}
       />
-      {/* A line that only rises is no longer than the way along and up. */}
+      {/* A line that never falls is at most as long as width and height together. */}
       <DrawnLine d={line} color={colors.primary} width={2.5} reach={width + HEIGHT} progress={progress} />
     </Svg>
   );
@@ -214,7 +215,7 @@ const TooltipRow = ({ label, seconds, color }: { label: string; seconds: number;
 
 const styles = StyleSheet.create({
   chart: { alignSelf: 'center' },
-  // Above the guide line: below it the higher curve ends.
+  // Above the guide line, because the higher curve ends right below it.
   max: { position: 'absolute', right: 0, bottom: HEIGHT + space.xs - TOP + 1 },
   cursor: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   rule: { position: 'absolute' },

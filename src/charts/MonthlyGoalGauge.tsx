@@ -11,7 +11,7 @@ import { shareOf } from './kit/geometry';
 import { hoursLabel } from './kit/labels';
 
 interface MonthlyGoalGaugeProps {
-  /** All in hours. */
+  /** In hours, like `goal` and `expected`. */
   value: number;
   goal: number;
   /** The part of the goal that is due by today. */
@@ -26,7 +26,7 @@ const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 const ARC = 0.75 * CIRCUMFERENCE;
 const ON_PACE_HOURS = 0.25;
 
-/** Turned to a share of the arc, which runs from the lower left over the top. */
+/** Returns the rotation to a share of the arc, which runs clockwise from the lower left over the top. */
 const turnedTo = (share: number) => `rotate(${135 + 270 * share} ${CENTRE} ${CENTRE})`;
 
 const RING = {
@@ -39,7 +39,7 @@ const RING = {
   transform: turnedTo(0),
 } as const;
 
-/** The month's hours against its goal, with a tick where they should be by today. */
+/** Shows the month's hours as a part of its goal, with a mark for the hours that are due by today. */
 export function MonthlyGoalGauge({ value, goal, expected = goal }: MonthlyGoalGaugeProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

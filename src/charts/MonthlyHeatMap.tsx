@@ -18,7 +18,7 @@ interface MonthlyHeatMapProps extends MonthCalendarProps {
   studyDays?: string | null;
 }
 
-/** A month as rings that fill towards each day's goal. */
+/** A month calendar in which each day has a ring that fills towards its goal. */
 export function MonthlyHeatMap({ goal, goalByDay, studyDays, ...calendar }: MonthlyHeatMapProps) {
   const { t } = useTranslation();
   const goalOf = goalLookup(goal, goalByDay);
@@ -49,7 +49,7 @@ export function MonthlyHeatMap({ goal, goalByDay, studyDays, ...calendar }: Mont
 interface DayRingProps {
   day: number;
   side: number;
-  /** Of the day's goal. */
+  /** The part of the day's goal that was studied. May be more than 1. */
   share: number;
   isRest: boolean;
   isBest: boolean;

@@ -11,7 +11,7 @@ import { inkOn, intensityFill, intensityLevel } from './kit/intensity';
 import { hoursToMs, narrowDuration } from './kit/labels';
 import { isStudied, type MonthCalendarProps, MonthGrid } from './kit/MonthGrid';
 
-/** A month as tiles that say how long each day's study was. */
+/** A month calendar that shows how long was studied on each day. */
 export function MonthlyTotalsCalendar(calendar: MonthCalendarProps) {
   const { t } = useTranslation();
   const hours = calendar.data.map(({ totalHours }) => totalHours);

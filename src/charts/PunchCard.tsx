@@ -15,7 +15,7 @@ import { minutesLabel } from './kit/labels';
 import { useChartWidth } from './kit/useChartWidth';
 
 interface PunchCardProps {
-  /** Seven weekdays, each by clock hour. */
+  /** A list for each weekday, with the minutes of each clock hour. */
   minutes: readonly (readonly number[])[];
   peak: number;
   rowLabels: readonly string[];
@@ -26,7 +26,7 @@ interface PunchCardProps {
 const LABEL_WIDTH = 30;
 const GAP = 1;
 
-/** The minutes studied in each hour of each weekday. */
+/** A grid of weekdays and hours. A cell's shade shows how much was studied in that hour. */
 export function PunchCard({ minutes, peak, rowLabels, startHour = 0 }: PunchCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -29,14 +29,14 @@ function isMarked(index: number, count: number): boolean {
   return count <= 14 ? index % 2 === 0 : index % 5 === 0 || index === count - 1;
 }
 
-/** The labels at the ends keep inside the chart. */
+/** Places a point's label. The first and the last one stay inside the chart. */
 function labelPlace(x: number, index: number, count: number) {
   if (index === 0) return { left: x + 1 - HALO, alignItems: 'flex-start' } as const;
   if (index === count - 1) return { left: x - LABEL_WIDTH - 1 + HALO, alignItems: 'flex-end' } as const;
   return { left: x - LABEL_WIDTH / 2, alignItems: 'center' } as const;
 }
 
-/** A short series of hours as a curve over a soft area. */
+/** Draws a short series of hours as a curve with a shaded area below it. */
 export function SmoothLineChart(props: SmoothLineChartProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   waiting: { height: 248, alignItems: 'center', justifyContent: 'center', gap: space.sm },
   chart: { alignSelf: 'center' },
   label: { position: 'absolute', width: LABEL_WIDTH },
-  // A steep line runs through its own figure.
+  // A steep curve runs through its own labels, so their background is a little wider than the text.
   value: { paddingHorizontal: HALO, borderRadius: radius.chip },
   axis: { marginTop: 10, marginHorizontal: -space.xs },
 });

@@ -16,9 +16,9 @@ import { Dot, type SubjectLookup } from './kit/subjects';
 import { useChartWidth } from './kit/useChartWidth';
 
 interface SubjectEvolutionData {
-  /** One for each week, oldest first. */
+  /** A label for each week, oldest first. */
   labels: readonly string[];
-  /** Each subject's hours in those weeks. */
+  /** Each subject's hours in the same weeks. */
   datasets: readonly { name: string; data: readonly number[] }[];
 }
 

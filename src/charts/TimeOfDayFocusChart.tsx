@@ -17,14 +17,14 @@ const ICON_SIZE = 16;
 const ICON_GAP = 6;
 const LABEL_WIDTH = BAND_WIDTH - ICON_SIZE - ICON_GAP;
 
-/** How the time divides over the day: the hours of each of `TIME_OF_DAY_BANDS`. */
+/** Shows how the time is divided over the day. `data` has the hours of each of `TIME_OF_DAY_BANDS`. */
 export function TimeOfDayFocusChart({ data }: { data: readonly number[] }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { formatHour } = useTimeFormat();
   const { buttonSm } = useText();
   const [widest, setWidest] = useState(0);
-  // One size for all.
+  // All labels get the size at which the widest one fits.
   const fontSize = buttonSm.fontSize * clamp(LABEL_WIDTH / widest, 0.7, 1);
   const total = sum(data);
   if (total === 0)

@@ -26,12 +26,12 @@ interface FlowFrameProps {
   label: string;
   onPress: () => void;
   onBack: () => void;
-  /** Given, "Not now" stands under the button. */
+  /** If this is given, "Not now" is shown below the button. */
   onNotNow?: () => void;
   children: ReactNode;
 }
 
-/** What stays around the steps: the way back, the progress and the buttons that lead on. */
+/** The frame around all steps, with the back button, the progress and the buttons to continue. */
 export function FlowFrame(props: FlowFrameProps) {
   const { accent, position, total, busy, label, onPress, onBack, onNotNow, children } = props;
   const { t } = useTranslation();

@@ -50,7 +50,10 @@ function useStepReports(step: Step) {
   }, [step]);
 }
 
-/** The first run. It holds all that outlives a step, and stores nothing before its end. */
+/**
+ * The onboarding of new users. It keeps everything that has to outlast a step, and stores nothing before the
+ * end.
+ */
 export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
   const { t } = useTranslation();
   const sizes = stepSizes(useScreenMetrics(false), useText());
@@ -102,7 +105,7 @@ export function OnboardingScreen({ onComplete }: { onComplete: () => void }) {
   }
 
   function advance() {
-    // What was typed counts, added or not.
+    // A subject that was typed but not added counts too.
     if (step === STEP_SUBJECTS) addSubject(draft);
     const next = steps[position + 1];
     if (next === undefined) return void finish();

@@ -15,7 +15,7 @@ interface StepShellProps {
   titleAccent?: string;
   subtitle: string;
   largeSubtitle?: boolean;
-  /** The heading stands above the body, in the space below it, or with it in the middle. */
+  /** Where the heading is: above the body, in the space below it, or together with it in the middle. */
   titlePlacement: 'top' | 'bottom' | 'middle';
   /** The body enters before the heading, not after it. */
   bodyFirst?: boolean;
@@ -31,7 +31,7 @@ export function StepShell(props: StepShellProps) {
   const { screenTitle } = useText();
   const [isLong, setLong] = useState(false);
   const pieces = richText(title);
-  // The focus stays on the button that led here.
+  // The focus stays on the button that led to this step, so screen readers have to be told the title.
   const sayTitle = useEffectEvent(() => screenReader.announce(pieces.map(({ text }) => text).join('')));
   useEffect(() => sayTitle(), []);
 
@@ -44,7 +44,7 @@ export function StepShell(props: StepShellProps) {
         variant="screenTitle"
         pieces={pieces}
         marked={{ color: titleAccent ?? 'accent' }}
-        // One that doesn't fit on a line is written smaller.
+        // A title that doesn't fit on one line gets a smaller font.
         onLayout={({ nativeEvent }) => {
           if (nativeEvent.layout.height > 1.5 * screenTitle.lineHeight) setLong(true);
         }}

@@ -9,7 +9,7 @@ test.each([
   ['askable', false, [0, 8, 6, 2, 3, 4]],
   ['granted', true, [0, 8, 6, 7, 2, 3]],
   ['blocked', false, [0, 8, 6, 2, 3]],
-] as const)('the steps with notifications %s and app blocker %s', (permission, blocker, steps) => {
+] as const)('notifications %s, app blocker %s: onboarding has the steps %j', (permission, blocker, steps) => {
   expect(activeSteps(permission, blocker)).toEqual(steps);
 });
 
@@ -17,12 +17,12 @@ test.each(['  ', 'ALL', ' maths '])('refuses "%s" as a subject', (name) => {
   expect(withSubject(chosen(['Maths']), name)).toBeUndefined();
 });
 
-test('gives a freed colour next, and the first one when all are taken', () => {
+test('a new subject gets the first free colour, or the first of all if none is free', () => {
   const withoutSecond = chosen(['a', 'b', 'c']).filter(({ name }) => name !== 'b');
   expect(chosen(['d'], withoutSecond).map(({ color }) => color)).toEqual(['#5a80f5', '#7C3AED', '#1E40AF']);
   expect(chosen([...'abcdefghijklmnop']).at(-1)).toEqual({ name: 'p', color: '#5a80f5' });
 });
 
-test('shows eight chips, the chosen ones first and in the place of their suggestions', () => {
+test('there are eight chips: the chosen subjects first, then suggestions that aren’t chosen', () => {
   expect(subjectChips(chosen(['c', 'x']), [...'ABCDEFGH']).join('')).toBe('cxABDEFG');
 });

@@ -4,7 +4,7 @@ import type { NotificationPermission } from '@/timer/notifications/notificationP
 import { trimName } from '@/utils/names';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 
-// Analytics reports these ids: they keep their values.
+// Analytics reports these ids, so their values must never change.
 export const STEP_WELCOME = 0;
 export const STEP_SUBJECTS = 2;
 export const STEP_GOAL = 3;
@@ -47,7 +47,7 @@ const sameName = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 export const findSubject = (chosen: Chosen, name: string) =>
   chosen.find((subject) => sameName(subject.name, name));
 
-/** The list with one more subject, in the first free colour; undefined when the name is refused. */
+/** Adds a subject, in the first free colour. Returns undefined if the name is empty or already taken. */
 export function withSubject(chosen: Chosen, typed: string): Chosen | undefined {
   const name = trimName(typed);
   if (!name || sameName(name, DEFAULT_SUBJECT) || findSubject(chosen, name)) return undefined;
@@ -55,7 +55,7 @@ export function withSubject(chosen: Chosen, typed: string): Chosen | undefined {
   return [...chosen, { name, color: free?.primary ?? FALLBACK_ACCENT }];
 }
 
-/** The chosen subjects, then the suggestions that are left, as far as the grid has room. */
+/** Returns the chosen subjects and then the remaining suggestions, as many as fit into the grid. */
 export const subjectChips = (chosen: Chosen, suggestions: readonly string[]) =>
   [...chosen.map(({ name }) => name), ...suggestions.filter((name) => !findSubject(chosen, name))].slice(
     0,

@@ -2,7 +2,7 @@ import { riseIn } from '@/ui';
 
 const RISE = 8;
 export const DURATION = 220;
-/** A step enters in two tiers, after so many ms. */
+/** The two parts of a step enter one after the other, with these delays in ms. */
 export const TIER_HEADING = 0;
 export const TIER_CONTENT = 60;
 

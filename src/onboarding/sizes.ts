@@ -5,11 +5,11 @@ import { layout, space, type TextStyles } from '@/core/tokens';
 export const STEP_SUBTITLE_LINES = 2;
 export const BACK_BUTTON_SIZE = 44;
 
-/** A title of one line and its subtitle. */
+/** The height of a one-line title and its subtitle. */
 const stepHeaderHeight = (text: TextStyles) =>
   text.screenTitle.lineHeight + 2 + STEP_SUBTITLE_LINES * text.meta.lineHeight;
 
-/** What the steps measure on this screen, with the line heights of the current language. */
+/** Returns the sizes of the steps' contents on this screen, with the line heights of the current language. */
 export function stepSizes({ usable, t, W }: ScreenMetrics, text: TextStyles) {
   const gap = lerp(t, space.md, space.xxl);
   const header = space.sm + BACK_BUTTON_SIZE;
@@ -18,7 +18,7 @@ export function stepSizes({ usable, t, W }: ScreenMetrics, text: TextStyles) {
   const marqueeRowH = lerp(t, 64, 74);
   return {
     gap,
-    /** The room for a step's body, beside its heading. */
+    /** The height that a step's heading leaves for its body. */
     contentHeight,
     heroSize: clamp(lerp(t, 250, 325), 180, Math.min(W - 2 * layout.gutter, contentHeight * 0.55)),
     marqueeRowH,
@@ -29,6 +29,6 @@ export function stepSizes({ usable, t, W }: ScreenMetrics, text: TextStyles) {
 
 export type StepSizes = ReturnType<typeof stepSizes>;
 
-/** A part of a length, in whole points and within bounds. */
+/** Returns a part of a length, rounded to whole points and kept within limits. */
 export const share = (length: number, part: number, low: number, high: number) =>
   clamp(Math.round(length * part), low, high);

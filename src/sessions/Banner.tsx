@@ -10,7 +10,7 @@ const TONES = {
   warn: { color: '#EAB308', icon: 'alert-outline' },
 } satisfies Record<string, { color: string; icon: GlyphName }>;
 
-/** What went wrong or needs a second look, beside what it is about. */
+/** An error or a warning, next to what it concerns. */
 export function Banner({ tone = 'error', text }: { tone?: keyof typeof TONES; text: string | undefined }) {
   const { color, icon } = TONES[tone];
   return (

@@ -7,16 +7,16 @@ import { Text, Touchable } from '@/ui';
 interface ChoiceChipProps {
   label: string;
   isOn: boolean;
-  /** The chip's colour while it is on, and the label's. */
+  /** The colours of the chip and of its label while it is on. */
   fill: string;
   ink: string;
   onPress: () => void;
   accessibilityHint?: string;
-  /** A mark before the label. */
+  /** An icon before the label. */
   children?: ReactNode;
 }
 
-/** One of several subjects to choose from. */
+/** A chip for one of several subjects to choose from. */
 export function ChoiceChip({
   label,
   isOn,

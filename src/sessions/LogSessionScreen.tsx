@@ -7,7 +7,7 @@ import { SessionPage } from './detail/SessionPage';
 import { SessionForm } from './form/SessionForm';
 import { draftOf, newDraft, openingDay } from './form/sessionDraft';
 
-/** The form for a session that the timer missed, or, opened with an `id`, for correcting one. */
+/** The form for entering a session by hand. Opened with an `id`, it corrects a stored session. */
 export function LogSessionScreen() {
   const { t } = useTranslation();
   const { id, date } = useLocalSearchParams<{ id?: string; date?: string }>();

@@ -14,7 +14,7 @@ const MIN_HEIGHT = 112;
 interface NoteFormProps {
   /** The session's note. */
   initialValue?: string | null;
-  /** A text to go on with in place of the note, because it could not be saved. */
+  /** The text to continue with instead of the note, because it couldn't be saved. */
   draft?: string | null;
   subject?: string;
   /** Receives the trimmed text, or null for none. The caller hides the sheet. */
@@ -46,7 +46,7 @@ function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
   const { bodySm } = useText();
   const label = useSubjectLabel();
   const { height } = useWindowSize();
-  // Until the student types, it follows a note that sync brings.
+  // Until the student types, the field shows the stored note, even if sync changes it.
   const [typed, setTyped] = useState(draft);
   const text = typed ?? initialValue ?? '';
   const [saving, setSaving] = useState(false);
@@ -99,7 +99,7 @@ function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
   );
 }
 
-// A phone's field grows with its text by itself, a browser's when told so.
+// On a phone, the field grows with its text by itself. In browsers, it needs this style.
 const GROWING = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({

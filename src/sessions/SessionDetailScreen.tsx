@@ -23,7 +23,7 @@ import { useSessionChange } from './useSessionChange';
 
 const durationLabel = (seconds: number) => formatDurationShort(seconds * 1000);
 
-/** One stored session: what it was, its note, and the ways to put it right. */
+/** The page of a stored session, with its details, its note, and the buttons to correct or delete it. */
 export function SessionDetailScreen() {
   const { id } = useLocalSearchParams<{ id?: string }>();
   const isFocused = useIsFocused();
@@ -47,7 +47,7 @@ function SessionDetail({ session }: { session: SessionRow }) {
   const [unsavedNote, setUnsavedNote] = useState<string | null>();
   const close = () => setDialog(undefined);
 
-  /** A failure is shown, and the page stays usable. */
+  /** Changes the session, and shows a message if that fails. Returns whether it worked. */
   async function change(work: () => Promise<void>, name: string, failure: string): Promise<boolean> {
     setBusy(true);
     setError(undefined);
@@ -166,7 +166,7 @@ function SessionDetail({ session }: { session: SessionRow }) {
   );
 }
 
-/** When the session was, and how it came to be stored. */
+/** When the session was, and how it was recorded. */
 function Facts({ session }: { session: SessionRow }) {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();

@@ -35,7 +35,7 @@ export function SessionsScreen() {
           />
         )
       )}
-      {/* Lies over the list, which keeps its place meanwhile. */}
+      {/* Covers the list instead of replacing it, so that the list keeps its scroll position. */}
       {status === 'reading' && (
         <ActivityIndicator
           size="large"
@@ -49,7 +49,7 @@ export function SessionsScreen() {
 
 function SearchedSessions(props: SessionSearchProps) {
   const { sessions, text, onText, subjects, onSubjects } = props;
-  // The field never waits for the list.
+  // Deferred, so that typing never waits for the list.
   const searchedText = useDeferredValue(text);
   const clearFilters = () => {
     onText('');

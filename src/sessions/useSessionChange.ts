@@ -4,8 +4,8 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { notificationAsync } from '@/ui/haptics';
 
 /**
- * The way to change stored sessions: does the work and lets the whole app follow. Returns what to tell the
- * user when the work was refused or failed.
+ * Returns a function that changes stored sessions: it runs `work`, and then the whole app shows the change.
+ * If `work` is refused or fails, it returns the message for the user.
  */
 export function useSessionChange() {
   const notifySessionsChanged = useStudyTimer((state) => state.notifySessionsChanged);

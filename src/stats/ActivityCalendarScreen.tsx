@@ -51,7 +51,8 @@ export function ActivityCalendarScreen() {
   const { cardTitle, caption } = useText();
   const headerHeight = Math.max(MIN_HEADER_HEIGHT, cardTitle.lineHeight + caption.lineHeight);
   const legendHeight = space.md + lh(12);
-  // By the short side, which stays the same while the phone turns. A browser's window may never turn.
+  // Uses the shorter side as the height, because it stays the same while the phone rotates to landscape. A
+  // browser window may stay upright.
   const gridHeight =
     Math.min(width, height) - top - headerHeight - ACTIVITY_MONTH_STRIP_H - legendHeight - space.lg;
 

@@ -28,7 +28,10 @@ const SKELETONS = {
   advanced: AdvancedSkeleton,
 };
 
-/** A choice that a link can make too. Its parameter is used up, so that the same link works again. */
+/**
+ * Holds a choice that a link can also set, by the parameter `name`. The parameter is then cleared, so that
+ * the same link works again.
+ */
 function useLinkedChoice<Choice extends string>(name: string, choices: readonly Choice[], initial: Choice) {
   const navigation = useNavigation<{ setParams(params: Record<string, undefined>): void }>();
   const parameter = useLocalSearchParams()[name];

@@ -9,13 +9,13 @@ import { computeOverview } from './overview/overview';
 import { streakStatus } from './overview/streakStatus';
 import { computeWeeklyFigures, weekRank } from './weekly/weeklyFigures';
 
-/** So many minutes of a subject from a clock time, which may lie past 24:00. */
+/** Creates a session of so many minutes. `time` is a clock time, or past 24:00 for study after midnight. */
 function study(date: string, minutes: number, subject = 'All', time = '10:00') {
   const [hour = 0, minute = 0] = time.split(':').map(Number);
   return sessionOn(date, minutes * 60, hour * 60 + minute, { subject });
 }
 
-/** In the order in which the store gives them. */
+/** Sorts the rows as the store returns them. */
 const stored = (...rows: SessionRow[]) =>
   rows.sort((a, b) => b.date.localeCompare(a.date) || (b.shown_start ?? 0) - (a.shown_start ?? 0));
 
@@ -28,7 +28,7 @@ describe('a day', () => {
       minutes > 0 ? [[hour, minutes]] : [],
     );
 
-  test('ties go to the earlier hour and the later subject; yesterday keeps its subjects', () => {
+  test('of equal hours the earlier is first, of equal subjects the later; yesterday’s are listed too', () => {
     const figures = computeDailyFigures(
       stored(
         study(DAY, 30, 'Art', '09:10'),
@@ -50,7 +50,7 @@ describe('a day', () => {
     ]);
   });
 
-  test('sessions are cut at full hours and at the end of the day; one without a start is in no hour', () => {
+  test('sessions are split at full hours and at the day’s end, and one without a start is in no hour', () => {
     const rows = stored(study(DAY, 165, 'Art', '08:30'), study(DAY, 90, 'Art', '23:30'), {
       ...study(DAY, 5),
       shown_start: null,
@@ -65,7 +65,7 @@ describe('a day', () => {
     expect(computeDailyFigures(rows, DAY)).toMatchObject({ totalSeconds: 260 * 60, yesterdayMult: null });
   });
 
-  test('the hour in which the day starts names the subjects of both its halves', () => {
+  test('the hour in which the study day starts also has the subjects of the day’s last minutes', () => {
     setDayStartMinutes(4 * 60 + 30);
     const { hours } = computeDailyFigures(
       stored(study(DAY, 20, 'Art', '04:35'), study(DAY, 25, 'Law', '28:00')),
@@ -82,7 +82,7 @@ describe('a day', () => {
 });
 
 describe('a week', () => {
-  test('counts seven days against the whole week before, and sessions in the band of their start', () => {
+  test('is compared with the whole week before, and counts sessions in the band in which they start', () => {
     const rows = stored(
       study('2026-03-08', 60),
       study('2026-03-02', 60),
@@ -114,7 +114,7 @@ describe('a week', () => {
 
 describe('a month', () => {
   const TODAY = '2026-03-31';
-  /** A subject's hours on the Mondays of the five weeks up to today. */
+  /** Creates a subject's sessions on the Mondays of the five weeks up to today, with so many hours each. */
   const weekly = (subject: string, hours: number[]) =>
     ['03-02', '03-09', '03-16', '03-23', '03-30'].flatMap((day, week) =>
       hours[week] ? study(`2026-${day}`, hours[week] * 60, subject) : [],
@@ -122,7 +122,7 @@ describe('a month', () => {
   const month = (rows: SessionRow[], offset = 0) =>
     computeMonthlyFigures(stored(...rows), TODAY, offset, ['Unused']);
 
-  test('sums the weeks, and the coach tells of them', () => {
+  test('sums up the weeks, and the coach’s sentence describes them', () => {
     expect(month(weekly('Art', [1, 1, 1, 2, 2]))).toMatchObject({
       weekHours: [1, 1, 1, 2, 2],
       bySubject: { labels: ['Mar 8', 'Mar 15', 'Mar 22', 'Mar 29', 'Apr 5'], datasets: [{ name: 'Art' }] },
@@ -142,7 +142,7 @@ describe('a month', () => {
     expect(month([...weekly('Art', art), ...weekly('Law', law)]).evolution?.tip).toEqual({ kind, name });
   });
 
-  test('one back from the 31st is February, whose five weeks reach into its neighbours', () => {
+  test('the month before March 31 is February, and its five weeks include days of January and March', () => {
     const figures = month([study('2026-01-26', 60), study('2026-03-01', 30)], 1);
     expect(figures).toMatchObject({
       daysCounted: 28,
@@ -158,7 +158,7 @@ describe('the overview', () => {
   const WEDNESDAY = '2026-03-11';
   const on = (...days: string[]) => stored(...days.map((day) => study(`2026-03-${day}`, 60)));
 
-  test('records go to the newer of equals, and only the current streak counts a row without time', () => {
+  test('of equal records the newer is shown, and only the current streak counts a session without time', () => {
     const overview = computeOverview([study(WEDNESDAY, 0), ...on('10', '09', '04', '03')], [], WEDNESDAY);
     expect(overview).toMatchObject({
       currentStreak: 3,
@@ -175,13 +175,13 @@ describe('the overview', () => {
     });
   });
 
-  test('a repaired day shows as one and keeps the streak', () => {
+  test('a repaired day is marked as repaired and keeps the streak', () => {
     const { weekDots, currentStreak } = computeOverview(on('09'), ['2026-03-10'], WEDNESDAY);
     const marks = weekDots.map((dot) => (dot.repaired ? '+' : dot.logged ? 'x' : dot.isFuture ? '.' : 'o'));
     expect([marks.join(''), currentStreak]).toEqual(['x+o....', 2]);
   });
 
-  test('a run since yesterday leaves nothing to repair', () => {
+  test('yesterday needs no repair while a run that began then is still going', () => {
     const overview = computeOverview(on('08', '09'), [], WEDNESDAY, ['2026-03-10']);
     expect(overview).toMatchObject({ currentStreak: 3, repairedStreak: null });
   });
@@ -193,7 +193,7 @@ describe('the overview', () => {
     [['09'], [], 'Missed yesterday? Keep your 2-day streak.', 'warns canRepair'],
     [['09', '11'], [], 'Missed yesterday? Keep your 3-day streak.', 'isOnFire warns pulses canRepair'],
     [['09'], ['2026-03-08'], 'Missed yesterday. You get one fix a week — your next is Sun, Mar 15.', 'warns'],
-  ])('after the days %j and repairs %j the hero says: %s', (days, repairs, message, flags) => {
+  ])('with study on %j and repairs on %j, the streak card says: %s', (days, repairs, message, flags) => {
     const status = streakStatus(computeOverview(on(...days), repairs, WEDNESDAY));
     const raised = Object.entries(status).flatMap(([name, value]) => (value === true ? name : []));
     expect([status.message, raised.join(' ')]).toEqual([message, flags]);
@@ -201,7 +201,7 @@ describe('the overview', () => {
 });
 
 describe('a period against the one before', () => {
-  test('the third day of a week compares with the three days before it, without unusable rows', () => {
+  test('on its third day, a week is compared with the three days before it, without unusable sessions', () => {
     const rows = stored(
       ...dayKeysBetween('2026-03-01', '2026-03-11').map((day) => study(day, day.endsWith('7') ? 0 : 60)),
     );
@@ -209,7 +209,7 @@ describe('a period against the one before', () => {
     expect([period.days, previousRows.map(({ date }) => date)]).toEqual([3, ['2026-03-08', '2026-03-06']]);
   });
 
-  test('changes round halves upward', () => {
+  test('halves are rounded up in ratios and percentages', () => {
     expect([0.94, 0.95, 1.04, 1.05].map(trendOfRatio)).toEqual(['down', 'flat', 'flat', 'up']);
     expect([1004, 995, 1005, 874].map((now) => deltaSub(now, 1000))).toEqual(['same', 'same', '+1%', '−13%']);
     expect(deltaSub(5, 0)).toBeUndefined();

@@ -6,17 +6,17 @@ import type { DayKey, SessionRow } from '@/utils/rows';
 
 export type Rows = readonly SessionRow[];
 
-/** Of all rows, latest first, those from one day to another, earliest first. */
+/** Takes all rows, latest first, and returns those from the first to the last day, earliest first. */
 export const rowsBetween = (rows: Rows, first: DayKey, last: DayKey) =>
   rows.filter(({ date }) => date >= first && date <= last).reverse();
 
-/** Most time first; equal ones as they were met. */
+/** Returns the time of each subject, most time first. Equal ones keep the order of the rows. */
 export const subjectSlices = (rows: Rows): DonutSlice[] =>
   [...secondsBy(rows, 'subject')]
     .map(([name, duration]) => ({ name, duration }))
     .sort((a, b) => b.duration - a.duration);
 
-/** The seconds in each of so many slots; a row without a slot counts in none. */
+/** Sums up the seconds in each slot. Rows for which `slotOf` returns null are left out. */
 export function secondsBySlot(
   rows: Rows,
   slots: number,
@@ -33,7 +33,7 @@ export function secondsBySlot(
 export const startHourOf = (session: SessionRow) =>
   session.shown_start ? clockIn(session).getUTCHours() : null;
 
-/** A session counts whole in the band of the day in which it starts. */
+/** Sums up the seconds in each of `TIME_OF_DAY_BANDS`. A session counts as a whole where it starts. */
 export const secondsByBand = (rows: Rows) =>
   secondsBySlot(rows, TIME_OF_DAY_BANDS.length, (row) => {
     const hour = startHourOf(row);

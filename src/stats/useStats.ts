@@ -6,7 +6,7 @@ import type { DayKey } from '@/utils/rows';
 import { computeOverview, type StatsOverview } from './overview/overview';
 import type { Rows } from './sums';
 
-/** What every tab works from. */
+/** The data that every tab uses. */
 export interface Stats {
   today: DayKey;
   /** Every stored session, latest first. */
@@ -14,7 +14,7 @@ export interface Stats {
   overview: StatsOverview;
 }
 
-/** The properties of a tab that shows one day, week or month, so many back from today's. */
+/** The props of a tab that shows one day, week or month. `offset` counts back from the present one. */
 export interface PeriodTabProps {
   stats: Stats;
   offset: number;
@@ -22,8 +22,8 @@ export interface PeriodTabProps {
 }
 
 /**
- * The records need every session, so one read serves all tabs and periods: changing either waits for nothing, and
- * no late answer can show the figures of another period.
+ * Reads all sessions once for all tabs and periods, because the records need them anyway. So a change of tab
+ * or period waits for nothing, and no late result can show the figures of another period.
  */
 export function useStats(today: DayKey) {
   const { data: rows, status, retry } = useSessionQuery('statistics', () => getAllSessions());

@@ -3,7 +3,7 @@ import { useTheme } from '@/core/theme';
 import { useSubjectColors } from '@/subjects/useSubjectColors';
 import { useSubjectLabel } from '@/subjects/useSubjectLabel';
 
-/** The label and colour of each subject as they are now. */
+/** Returns a function that gives a subject's current label and colour. */
 export function useSubjectLook(): SubjectLookup {
   const { colors } = useTheme();
   const subjectColors = useSubjectColors();

@@ -1,7 +1,7 @@
 import { useSetting } from '@/timer/useSetting';
 import { weeklyGoalHours } from '@/utils/goal';
 
-/** In hours. */
+/** Returns the weekly goal in hours. */
 export function useWeeklyGoal(): number {
   const goalHours = useSetting('goal_hours');
   const studyDays = useSetting('study_days');

@@ -14,7 +14,7 @@ const SESSIONS = 425;
 const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-test('whichever page of the sessions is damaged, all of them are rescued', async () => {
+test('all sessions are rescued, whichever of their pages is damaged', async () => {
   const path = join(folder, 'Marlevo.db');
   const file = openFile(path);
   const db = connect(file);
@@ -41,14 +41,14 @@ test('whichever page of the sessions is damaged, all of them are rescued', async
     const times = ({ date, duration, start_time, end_time }: SessionRecord) =>
       [date, duration, start_time, end_time].join();
     expect(rescued.map(times).sort(), `page ${page}`).toEqual(sessions.map(times).sort());
-    // A backup still knows what is lost here, and this mustn't win over it.
+    // A backup may still have what is lost here, so rescued sessions mustn't win over it.
     const whole = rescued.map((session) => joined(session, known.get(session.start_time)!));
     expect(new Set(whole.map(({ subject, notes }) => `${subject}: ${notes}`)).size, `page ${page}`).toBe(1);
   }
 });
 
 test.each(['["All","Law"]', '["All","La'])(
-  'the drive’s last reset is still known after a rescue, the subjects being %s',
+  'the drive’s last reset is still known after a rescue, with the subjects %s',
   async (subjects) => {
     const [damaged, fresh] = [await testDatabase(), await testDatabase()];
     await damaged.run('UPDATE settings SET drive_erased_at = 7, subjects = ?', subjects);

@@ -5,14 +5,14 @@ import { type Database, replaceDatabase } from './database';
 import { getSettings, updateSettings } from './settings';
 import { REBUILT } from './unreadableSettings';
 
-/** Adds rows, but for what the table refuses. */
+/** Adds rows, without those that the table rejects. */
 async function insert(table: string, rows: readonly Row[], fresh: Database): Promise<void> {
   if (rows.length === 0) return;
   const { sql, values } = insertion(table, rows);
   await fresh.run(sql, ...values);
 }
 
-/** Copies what can still be read of a table. */
+/** Copies the rows of a table that can still be read. */
 export async function takeOver(table: string, damaged: Database, fresh: Database): Promise<void> {
   const steps = readableRows(table);
   let step = steps.next();
@@ -24,8 +24,8 @@ export async function takeOver(table: string, damaged: Database, fresh: Database
 }
 
 /**
- * Adds the sessions that only the indexes still give. They know the times, and nothing else, so any other version of such
- * a session counts as later.
+ * Restores sessions that only the indexes still have. These contain just their times, so `edited_at` is -1:
+ * any other version of such a session counts as later.
  */
 async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> {
   const read = (index: string, columns: string) =>
@@ -43,7 +43,10 @@ async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> 
   await insert('sessions', sessions, fresh);
 }
 
-/** Without it, the drive's copy would bring back what was erased, or a reset that is long over would be followed again. */
+/**
+ * Copies `drive_erased_at`. Without it, the drive's copy would bring back erased data, or an old reset would
+ * be followed again.
+ */
 async function takeOverDriveReset(damaged: Database, fresh: Database): Promise<void> {
   const known = await damaged
     .first<{ drive_erased_at: number | null }>('SELECT drive_erased_at FROM settings WHERE id = 1')
@@ -55,16 +58,16 @@ export async function takeOverAll(damaged: Database, fresh: Database): Promise<v
   for (const table of ['sessions', 'deleted_sessions', 'deleted_subjects']) {
     await takeOver(table, damaged, fresh);
   }
-  // What is left of one that was cut in two, and no longer says how long it lasted.
+  // Removes the remains of sessions that were partly on a damaged page, and lost their duration.
   await fresh.run(`DELETE FROM sessions WHERE source = '' AND duration = 0`);
   await takeOverTimes(damaged, fresh);
   await takeOverDriveReset(damaged, fresh);
   const settings = await getSettings(damaged).catch(() => undefined);
   if (settings) return updateSettings(settings, fresh);
-  // Whoever has studied isn't led through the first run again.
+  // A student who has sessions doesn't have to go through onboarding again.
   return fresh.script(`UPDATE settings SET onboarding_complete = 1, subjects = (${REBUILT.subjects})
     WHERE EXISTS (SELECT 1 FROM sessions)`);
 }
 
-/** Goes on with a new database in place of the damaged one, and takes over whatever can still be read. */
+/** Replaces the damaged database with a new one, and copies everything that can still be read. */
 export const replaceDamagedDatabase = () => replaceDatabase(takeOverAll);

@@ -20,7 +20,7 @@ const FIRST_VERSION = `
     keep_screen_awake INTEGER DEFAULT 0);
   INSERT INTO settings (id, theme) VALUES (1, 'light');`;
 
-test('a new file has every step recorded and leaves onboarding to come', async () => {
+test('a new database has every step on record, and onboarding still ahead', async () => {
   const db = await testDatabase();
   expect(await db.first('SELECT COUNT(*) AS steps, MAX(id) AS last FROM migrations')).toEqual({
     steps: SCHEMA_STEPS.length,
@@ -29,7 +29,7 @@ test('a new file has every step recorded and leaves onboarding to come', async (
   expect(await getSettings(db)).toMatchObject({ onboarding_complete: false, app_language: 'system' });
 });
 
-test('a file of the first version is brought up to date', async () => {
+test('a database of the first version is brought up to date', async () => {
   const db = await testDatabase(FIRST_VERSION);
   expect(await db.all('SELECT date, duration, source, cloud_dirty FROM sessions')).toEqual([
     { date: '2020-01-01', duration: 5400, source: 'timer', cloud_dirty: 1 },
@@ -48,7 +48,7 @@ test('a file of the first version is brought up to date', async () => {
   expect(await columns(db)).toEqual(await columns(await testDatabase()));
 });
 
-/** As a file stands that has had all steps up to 51. */
+/** A database in which all steps up to 51 are done. */
 const STEP_51 = `
   CREATE TABLE sessions (id INTEGER PRIMARY KEY AUTOINCREMENT, date TEXT NOT NULL,
     subject TEXT NOT NULL DEFAULT 'All', duration INTEGER NOT NULL DEFAULT 0, start_time INTEGER, end_time INTEGER,
@@ -74,7 +74,7 @@ const STEP_51 = `
   INSERT INTO migrations (id, name) VALUES (1000, 'split_overrun_sessions'),
     ${SCHEMA_STEPS.filter(({ id }) => id <= 51).map(({ id, name }) => `(${id}, '${name}')`)};`;
 
-test('a file that stands at step 51 opens and keeps all it holds', async () => {
+test('a database that had all steps up to 51 opens, and keeps all its data', async () => {
   const db = connect(openFile(':memory:'));
   await db.script(STEP_51);
   const contents = () =>
@@ -85,14 +85,14 @@ test('a file that stands at step 51 opens and keeps all it holds', async () => {
     );
   const held = await contents();
   await initDatabase(db);
-  // One whose time of day nobody noted gets a name.
+  // The session without a time of day gets a made-up start.
   const name = expect.any(Number);
   Object.assign(held.at(-1)!.at(-1)!, { start_time: name, end_time: name, moved_to: 0, cloud_dirty: 1 });
   expect(await contents()).toMatchObject(held);
 });
 
-test('a step that fails holds up those after it until the next opening', async () => {
-  // This file also has a step on record whose column never came to be.
+test('after a failed step, the database doesn’t open, and the next attempt continues with that step', async () => {
+  // This database also has a step on record whose column was never added.
   const db = connect(openFile(':memory:'));
   await db.script(`${FIRST_VERSION}
     CREATE TABLE migrations (id INTEGER PRIMARY KEY, name TEXT NOT NULL, applied_at TEXT);
@@ -113,7 +113,7 @@ test.each([
     `DROP INDEX session_days; DELETE FROM migrations WHERE id = 53; PRAGMA user_version = ${SCHEMA_VERSION - 1}`,
   ],
   ['without its settings', 'DELETE FROM settings'],
-])('a file %s is not taken for up to date', async (_, change) => {
+])('a database %s doesn’t count as up to date', async (_, change) => {
   const db = await testDatabase();
   const contents = () => db.all('SELECT name FROM sqlite_master UNION SELECT id FROM settings');
   const whole = await contents();
@@ -122,7 +122,7 @@ test.each([
   expect(await contents()).toEqual(whole);
 });
 
-test('the statements of others stay out of a transaction and outlive its failure', async () => {
+test('statements of other callers aren’t part of a transaction, and are kept when it fails', async () => {
   const db = await testDatabase();
   const failing = db.transaction(async (tx) => {
     await insert(tx, 'mine');
@@ -138,7 +138,7 @@ test('the statements of others stay out of a transaction and outlive its failure
   expect(await dates(db)).toEqual(['other', 'joined']);
 });
 
-test('a statement started beside a failing one is taken back too', async () => {
+test('a statement that runs beside a failing one is rolled back too', async () => {
   const db = await testDatabase();
   let late: Promise<unknown> | undefined;
   const failing = db.transaction(async (tx) => {
@@ -153,7 +153,7 @@ test('a statement started beside a failing one is taken back too', async () => {
   expect(await dates(db)).toEqual([]);
 });
 
-test('callers share one opening, also its failure, and the next call tries again', async () => {
+test('simultaneous callers share one attempt to open, and after a failure the next call tries again', async () => {
   const prepare = vi.fn().mockRejectedValueOnce(new Error('locked')).mockResolvedValue(undefined);
   const { open } = databaseOpener('any', prepare);
   const failed = await Promise.allSettled([open(), open()]);

@@ -9,8 +9,8 @@ import { SCHEMA, SCHEMA_STEPS, SCHEMA_VERSION, type SchemaStep } from './schema'
 import { rebuildUnreadableSettings } from './unreadableSettings';
 
 /**
- * A connection, or an open transaction on it. Store operations take one as their last argument: with the
- * handle of a transaction they are part of it, without one they wait for their turn.
+ * A connection, or an open transaction on it. Store operations take a `Database` as their last argument: with
+ * the handle of a transaction they are part of it, without one they wait for their turn.
  */
 export interface Database {
   /** Runs one statement with "?" for its values. */
@@ -20,9 +20,9 @@ export interface Database {
   /** Runs several statements without values. */
   script(sql: string): Promise<void>;
   /**
-   * Runs the work and commits it, or takes all of it back when it fails. The work must use the handle that it
-   * is given, and pass it on: whatever does without waits for the end of the transaction, so waiting for that
-   * inside the work never ends. On the handle of an open transaction, the work joins that one.
+   * Runs `work` in a transaction, and rolls all of it back if it fails. `work` must use the handle that it
+   * gets, and pass it on: an operation without it waits for the end of the transaction, so awaiting it inside
+   * `work` would never end. On the handle of an open transaction, `work` joins that one.
    */
   transaction<Result>(work: (tx: Database) => Promise<Result>): Promise<Result>;
 }
@@ -44,7 +44,8 @@ async function runTransaction<Result>(file: DatabaseFile, work: (tx: Database) =
     }),
     transaction: (joining) => joining(tx),
   };
-  // A statement still under way, started beside one that failed, must not outlive the transaction.
+  // If one of several simultaneous statements fails, others may still be running. They have to finish before
+  // the transaction ends, and it takes no new ones.
   const end = (sql: string) => {
     isOver = true;
     return turn(() => file.script(sql));
@@ -55,7 +56,7 @@ async function runTransaction<Result>(file: DatabaseFile, work: (tx: Database) =
     await end('COMMIT');
     return result;
   } catch (error) {
-    // SQLite takes some failed transactions back by itself, and then refuses this.
+    // SQLite rolls back some failed transactions by itself. After that, this statement fails.
     await end('ROLLBACK').catch(() => {});
     throw error;
   }
@@ -69,7 +70,7 @@ export function connect(file: DatabaseFile): Database {
   };
 }
 
-/** Most errors don't tell the file's fault from others, so the file is asked. */
+/** Checks the file itself, because most errors don't show whether it is damaged. */
 async function isDamaged(file: DatabaseFile): Promise<boolean> {
   try {
     const sql = 'PRAGMA integrity_check(1)';
@@ -79,7 +80,7 @@ async function isDamaged(file: DatabaseFile): Promise<boolean> {
   }
 }
 
-/** Keeps the one connection to a file. */
+/** Manages the only connection to a database file. */
 export function databaseOpener(name: string, prepare: (db: Database) => Promise<void>) {
   interface Opened {
     readonly file: DatabaseFile;
@@ -111,28 +112,28 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
   const open = () => opened ?? begin(openFile);
 
   return {
-    /** The first call opens and prepares the file; a failed one may try again. */
+    /** The first call opens and prepares the file. After a failure, the next call tries again. */
     open: async () => (await open()).db,
-    /** Whether the file itself is at fault, so that another try won't do. */
+    /** Whether the file itself is damaged, so that retrying won't help. */
     isDamaged: () =>
       open().then(
         ({ file }) => isDamaged(file),
         () => wasDamaged,
       ),
     /**
-     * Goes on with a new database, which takes over what the damaged one still gives. That one keeps its place until
-     * the new one is complete.
+     * Replaces the damaged file with a new one, into which `takeOver` copies what can still be read. The
+     * damaged file stays in place until the new one is complete.
      */
     async replace(takeOver: (damaged: Database, fresh: Database) => Promise<unknown>): Promise<void> {
       const before = opened;
       await begin(async () => {
-        // One that can't be brought up to date may still be read.
+        // A file that couldn't be prepared may still be readable, so it is opened without that.
         const file = (await before?.catch(() => undefined))?.file ?? (await openDatabaseFile(name));
         await replaceDatabaseFile(name, async (freshFile) => {
           const fresh = connect(freshFile);
           try {
             await prepare(fresh);
-            // Else nothing of a file that was cut off can be read.
+            // Without this, nothing can be read from a file whose end is missing.
             await file.script('PRAGMA writable_schema = ON');
             await fresh.transaction((tx) => takeOver(connect(file), tx));
           } finally {
@@ -145,7 +146,7 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
   };
 }
 
-/** Opens the database for one piece of work. */
+/** Runs some work on the database, which it opens first if necessary. */
 type Use = <Result>(work: (db: Database) => Promise<Result>) => Promise<Result>;
 
 const through = (use: Use): Database => ({
@@ -156,7 +157,10 @@ const through = (use: Use): Database => ({
   transaction: (work) => use((db) => db.transaction(work)),
 });
 
-/** A database that the app can do without: once its file turns out to be damaged, a new one goes on by itself. */
+/**
+ * Returns a database that the app can do without. If its file turns out to be damaged, a new one replaces it
+ * automatically.
+ */
 export function selfMending(
   name: string,
   prepare: (db: Database) => Promise<void>,
@@ -175,7 +179,10 @@ export function selfMending(
   });
 }
 
-/** Brings the file up to date in one transaction, for each costs a wait for the disk. Gives what is left. */
+/**
+ * Brings the database up to date, and returns the steps that remain after a failure. It is all one
+ * transaction, because each transaction has to wait for the disk.
+ */
 async function updateSchema(tx: Database): Promise<SchemaStep[]> {
   await tx.script(SCHEMA);
   const done = await tx.all<{ id: number }>('SELECT id FROM migrations');
@@ -185,7 +192,8 @@ async function updateSchema(tx: Database): Promise<SchemaStep[]> {
   );
   const doneIds = new Set(done.map(({ id }) => id));
   const present = new Set(columns.map(({ name }) => name));
-  // Older versions also recorded steps that had failed, so a column counts only when it is there.
+  // Older versions of the app also recorded steps that had failed. So a step that adds a column is done only
+  // if the column exists.
   const isDue = ({ id, adds }: SchemaStep) => (adds ? !present.has(adds) : !doneIds.has(id));
 
   const keep = (steps: SchemaStep[]) =>
@@ -204,7 +212,7 @@ async function updateSchema(tx: Database): Promise<SchemaStep[]> {
       await keep([step]);
     } catch (error) {
       logger.error(`Migration "${step.name}" failed:`, error);
-      // Later steps may build on this one: the next start goes on from here.
+      // Later steps may depend on this one, so the next start of the app continues here.
       await tx.script('ROLLBACK TO step');
       return due.slice(index);
     }
@@ -214,7 +222,7 @@ async function updateSchema(tx: Database): Promise<SchemaStep[]> {
   return [];
 }
 
-/** Spares nearly every start the look at each table. */
+/** A quick check that saves nearly every start from looking at each table. */
 async function isUpToDate(db: Database): Promise<boolean> {
   const file = await db.first<{ user_version: number }>('PRAGMA user_version');
   return file?.user_version === SCHEMA_VERSION && (await db.first('SELECT id FROM settings')) !== null;
@@ -225,7 +233,8 @@ export async function initDatabase(db: Database): Promise<void> {
     await db.script('PRAGMA busy_timeout = 5000; PRAGMA journal_mode = TRUNCATE; PRAGMA mmap_size = 0;');
     const left = (await isUpToDate(db)) ? [] : await db.transaction(updateSchema);
     const missing = left.find((step) => step.adds);
-    // The steps before it stand. With the open failed, the next statement takes up the rest.
+    // The steps before it are kept. Because opening fails here, the next statement opens the database again,
+    // and continues with the rest.
     if (missing) throw new Error(`The column ${missing.adds} could not be added`);
     await rebuildUnreadableSettings(db);
   } catch (error) {
@@ -234,15 +243,21 @@ export async function initDatabase(db: Database): Promise<void> {
   }
 }
 
-/** The one open connection to the database. */
+/** The only connection to the app's database. */
 export const {
   open: getDatabase,
   isDamaged: isDatabaseDamaged,
   replace: replaceDatabase,
 } = databaseOpener('Marlevo.db', initDatabase);
 
-/** After a failed read: has the error pages lead to the reset if only that can help. */
+/**
+ * Call this after a failed read. If the database is damaged, error pages then offer a reset instead of a
+ * retry.
+ */
 export const findDamage = async () => damage.setState({ isFound: await isDatabaseDamaged() });
 
-/** The database, opened at its first use: what store operations work on when they are given no transaction. */
+/**
+ * The app's database, which opens when it is first used. Store operations use it unless they are given a
+ * transaction.
+ */
 export const database = through(async (work) => work(await getDatabase()));

@@ -3,7 +3,10 @@ import { type Database, database } from './database';
 import { updateSettings } from './settings';
 import { refileSessions } from './timerSessions';
 
-/** Stores a new day start and re-files the sessions under it, both or neither. Resolves to how many moved. */
+/**
+ * Stores a new day start and moves the sessions to their new study days: both or neither. Returns how many
+ * moved.
+ */
 export async function saveDayStart(time: string, db: Database = database): Promise<number> {
   const before = dayStartMinutes();
   try {

@@ -1,4 +1,4 @@
-/** A hand-entered session is refused; the message is the translated text for the user. */
+/** Thrown when a session entered by hand is refused. The message is the translated text for the user. */
 export class ManualSessionError extends Error {
   override name = 'ManualSessionError';
 }

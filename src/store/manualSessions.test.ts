@@ -55,13 +55,13 @@ test.each<[string, Partial<ManualSessionInput>, number?]>([
   expect(await db.all('SELECT id FROM sessions')).toEqual([]);
 });
 
-test('two sessions entered for the same minute get starts of their own', async () => {
+test('two sessions entered for the same minute get different starts', async () => {
   const ids = await Promise.all([insertManualSession(input, db), insertManualSession(input, db)]);
   expect(await Promise.all(ids.map(startOf))).toEqual([TEN, TEN + 1]);
   expect(await getSessionById(ids[1], db)).toMatchObject({ end_time: TEN + 600_001, source: 'manual' });
 });
 
-test('another subject leaves a session’s break and end alone', async () => {
+test('changing a session’s subject changes neither its break nor its end', async () => {
   await saveTimerSession('Maths', TEN, ELEVEN, 1530, {}, db);
   await updateSession(1, { subject: 'Piano' }, db);
   expect(await getSessionById(1, db)).toMatchObject({
@@ -73,7 +73,7 @@ test('another subject leaves a session’s break and end alone', async () => {
   });
 });
 
-test('a corrected session keeps its identity, and moves on the screen alone', async () => {
+test('a session with a corrected start keeps its identity, and only its shown start changes', async () => {
   const id = await insertManualSession(input, db);
   const identity = async () =>
     (await db.first<{ start_time: number }>('SELECT start_time FROM sessions'))!.start_time;
@@ -89,7 +89,7 @@ test('a corrected session keeps its identity, and moves on the screen alone', as
   await expect(deleteSession(id, db)).rejects.toThrow('no longer exists');
 });
 
-test('each change is later than the one before it, although the clock was set back', async () => {
+test('each change counts as later than the one before it, even if the clock was set back', async () => {
   const id = await insertManualSession({ ...input, notes: 'a' }, db);
   const stamps = () =>
     db.first<Record<string, number>>(
@@ -111,7 +111,7 @@ test('each change is later than the one before it, although the clock was set ba
   expect((await getSessionTombstones(db))[0]?.deleted_at).toBeGreaterThan(timed.timed_at!);
 });
 
-test('a session from another place keeps its day there when it is corrected', async () => {
+test('a session studied in another time zone keeps its day there when it is corrected', async () => {
   inZone('Asia/Kolkata');
   const start = at('2024-05-01T08:00');
   const id = await insertManualSession({ ...input, startTimeMs: start }, db);
@@ -124,7 +124,7 @@ test('a session from another place keeps its day there when it is corrected', as
   expect(await getSessionById(id, db)).toMatchObject({ date: '2024-04-30', utc_offset: -240 });
 });
 
-test('a deletion is taken back when its record fails', async () => {
+test('a session isn’t deleted if the record of its deletion can’t be stored', async () => {
   const id = await insertManualSession(input, db);
   await db.script(`CREATE TRIGGER full BEFORE INSERT ON deleted_sessions
     BEGIN SELECT RAISE(ABORT, 'full'); END`);

@@ -18,7 +18,7 @@ export interface ManualSessionInput {
   durationSec: number;
   subject: string;
   notes?: string | null;
-  /** Minutes east of UTC where a corrected session was, when that isn't here. */
+  /** Minutes east of UTC where a corrected session was studied, if not where the device is now. */
   utcOffset?: number;
 }
 
@@ -43,7 +43,7 @@ function wholeSeconds(durationSec: number): number {
   return Math.round(durationSec);
 }
 
-/** Checks what the user entered, by the study days of the place where it was. */
+/** Checks what the user entered. `dayOf` finds study days by the clocks where the session was studied. */
 function validateManualSession(
   { startTimeMs, durationSec, subject }: { startTimeMs: number; durationSec: number; subject?: string },
   dayOf: (instant: number) => DayKey = dayKeyFor,
@@ -66,9 +66,10 @@ function validateManualSession(
 }
 
 /**
- * The start tells sessions apart on all devices, and the form opens on the same one everywhere. So a session is known by an
- * instant of that minute that follows from its length and subject: "Maths 60" and "History 45", entered on two devices, are
- * two, and "Maths 60" on both is one.
+ * Returns the instant that identifies a new session. Sessions are identified by their start on all devices,
+ * but the form suggests the same start everywhere. So the instant is one in the minute after the start that
+ * depends on the duration and subject: "Maths 60" and "History 45", entered on two devices, are two sessions,
+ * and "Maths 60" on both is one.
  */
 const identityOf = (start: number, subject: string, duration: number) =>
   start + (hashOf(`${duration} ${subject}`) % MINUTE_MS);
@@ -121,7 +122,9 @@ async function change(tx: Database, old: StoredSession, changes: SessionChange):
   );
 }
 
-/** The times that a correction gives a session. While its start stays, so do its place and its day. */
+/**
+ * Returns the corrected times of a session. If its start stays the same, so do its UTC offset and its day.
+ */
 function timesOf(
   old: StoredSession,
   {
@@ -130,7 +133,7 @@ function timesOf(
     utcOffset,
   }: Partial<ManualSessionInput>,
 ): SessionChange {
-  // Nobody noted the time of day.
+  // The time of day is unknown, so only the duration can change.
   if (startTimeMs === 0 && old.moved_to === 0) return { duration: wholeSeconds(durationSec) };
   const start = Math.round(startTimeMs);
   const isMoved = start !== (old.moved_to ?? old.start_time);
@@ -147,7 +150,10 @@ function timesOf(
   };
 }
 
-/** Corrects what is given of a session, and leaves the rest as it has become meanwhile. Its source stays. */
+/**
+ * Corrects only the given fields of a session, because others may have changed meanwhile. The source stays
+ * the same.
+ */
 export async function updateSession(
   id: number,
   given: Partial<ManualSessionInput>,
@@ -169,7 +175,7 @@ export async function updateSession(
 export const updateSessionNotes = (id: number, notes: string | null, db: Database = database) =>
   updateSession(id, { notes }, db);
 
-/** Leaves a record, so that sync and backups don't bring the session back. */
+/** Also leaves a record, so that sync and backups don't bring the session back. */
 export async function deleteSession(id: number, db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     const old = await findSession(tx, id);

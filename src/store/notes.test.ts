@@ -29,7 +29,7 @@ test.each([
   ['today chapter', '2024-05-10', true],
   ['4', '2024-05-10', true],
   [' , ', '2024-05-10', false],
-])('"%s" for a session of %s: %s', (query, date, found) => {
+])('"%s" finds a session of %s: %s', (query, date, found) => {
   const entry = sessionSearchEntry(session({ date, notes: 'Chapter\n4' }), new Date('2024-05-10T00:00'));
   expect(matchesSearch(entry, parseSearchQuery(query))).toBe(found);
 });
@@ -57,7 +57,7 @@ test.each([
 
 test.each<[string, string]>([
   ...['13', 'B2', '2nd', '1/12', '1.2', '2:45', '2,5'].map((subject): [string, string] => ['2', subject]),
-  // Other signs make other words.
+  // With other signs, these are other words.
   ['가', '각'],
   ['दन', 'दिन'],
   ['มา', 'ม้า'],

@@ -10,7 +10,7 @@ import { ManualSessionError } from './manualSessionError';
 /** The longest note in UTF-16 code units, trimmed. */
 export const MAX_NOTE_LENGTH = 500;
 
-/** What a search looks at in one session: its words in lower case. */
+/** The text of one session that is searched: its words in lower case. */
 export type SessionSearchEntry = string;
 
 export interface SessionDayGroup {
@@ -20,7 +20,7 @@ export interface SessionDayGroup {
   data: SessionRow[];
 }
 
-/** The note as it is stored: trimmed, and null when it is empty. */
+/** Returns the note as it is stored: trimmed, or null if it is empty. */
 export function normalizeNotes(notes: string | null | undefined): string | null {
   const note = notes?.trim();
   if (!note) return null;
@@ -34,7 +34,7 @@ export function normalizeNotes(notes: string | null | undefined): string | null 
 const knownDays = new Map<DayKey, string>();
 let knownFor = '';
 
-/** The words that find a day: its key, numbers and names. */
+/** Returns the words by which a day can be found: its key, numbers and names. */
 function dayWords(date: DayKey, today: Date): string {
   const circumstances = `${localeTag()} ${i18nLanguage()} ${today.getTime()}`;
   if (circumstances !== knownFor) {
@@ -62,7 +62,6 @@ function relativeDayWords(date: DayKey, today: DayKey): string {
   return date === shiftDay(today, -1) ? `yesterday ${t('time.yesterday')}` : '';
 }
 
-/** The search index of a session. */
 export function sessionSearchEntry(
   { subject, notes, date }: Pick<SessionRow, 'subject' | 'notes' | 'date'>,
   today = todayDate(),
@@ -73,8 +72,9 @@ export function sessionSearchEntry(
 type SearchTerm = (entry: SessionSearchEntry) => boolean;
 
 /**
- * A number must stand by itself: 3 finds the third, March and "Unit 3:", but not the 13th, "1.3" or "3:45". Scripts
- * without upper and lower case write words around a number without blanks.
+ * Matches a number only if it stands by itself: 3 finds the third, March and "Unit 3:", but not the 13th,
+ * "1.3" or "3:45". Letters without upper and lower case may touch it, because their scripts write words
+ * around a number without spaces.
  */
 function toNumber(digits: string): SearchTerm {
   const before = `(?<!(?:[\\p{Ll}\\p{N}]|[0-9][.,:/-])${digits})`;
@@ -82,7 +82,10 @@ function toNumber(digits: string): SearchTerm {
   return (entry) => number.test(entry);
 }
 
-/** What looks like a date is found in any order of its parts too. */
+/**
+ * Turns a word of the query into a search term. A word that looks like a date also matches in any other order
+ * of its parts.
+ */
 function toTerm(word: string): SearchTerm {
   const parts = word.split(/[/.-]+/).filter(Boolean);
   const terms = parts.map((part) =>
@@ -91,7 +94,7 @@ function toTerm(word: string): SearchTerm {
   return (entry) => (parts.length > 1 && entry.includes(word)) || terms.every((finds) => finds(entry));
 }
 
-/** The alternatives of a query, each a list of terms that must all match. */
+/** Splits a query at its commas into alternatives. Each is a list of terms that must all match. */
 export const parseSearchQuery = (query: string) =>
   fold(query)
     .split(/[,，、،]/)

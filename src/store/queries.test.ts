@@ -14,7 +14,7 @@ import { testDatabase } from './testing/testDatabase';
 
 afterEach(() => void vi.useRealTimers());
 
-test('sessions come in a settled order', async () => {
+test('sessions are read in a fixed order', async () => {
   const db = await testDatabase();
   await db.run(`INSERT INTO sessions (id, date, duration, start_time) VALUES
     (1, '2024-05-02', 60, 9), (2, '2024-05-02', 60, 14), (3, '2024-05-02', 60, NULL),
@@ -38,12 +38,12 @@ test('yesterday can be repaired once', async () => {
   expect([await getStreak([], db), await getLongestStreak(db)]).toEqual([4, 4]);
 });
 
-test('a repair joins a day of which the run still goes on', async () => {
+test('a repair continues the streak from a day whose run isn’t saved yet', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-05-05T12:00') });
   expect(await repairStreak(['2024-05-03'], await testDatabase())).toBe(2);
 });
 
-test('a repair keeps every earlier one, however long ago', async () => {
+test('a repair keeps all earlier repairs, however old they are', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-12-31T12:00') });
   const db = await testDatabase();
   const missed = ['2024-02-10', '2024-07-01', '2024-12-30'];

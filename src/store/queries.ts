@@ -11,14 +11,14 @@ import { addRepair, currentStreak, longestStreak, repairableDate, repairQuota } 
 import { type Database, database } from './database';
 import { getSettings, updateSettings } from './settings';
 
-/** The one value of a query that gives a single row. */
+/** Returns the column `value` of a query that has a single row. */
 async function value<Value>(db: Database, sql: string, ...values: SqlValue[]): Promise<Value | null> {
   return (await db.first<{ value: Value }>(sql, ...values))?.value ?? null;
 }
 
 /**
- * Reads many rows as one text. Databases hand over rows value by value, which for years of study takes several
- * times as long.
+ * Reads many rows as one JSON text. Databases return rows value by value, which takes several times as long
+ * for years of study.
  */
 async function list<Item>(db: Database, item: string, from: string, ...values: SqlValue[]): Promise<Item[]> {
   const sql = `SELECT json_group_array(${item}) AS value FROM (${from})`;
@@ -27,7 +27,7 @@ async function list<Item>(db: Database, item: string, from: string, ...values: S
 
 const START = 'NULLIF(IFNULL(moved_to, start_time), 0)';
 
-/** What screens read of a session, and the SQL of each. */
+/** The fields of a session that screens read, each with its SQL. */
 const SHOWN: Readonly<Record<keyof SessionRow, string>> = {
   id: 'id',
   date: 'date',
@@ -50,7 +50,7 @@ function sessionOf(cells: readonly SqlValue[]): SessionRow {
   return row as unknown as SessionRow;
 }
 
-/** Rows travel as arrays: the columns' names would be more than half of the text. */
+/** Reads the rows as arrays, because the names of the columns would be more than half of the text. */
 async function sessions(db: Database, which: string, ...values: SqlValue[]): Promise<SessionRow[]> {
   const from = `SELECT * FROM sessions ${which}`;
   return (await list<SqlValue[]>(db, `json_array(${Object.values(SHOWN)})`, from, ...values)).map(sessionOf);
@@ -78,7 +78,7 @@ export const getAllSessions = (db: Database = database) =>
 export const getTotalDurationByDate = async (date: DayKey, db: Database = database) =>
   (await value<number>(db, 'SELECT SUM(duration) AS value FROM sessions WHERE date = ?', date)) ?? 0;
 
-/** Those of them that the shared timer has from an instant on. */
+/** Returns the seconds of a day in those sessions of shared runs that began at `since` or later. */
 export const getSharedDuration = async (date: DayKey, since: number, db: Database = database) =>
   (await value<number>(
     db,
@@ -97,7 +97,7 @@ export const getFirstSessionDate = (db: Database = database) =>
 export const getSessionCount = async (db: Database = database) =>
   (await value<number>(db, 'SELECT COUNT(*) AS value FROM sessions')) ?? 0;
 
-/** By the start that it was stored with. */
+/** Finds a session by its `start_time`, even if the student corrected its start. */
 export async function getSessionIdByStartTime(
   startMs: number | null | undefined,
   db: Database = database,
@@ -107,8 +107,8 @@ export async function getSessionIdByStartTime(
 }
 
 /**
- * What streaks are counted from: every day with a session, of any duration, the open days, which were studied but have no
- * session yet, and the repaired days.
+ * Returns the days from which streaks are counted: every day with a session, of any duration, the `openDays`,
+ * which were studied but have no session yet, and the repaired days.
  */
 async function streakDays(openDays: readonly DayKey[], db: Database) {
   const [studied, { streak_repairs }] = await Promise.all([

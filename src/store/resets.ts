@@ -5,7 +5,7 @@ import { type Database, database } from './database';
 import { getSettings, nextSubjectStamp, updateSettings, writeSettings } from './settings';
 import { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
-/** What a reset takes back. */
+/** The settings that a reset returns to their defaults. */
 const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
   'name',
   'goal_hours',
@@ -22,17 +22,21 @@ const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
   'streak_repairs',
 ];
 
-/** The copies of the data that devices share, by the column that tells since when each has a session. */
+/**
+ * The copies of the data that devices share: the account's and the drive's. Each is named after the column of
+ * `sessions` that says since when it has a session.
+ */
 export type SharedCopy = 'server_since' | 'drive_since';
 
 type Stamps = Pick<AppSettings, 'changed_at' | 'subject_births'>;
 
-/** Those of the settings that each copy held when this device last saw it. */
+/** For each copy, the stamps of the settings that this device last shared with it. */
 export type SharedStamps = Readonly<Record<SharedCopy, Stamps | undefined>>;
 
 /**
- * Has the next drive sync overwrite the copy, not merge it. Without a copy (`drive_seen_at`), nothing changes. Another reset
- * is always a later one; to follow one again, after a kill, is not.
+ * Marks the drive's copy as erased, so that the next drive sync overwrites it instead of merging it. Does
+ * nothing if there is no copy (`drive_seen_at`). `laterBy` is 1 for a new reset, which has to count as later
+ * than the last one. It is 0 when this device follows a reset, because it may do so again after a kill.
  */
 const eraseDrive = (laterBy: 0 | 1) => `UPDATE settings
   SET drive_erased_at = IFNULL(MAX(drive_seen_at, IFNULL(drive_erased_at, 0) + ${laterBy}), drive_erased_at)`;
@@ -48,8 +52,9 @@ export async function resetAllData(db: Database = database): Promise<void> {
 }
 
 /**
- * Whether the drive's copy may still hold what the account's held until then. The device that was reset may keep up none
- * there, and its file would bring it all back. Where this one has followed the reset over the drive already, nothing is left.
+ * Whether the drive's copy may still have data that the account's copy had at the time `until`. If the device
+ * on which the data was reset doesn't use the drive, the file there would bring all of it back. If this
+ * device has already followed the reset by way of the drive, nothing is left to find.
  */
 async function isOnDrive(until: number, { server_since, drive_since }: SharedStamps, tx: Database) {
   const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL';
@@ -59,8 +64,9 @@ async function isOnDrive(until: number, { server_since, drive_since }: SharedSta
 }
 
 /**
- * The student has reset the data on another device: all that this copy held until then, by its own time, goes here, too.
- * Android's backup brings sessions back without the stamps of its settings: then it held all.
+ * Follows a reset on another device: deletes everything here that this copy had at the time `until`, by the
+ * copy's own clock. Android's backup restores sessions without the stamps of the shared settings. In that
+ * case, the copy counts as having had all settings.
  */
 export async function resetSharedData(
   copy: SharedCopy,
@@ -72,16 +78,21 @@ export async function resetSharedData(
   await db.transaction(async (tx) => {
     if (copy === 'server_since' && (await isOnDrive(until, stamps, tx))) await tx.run(eraseDrive(0));
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
-    // What a device has deleted or renamed before it ever shared anything with the copy is news there.
+    // Until then, this device had shared nothing with the copy, so its deletions and renames are still news
+    // there.
     if (gone.changes === 0 && !shared) return;
-    // What was deleted since stays so: the account may have yet to hear of the run that it was.
+    // Later deletions are kept: the server may not know the run of such a session yet, and would bring it
+    // back.
     await tx.run('DELETE FROM deleted_sessions WHERE deleted_at <= ?', until);
     await resetSettings(tx, shared);
     await tx.run('DELETE FROM deleted_subjects');
   });
 }
 
-/** What the shared subjects of this log are called now. One that was deleted and added again is new. */
+/**
+ * Returns the present names of the shared subjects in this log. A subject that was deleted and added again is
+ * new.
+ */
 function namesOfShared(
   shared: Births,
   births: Births,
@@ -96,8 +107,9 @@ function namesOfShared(
 }
 
 /**
- * Takes back what describes the user, but for what was changed or added since it was shared with these stamps, and the
- * subjects of what is left.
+ * Resets the settings that describe the user. Without `shared`, that is all of them. Otherwise, what was
+ * changed or added since it was shared with these stamps is kept. Subjects of the remaining sessions always
+ * stay.
  */
 async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const settings = await getSettings(tx);
@@ -110,7 +122,8 @@ async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const isNew = (name: string) =>
     births.has(name) && births.get(name) !== known.subject_births.get(name) && !old.has(name);
   const isKept = (name: string) => named.has(name) || isNew(name);
-  // One without a stamp wasn't changed here: a first run takes the stamps off what the account has brought.
+  // A setting without a stamp wasn't changed on this device: onboarding removes the stamps of settings that
+  // came from the account.
   const gone = RESET_SETTINGS.filter((name) =>
     [undefined, known.changed_at.get(name)].includes(stamps.get(name)),
   );
@@ -127,14 +140,18 @@ async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   );
 }
 
-/** Leaves the sessions with the subjects that they name, for they go on to somebody else. */
+/**
+ * Keeps the sessions and their subjects for the next owner of the device, and resets what describes the
+ * former one.
+ */
 export async function keepOnlySessions(db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     await tx.script(`DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;
       UPDATE sessions SET server_since = NULL, drive_since = NULL`);
     await resetSettings(tx);
     const { subjects, subject_births } = await getSettings(tx);
-    // Added now, so that nothing which the other one did to a subject of that name before means these.
+    // The subjects count as added now, so that earlier renames and deletions of the new owner's subjects
+    // don't apply to those of the same name.
     const now = await nextSubjectStamp(tx, subject_births);
     await updateSettings({ subject_births: new Map(subjects.map((name) => [name, now])) }, tx);
   });

@@ -21,9 +21,9 @@ const TABLES = {
     timed_at: 'INTEGER',
     noted_at: 'INTEGER',
     story: 'INTEGER',
-    // When this device first sent it to the account's copy and to the drive's, by the copy's own time; 0 where it came
-    // from there. The account has a run that it shares since the run's end. Empty while only this device knows the session,
-    // and once the student has brought it in from a file.
+    // When this device first sent the session to the account's copy and to the drive's, by the copy's own
+    // time. 0 if the session came from there. The account has a shared run since the run's end. Null while
+    // only this device has the session, and again once the student has imported it from a file.
     server_since: 'INTEGER',
     drive_since: 'INTEGER',
   },
@@ -32,7 +32,7 @@ const TABLES = {
     deleted_at: 'INTEGER NOT NULL',
     cloud_dirty: DIRTY,
   },
-  // A log: a name may be used, deleted and used again.
+  // A log: the same name may be used, deleted and used again.
   deleted_subjects: {
     name: 'TEXT NOT NULL',
     deleted_at: 'INTEGER NOT NULL',
@@ -45,12 +45,13 @@ const TABLES = {
     ...SETTINGS_COLUMNS,
     // No longer used.
     font_family: "TEXT DEFAULT 'System'",
-    // All that the drive's copy held until then, by its own time, is gone. The next reset takes along what it held when
-    // it was last seen.
+    // `drive_erased_at`: all that the drive's copy had at this time, by its own clock, is erased.
+    // `drive_seen_at`: the time of the copy when this device last saw it. The next reset erases what it had
+    // then.
     drive_erased_at: 'INTEGER',
     drive_seen_at: 'INTEGER',
   },
-  // What a damaged setting held before it was rebuilt.
+  // The text of damaged settings, from before they were rebuilt.
   unreadable_settings: { name: 'TEXT NOT NULL', content: 'TEXT' },
   migrations: {
     id: 'INTEGER PRIMARY KEY',
@@ -66,7 +67,7 @@ function createTable(table: keyof Tables): string {
   return `CREATE TABLE IF NOT EXISTS ${table} (${columns.join(', ')});`;
 }
 
-/** Creates every missing table as it is today, and the settings row. */
+/** Creates all missing tables in their present form, and the row of the settings. */
 export const SCHEMA = `${(Object.keys(TABLES) as (keyof Tables)[]).map(createTable).join('\n')}
 INSERT OR IGNORE INTO settings (id) VALUES (1);`;
 
@@ -74,7 +75,7 @@ export interface SchemaStep {
   readonly id: number;
   readonly name: string;
   readonly sql: string;
-  /** The table and column that the step adds; nothing is to be done where they exist. */
+  /** The table and column that the step adds. If they exist, the step is skipped. */
   readonly adds?: string;
 }
 
@@ -93,7 +94,7 @@ function column<Table extends keyof Tables>(
   };
 }
 
-/** What brings a file of an older version up to date, in order. */
+/** The steps that bring a database of an older version up to date, in order. */
 export const SCHEMA_STEPS: readonly SchemaStep[] = [
   column(1, 'sessions', 'start_time'),
   column(2, 'sessions', 'end_time'),
@@ -116,7 +117,8 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   {
     id: 12,
     name: 'skip_onboarding_for_existing_users',
-    // A new file passes here too: it has no sessions, and its defaults must equal these values.
+    // This also runs on a new database, which must not skip onboarding: it has no sessions, and its defaults
+    // must equal these values.
     sql: `UPDATE settings SET onboarding_complete = 1
       WHERE EXISTS (SELECT 1 FROM sessions) OR goal_hours != 2.0 OR primary_color != '#5a80f5'`,
   },
@@ -151,7 +153,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   column(36, 'settings', 'day_start_time'),
   column(37, 'settings', 'focus_sound_id'),
   column(38, 'settings', 'default_subject_label'),
-  // Whoever used the app before it had other languages keeps it in English.
+  // Existing users keep English, the only language until this version.
   column(39, 'settings', 'app_language', 'add_app_language', "TEXT DEFAULT 'en'"),
   column(40, 'sessions', 'cloud_dirty', 'add_sessions_cloud_dirty'),
   column(41, 'deleted_sessions', 'cloud_dirty', 'add_deleted_sessions_cloud_dirty'),
@@ -196,7 +198,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   {
     id: 66,
     name: 'name_sessions_of_unknown_time',
-    // A backup file names them by the same rule (`envelope.ts`), so that both are known to be one.
+    // For a backup file, `envelope.ts` makes up the same starts, so that both versions count as one session.
     sql: `WITH unknown AS MATERIALIZED (
         SELECT id, strftime('%s', date, '+12 hours') * 1000 + duration * 100 - 1
           + ROW_NUMBER() OVER (PARTITION BY date, duration ORDER BY id) AS name
@@ -211,7 +213,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   {
     id: 70,
     name: 'note_what_the_server_has',
-    // What is beyond its limits was never sent.
+    // Sessions beyond the server's limits were never sent.
     sql: `UPDATE sessions SET server_since = 0
       WHERE cloud_dirty IS NULL AND LENGTH(subject) <= 100 AND duration <= 86400`,
   },
@@ -219,5 +221,7 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   column(72, 'settings', 'drive_seen_at'),
 ];
 
-/** Rises with every table and step. A file that has them all keeps it as its `user_version`. */
+/**
+ * Rises with every new table and step. A database that has them all stores this number as its `user_version`.
+ */
 export const SCHEMA_VERSION = Object.keys(TABLES).length + SCHEMA_STEPS.length;

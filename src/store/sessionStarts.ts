@@ -1,11 +1,11 @@
 import type { Database } from './database';
 
-/** How far from the wanted start a free one is searched. */
+/** How far after the wanted start a free one is searched. */
 const SEARCH_MS = 2000;
 
 /**
- * The first instant from the wanted one on at which no session is stored, and none that was deleted: its start
- * tells a session from all others, on every device.
+ * Returns the first instant from `from` on that isn't the start of a stored or deleted session, because
+ * sessions are identified by their start on all devices.
  */
 export async function freeStart(db: Database, from: number): Promise<number | undefined> {
   const taken = await db.all<{ start_time: number }>(

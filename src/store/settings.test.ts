@@ -4,7 +4,7 @@ import { resetAllData } from './resets';
 import { type AppSettings, DEFAULT_SETTINGS, getSettings, updateSettings } from './settings';
 import { testDatabase } from './testing/testDatabase';
 
-test('a new file reads as the defaults, and everything written reads back', async () => {
+test('a new database has the default settings, and all written settings can be read again', async () => {
   const db = await testDatabase();
   expect(await getSettings(db)).toEqual(DEFAULT_SETTINGS);
   const changed: AppSettings = {
@@ -57,7 +57,7 @@ test.each<[keyof AppSettings, unknown, unknown]>([
   expect(await db.first(`SELECT ${name} AS stored FROM settings`)).toEqual({ stored });
 });
 
-test('subjects that can’t be read are not written over, and the next start rebuilds them', async () => {
+test('subjects that can’t be read are not overwritten, and the next start rebuilds them', async () => {
   const db = await testDatabase();
   await db.script(`UPDATE settings SET subjects = '["All","Math"', subject_colors = '{"Ma';
     INSERT INTO sessions (date, subject) VALUES ('', 'Math'), ('', 'Latin'), ('', 'All'), ('', 'Art'), ('', 'Math');
@@ -74,7 +74,7 @@ test('subjects that can’t be read are not written over, and the next start reb
   ]);
 });
 
-test('what the file holds beyond the rules is mended when read', async () => {
+test('missing and unknown values in the database are replaced when they are read', async () => {
   const db = await testDatabase();
   await db.run(`UPDATE settings SET reminders_enabled = NULL, keep_screen_awake = NULL, time_format = '13h',
     app_language = 'xx', subjects = NULL, pomodoro_every = 0`);
@@ -88,7 +88,7 @@ test('what the file holds beyond the rules is mended when read', async () => {
   });
 });
 
-test('two changes at once both stay', async () => {
+test('two simultaneous changes are both kept', async () => {
   const db = await testDatabase();
   await Promise.all([
     updateSettings({ theme: 'light' }, db),
@@ -97,7 +97,7 @@ test('two changes at once both stay', async () => {
   expect(await getSettings(db)).toMatchObject({ theme: 'light', name: 'Ada' });
 });
 
-test('a reset clears the database whole or not at all, and keeps how the app is set up', async () => {
+test('a reset clears the database completely or not at all, and keeps how the app is set up', async () => {
   const db = await testDatabase();
   await db.run("INSERT INTO sessions (date) VALUES ('2024-05-01')");
   const setUp = { onboarding_complete: true, day_start_time: '04:00' };

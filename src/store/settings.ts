@@ -14,7 +14,7 @@ import {
 
 export { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
-/** Sets every field. */
+/** Writes all settings. */
 export async function writeSettings(settings: AppSettings, db: Database): Promise<void> {
   await db.run(
     `UPDATE settings SET ${SETTING_NAMES.map((name) => `${name} = ?`).join(', ')} WHERE id = 1`,
@@ -29,7 +29,10 @@ export async function getSettings(db: Database = database): Promise<AppSettings>
   return row ? readSettings(row) : DEFAULT_SETTINGS;
 }
 
-/** The stamp of what is done to a subject now: later than all that was done to any, even by a clock that is ahead. */
+/**
+ * Returns the stamp for a change to a subject made now: later than all earlier changes to any subject, even
+ * those by a clock that is ahead.
+ */
 export async function nextSubjectStamp(tx: Database, births: Births): Promise<number> {
   const last = await tx.first<{ at: number | null }>('SELECT MAX(deleted_at) AS at FROM deleted_subjects');
   return Math.max(Date.now(), 1 + Math.max(last?.at ?? 0, ...births.values()));
@@ -42,13 +45,16 @@ async function withNewborns(tx: Database, before: AppSettings, subjects: readonl
   return joinBirths(before.subject_births, new Map(added.map((name) => [name, now])));
 }
 
-/** As they are stored, and as plain members. */
+/** Returns the shared settings as they are stored, and their stamps as a plain object. */
 const versionOf = (settings: AppSettings) => ({
   ...Object.fromEntries(SHARED_SETTINGS.map((name) => [name, storedSetting(name, settings)])),
   changed_at: Object.fromEntries(settings.changed_at),
 });
 
-/** Changes the fields that the patch names; undefined names none. They count as changed now unless it says when. */
+/**
+ * Changes the settings that the patch contains, without undefined ones. They count as changed now, unless the
+ * patch has its own `changed_at`.
+ */
 export async function updateSettings(patch: Partial<AppSettings>, db: Database = database): Promise<void> {
   const changes = Object.fromEntries(Object.entries(patch).filter(([, value]) => value !== undefined));
   await db.transaction(async (tx) => {
@@ -57,7 +63,8 @@ export async function updateSettings(patch: Partial<AppSettings>, db: Database =
     const next = { ...before, subject_births, ...changes };
     if (!patch.changed_at) {
       const stamps = stampsAfter(versionOf(before), versionOf(next), Date.now());
-      // What the first run asked is no change: the settings of a student who returns win over it.
+      // The answers in onboarding don't count as changes, so that the settings of a returning student win
+      // over them.
       const isFirstRun = next.onboarding_complete && !before.onboarding_complete;
       next.changed_at = new Map(isFirstRun ? [] : Object.entries(stamps));
     }

@@ -15,13 +15,16 @@ import {
   DEFAULT_RING_STYLE,
 } from '@/utils/timerDefaults';
 
-/** One setting and its column, which has the setting's name and, as its default, the initial value. */
+/** A setting and its column. The column has the setting's name, and `initial` as its default. */
 interface Field<Value> {
   readonly type: 'TEXT' | 'INTEGER' | 'REAL';
   readonly initial: Value;
   read(stored: SqlValue): Value;
   write(value: Value): SqlValue;
-  /** What a file or another device says, which may be anything but missing. Undefined is no opinion. */
+  /**
+   * Reads a value from a file or another device, which may be anything but null or undefined. Returns
+   * undefined if it isn't a valid value, and the setting then stays as it is.
+   */
   take(given: unknown): Value | undefined;
 }
 
@@ -33,7 +36,7 @@ const text = (initial: string): Field<string> => ({
   take: (given) => (typeof given === 'string' ? given || initial : undefined),
 });
 
-/** A value that the same rule mends on the way in and on the way out. */
+/** A setting whose values are corrected by the same rule when they are read and when they are written. */
 const ruled = <Value extends string | number>(
   type: Field<Value>['type'],
   initial: Value,
@@ -54,7 +57,7 @@ const oneOf = <Value extends string>(...values: [initial: Value, ...others: Valu
 const flag = (initial: boolean, { missing = false } = {}): Field<boolean> => ({
   type: 'INTEGER',
   initial,
-  // Whatever is neither 0 nor 1 reads as the initial value.
+  // Anything but 0 and 1 is read as the initial value.
   read: (stored) => (initial ? stored !== 0 : stored === 1),
   write: (value) => ((value ?? missing) ? 1 : 0),
   take: (given) => (initial ? given !== false : Boolean(given)),
@@ -83,7 +86,10 @@ const json = <Value>(
 const namesIn = (list: unknown): readonly string[] =>
   Array.isArray(list) ? list.filter((name) => name && typeof name === 'string') : ['All'];
 
-/** From a map, or from the plain object that JSON makes of one. */
+/**
+ * Returns the entries whose values have this type, from a map or from the plain object that JSON makes of
+ * one.
+ */
 const entriesOf =
   <Value>(type: string) =>
   (given: unknown): [string, Value][] => {
@@ -106,8 +112,8 @@ const ACCENT = '#5a80f5';
 const TABLE = {
   name: text(''),
   /**
-   * The daily goal in hours, and the fallback where `goal_by_day` is ''. An old file with another goal than
-   * this initial one, or another accent than that of `primary_color`, counts as set up already.
+   * The daily goal in hours, and the fallback where `goal_by_day` is ''. An old database whose goal differs
+   * from this initial value, or whose accent from that of `primary_color`, counts as set up already.
    */
   goal_hours: {
     type: 'REAL',
@@ -118,8 +124,9 @@ const TABLE = {
   } satisfies Field<number>,
   theme: oneOf<ThemeName>('dark', 'light', 'oled'),
   /**
-   * In display order; "All" is the built-in subject. Text that isn't JSON fails the read, here and in the
-   * colours: a default in its place would be saved over it. Opening the database mends both.
+   * In display order. "All" is the built-in subject. If the text isn't JSON, reading fails, here and for
+   * `subject_colors`: a default would be saved over it with the next change. Opening the database repairs
+   * both.
    */
   subjects: json(['All'], (stored) => namesIn(JSON.parse(stored || 'null')), namesIn),
   keep_screen_awake: flag(false),
@@ -180,7 +187,9 @@ const TABLE = {
   timer_mode: oneOf('timer', 'pomodoro'),
   /** Whole hours after which a stopwatch stops by itself; 0 for never. */
   timer_auto_stop_hours: ruled('INTEGER', AUTO_STOP_DEFAULT_HOURS, autoStopHours),
-  /** See `Births`: it tells a subject from an earlier one of its name. */
+  /**
+   * When each subject was added (see `Births`). This tells it apart from an earlier subject of the same name.
+   */
   subject_births: stamps(),
   /** When the student last changed each of `SHARED_SETTINGS`. */
   changed_at: stamps(),
@@ -222,7 +231,7 @@ export const readSettings = (row: Readonly<Record<string, SqlValue>>) =>
 export const storedSetting = <Name extends SettingName>(name: Name, settings: AppSettings): SqlValue =>
   FIELDS[name].write(settings[name]);
 
-/** What a file or another device says of a setting. Undefined, as where it says nothing, is no opinion. */
+/** Reads a setting from a file or another device. Returns undefined if it is missing or invalid there. */
 export const givenSetting = <Name extends SettingName>(name: Name, given: unknown) =>
   given === undefined || given === null ? undefined : FIELDS[name].take(given);
 

@@ -17,7 +17,7 @@ const subjects = async () => (await getSettings(db)).subjects;
 const colors = async () => Object.fromEntries((await getSettings(db)).subject_colors);
 
 test.each(['Physics', 'constructor', '__proto__', '101'])(
-  'the subject "%s" lives through it all',
+  'the subject "%s" can be added, renamed, deleted and added again',
   async (name) => {
     await Promise.all([addSubject(name, '#ff0000', db), addSubject('B', undefined, db)]);
     await addSubject(name, '#00ff00', db);

@@ -46,7 +46,8 @@ export async function renameSubject(
 ): Promise<void> {
   if (oldName === newName) return;
   await db.transaction(async (tx) => {
-    // Other devices replay the rename from its record, so these rows need no upload, unless the old name prevented it.
+    // Other devices apply the rename from its record, so these sessions need no upload, unless the old name
+    // was too long to be uploaded.
     const isNew = oldName.length > MAX_SUBJECT_LENGTH;
     await tx.run(
       `UPDATE sessions SET subject = ?${isNew ? ', cloud_dirty = 1' : ''} WHERE subject = ?`,
@@ -69,14 +70,15 @@ export async function renameSubject(
   });
 }
 
-/** Puts the named subjects first, in this order; the others follow as they were. */
+/** Puts the named subjects first, in this order. The others follow in their present order. */
 export async function reorderSubjects(names: readonly string[], db: Database = database): Promise<void> {
   await db.transaction(async (tx) => {
     const { subjects, subject_colors } = await getSettings(tx);
     const named = new Set(names.filter((name) => subjects.includes(name)));
     const reordered = [...named, ...subjects.filter((subject) => !named.has(subject))];
     if (reordered.every((subject, index) => subject === subjects[index])) return;
-    // A subject without a colour shows that of its place: it keeps the one it had before the move.
+    // A subject without a chosen colour shows one by its position. It keeps the colour that it had before the
+    // move.
     const colors = new Map(subject_colors);
     for (const [index, subject] of subjects.entries()) {
       if (!colors.get(subject)) colors.set(subject, paletteColorAt(index));

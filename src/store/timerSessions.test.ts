@@ -30,7 +30,7 @@ test.each([
   ['an end before the start', '2024-05-01T12:00', '2024-05-01T11:00', 90_000, [86_400]],
   ['a day of 25 hours', '2024-10-27T00:00', '2024-10-28T02:00', 97_200, [86_400, 10_800]],
   ['a day of 23 hours', '2024-03-31T00:00', '2024-04-01T01:00', 86_400, [82_800, 3600]],
-])('%s is cut into its days', (_, start, end, studied, expected) => {
+])('%s is split into its days', (_, start, end, studied, expected) => {
   inZone('Europe/Berlin');
   const pieces = splitAtDayBoundaries(at(start), at(end), studied);
   expect(pieces.map(({ durationSec }) => durationSec)).toEqual(expected);
@@ -51,7 +51,7 @@ test('saving a run again adds nothing but a missing pomodoro mark', async () => 
 test.each([
   ['half an hour', '2024-05-01T23:30'],
   ['half a second, too short for a session,', '2024-05-01T23:59:59.500'],
-])('%s into the night a run gives way to a session entered by hand for midnight', async (_, start) => {
+])('begun %s before midnight, a run avoids a session entered for midnight', async (_, start) => {
   const db = await testDatabase();
   const midnight = at('2024-05-02T00:00');
   await insertManualSession({ startTimeMs: midnight, durationSec: 60, subject: 'Reading' }, db);
@@ -64,14 +64,14 @@ test.each([
   ]);
 });
 
-test('after the clock was set back, a second run over the same midnight is stored whole', async () => {
+test('after the clock was set back, a second run over the same midnight is stored completely', async () => {
   const db = await testDatabase();
   await saveTimerSession('Maths', at('2024-05-01T23:30'), at('2024-05-02T00:45'), 4500, {}, db);
   await saveTimerSession('Maths', at('2024-05-01T23:50'), at('2024-05-02T00:10'), 1200, {}, db);
   expect(await db.first('SELECT SUM(duration) AS studied FROM sessions')).toEqual({ studied: 5700 });
 });
 
-test('a deleted session doesn’t come back with its run', async () => {
+test('a deleted session doesn’t come back when its run is saved again', async () => {
   const db = await testDatabase();
   const save = () => saveTimerSession('Maths', at('2024-05-01T12:00'), at('2024-05-01T13:00'), 3600, {}, db);
   await save();
@@ -92,7 +92,7 @@ const insertOld = (db: Database, start: string, end: string, duration: number) =
 test.each([
   ['another session', '2024-05-02T00:45', 2700, 11_700],
   ['the same piece', '2024-05-02T02:00', 7200, 9000],
-])('a cut that finds %s at midnight counts each once', async (_, end, seconds, studied) => {
+])('splitting a session with %s already at midnight counts each once', async (_, end, seconds, studied) => {
   const db = await testDatabase();
   await saveTimerSession('Maths', at('2024-05-02T00:00'), at(end), seconds, {}, db);
   await insertOld(db, '2024-05-01T23:30', '2024-05-02T02:00', 9000);
@@ -109,7 +109,7 @@ test('a run is stored whole or not at all', async () => {
   expect(await stored(db)).toEqual([]);
 });
 
-test('a very old session is cut at the day boundary, once in the life of a database', async () => {
+test('a very old session is split at the day boundary, once in the life of a database', async () => {
   const db = await testDatabase();
   await insertOld(db, '2024-05-01T23:00', '2024-05-02T01:00', 7200);
   expect(await splitOverrunSessionsOnce(db)).toBe(1);
@@ -124,7 +124,7 @@ test('a very old session is cut at the day boundary, once in the life of a datab
   expect(await splitOverrunSessionsOnce(db)).toBe(0);
 });
 
-test('a new database that took over the sessions of a damaged one cuts none that was studied elsewhere', async () => {
+test('a database restored from a damaged one doesn’t split sessions studied in another time zone', async () => {
   const db = await testDatabase();
   const abroad = { utcOffset: -480 };
   await saveTimerSession('Maths', at('2024-05-01T23:30'), at('2024-05-02T00:30'), 3600, abroad, db);

@@ -18,8 +18,8 @@ const markPomodoro = (tx: Database, start: number) =>
   tx.run('UPDATE sessions SET pomodoro = 1 WHERE start_time = ?', start);
 
 /**
- * Stores a piece at its start, or at the next free instant when a session of other making has that, say one
- * entered by hand for the very minute at which a study day begins. Tells whether it was new.
+ * Stores a piece of a run. If another session has the same start, such as one entered by hand for the very
+ * minute at which a study day begins, the piece gets the next free instant. Returns whether it was new.
  */
 async function savePiece(
   { date, startMs, resumedMs, endMs, durationSec }: DayPiece,
@@ -27,10 +27,10 @@ async function savePiece(
   tx: Database,
 ): Promise<boolean> {
   const start = (await freeStart(tx, startMs)) ?? startMs;
-  // With the same end, a session there is this piece, saved before.
+  // A session that begins just before `start`, and has the same end, is this piece, stored earlier.
   const saved = await tx.first<{ start_time: number }>(
     'SELECT start_time FROM sessions WHERE start_time > ? AND start_time < ? AND source = ? AND end_time = ?',
-    // Older versions began it where the day does.
+    // Older versions of the app stored it exactly at the start of the day.
     startMs - SECOND_MS,
     start,
     source,
@@ -64,11 +64,11 @@ async function savePiece(
 interface RunOptions {
   pomodoro?: boolean;
   resumes?: readonly Resume[];
-  /** The server's id of a run that it shares: it and other devices save the same pieces. */
+  /** The server's id of a shared run, of which the server and other devices store the same sessions. */
   story?: number;
-  /** Since when the server has it, too. */
+  /** Since when the server has had the run, by its own time. */
   serverSince?: number;
-  /** Where it was studied, in minutes east of UTC: the device may have travelled since. */
+  /** Minutes east of UTC where the run was studied. The device may have travelled since. */
   utcOffset?: number;
 }
 
@@ -90,7 +90,7 @@ export async function saveTimerSession(
       if (pomodoro) await markPomodoro(tx, startMs);
       return;
     }
-    // All pieces come together, so with the first one the others are there, too.
+    // All pieces are stored together. So if the first one was there, the others are too.
     const shared = { subject, story, utc_offset: away, server_since };
     if (!(await savePiece(first, { ...shared, pomodoro: pomodoro ? 1 : null }, tx))) return;
     for (const piece of later) {
@@ -100,25 +100,28 @@ export async function saveTimerSession(
 }
 
 interface Overruns {
-  /** The id after which they were stored. */
+  /** Only sessions with a higher id are checked. */
   after?: number;
-  /** In seconds. */
+  /** Only sessions with a longer duration are checked, in seconds. */
   longerThan?: number;
-  /** Until when this device knows what was done to them. */
+  /**
+   * Until when this device knows all changes to the sessions. A split is dated at that time, or just after
+   * the session's last change.
+   */
   knownUntil?: number;
 }
 
 /**
- * Very old versions stored a run over several study days as one session: these are cut. That is no edit, and only wins over
- * the whole session as it was known. Returns how many there were.
+ * Splits sessions that contain several study days, as very old versions of the app stored them. That doesn't
+ * count as an edit: it only wins over the whole session as this device knew it. Returns how many were split.
  */
 export async function splitOverrunSessions(
   { after = 0, longerThan = 0, knownUntil = 0 }: Overruns,
   tx: Database,
 ): Promise<number> {
   const rows = await tx.all<SessionRecord & { id: number; end_time: number }>(
-    // One that names its place was cut by the clocks there, which a device that has travelled can't judge. None lasts longer
-    // than a day.
+    // A session with a `utc_offset` was split by the clocks where it was studied, which this device may not
+    // share. But no session may last longer than a day.
     `SELECT * FROM sessions WHERE id > ? AND start_time > 0 AND end_time > start_time AND duration > ?
       AND (utc_offset IS NULL OR duration > ${MAX_SESSION_SECONDS})`,
     after,
@@ -142,7 +145,8 @@ export async function splitOverrunSessions(
     );
     const { subject, source, edited_at } = row;
     for (const piece of later) {
-      // Other devices may have been cut by an older version, which began it there.
+      // Begins exactly at the start of the day, because another device may have split the session with an
+      // older version of the app, which does the same.
       const startMs = dayStartMs(piece.date);
       await savePiece({ ...piece, startMs }, { subject, source, edited_at, timed_at }, tx);
     }
@@ -150,7 +154,10 @@ export async function splitOverrunSessions(
   return overruns.length;
 }
 
-/** Cuts all that are there, once in the life of a database. Returns how many there were. */
+/**
+ * Splits all sessions that contain several study days, once in the life of a database. Returns how many were
+ * split.
+ */
 export async function splitOverrunSessionsOnce(db: Database = database): Promise<number> {
   const count = await db.transaction(async (tx) => {
     if (await tx.first('SELECT id FROM migrations WHERE id = ?', SPLIT_JOB.id)) return 0;
@@ -163,8 +170,9 @@ export async function splitOverrunSessionsOnce(db: Database = database): Promise
 }
 
 /**
- * Files every session under its study day again, after the day start changed from that minute of the day; returns
- * how many moved. Each moves by the clock of the place where it was, so that changing back restores every day.
+ * Moves sessions to their new study days after the day start has changed from the minute `from`. Returns how
+ * many moved. Each is filed by the clocks where it was studied, so that changing the day start back restores
+ * every day.
  */
 export async function refileSessions(from: number, db: Database = database): Promise<number> {
   const count = await db.transaction(async (tx) => {
@@ -202,7 +210,7 @@ export async function isRunSaved(startMs: number, db: Database = database): Prom
   return found !== null;
 }
 
-/** Whether a session of the timer ended at nearly that instant. */
+/** Whether a session of the timer ended within 5 seconds of this instant. */
 export const isEndSaved = async (endMs: number, db: Database = database): Promise<boolean> =>
   (await db.first(
     "SELECT 1 FROM sessions WHERE source = 'timer' AND end_time BETWEEN ?1 - 5000 AND ?1 + 5000 LIMIT 1",

@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import type { Database } from './database';
 
-/** The settings that can't be read unless they are JSON, and the SQL of what takes their place. */
+/** The settings that can't be read unless they are JSON, each with the SQL of its replacement. */
 export const REBUILT = {
   subjects: `SELECT json_group_array(subject) FROM (
     SELECT subject FROM (SELECT 'All' AS subject, 0 AS id UNION ALL SELECT subject, id FROM sessions)
@@ -11,7 +11,10 @@ export const REBUILT = {
   changed_at: `'{}'`,
 };
 
-/** Damaged text must lock nobody out: it is kept aside, and the subjects are those that the sessions name. */
+/**
+ * Replaces damaged settings, which would otherwise lock the student out. The damaged text is kept in
+ * `unreadable_settings`, and the list of subjects is rebuilt from the sessions.
+ */
 export async function rebuildUnreadableSettings(db: Database): Promise<void> {
   const names = Object.keys(REBUILT) as (keyof typeof REBUILT)[];
   const isDamaged = await db.first<Record<string, number | null>>(

@@ -12,7 +12,7 @@ import { useMeantTouch } from '@/ui';
 export const THUMB = 22;
 const KEY_STEP = 0.02;
 
-/** A place on a pad, 0 to 1 across and down. */
+/** A position on a pad: 0 to 1 from left to right, and from top to bottom. */
 export interface PadPoint {
   readonly x: number;
   readonly y: number;
@@ -21,7 +21,7 @@ export interface PadPoint {
 interface ColorPadProps {
   point: SharedValue<PadPoint>;
   onMove: (point: PadPoint) => void;
-  /** Of a bar, which has no height to choose from. */
+  /** For a bar, on which only the horizontal position can be chosen. */
   horizontal?: boolean;
   thumbColor: string;
   ringColor: string;
@@ -31,7 +31,10 @@ interface ColorPadProps {
   children: ReactNode;
 }
 
-/** A surface on which a finger picks a place; the thumb follows it without waiting for the script. */
+/**
+ * A surface on which a finger picks a position. The thumb follows it without waiting for the JavaScript
+ * thread.
+ */
 export function ColorPad(props: ColorPadProps) {
   const { point, onMove, horizontal = false, thumbColor, ringColor, label, value, style, children } = props;
   const { colors } = useTheme();
@@ -110,7 +113,7 @@ const styles = StyleSheet.create({
   thumb: {
     position: 'absolute',
     top: 0,
-    // Places run from the left in any layout.
+    // Positions count from the left in every layout, so this isn't `start`.
     left: 0,
     width: THUMB,
     height: THUMB,

@@ -20,7 +20,7 @@ interface ColorPickerSheetProps {
   title?: string;
   error?: string;
   onClose: () => void;
-  /** The caller hides the dialog, here as in `onClose`. */
+  /** The caller has to hide the dialog, as in `onClose`. */
   onPick: (color: string) => void;
 }
 
@@ -52,7 +52,7 @@ function ColorMixer({ start, error, onClose, onPick }: ColorMixerProps) {
   const { theme, colors } = useTheme();
   const text = useText();
   const [color, setColor] = useState(() => hexToHsv(start));
-  /** What stands in the field while the user types; else it follows the colour. */
+  /** The text in the field while the user types. At other times, the field shows the colour. */
   const [typed, setTyped] = useState<string>();
   const tone = useSharedValue(toneOf(color));
   const hue = useSharedValue(hueOf(color));
@@ -134,7 +134,7 @@ function ColorMixer({ start, error, onClose, onPick }: ColorMixerProps) {
           />
         </View>
       </View>
-      {/* Room for two lines at all times: the dialog must not move under the finger. */}
+      {/* Always leaves room for two lines, so that the dialog doesn't move under the finger. */}
       <View style={[styles.note, { minHeight: 2 * text.meta.lineHeight }]}>
         <Live>
           {error && (

@@ -17,7 +17,7 @@ import { useScrollLock } from '@/platform/scrolling';
 import { Icon, impactAsync, selectionAsync, Text } from '@/ui';
 import { moved } from './reorder';
 
-/** From the top of one row to the top of the next. */
+/** The distance from the top of one row to the top of the next. */
 export const ROW_PITCH = row.minHeight + space.sm;
 const SPRING = { damping: 22, stiffness: 260, mass: 0.6 };
 const HOLD_MS = 250;
@@ -27,22 +27,22 @@ interface DraggableSubjectRowProps {
   subject: string;
   label: string;
   color: string;
-  /** The row's place in the stored list. */
+  /** The row's position in the stored list. */
   index: number;
-  /** The subjects from top to bottom as the rows lie now. */
+  /** The subjects from top to bottom, as the rows are shown now. */
   order: SharedValue<readonly string[]>;
   onDrop: (order: readonly string[]) => void;
-  /** The row shall go one up or down. */
+  /** Called to move the row up or down by one. */
   onStep: (by: 1 | -1) => void;
 }
 
-/** A subject that can be dragged to another place. */
+/** A row with a subject, which can be dragged to another position. */
 export function DraggableSubjectRow(props: DraggableSubjectRowProps) {
   const { subject, label, color, index, order, onDrop, onStep } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const top = useSharedValue(index * ROW_PITCH);
-  /** From the finger that drags the row to the row's top. */
+  /** The row's top minus the position of the finger that drags it. Undefined while the row isn't dragged. */
   const grip = useSharedValue<number | undefined>(undefined);
   const scale = useSharedValue(1);
   const lockScrolling = useScrollLock();

@@ -31,7 +31,8 @@ export function RearrangeSubjectsScreen() {
   const listTop = useRef(0);
   const [saving, setSaving] = useState(0);
 
-  // A list that arrives between two quick moves lacks the second.
+  // Waits until all moves are stored, because a list that arrives between two quick moves lacks the second
+  // one.
   useEffect(() => {
     if (saving === 0) order.set(subjects);
   }, [subjects, saving, order]);
@@ -54,7 +55,7 @@ export function RearrangeSubjectsScreen() {
     screenReader.announce(`${slot + 1}. ${subjectLabel(subject)}`);
   }
 
-  /** Scrolls as far as it takes to see the whole row. */
+  /** Scrolls just far enough to show the whole row. */
   function reveal(slot: number) {
     const top = listTop.current + slot * ROW_PITCH - scrolled.get();
     const hidden = Math.min(0, top) || Math.max(0, top + ROW_PITCH - pageHeight.current);

@@ -16,11 +16,11 @@ interface SubjectColorPickerProps {
   /** '' for none. */
   selected: string;
   onSelect: (color: string) => void;
-  /** The user wants to mix a colour. */
+  /** Called when the user wants to mix a colour. */
   onCustomPress: () => void;
 }
 
-/** A row of swatches from which a subject takes its colour. */
+/** A row of colours from which the user chooses one for a subject. */
 export function SubjectColorPicker({ options, selected, onSelect, onCustomPress }: SubjectColorPickerProps) {
   const { t } = useTranslation();
   const custom = isCustomColor(selected);
@@ -63,7 +63,7 @@ interface SwatchProps {
   color?: string;
   selected: boolean;
   onPress: () => void;
-  /** Drawn while there is no colour. */
+  /** Shown if there is no colour. */
   children?: ReactNode;
 }
 

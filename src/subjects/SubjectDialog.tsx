@@ -19,10 +19,10 @@ import { ColorPickerSheet } from './ColorPickerSheet';
 import { SubjectColorPicker } from './SubjectColorPicker';
 import { SubjectSuggestionChips } from './SubjectSuggestionChips';
 
-/** A subject as far as the student has entered it. */
+/** What the student has entered for a subject so far. */
 export interface SubjectDraft {
   readonly name: string;
-  /** '' for the colour of its place in the list. */
+  /** '' for the colour that follows from its position in the list. */
   readonly color: string;
   readonly error: string;
 }
@@ -35,14 +35,14 @@ interface SubjectDialogProps {
   action?: ReactNode;
   draft: SubjectDraft;
   suggestions?: readonly string[];
-  /** The swatches on offer. */
+  /** The colours to choose from. */
   colors: readonly string[];
   onChange: (change: Partial<SubjectDraft>) => void;
   onConfirm: () => void;
   onClose: () => void;
 }
 
-/** Takes a subject's name and colour; it steps aside while a custom colour is mixed. */
+/** The dialog for a subject's name and colour. It is hidden while the user mixes a custom colour. */
 export function SubjectDialog(props: SubjectDialogProps) {
   const {
     visible,
@@ -58,7 +58,7 @@ export function SubjectDialog(props: SubjectDialogProps) {
   } = props;
   const { t } = useTranslation();
   const [mixing, setMixing] = useState(false);
-  // The field's Enter and the button are one control.
+  // Enter in the field and the button count as one control, so that nothing is confirmed twice.
   const carryOut = usePresses();
   const confirm = () => carryOut(onConfirm);
   const excess = draft.name.length - MAX_SUBJECT_LENGTH;
@@ -81,7 +81,7 @@ export function SubjectDialog(props: SubjectDialogProps) {
           aria-label={texts.title}
           placeholder={texts.placeholder}
           value={draft.name}
-          // One that is longer since an older version can only become shorter.
+          // A name from an older version may be longer, and can then only be shortened.
           maxLength={Math.max(draft.name.length, MAX_SUBJECT_LENGTH)}
           onChangeText={(name) => onChange({ name })}
           onSubmitEditing={confirm}

@@ -1,4 +1,4 @@
-/** The order with one name moved to another slot; those between make room. */
+/** Returns the order with one name moved to another slot. The names in between shift by one. */
 export function moved(order: readonly string[], name: string, slot: number): readonly string[] {
   'worklet';
   const others = order.filter((other) => other !== name);

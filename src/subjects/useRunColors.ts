@@ -2,7 +2,10 @@ import { useTheme } from '@/core/theme';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { useSubjectColors } from './useSubjectColors';
 
-/** The current subject's colour, and the one that the screen wears: the subject's during a run, else the accent. */
+/**
+ * Returns the current subject's colour, and the main colour of the screen: the subject's during a run,
+ * otherwise the accent.
+ */
 export function useRunColors(): { subject: string; run: string } {
   const { colors } = useTheme();
   const subjectColors = useSubjectColors();

@@ -2,7 +2,7 @@ import { useTheme } from '@/core/theme';
 import { useSetting } from '@/timer/useSetting';
 import { type SubjectColorMap, subjectColorMap } from '@/utils/subjectColors';
 
-/** The colour of every subject on the current theme; the same map until one of them changes. */
+/** Returns the colour of every subject in the current theme. It is the same map until one of them changes. */
 export function useSubjectColors(): SubjectColorMap {
   const { theme } = useTheme();
   const subjects = useSetting('subjects');

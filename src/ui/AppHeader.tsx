@@ -15,7 +15,7 @@ export const NAV_HEADER_HEIGHT = 48;
 
 interface AppHeaderProps {
   title: string;
-  /** Before the title, where there is no way back. */
+  /** Shown before the title if there is no back arrow. */
   icon?: GlyphName;
   onBack?: () => void;
   right?: ReactNode;
@@ -54,7 +54,7 @@ export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
         ) : (
           icon && <Icon name={icon} size={22} color="primary" />
         )}
-        {/* A screen may add its control later, and the title is then fitted anew. */}
+        {/* The key changes when a screen adds its control later, so that the title is fitted again. */}
         <FitText
           key={right ? 'beside' : 'alone'}
           variant="navTitle"

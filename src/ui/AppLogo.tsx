@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 import { type Color, useColor } from './useColor';
 
-/** The share of its size by which the logo is raised beside a line of text. */
+/** How far the logo is raised next to a line of text, as a fraction of its size. */
 export const LOGO_OPTICAL_LIFT = 0.15;
 
 interface AppLogoProps {
@@ -11,7 +11,7 @@ interface AppLogoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The app's mark in one colour. It stands on the lower edge of its square, like a letter on its line. */
+/** The app's logo in one colour. It stands on the lower edge of its square, like a letter on its baseline. */
 export const AppLogo = ({ size, color, style }: AppLogoProps) => (
   <Svg aria-hidden width={size} height={size} viewBox="-8.5 -23 113 113" style={style}>
     <G fill="none" stroke={useColor(color)} strokeLinecap="round" strokeLinejoin="round">

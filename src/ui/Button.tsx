@@ -17,16 +17,16 @@ interface ButtonProps extends Pick<TouchableProps, 'purpose'> {
   variant?: ButtonVariant;
   size?: 'md' | 'sm';
   icon?: GlyphName;
-  /** Drawn in place of `icon`. */
+  /** Replaces `icon`. */
   iconNode?: ReactNode;
   iconRight?: GlyphName;
   loading?: boolean;
   disabled?: boolean;
   /** Stretches across the container. */
   full?: boolean;
-  /** Takes an equal part of its row, and leaves the width to the label, which may take two lines. */
+  /** Takes an equal part of its row. The padding is smaller, and the label may have two lines. */
   share?: boolean;
-  /** A background of the screen's choosing, for the primary look only. */
+  /** Another background colour, for the variant `primary` only. */
   fill?: Color;
   haptic?: PressHaptic | false;
   numberOfLines?: number;
@@ -91,13 +91,13 @@ export function Button(props: ButtonProps) {
         { backgroundColor: look.background },
         look.border !== undefined && { borderWidth: stroke.thin, borderColor: look.border },
         props.full && styles.full,
-        // The border counts as padding, or the button would get more than its part.
+        // The border's width is taken off the padding, or the button would be wider than its part.
         props.share && { flex: 1, paddingHorizontal: space.sm - (look.border ? stroke.thin : 0) },
         off && styles.off,
         props.style,
       ]}
     >
-      {/* Kept while it loads, so that the button keeps its size. */}
+      {/* Hidden but not removed while loading, so that the button keeps its size. */}
       <View style={[styles.content, loading && styles.hidden]}>
         {iconNode ?? (icon && <Icon name={icon} {...glyph} />)}
         <FitText

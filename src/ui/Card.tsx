@@ -6,17 +6,17 @@ import { Touchable } from './Touchable';
 
 interface CardProps {
   children?: ReactNode;
-  /** `content` pads it; a card of rows leaves the inset to them. */
+  /** `content` adds a padding. `rows` adds none, because rows have their own, and reach the card's edges. */
   padding?: 'content' | 'rows' | 'none';
   tone?: 'danger' | 'warning' | 'success' | 'info';
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  /** What the label leaves out of the card. */
+  /** The texts of the card that are missing in its label. */
   accessibilityHint?: string;
 }
 
-/** A framed surface on the page, which can be pressed as a whole. */
+/** A framed card on a page. With `onPress`, the whole card is a button. */
 export function Card({ padding = 'content', tone, onPress, ...props }: CardProps) {
   const { colors } = useTheme();
   const style = [
@@ -45,6 +45,6 @@ export function Card({ padding = 'content', tone, onPress, ...props }: CardProps
 const styles = StyleSheet.create({
   card: { borderRadius: card.borderRadius, borderWidth: card.borderWidth },
   content: { padding: card.padding },
-  // A row's wash reaches the edges and must keep within the corners.
+  // A row's background reaches the card's edges, so it has to be clipped to the round corners.
   rows: { overflow: 'hidden' },
 });

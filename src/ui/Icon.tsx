@@ -4,7 +4,7 @@ import { rtlSign } from '@/core/direction';
 import glyphs from './glyphs.json';
 import { type Color, useColor } from './useColor';
 
-/** Any name of Material Community Icons: `npm run check` adds it to the list. */
+/** Use any name of Material Community Icons: `npm run check` adds it to the list. */
 export type GlyphName = keyof typeof glyphs;
 
 const FONT = require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf');
@@ -18,13 +18,13 @@ interface IconProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** To be loaded with the text faces, so that no glyph appears late. */
+/** Loaded together with the text fonts, so that no icon appears late. */
 export const iconFont = Glyph.font;
 
-/** These point somewhere and have no twin that points the other way. */
+/** Icons that point in a direction and have no mirrored twin. They are flipped in a right-to-left layout. */
 const FLIPPED: ReadonlySet<GlyphName> = new Set(['reply', 'login', 'logout']);
 
-/** A glyph for the eye only: what it means is said by the label of the control around it. */
+/** An icon, which screen readers skip: the label of the control around it has to say what it means. */
 export const Icon = ({ name, size = 24, color = 'text', style }: IconProps) => (
   <Glyph
     aria-hidden

@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /**
- * Screen readers say all of it whenever something appears or changes in it. They hear changes only, so it stands there
- * while it is still empty, and takes no room then.
+ * Makes screen readers read out its whole content whenever something in it appears or changes. They only
+ * notice changes, so mount it before its content: while it is empty, it takes no space.
  */
 export const Live = ({ style, ...rest }: ViewProps) => (
   <View
-    // Without it a browser's leave out what has stayed the same.
+    // Without this role, a browser's screen reader leaves out the parts that haven't changed.
     role="status"
     aria-live="polite"
     collapsable={false}

@@ -16,15 +16,15 @@ interface PageNoticeProps {
   iconColor?: Color;
   title: string;
   message: string;
-  /** The label of the way on. */
+  /** The button's label. */
   action: string;
-  /** May take its time, which the button then shows. */
+  /** Called by the button, which shows a spinner until the returned promise resolves. */
   onAction: () => unknown;
-  /** Another way on. */
+  /** More buttons, below the first one. */
   children?: ReactNode;
 }
 
-/** Takes a page's place when it has nothing to show, and says why. */
+/** Replaces a page's content when there is nothing to show, and says why. */
 export function PageNotice({ icon, iconColor = 'textTertiary', title, message, ...props }: PageNoticeProps) {
   const [isBusy, setBusy] = useState(false);
   useShownText(`${title}. ${message}`);
@@ -48,7 +48,10 @@ export function PageNotice({ icon, iconColor = 'textTertiary', title, message, .
   );
 }
 
-/** The database could not be read: nothing is lost, and another try may do, unless the file is damaged. */
+/**
+ * Shown when the database couldn't be read. Nothing is lost, and a retry may help, unless the file is
+ * damaged: then a second button offers to reset it.
+ */
 export function ReadFailedNotice({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation();
   const { isFound: isDamaged } = useStore(damage);

@@ -6,7 +6,7 @@ import { Icon } from './Icon';
 import { FadeInView } from './motion/FadeInView';
 import { Pressable } from './Pressable';
 
-/** What is hidden within this much of the end is only padding. */
+/** If no more than this is hidden at the end of the page, it is only padding. */
 const END_SLACK = space.xxl;
 const HINT_HEIGHT = 24;
 
@@ -16,7 +16,10 @@ interface PageScrollerProps extends Pick<ScrollViewProps, 'contentContainerStyle
   children: ReactNode;
 }
 
-/** The content of a page with a button below it, which would look complete: it shows when there is more. */
+/**
+ * Scrolls the content of a page that has a button below it. Because such a page looks complete, an arrow
+ * shows when there is more.
+ */
 export function PageScroller({ contentContainerStyle, children }: PageScrollerProps) {
   const scroller = useRef<ScrollView>(null);
   const sizes = useRef({ room: 0, content: 0, frame: 0, offset: 0 });
@@ -44,7 +47,8 @@ export function PageScroller({ contentContainerStyle, children }: PageScrollerPr
         <Scroller value={scroller}>{children}</Scroller>
       </ScrollView>
       {isLong && (
-        // Beside the content, for it would lie over controls. Keyboards and screen readers scroll as they go.
+        // The arrow has its own strip below the content, where it covers no controls. Keyboard and screen
+        // reader users don't need it: the page scrolls along with them.
         <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={scrollOn} style={styles.hint}>
           {hasMore && (
             <FadeInView duration={150}>
@@ -57,7 +61,7 @@ export function PageScroller({ contentContainerStyle, children }: PageScrollerPr
   );
 }
 
-/** Something that was just opened: the `PageScroller` around it brings it into view. */
+/** For content that was just opened: the `PageScroller` around it scrolls it into view. */
 export function Revealed(props: ViewProps) {
   const scroller = use(Scroller);
   const view = useRef<View>(null);

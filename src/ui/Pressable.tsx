@@ -7,16 +7,22 @@ import { isMeant } from './doubleTap';
 import { usePresses } from './usePresses';
 
 export interface PressableProps extends NativeProps {
-  /** What it is pressed for, where that changes under the finger or the next page has the same control there. */
+  /**
+   * Names what a press does. Needed if that can change under the finger, or if the next page has the same
+   * control in the same place.
+   */
   purpose?: string;
   ref?: Ref<View>;
 }
 
-/** As toolkits hand it over. A browser's tells of a short touch only as it ends, but keeps when it began. */
+/**
+ * Adds `touchHistory`, which the type of press events lacks. A browser reports a short touch only when it
+ * ends, but the history has the time when it began.
+ */
 type TouchEvent = GestureResponderEvent & { touchHistory?: { touchBank: { startTimeStamp: number }[] } };
 type Touch = Pick<GestureResponderEvent['nativeEvent'], 'pageX' | 'pageY' | 'timestamp'>;
 
-/** Takes presses, and leaves out those that have met it by chance. */
+/** Handles presses, and ignores accidental ones (`isMeant`). */
 export function Pressable({ purpose, ...props }: PressableProps) {
   const { onPressIn, onPress, onLongPress } = props;
   const touch = useRef<Touch>(undefined);
@@ -28,7 +34,7 @@ export function Pressable({ purpose, ...props }: PressableProps) {
   return (
     <NativePressable
       {...props}
-      // Android takes a view for disabled until it is told otherwise.
+      // Once a view was disabled, Android enables it only if this is `false`, not if it is missing.
       aria-disabled={props['aria-disabled'] ?? false}
       onPressIn={(event: TouchEvent) => {
         const { pageX, pageY, identifier, timestamp } = event.nativeEvent;
@@ -46,7 +52,8 @@ export function Pressable({ purpose, ...props }: PressableProps) {
       onPress={
         onPress &&
         ((event) => {
-          // What lay over it may have gone between the touch and the browser's click.
+          // `touch` is missing if the touch began on something that covered this control and disappeared
+          // before the browser's click.
           const from: Partial<Touch> = touch.current ?? event?.nativeEvent ?? {};
           const { pageX: x, pageY: y, timestamp: began = performance.now() } = from;
           touch.current = undefined;

@@ -5,11 +5,11 @@ import { Text, type TextProps } from './Text';
 interface RichTextProps extends Omit<TextProps, 'children'> {
   /** From `richText` of `useTranslation`. */
   pieces: readonly TextPiece[];
-  /** How the marked parts are drawn. */
+  /** The look of the tagged parts. */
   marked: Pick<TextProps, 'variant' | 'color'>;
 }
 
-/** A text of the catalogue with marked parts. */
+/** A translated text whose tagged parts have a look of their own. */
 export const RichText = ({ pieces, marked, ...rest }: RichTextProps) => (
   <Text {...rest}>
     {directionMark(pieces.map(({ text }) => text).join(''))}

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 interface RulerProps {
   onMeasure: (width: number) => void;
-  /** Lines of text, in the style that they will have. */
+  /** The lines of text, in the style in which they will be shown. */
   children: ReactNode;
 }
 
-/** Lays out lines unseen, and tells how wide the widest is. */
+/** Lays out lines of text invisibly, and reports the width of the widest one. */
 export const Ruler = ({ onMeasure, children }: RulerProps) => (
   <View aria-hidden style={styles.nowhere}>
     <View style={styles.wide}>
-      {/* A browser tells whole pixels, at times half a one too few. */}
+      {/* A browser reports whole pixels, which may be up to half a pixel too few. */}
       <View onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.width + 0.5)}>{children}</View>
     </View>
   </View>

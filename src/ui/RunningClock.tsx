@@ -7,7 +7,7 @@ interface RunningClockProps extends ViewProps {
   time: string;
 }
 
-/** What shows running time. A phone's screen reader, which says each change, hears the minutes alone. */
+/** Shows a running time. A phone's screen reader would read out every change, so it gets only the minutes. */
 export function RunningClock({ time, style, children, ...rest }: RunningClockProps) {
   const { saysChanges } = screenReader;
   return (

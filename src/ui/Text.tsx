@@ -9,15 +9,15 @@ import { wholeWords } from '@/platform/wholeWords';
 import { type Color, useColor } from './useColor';
 
 export interface TextProps extends NativeTextProps {
-  /** `body` unless given; a text within a text keeps the outer one's. */
+  /** By default `body`, or the variant of the text around this one. */
   variant?: TextVariant;
-  /** `text` unless given; a text within a text keeps the outer one's. */
+  /** By default `text`, or the colour of the text around this one. */
   color?: Color;
 }
 
 const WithinText = createContext(false);
 
-/** The text element of the app: a token style in the current language, in a theme colour. */
+/** The app's text element, with the text styles of the current language and the colours of the theme. */
 export function Text({ variant, color, style, children, ...rest }: TextProps) {
   const within = use(WithinText);
   const styles = useText();

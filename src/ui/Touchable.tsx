@@ -9,11 +9,11 @@ import { type PressHaptic, pressHaptic } from './haptics';
 import { Pressable, type PressableProps } from './Pressable';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
-  /** The opacity under a finger. */
+  /** The opacity while the control is pressed. */
   dim?: number;
   haptic?: PressHaptic | false;
   style?: StyleProp<ViewStyle>;
-  /** Laid over `style` while a finger is down, and while a pointer rests on it. */
+  /** Added to `style` while the control is pressed, as is `hoverStyle` while the pointer is over it. */
   pressedStyle?: StyleProp<ViewStyle>;
   hoverStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -21,7 +21,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** The ground of every control that takes presses; a button unless told another role. */
+/** The basis of all controls that can be pressed. Its role is `button` by default. */
 export function Touchable(props: TouchableProps) {
   const {
     dim = 0.7,
@@ -41,7 +41,8 @@ export function Touchable(props: TouchableProps) {
   const press: PressableProps['onPress'] = (event) => {
     if (haptic) pressHaptic(haptic);
     const work = onPress?.(event);
-    // A choice may be changed back before it is stored.
+    // `Pressable` ignores presses until a returned promise settles. A choice returns none, so that it can be
+    // changed back before it is stored.
     return isChoice ? undefined : work;
   };
   return (

@@ -1,27 +1,27 @@
 import { makeMutable } from 'react-native-reanimated';
 
-/** Android's own limit, from the end of the first tap to the beginning of the second. */
+/** Android's limit for a double tap, from the end of the first tap to the beginning of the second. */
 const DOUBLE_TAP_MS = 300;
-/** How far from the first tap the second one may land: less than from one control's middle to the next one's. */
+/** How far apart the two taps of a double tap may be. The centres of two controls are further apart. */
 const REACH = 24;
 
 export interface Press {
   control: object;
-  /** What it is pressed for. Two controls with the same purpose are one to the student. */
+  /** Two controls with the same purpose count as one. By default, each control has a purpose of its own. */
   purpose: unknown;
-  /** Where the finger or the pointer was. Keys and screen readers press without. */
+  /** The position of the finger or pointer. Missing when a key or a screen reader presses. */
   x?: number;
   y?: number;
-  /** By the clock of `performance.now`. */
+  /** When the press began, by the clock of `performance.now`. */
   began: number;
-  /** Since when the control has stood there for this purpose, by the same clock. */
+  /** Since when the control has been on the screen with this purpose, by the same clock. */
   shownAt: number;
-  /** Known to be no second click, wherever it meets. */
+  /** Whether the browser says that this is not the second click of a double click. */
   isFirst?: boolean;
 }
 
 let last: (Press & { ended: number }) | undefined;
-/** Where that was and when it ended, for the thread that follows gestures. */
+/** The position and the end of the last press, for gestures, which run on another thread. */
 const spot = makeMutable({ x: Number.NaN, y: Number.NaN, ended: 0 });
 
 const isOnSpot = (press: Press, first: Press) =>
@@ -30,8 +30,9 @@ const isOnSpot = (press: Press, first: Press) =>
   (!press.isFirst && Math.hypot(press.x! - first.x!, press.y! - first.y!) < REACH);
 
 /**
- * Whether a press that just ended is meant. The second tap of a double tap isn't once it meets something else, nor is
- * one that a slow device hands to what wasn't there yet when the finger went down.
+ * Returns whether the student meant a press that just ended. It isn't meant if it has another purpose than
+ * the last press, and either is the second tap of a double tap or began before the control was shown, as can
+ * happen on a slow device.
  */
 export function isMeant(press: Press): boolean {
   const isSecond = last && press.began - last.ended < DOUBLE_TAP_MS && isOnSpot(press, last);
@@ -44,7 +45,7 @@ export function isMeant(press: Press): boolean {
   return true;
 }
 
-/** The same for a touch that a gesture follows. What it meets is never what was pressed. */
+/** Like `isMeant`, for a touch that begins a gesture, which never has the purpose of the last press. */
 export function isMeantTouch(x: number, y: number, began: number, shownAt: number): boolean {
   'worklet';
   const first = spot.get();
@@ -54,7 +55,7 @@ export function isMeantTouch(x: number, y: number, began: number, shownAt: numbe
 
 const ENTER = {};
 
-/** To be called when Enter submits a field: pressed once more, it would press what has the focus by then. */
+/** Call this when Enter submits a field, so that a second Enter doesn't press what has the focus by then. */
 export function fieldSubmitted(): void {
   const now = performance.now();
   last = { control: ENTER, purpose: ENTER, began: now, shownAt: now, ended: now };

@@ -16,12 +16,12 @@ const playAll = () => {
 
 beforeEach(() => {
   vi.resetAllMocks();
-  // As on a device without the hardware.
+  // Like a device without haptic hardware.
   for (const name of ['selection', 'impact', 'notification'] as const)
     vi.mocked(hapticsDevice[name]).mockRejectedValue(new Error('no motor'));
 });
 
-test('every haptic follows the switch, and a device that refuses troubles nobody', () => {
+test('haptics follow the setting, and a device without the hardware causes no error', () => {
   playAll();
   expect(calls()).toEqual([[], ['light'], ['success'], [40]]);
   setHapticsEnabled(false);

@@ -2,12 +2,12 @@ import { hapticsDevice, type ImpactWeight, type NotificationKind } from '@/platf
 
 let enabled = true;
 
-/** The user's haptics setting: off, nothing below reaches the device. */
+/** Applies the user's haptics setting. While it is off, this file plays nothing. */
 export function setHapticsEnabled(on: boolean): void {
   enabled = on;
 }
 
-// A device without haptic hardware refuses; no caller needs to know.
+// Ignores errors, because a device without haptic hardware rejects every call.
 function play(haptic: () => Promise<void>): void {
   if (enabled) haptic().catch(() => {});
 }

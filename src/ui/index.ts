@@ -1,7 +1,7 @@
-// All that `ui/` offers, by need. Plain TypeScript that must run without React Native takes `haptics`,
-// `timeFormat`, `overlays/alert` and `inputs/clockTime` from their own files.
+// Everything that `ui/` exports, grouped by purpose. Code that must run without React Native imports
+// `haptics`, `timeFormat`, `overlays/alert` and `inputs/clockTime` from their own files.
 
-// Ground
+// Basics
 
 export { AppLogo, LOGO_OPTICAL_LIFT } from './AppLogo';
 export { Card } from './Card';
@@ -47,7 +47,7 @@ export { SettingsSection } from './rows/SettingsSection';
 export { TipCard } from './rows/TipCard';
 export { TotalTile, type TotalTileData } from './rows/TotalTile';
 
-// Over the page
+// Dialogs, sheets and menus over the page
 
 export { AppBottomSheet } from './overlays/AppBottomSheet';
 export { AppDialog } from './overlays/AppDialog';
@@ -86,7 +86,7 @@ export {
   SkeletonKpiRow,
 } from './motion/Skeleton';
 
-// What isn't drawn
+// Hooks and functions
 
 export { impactAsync, notificationAsync, selectionAsync, vibrate } from './haptics';
 export { type ClockTime, clockFromMinutes, clockTo24h } from './inputs/clockTime';

@@ -8,9 +8,9 @@ export type TimeFormatSetting = 'system' | '12h' | '24h';
 
 export interface TimeFormat {
   readonly use24h: boolean;
-  /** The clock time of an instant in epoch milliseconds. */
+  /** Formats an instant, in epoch milliseconds, as a clock time. */
   formatTime(ms: number): string;
-  /** The label of a full hour of the day. */
+  /** Formats a full hour of the day. */
   formatHour(hour: number): string;
 }
 
@@ -20,13 +20,13 @@ let use24h: boolean | undefined;
 const resolve = (setting: TimeFormatSetting) =>
   setting === 'system' ? (deviceLocale().uses24h ?? false) : setting === '24h';
 
-/** To be called with the user's setting whenever the settings were loaded, after the locale is set. */
+/** Applies the user's setting. Call this whenever the settings were loaded, after the locale is set. */
 export function setTimeFormat(setting: TimeFormatSetting): void {
   use24h = resolve(setting);
   changed.emit();
 }
 
-// A new record for each locale, so that whatever was formatted with the old one is made again.
+// Each locale has its own record, so that React renders again whatever was formatted for another locale.
 const records = new Map<string, TimeFormat>();
 
 export function getTimeFormat(): TimeFormat {
@@ -45,5 +45,5 @@ export function getTimeFormat(): TimeFormat {
   return record;
 }
 
-/** How the user reads clock times. */
+/** Returns the functions that format clock times in the way that the user chose. */
 export const useTimeFormat = () => useSyncExternalStore(changed.subscribe, getTimeFormat, getTimeFormat);

@@ -1,6 +1,6 @@
 import { type ThemeColors, useTheme } from '@/core/theme';
 
-/** What every colour property takes: a theme colour's name, or a colour of its own. */
+/** The type of all colour props: the name of a theme colour, or any other colour. */
 export type Color = keyof ThemeColors | (string & {});
 
 const isName = (color: Color, colors: ThemeColors): color is keyof ThemeColors => color in colors;

@@ -2,8 +2,8 @@ import { use, useLayoutEffect, useReducer, useRef } from 'react';
 import { OverlayContext } from './overlays/overlays';
 
 /**
- * For one control: carries out no press while the last one is under way, which it is until the screen shows what it
- * has done, and none in a dialog that has closed and only fades out.
+ * Returns a function that runs a control's press handler. It ignores presses until the last one's promise has
+ * settled and its result is on the screen, and in a dialog that has closed and is only fading out.
  */
 export function usePresses() {
   const { leaving } = use(OverlayContext);

@@ -2,7 +2,10 @@ import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { screenReader } from '@/platform/screenReader';
 
-/** For a dialog or an alert: says its first words when it comes to the front, and again when they change. */
+/**
+ * For a dialog or an alert: makes a phone's screen reader say the text when it appears or changes, and when
+ * its page comes back to the front.
+ */
 export function useShownText(text: string | undefined): void {
   const isInFront = useIsFocused();
   useEffect(() => {

@@ -2,21 +2,22 @@ import { router, useNavigation, useRoute } from 'expo-router';
 import { CommonActions, type NavigationState } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Leaves the page in front for the one below it; where a link led straight to the page, for the home tab. */
+/** Goes back to the page below, or to the home tab if a link led straight to this page. */
 export const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
 
 interface Destination {
-  /** That of the route's file. */
+  /** The path of the route's file. */
   pathname: `/${string}`;
   params?: { id?: string; code?: string; then?: string };
 }
 
-/** What took the place of pages that have gone on, by their keys. */
+/** The destinations that replaced pages through `useGoOn`, by the pages' route keys. */
 const successors = new Map<string, Destination>();
 
 /**
- * How a page goes on by itself, as after a wait: wherever it lies by then, it alone gives way to another one, or to
- * what lies below it. One that was left meanwhile leads nowhere.
+ * Returns a function for a page that moves on by itself, for example after a wait. It replaces only that page
+ * with the destination, or removes it if there is none, even if other pages are in front by then. If the
+ * student has left the page meanwhile, it does nothing.
  */
 export function useGoOn(): (to?: Destination) => void {
   const navigation = useNavigation<{ dispatch(act: (state: NavigationState) => object | null): void }>();
@@ -34,13 +35,13 @@ export function useGoOn(): (to?: Destination) => void {
     });
 }
 
-/** A browser's history may lead back to a page as it was before it went on: then it goes on again. */
+/** A browser's history may lead back to a page that `useGoOn` has replaced. This replaces it again. */
 export function useSuccession(): void {
   const { key } = useRoute();
   const [successor] = useState(() => successors.get(key));
   const goOn = useEffectEvent(useGoOn());
   useEffect(() => {
-    // The router first notes the step back.
+    // Waits until the router has noted the step back.
     if (successor) setTimeout(() => goOn(successor));
   }, [successor]);
 }

@@ -34,7 +34,7 @@ test.each([
   },
 );
 
-test('the calendar lays days into weeks and counts them', () => {
+test('the calendar puts days into weeks, and counts their sessions, time and subjects', () => {
   const rows = [
     sessionOn('2024-03-14', 60, 600, { subject: 'constructor' }),
     sessionOn('2024-03-14', 200, 600, { subject: '__proto__' }),
@@ -75,8 +75,8 @@ test.each([
   expect(computeActivityCalendar([], first, last).monthLabels).toEqual(labels);
 });
 
-test('the punch card follows the clock within the row of the filed day', () => {
-  // A Wednesday from 9:40, and its last half hour that ran into Thursday.
+test('the punch card spreads a session over its clock hours, on the weekday under which it is filed', () => {
+  // On that Wednesday: a session from 9:40, and one from 23:30 that runs into Thursday.
   const card = computePunchCard([sessionOn('2024-03-13', 50 * 60, 580), sessionOn('2024-03-13', HOUR, 1410)]);
   const wednesday = card.minutes[2] ?? [];
   expect([9, 10, 23, 0].map((hour) => wednesday[hour])).toEqual([20, 30, 30, 30]);
@@ -100,7 +100,7 @@ test.each([
   expect(card.totalMinutes).toBe(480);
 });
 
-test('momentum runs up day by day against the period before', () => {
+test('momentum adds up the days of a period, and of the one before', () => {
   const period = resolvePeriod('last7');
   const rows = [sessionOn('2024-03-09', 600), sessionOn('2024-03-11', 1200)];
   const momentum = computeMomentum(rows, period, [sessionOn('2024-03-08', 5000)], previousPeriod(period));
@@ -130,7 +130,7 @@ test('sessions are sorted by length, and deep work starts at 45 minutes', () => 
   expect(computeSessionDepth([])).toMatchObject({ deepWorkPct: 0, timerPct: null, medianSeconds: 0 });
 });
 
-test('subjects are compared, and those left for two weeks named', () => {
+test('subjects are compared with the period before, and those not studied for two weeks are listed', () => {
   const on = (date: string, seconds: number, subject: string) => sessionOn(date, seconds, 600, { subject });
   const rows = [on('2024-03-14', 100, 'Art'), on('2024-03-12', 300, '101'), on('2024-03-13', 100, 'Art')];
   const before = [on('2024-03-01', 50, '101'), on('2024-03-02', 10, 'Latin'), on('2024-02-01', 10, 'Music')];

@@ -20,7 +20,7 @@ const CALENDAR_MAX_MONTHS = 12;
 export const DEEP_WORK_MINUTES = 45;
 export const NEGLECT_DAYS = 14;
 
-/** Session lengths in minutes, each bucket up to but without its `max`. */
+/** Buckets of session lengths in minutes. `max` itself belongs to the next bucket. */
 export const DEPTH_BUCKETS: readonly { min: number; max: number }[] = [
   { min: 0, max: 15 },
   { min: 15, max: 30 },
@@ -37,7 +37,7 @@ export interface CalendarRange {
   label: string;
   /** Whether the start was moved back to show enough months. */
   padded: boolean;
-  /** Whether the start was cut to the month cap. */
+  /** Whether the start was moved forward, to show no more than `maxMonths`. */
   clamped: boolean;
 }
 
@@ -54,7 +54,7 @@ export interface ActivityCalendar {
   days: ActivityDay[];
   /** Columns of seven cells; null before the first and after the last day. */
   weeks: (ActivityDay | null)[][];
-  /** For each week the name of a month that begins in it. */
+  /** For each week, the name of the month to show at it, or null. */
   monthLabels: (string | null)[];
   todayColumn: number | null;
   max: { sessions: number; time: number; subjects: number };
@@ -71,7 +71,7 @@ interface PunchCell {
 }
 
 export interface PunchCardData {
-  /** Seven weekdays from the week's first, each with 24 hours. */
+  /** The minutes studied in each of the 24 hours, for seven weekdays from the week's first. */
   minutes: number[][];
   peak: number;
   totalMinutes: number;
@@ -97,7 +97,7 @@ export interface SessionDepth {
   deepWorkPct: number;
   timerSeconds: number;
   manualSeconds: number;
-  /** The timed share; null when there is no time at all. */
+  /** The percentage of time that the timer measured. Null if there is no time at all. */
   timerPct: number | null;
   totalSeconds: number;
   sessionCount: number;
@@ -127,7 +127,7 @@ const depthBucketLabel = ({ min, max }: { min: number; max: number }) => {
   return Number.isFinite(max) ? t('stats.depth.between', { min, max }) : t('stats.depth.over', { min });
 };
 
-/** The months that an activity calendar shows: at least half a year, at most the cap. */
+/** Returns the months that an activity calendar shows: at least six, but never more than `maxMonths`. */
 export function resolveCalendarRange(
   firstKey: DayKey | null | undefined,
   todayKey = getTodayKey(),
@@ -164,7 +164,9 @@ function activityDay(key: DayKey, rows: Rows): ActivityDay {
   return { key, seconds: sumSeconds(rows), sessions: rows.length, subjects: bySubject.length, bySubject };
 }
 
-/** Names each month in the week where it first shows; the last month always gets its name. */
+/**
+ * Names each month at the first week that begins in it. The last month gets its name even if no week does.
+ */
 function monthLabelsOf(weeks: ActivityCalendar['weeks'], lastKey: DayKey | undefined): (string | null)[] {
   const names = getMonthNames('short');
   const nameOf = (month: string) => names[Number(month.slice(5)) - 1] ?? null;
@@ -252,7 +254,7 @@ function runningTotal(rows: Rows, period: Period): number[] {
   });
 }
 
-/** Formats a month and day once, in however many years it comes. */
+/** Formats each month and day only once, even if the period spans several years. */
 function dayLabels(days: readonly DayKey[]): string[] {
   const known = new Map<string, string>();
   return days.map((key) => {
@@ -262,7 +264,7 @@ function dayLabels(days: readonly DayKey[]): string[] {
   });
 }
 
-/** The period's running total against that of the one before. */
+/** Compares the running total of a period with that of the period before. */
 export function computeMomentum(
   rows: Rows,
   period: Period,
@@ -315,7 +317,10 @@ export function lastStudiedBySubject(rows: Rows): Map<string, DayKey> {
   return last;
 }
 
-/** The period's subjects against the period before, and the listed ones left untouched for long. */
+/**
+ * Compares the period's subjects with the period before, and finds listed ones not studied for
+ * `NEGLECT_DAYS`.
+ */
 export function computeSubjectDeepDive(
   rows: Rows,
   previousRows: Rows,

@@ -27,7 +27,7 @@ test.each<Intl.DateTimeFormatOptions>([
   expect(dates.map((date) => formatDateParts(date, options))).toEqual(expected);
 });
 
-test('the device keeps what it can write: names that it has, clock times, other languages', () => {
+test('the stand-in isn’t used for names that the device has, for clock times or for other languages', () => {
   expect(azerbaijaniStandIn('az-AZ', { month: 'long' })).toBeUndefined();
   forgetAzerbaijani();
   expect(azerbaijaniStandIn('az-AZ', { hour: 'numeric' })).toBeUndefined();

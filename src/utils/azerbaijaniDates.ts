@@ -1,4 +1,4 @@
-// Chrome claims to know Azerbaijani but ships none of its names, and writes "M12 26, Sat".
+// Chrome claims to support Azerbaijani, but lacks its month and weekday names: it writes "M12 26, Sat".
 
 const MONTHS = {
   long: 'yanvar fevral mart aprel may iyun iyul avqust sentyabr oktyabr noyabr dekabr'.split(' '),
@@ -23,7 +23,10 @@ const lacksNames = () =>
   new Intl.DateTimeFormat('az', { month: 'long', timeZone: 'UTC' }).format(0).toLowerCase() !==
   MONTHS.long[0];
 
-/** A stand-in for a formatter that should write Azerbaijani names and can't: "26 dekabr 2026, şənbə". */
+/**
+ * Returns a formatter with Azerbaijani names ("26 dekabr 2026, şənbə") if they are needed and the device
+ * lacks them.
+ */
 export function azerbaijaniStandIn(
   locale: string | undefined,
   { day, month, year, weekday }: Intl.DateTimeFormatOptions,

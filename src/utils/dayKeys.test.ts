@@ -68,7 +68,7 @@ describe.each(['Europe/Berlin', 'Africa/Cairo', 'Asia/Kolkata', 'America/New_Yor
     }
   });
 
-  test('the day turns at the chosen time', () => {
+  test('a new study day begins at the chosen time', () => {
     inZone(zone);
     setDayStartMinutes(240);
     const turn = new Date(2024, 2, 11, 4).getTime();
@@ -77,7 +77,7 @@ describe.each(['Europe/Berlin', 'Africa/Cairo', 'Asia/Kolkata', 'America/New_Yor
   });
 });
 
-test('a study day begins at its time of day though the clocks skipped midnight', () => {
+test('a study day begins at the chosen time even if the clocks skipped midnight', () => {
   inZone('Africa/Cairo');
   setDayStartMinutes(240);
   expect(new Date(dayStartMs('2024-04-26')).getHours()).toBe(4);
@@ -96,7 +96,7 @@ test('before the day start, today is still the day before', () => {
   expect(todayDate()).toEqual(new Date(2024, 1, 29));
 });
 
-test('keys are counted on the calendar', () => {
+test('days are counted on the calendar, whatever the clocks do', () => {
   inZone('Africa/Cairo');
   expect(shiftDay('2024-04-25', 1)).toBe('2024-04-26');
   expect(shiftDay('2024-03-01', -1)).toBe('2024-02-29');
@@ -105,7 +105,7 @@ test('keys are counted on the calendar', () => {
   expect(parseYmd('2024-05')).toEqual(new Date(2024, 4, 1));
 });
 
-test('the clocks in a session are those of where it was studied, also when they change meanwhile', () => {
+test('a session has the clock time of the place where it was studied, even if the clocks changed during it', () => {
   inZone('Europe/Berlin');
   const shown_start = new Date(2026, 2, 29, 1, 30).getTime();
   const clock = (utc_offset: number | null, instant?: number) =>

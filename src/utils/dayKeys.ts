@@ -7,10 +7,12 @@ export const DAY_START_MAX_MINUTES = 1439;
 
 let offset = 0;
 
-/** In two digits. */
+/** Writes a number with at least two digits. */
 export const pad = (value: number) => String(value).padStart(2, '0');
 
-/** Sets when a study day begins, in minutes after midnight; everything that follows files by it. */
+/**
+ * Sets when study days begin, in minutes after midnight. Every study day computed from then on depends on it.
+ */
 export function setDayStartMinutes(minutes: number): void {
   offset = Number.isFinite(minutes) ? clamp(Math.round(minutes), 0, DAY_START_MAX_MINUTES) : 0;
 }
@@ -18,7 +20,7 @@ export function setDayStartMinutes(minutes: number): void {
 export const dayStartMinutes = () => offset;
 export const dayStartHour = () => Math.floor(offset / 60);
 
-/** Reads a stored HH:MM time; midnight when it is none. */
+/** Returns the minutes after midnight of a stored HH:MM time, or 0 if it is invalid. */
 export function minutesFromHHMM(text: string | null | undefined): number {
   const [hours, minutes] = (text || DAY_START_DEFAULT).split(':');
   const total = Number.parseInt(hours ?? '', 10) * 60 + Number.parseInt(minutes ?? '', 10);
@@ -31,20 +33,20 @@ export function hhmmFromMinutes(minutes: number): string {
   return `${pad(Math.floor(total / 60))}:${pad(total % 60)}`;
 }
 
-/** What stands for a time zone of which only the minutes east of UTC are known. */
+/** Returns a name like "+05:30" for a time zone of which only the minutes east of UTC are known. */
 export const zoneOfOffset = (minutes: number) =>
   `${minutes < 0 ? '-' : '+'}${hhmmFromMinutes(Math.abs(minutes))}`;
 
 /** The device's minutes east of UTC at that instant. */
 export const utcOffsetAt = (instant: number) => 0 - new Date(instant).getTimezoneOffset();
 
-/** Whether a session was where the clocks differ from this device's. */
+/** Whether a session was studied where the clocks differ from this device's. */
 export const isElsewhere = ({ shown_start, utc_offset }: Pick<SessionRow, 'shown_start' | 'utc_offset'>) =>
   utc_offset !== null && utc_offset !== utcOffsetAt(shown_start ?? 0);
 
 /**
- * What the clocks showed at an instant of a session, its start if none is given, where it was studied. Its UTC
- * fields are to be read.
+ * Returns the date and time that the clocks showed where a session was studied, at `instant` or else at its
+ * start. Read them from the UTC fields.
  */
 export function clockIn(
   { shown_start, utc_offset }: Pick<SessionRow, 'shown_start' | 'utc_offset'>,
@@ -68,12 +70,15 @@ function dateFields(key: DayKey): [year: number, month: number, day: number] {
 /** Local midnight of the date that a key names. */
 export const parseYmd = (key: DayKey) => new Date(...dateFields(key));
 
-/** The days from 1970 to a key's date: what to count with, as no clock change touches it. */
+/**
+ * Returns the days from 1970 to a key's date. Count days with this number, because clock changes don't affect
+ * it.
+ */
 export function dayNumber(key: DayKey): number {
   return Date.UTC(...dateFields(key)) / DAY_MS;
 }
 
-/** The key of a day counted from 1970. */
+/** Reverses `dayNumber`. */
 function keyOfDay(day: number): DayKey {
   const date = new Date(day * DAY_MS);
   return `${date.getUTCFullYear()}-${pad(date.getUTCMonth() + 1)}-${pad(date.getUTCDate())}`;
@@ -91,7 +96,7 @@ export function dayKeysBetween(first: DayKey, last: DayKey): DayKey[] {
   );
 }
 
-/** The study day that an instant belongs to: the one whose start it follows. */
+/** Returns the study day that an instant belongs to, by the device's clock. */
 export function dayKeyFor(instant: number | Date): DayKey {
   const date = new Date(instant);
   const key = ymd(date);
@@ -107,15 +112,15 @@ export const dayKeyIn = (session: Parameters<typeof clockIn>[0], instant: number
 
 const dayKeyAt = (instant: number, utcOffset: number) => keyOfDay(dayAt(instant, utcOffset, offset));
 
-/** The study days at a place so many minutes east of UTC. */
+/** Returns the study days (see `StudyDays`) of a place that is `utcOffset` minutes east of UTC. */
 export const daysAt = (utcOffset: number) => ({
   dayKeyFor: (instant: number) => dayKeyAt(instant, utcOffset),
   dayEndMs: (key: DayKey) => (dayNumber(key) + 1) * DAY_MS + (offset - utcOffset) * MINUTE_MS,
 });
 
 /**
- * The day of a session when study days begin at another minute than the one under which it was filed. One of unknown
- * start stays.
+ * Returns a session's study day after the day start has changed from the minute `from` to the minute `to`. A
+ * session whose start is unknown keeps its day.
  */
 export function refiledDay(date: DayKey, start: number, utcOffset: number, from: number, to: number): DayKey {
   if (start === 0) return date;
@@ -125,7 +130,7 @@ export function refiledDay(date: DayKey, start: number, utcOffset: number, from:
 
 export const getTodayKey = () => dayKeyFor(Date.now());
 
-/** Local midnight of the date that today's key names: the "today" of every rule and label. */
+/** Returns local midnight on the date of the present study day: the "today" of every rule and label. */
 export const todayDate = () => parseYmd(getTodayKey());
 
 export function dayStartMs(key: DayKey): number {

@@ -4,27 +4,32 @@ import { type DayKey, MAX_SESSION_SECONDS } from './rows';
 
 const DEVICE_DAYS = { dayKeyFor: (instant: number) => dayKeyFor(instant), dayEndMs };
 
-/** Somebody's calendar: the server keeps one for each student. */
+/**
+ * Finds the study day of an instant, and the end of a day. The server has such functions for each student.
+ */
 export type StudyDays = typeof DEVICE_DAYS;
 
-/** One study day's share of a run. */
+/** The part of a run that belongs to one study day. */
 export interface DayPiece {
   date: DayKey;
-  /** What its session is known by. */
+  /** The start that identifies its session. */
   startMs: number;
-  /** When the study began, if a pause went on into the day. */
+  /** When the student went on studying, if the day began during a pause. */
   resumedMs?: number;
   endMs: number;
   durationSec: number;
 }
 
 /**
- * A run went on after a pause: how long after its start, and with how much studied by then. Begun at 9:00, paused at
- * 9:20 and resumed at 9:50, it has [50 min, 20 min].
+ * The end of a pause: how long after the run's start it was, and how much had been studied by then. A run
+ * begun at 9:00, paused at 9:20 and resumed at 9:50 has [50 min, 20 min].
  */
 export type Resume = readonly [afterMs: number, studiedMs: number];
 
-/** The most that was studied so long after a run's start: of the run above, 20 minutes by 9:40 and 30 by 10:00. */
+/**
+ * Returns how much can have been studied at most `afterMs` after a run's start: in the example above, 20
+ * minutes by 9:40 and 30 by 10:00.
+ */
 export function studiedBy(afterMs: number, resumes: readonly Resume[]): number {
   let [from, studied] = [0, 0];
   for (const resume of resumes) {
@@ -34,7 +39,7 @@ export function studiedBy(afterMs: number, resumes: readonly Resume[]): number {
   return studied + afterMs - from;
 }
 
-/** How long after its start a run that stood still at this moment went on. */
+/** If a run was paused `afterMs` after its start, returns how long after its start it went on. */
 function resumedAfter(afterMs: number, resumes: readonly Resume[]): number | undefined {
   const next = resumes.findIndex(([resumed]) => resumed > afterMs);
   const [from, before] = resumes[next - 1] ?? [0, 0];
@@ -43,15 +48,15 @@ function resumedAfter(afterMs: number, resumes: readonly Resume[]): number | und
 }
 
 /**
- * How long after the begin of its day a run's later piece starts. Several runs may have gone on over one midnight, and
- * no two sessions may start at 0:00 sharp, since a session is known by its start. So it is up to a second, as its run's
- * start tells.
+ * Returns how many milliseconds after the start of its day a run's later piece begins: 0 to 999, depending on
+ * the run's start. A session is identified by its start, and several runs may have gone on over the same
+ * midnight, so they can't all start at 0:00 sharp.
  */
 export const markOf = (startMs: number) => Math.floor(startMs / SECOND_MS) % SECOND_MS;
 
 /**
- * Cuts a run where study days begin. The studied seconds go to the earliest days first: of 40 minutes between 23:30 and
- * 0:30, 30 belong to the first day. With a pause from 23:50 to 0:10 among the `resumes`, it is 20.
+ * Splits a run where study days begin. The earliest days get the studied seconds first: of 40 minutes between
+ * 23:30 and 0:30, the first day gets 30, or 20 if the `resumes` have a pause from 23:50 to 0:10.
  */
 export function splitAtDayBoundaries(
   startMs: number,

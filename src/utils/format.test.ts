@@ -36,12 +36,13 @@ test.each([
   [2 * MINUTE_MS + 5 * SECOND_MS, '00:02:05', '00:02', '02:05', '2m'],
   [100 * HOUR_MS, '100:00:00', '100:00', '100:00:00', '100h 0m'],
   [999, '00:00:00', '00:00', '00:00', '0m'],
-])('%s ms on the clock', (ms, display, displayHm, displayClock, short) => {
+])('%s ms are %s on a clock', (ms, display, displayHm, displayClock, short) => {
   expect(formatDuration(ms)).toMatchObject({ display, displayHm, displayClock });
   expect(formatDurationShort(ms)).toBe(short);
 });
 
-test('a clock of two groups keeps both', () => expect(clockGroups('00:05')).toEqual(['00', '05']));
+test('a clock without hours keeps its minutes, even if they are 00', () =>
+  expect(clockGroups('00:05')).toEqual(['00', '05']));
 
 test.each([
   [17 * SECOND_MS, 0, '0m'],
@@ -62,9 +63,9 @@ test.each([
   [1.25, '1.3x'],
   [9.96, '10x'],
   [15.5, '16x'],
-])('the ratio %s is %s', (ratio, text) => expect(formatMultiplier(ratio)).toBe(text));
+])('the ratio %s is written %s', (ratio, text) => expect(formatMultiplier(ratio)).toBe(text));
 
-test('days are named as seen from the study day', () => {
+test('“today” and “yesterday” go by the study day, not by the calendar', () => {
   setDayStartMinutes(240);
   vi.useFakeTimers({ now: new Date(2024, 0, 2, 3) });
   expect(['2024-01-01', '2023-12-31', '2024-01-02', '2023-12-30'].map((key) => formatDayLabel(key))).toEqual([
@@ -75,7 +76,7 @@ test('days are named as seen from the study day', () => {
   ]);
 });
 
-test('names follow the locale and the week', () => {
+test('weekday and month names follow the locale and the first day of the week', () => {
   expect(getWeekdayNames('short').join(' ')).toBe('Mon Tue Wed Thu Fri Sat Sun');
   expect(getWeekdayNames('short', 6)[0]).toBe('Sat');
   useLocale('de-DE', 'sunday');
@@ -85,13 +86,13 @@ test('names follow the locale and the week', () => {
   expect(getWeekdayNames('narrow').join(' ')).toBe('ا پ م ب ج ج ہ');
 });
 
-test('months are those of the study days, even where another calendar is usual', () => {
+test('months are Gregorian, as in the study days, even where another calendar is usual', () => {
   useLocale('fa-IR');
   expect(getMonthNames('long')[2]).toBe('مارس');
 });
 
 test.each(['Europe/Berlin', 'Africa/Cairo', 'America/New_York'])(
-  'weeks are counted on the calendar in %s',
+  'weeks are counted right across clock changes in %s',
   (zone) => {
     inZone(zone);
     vi.useFakeTimers({ now: new Date(2024, 4, 8, 12) });
@@ -106,10 +107,10 @@ test.each([
   ['en-US', 0, '12:05 AM', '00:05', '12 AM', '00:00'],
   ['en-US', 13, '1:05 PM', '13:05', '1 PM', '13:00'],
   ['de-DE', 12, '12:05 PM', '12:05', '12 PM', '12:00'],
-  // No locale at all: the plain patterns serve.
+  // An invalid locale gets the plain patterns.
   ['not_a_locale', 0, '12:05 AM', '00:05', '12 AM', '00:00'],
   ['not_a_locale', 23, '11:05 PM', '23:05', '11 PM', '23:00'],
-])('in %s at %s o’clock', (locale, hour, time12, time24, hour12, hour24) => {
+])('in %s, the hour %s is written %s and %s', (locale, hour, time12, time24, hour12, hour24) => {
   useLocale(locale);
   const instant = new Date(2024, 2, 10, hour, 5).getTime();
   const texts = [formatTime(instant, false), formatTime(instant, true)];
@@ -122,7 +123,7 @@ test.each([
   ]);
 });
 
-test('times follow the device into another time zone', () => {
+test('times are shown in the device’s new time zone after a journey', () => {
   const noon = Date.UTC(2024, 0, 1, 12);
   const times = ['Europe/Berlin', 'Asia/Kolkata'].map((zone) => {
     inZone(zone);
@@ -131,7 +132,7 @@ test('times follow the device into another time zone', () => {
   expect(times).toEqual(['13:00', '17:30']);
 });
 
-test('a stored time is one of the calendar date, whatever the study day', () => {
+test('a stored time of day belongs to today’s calendar date, whatever the study day', () => {
   setDayStartMinutes(240);
   vi.useFakeTimers({ now: new Date(2024, 0, 2, 3) });
   const at = (hours: number, minutes = 0) => new Date(2024, 0, 2, hours, minutes).getTime();

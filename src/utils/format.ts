@@ -47,11 +47,11 @@ function formatter(options: Intl.DateTimeFormatOptions): DateWriter {
 }
 
 function newFormatter(tag: string | undefined, options: Intl.DateTimeFormatOptions) {
-  // Android takes a language in a region that it doesn't know for unknown, unless told to look it up.
+  // Without 'lookup', Android treats a language with a region that it doesn't know as an unknown language.
   const wanted = { ...options, timeZone: 'UTC', calendar: 'gregory', localeMatcher: 'lookup' } as const;
   try {
     const made = new Intl.DateTimeFormat(tag, wanted);
-    // Whatever calendar it is asked for, Android goes by the region's.
+    // Android uses the region's calendar, whatever `calendar` asks for, so the region is left out.
     if (made.resolvedOptions().calendar === 'gregory') return made;
     return new Intl.DateTimeFormat(tag?.replace(/-[A-Z]{2}\b/, ''), wanted);
   } catch {
@@ -69,16 +69,16 @@ function newNumberFormat(tag: string | undefined) {
   }
 }
 
-// A formatter keeps the time zone it was made in, and the device may move to another: what is
-// formatted is the local wall clock, read as if it were UTC.
+// A formatter keeps the time zone in which it was made, but the device may travel. So all formatters use UTC,
+// and get the device's local date and time as if they were UTC.
 const wallClock = (date: Date) =>
   Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes());
 
-/** A date's parts as the current locale writes them. */
+/** Writes parts of a date in the current locale. */
 export const formatDateParts = (date: Date, options: Intl.DateTimeFormatOptions) =>
   formatter(options).format(wallClock(date));
 
-/** The groups a clock shows: hours only when there are any. */
+/** Splits a clock's text at its colons, and drops the hours if they are 00. */
 export function clockGroups(text: string): string[] {
   const groups = text.split(':');
   return groups.length === 3 && groups[0] === '00' ? groups.slice(1) : groups;
@@ -99,7 +99,7 @@ export function formatDurationShort(ms: number): string {
   return h > 0 ? t('time.hm', { h, m }) : t('time.minutesShort', { m });
 }
 
-/** A chosen duration in whole minutes. */
+/** Writes a duration of whole minutes. */
 export function formatMinutes(minutes: number): string {
   const h = Math.floor(minutes / 60);
   const m = minutes % 60;
@@ -107,13 +107,13 @@ export function formatMinutes(minutes: number): string {
   return m > 0 ? t('timer.duration.hm', { h, m }) : t('timer.duration.h', { h });
 }
 
-/** A clock's text as a duration without the seconds. */
+/** Writes a clock's text as a duration without the seconds. */
 export function clockInMinutes(clock: string): string {
   const [minutes = 0, hours = 0] = clock.split(':').map(Number).reverse().slice(1);
   return formatMinutes(60 * hours + minutes);
 }
 
-/** Today, yesterday, or the weekday and date, with the year when it is another one. */
+/** Returns "Today", "Yesterday", or the weekday and date, with the year unless it is the present one. */
 export function formatDayLabel(key: DayKey, today = todayDate()): string {
   const todayKey = ymd(today);
   if (key === todayKey) return t('time.today');
@@ -129,12 +129,12 @@ export function formatDayLabel(key: DayKey, today = todayDate()): string {
 function nameOf(date: Date, part: 'weekday' | 'month', style: NameStyle): string {
   const name = formatDateParts(date, { [part]: style });
   if (style !== 'narrow' || !/[A-Z]/.test(name)) return name;
-  // The formatter's initials for Urdu are the English ones.
+  // For Urdu, the formatter returns English initials.
   const full = formatDateParts(date, { [part]: 'long' });
   return RTL_LETTER.exec(full)?.[0] ?? name;
 }
 
-/** The seven names in the order of the week. */
+/** Returns the names of the seven weekdays, from `weekStart` on. */
 export function getWeekdayNames(style: NameStyle, weekStart = weekStartsOn()): string[] {
   // 7 January 2024 was a Sunday.
   return Array.from({ length: 7 }, (_, day) =>
@@ -145,7 +145,7 @@ export function getWeekdayNames(style: NameStyle, weekStart = weekStartsOn()): s
 export const getMonthNames = (style: NameStyle) =>
   Array.from({ length: 12 }, (_, month) => nameOf(new Date(2024, month, 1), 'month', style));
 
-/** The date so many days later on the calendar, at midnight. */
+/** Returns midnight of the date `days` later on the calendar. */
 const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
@@ -167,8 +167,8 @@ export function formatWeekRangeFrom(start: Date): string {
 export const formatWeekRange = (weeksBack = 0) => formatWeekRangeFrom(weekStartForOffset(weeksBack));
 
 /**
- * Rounds to so many decimals, halves upward. The number's own `toFixed` goes by its binary form, in which 2.05
- * lies just below the half: round here first.
+ * Rounds to `decimals`, halves upward. Call this before `toFixed`, which alone makes 2.0 of 2.05, because the
+ * number's binary form is slightly smaller.
  */
 export function roundTo(value: number, decimals = 0): number {
   'worklet';
@@ -176,13 +176,13 @@ export function roundTo(value: number, decimals = 0): number {
   return Math.round(Number((value * unit).toPrecision(15))) / unit;
 }
 
-/** The number written with exactly so many decimals, halves upward. */
+/** Writes a number with exactly `decimals` decimals, rounding halves upward. */
 export function formatFixed(value: number, decimals = 0): string {
   'worklet';
   return roundTo(value, decimals).toFixed(decimals);
 }
 
-/** A whole number with its digits grouped as the locale does. */
+/** Writes a whole number with its digits grouped as usual in the locale. */
 export function groupDigits(value: number): string {
   const tag = localeTag();
   const format = numberFormats.get(tag) ?? newNumberFormat(tag);
@@ -215,7 +215,7 @@ export function formatMultiplier(ratio: number): string {
   return `${rounded.toFixed(Number.isInteger(rounded) ? 0 : 1)}x`;
 }
 
-// Asked for "not 12-hour", some locales write 24:05 after midnight.
+// With `hour12: false` instead, some locales write 24:05 after midnight.
 const clock = (is24Hour: boolean) => (is24Hour ? 'h23' : 'h12');
 
 const honoured = new Map<string, boolean>();
@@ -234,7 +234,7 @@ function honoursHour12(tag: string | undefined): boolean {
     );
     answer = twelve !== twentyFour;
   } catch {
-    // The plain patterns serve such a locale.
+    // The locale is invalid, so the plain patterns below are used.
   }
   honoured.set(key, answer);
   return answer;
@@ -253,7 +253,7 @@ export function formatTime(ms: number, is24Hour: boolean): string {
   return is24Hour ? `${pad(hour)}:${minutes}` : `${hour % 12 || 12}:${minutes} ${halfDay(hour)}`;
 }
 
-/** The label of a full hour; any whole number counts round the clock. */
+/** Returns the label of a full hour. Any whole number is valid: 25 is the same as 1. */
 export function formatHour(hour: number, is24Hour: boolean): string {
   const h = ((hour % 24) + 24) % 24;
   if (honoursHour12(localeTag())) {

@@ -33,13 +33,13 @@ test.each([
   ['11a1111', EVERY_DAY],
 ])('the mask %j counts as %s', (mask, normal) => expect(normalizeStudyDays(mask)).toBe(normal));
 
-test('the last study day stays on', () => {
+test('the last study day can’t be switched off', () => {
   expect(toggleStudyDay('0000001', 6)).toBe('0000001');
   expect(toggleStudyDay('0000001', 7)).toBe('1000001');
   expect(toggleStudyDay(null, 0)).toBe('0111111');
 });
 
-test('study days are known by date and summed up', () => {
+test('study days are found by date, counted and summarised', () => {
   expect([isRestDay(WEEKDAYS, new Date(2024, 0, 7)), isRestDay(WEEKDAYS, new Date(2024, 0, 8))]).toEqual([
     true,
     false,
@@ -56,11 +56,11 @@ test.each([
   [0, EVERY_DAY, '', 0],
   // 1 to 9 February 2024 is Thursday to the second Friday.
   [9, WEEKDAYS, PLAN, 2 + 3 + 2 + 2 + 2 + 2 + 3],
-])('February up to day %s on %s with plan %j asks for %s more', (lastDay, mask, plan, hours) => {
+])('February up to day %s, on %s with plan %j, has a goal of %s hours', (lastDay, mask, plan, hours) => {
   expect(monthlyGoalHours(2, mask, 2024, 1, lastDay, plan)).toBe(hours);
 });
 
-test('a week asks for the goals of its study days', () => {
+test('the goal of a week is the sum of the goals of its study days', () => {
   expect([weeklyGoalHours(1.5, WEEKDAYS), weeklyGoalHours(1.5, WEEKDAYS, PLAN)]).toEqual([7.5, 11]);
 });
 
@@ -90,7 +90,7 @@ test.each([
   expect(resolveGoalSchedule(goals, mask)).toEqual({ goal_hours, goal_by_day });
 });
 
-test('the week’s plan joins neighbouring days, but not across its ends', () => {
+test('the week’s summary joins neighbouring days with the same goal, but not its last day with its first', () => {
   const rest = t('home.goalSchedule.rest');
   expect(goalScheduleSummary(2, '', WEEKDAYS)).toBe(`Mon–Fri 2h · Sat–Sun ${rest}`);
   expect(goalScheduleSummary(2, '', WEEKDAYS, 0)).toBe(`Sun ${rest} · Mon–Fri 2h · Sat ${rest}`);
@@ -102,7 +102,7 @@ test('goals are written in minutes below an hour', () => {
   expect([0.5, 1, 2.5].map(goalUnitLabel)).toEqual(['min a day', 'hour a day', 'hours a day']);
 });
 
-test('the slider maps goals to places and back', () => {
+test('the slider turns goals into positions and back', () => {
   expect([0.5, 18, 25].map((hours) => goalToX(hours, 300))).toEqual([0, 300, 300]);
   expect([-5, 150, 400].map((x) => goalFromX(x, 300))).toEqual([0.5, 9.5, 18]);
   expect(goalFromX(goalToX(3.5, 280, 1, 6), 280, 1, 6)).toBe(3.5);

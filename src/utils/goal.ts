@@ -8,7 +8,7 @@ import type { DayKey } from './rows';
 /** Seven characters, Sunday first: 1 for a study day, 0 for a rest day. */
 export type StudyDaysMask = string;
 
-/** The settings pair of the daily goal. */
+/** The two settings that make up the daily goal. */
 export interface GoalSchedule {
   goal_hours: number;
   /** '' for one goal on every day, else the JSON of seven goals, Sunday first. */
@@ -25,7 +25,7 @@ export const GOAL_BY_DAY_NONE = '';
 export const GOAL_MIN = 0.5;
 export const GOAL_MAX = 18;
 export const GOAL_STEP = 0.5;
-/** What onboarding offers first; the settings have a default of their own. */
+/** The goal that onboarding suggests. The setting itself has another default. */
 export const GOAL_DEFAULT = 1;
 
 const weekday = (index: number) => ((index % 7) + 7) % 7;
@@ -40,7 +40,7 @@ export const isStudyDayIndex = (mask: Stored, index: number) =>
 const isStudyDay = (mask: Stored, date: Date) => isStudyDayIndex(mask, date.getDay());
 export const isRestDay = (mask: Stored, date: Date) => !isStudyDay(mask, date);
 
-/** Turns a weekday over; the last study day stays. */
+/** Switches a weekday between study day and rest day. The last study day can't be switched off. */
 export function toggleStudyDay(mask: Stored, index: number): StudyDaysMask {
   const days = [...normalizeStudyDays(mask)];
   const at = weekday(index);
@@ -89,7 +89,7 @@ export const serializeGoalByDay = (goals: readonly number[] | null) =>
 
 export const hasCustomGoals = (schedule: Stored) => parseGoalByDay(schedule) !== null;
 
-/** The goal of a weekday; rest days are the caller's to skip. */
+/** Returns the goal of a weekday, even if that is a rest day: callers have to skip those. */
 const goalHoursForWeekday = (goalHours: number, schedule: Stored, index: number) =>
   parseGoalByDay(schedule)?.[weekday(index)] ?? goalHours;
 
@@ -99,7 +99,7 @@ const goalHoursForDate = (goalHours: number, schedule: Stored, date: Date) =>
 export const goalHoursForDayKey = (goalHours: number, schedule: Stored, key: DayKey) =>
   goalHoursForDate(goalHours, schedule, parseYmd(key));
 
-/** For many days at once: the schedule is read only once. */
+/** Like `goalHoursForDayKey`, but parses the schedule only once for many days. */
 export function goalLookup(goalHours: number, schedule: Stored): (key: DayKey) => number {
   const goals = parseGoalByDay(schedule);
   return (key) => goals?.[parseYmd(key).getDay()] ?? goalHours;
@@ -116,7 +116,7 @@ function goalsOfWeek(goalHours: number, mask: Stored, schedule: Stored): number[
 export const weeklyGoalHours = (goalHours: number, mask: Stored, schedule?: Stored) =>
   sum(goalsOfWeek(goalHours, mask, schedule));
 
-/** The goals of a month, 0 = January, added up to its last day or the one given. */
+/** Adds up the goals of a month (0 = January), up to `lastDay` or to its end. */
 export function monthlyGoalHours(
   goalHours: number,
   mask: Stored,
@@ -137,7 +137,10 @@ export function monthlyGoalHours(
 export const goalsForEditing = (goalHours: number, schedule: Stored): number[] =>
   parseGoalByDay(schedule) ?? Array<number>(7).fill(clampGoal(goalHours));
 
-/** Turns seven edited goals into the settings pair; equal goals on all study days become one goal. */
+/**
+ * Turns seven edited goals into the two settings. If all study days have the same goal, only that one is
+ * stored.
+ */
 export function resolveGoalSchedule(goals: readonly number[], mask: StudyDaysMask): GoalSchedule {
   const clamped = goals.map(clampGoal);
   const onStudyDays = clamped.filter((_, index) => mask[index] === '1');
@@ -148,7 +151,9 @@ export function resolveGoalSchedule(goals: readonly number[], mask: StudyDaysMas
     : { goal_hours: mean, goal_by_day: serializeGoalByDay(clamped) };
 }
 
-/** The week in one line: neighbouring days with the same goal share a piece. */
+/**
+ * Writes the week's goals in one line. Neighbouring days with the same goal are joined, as in "Mon–Fri 2h".
+ */
 export function goalScheduleSummary(
   goalHours: number,
   schedule: Stored,
@@ -184,13 +189,14 @@ export const formatGoal = (hours: number) =>
     ? t('home.goalFormat.minutes', { m: goalNumeral(hours) })
     : t('home.goalFormat.hours', { h: goalNumeral(hours) });
 
-/** The words below the numeral. */
+/** The text below `goalNumeral`, such as "hours a day". */
 export const goalUnitLabel = (hours: number) =>
   hours < 1
     ? t('home.goalFormat.minutesADay', { count: goalMinutes(hours) })
     : t('home.goalFormat.hoursADay', { count: hours });
 
-// On the animation thread the default value of a parameter can't see this module's constants.
+// On the animation thread, default values of parameters can't see this module's constants. So the functions
+// below fill in `min` and `max` themselves.
 
 /** Where a goal stands on a slider of the given width. */
 export function goalToX(hours: number, width: number, min?: number, max?: number): number {

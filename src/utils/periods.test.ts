@@ -52,7 +52,7 @@ test.each<[PeriodKind, PeriodChoices, string, string, number, string]>([
   expect(resolvePeriod(kind, choices)).toEqual({ kind, startKey, endKey, days, label });
 });
 
-test('the period before is the equal run just before', () => {
+test('the period before has the same length, and ends the day before', () => {
   const before = (kind: PeriodKind, today: string) => previousPeriod(resolvePeriod(kind, { today }));
   expect(before('last7', '2024-03-10')).toMatchObject({
     startKey: '2024-02-26',
@@ -74,7 +74,7 @@ test('days are listed across a clock change and a leap day', () => {
   expect(dayKeysBetween('2024-03-02', '2024-03-01')).toEqual([]);
 });
 
-test('only sessions of a second to a day count, at the times of their day', () => {
+test('only sessions of a second to a day count, with their times on the day under which they are filed', () => {
   const durations = [0, -5, 86_401, 86_400, 1];
   expect(prepareSessions(durations.map((seconds) => sessionOn('2024-05-06', seconds)))).toHaveLength(2);
 
@@ -87,7 +87,7 @@ test('only sessions of a second to a day count, at the times of their day', () =
 });
 
 test.each([
-  // The second and third are the nights in which the clocks change at home.
+  // In the nights of the second and third row, the clocks change at home, in Berlin.
   ['Asia/Tokyo', '2024-05-07', 60],
   ['America/New_York', '2024-03-30', 21 * 60],
   ['Asia/Tokyo', '2024-10-27', 8 * 60],
@@ -99,7 +99,7 @@ test.each([
   expect(prepareSessions([{ ...there, utc_offset }])).toEqual([sessionOn(date, 3600, minute)]);
 });
 
-test('the figures of a period', () => {
+test('a period has totals, averages and active days', () => {
   const rows = [
     sessionOn('2024-05-07', 100),
     sessionOn('2024-05-06', 300),
@@ -122,7 +122,7 @@ test('the figures of a period', () => {
   expect(sessionsIn([...rows, sessionOn('2024-05-05', 1)], week)).toEqual(rows);
 });
 
-test('changes need a base', () => {
+test('a change from zero has no percentage and no ratio', () => {
   expect([pctDelta(150, 100), pctDelta(1, 0), ratioDelta(3, 2), ratioDelta(1, 0)]).toEqual([
     50,
     null,

@@ -53,7 +53,10 @@ export const sumSeconds = (rows: Rows) => rows.reduce((sum, row) => sum + row.du
 
 type Timed = Pick<SessionRow, 'date' | 'shown_start' | 'end_time' | 'utc_offset'>;
 
-/** The session on the day under which it is filed, at the time of day that the clocks showed where it was. */
+/**
+ * Moves a session's times, so that this device shows them on the day under which the session is filed, and at
+ * the time of day that the clocks showed where it was studied.
+ */
 export function getAdjustedSession<Session extends Timed>(session: Session): Session {
   const { date, shown_start, end_time } = session;
   if (!shown_start) return session;
@@ -73,7 +76,7 @@ export function getAdjustedSession<Session extends Timed>(session: Session): Ses
   };
 }
 
-/** The rows that statistics can count, each on the day it is filed under. */
+/** Returns the rows that count in statistics, with their times adjusted by `getAdjustedSession`. */
 export const prepareSessions = (rows: Rows): SessionRow[] =>
   rows.filter(isUsableSession).map(getAdjustedSession);
 
@@ -139,7 +142,7 @@ function clampSpan(start: DayKey, end: DayKey, today: DayKey): [start: DayKey, e
   return [start, end < today ? end : today];
 }
 
-/** The days that a choice stands for, cut at today; the label names the whole choice. */
+/** Returns the days of a chosen period, without those after today. The label names the whole period. */
 export function resolvePeriod(kind: PeriodKind, choices: PeriodChoices = {}): Period {
   const today = choices.today ?? getTodayKey();
   const [start, end, label] = spanOf(kind, today, choices);
@@ -147,7 +150,7 @@ export function resolvePeriod(kind: PeriodKind, choices: PeriodChoices = {}): Pe
   return { kind, startKey, endKey, label, days: daysBetween(startKey, endKey) + 1 };
 }
 
-/** The run of equal length just before. */
+/** Returns the period of the same length that ends the day before. */
 export function previousPeriod({ kind, startKey, days }: Period): Period {
   const endKey = shiftDay(startKey, -1);
   return { kind, startKey: shiftDay(endKey, 1 - days), endKey, label: t('stats.period.previous'), days };
@@ -186,7 +189,7 @@ export function medianSeconds(rows: Rows): number {
   return (low + high) / 2;
 }
 
-/** The figures of the rows of one period. */
+/** Summarises the rows of one period. */
 export function computePeriodSummary(rows: Rows): PeriodSummary {
   const totalSeconds = sumSeconds(rows);
   const activeDayKeys = [...new Set(rows.map((row) => row.date))].sort();
@@ -201,7 +204,7 @@ export function computePeriodSummary(rows: Rows): PeriodSummary {
   };
 }
 
-/** The change in per cent; null without a base. */
+/** The change in per cent, or null if there was nothing before. */
 export const pctDelta = (current: number, base: number) =>
   base > 0 ? ((current - base) / base) * 100 : null;
 

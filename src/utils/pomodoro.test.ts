@@ -32,7 +32,7 @@ test.each([
     [24.4, 5, 15, 4],
     [24, 5, 15, 4],
   ],
-])('the lengths %j are held within bounds', (given, kept) => {
+])('the lengths %j are rounded and kept within their limits', (given, kept) => {
   const config = ([focus = 0, short = 0, long = 0, every = 0]: number[]) => ({
     focusMs: focus * MINUTE_MS,
     shortMs: short * MINUTE_MS,
@@ -43,7 +43,7 @@ test.each([
   expect(sanitizeConfig(config(given))).toEqual(config(kept));
 });
 
-test('the last block leads into the long break, which waits for the user and then for a new cycle', () => {
+test('the long break follows the last block, and after it the cycle waits for the user to begin a new one', () => {
   const phases = [];
   let state = cycle;
   for (let block = 0; block < CLASSIC.every; block++) {
@@ -58,7 +58,7 @@ test('the last block leads into the long break, which waits for the user and the
   expect(skipToFocus(early, T + 1)).toMatchObject({ id: T, done: 1, phase: 'focus', since: T + 1 });
 });
 
-test('a paused break keeps its time', () => {
+test('a paused break keeps the time that it has left', () => {
   const rest = afterFocus(cycle, T);
   const paused = pauseBreak(rest, T + MINUTE_MS);
   expect(pauseBreak(paused, T + 2 * MINUTE_MS)).toBe(paused);
@@ -72,10 +72,10 @@ test('a paused break keeps its time', () => {
   expect(catchUp(paused, T + MINUTE_MS + STALE_MS).state).toBeUndefined();
 });
 
-test('a block counts as whole up to a second early', () => {
+test('a block counts as whole if at most a second is missing', () => {
   expect([1_499_000, 1_498_999].map((ms) => isFullBlock(cycle, ms))).toEqual([true, false]);
 });
 
-test.each(['', '[', '{"phase":"focus"}', 'null'])('%j is no cycle', (text) => {
+test.each(['', '[', '{"phase":"focus"}', 'null'])('the stored text %j is read as no cycle', (text) => {
   expect(parsePomo(text)).toBeUndefined();
 });

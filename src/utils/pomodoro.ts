@@ -7,19 +7,19 @@ export interface PomoConfig {
   readonly longMs: number;
   /** Focus blocks before the long break. */
   readonly every: number;
-  /** After a short break the next focus block starts by itself. */
+  /** Whether the next focus block starts by itself after a short break. */
   readonly autoStart: boolean;
 }
 
 type PomoPhase = 'focus' | 'short' | 'long' | 'ready';
 
-/** One cycle: focus blocks parted by short breaks and closed by a long one. */
+/** A cycle: focus blocks with short breaks between them, and a long break at the end. */
 export interface PomoState {
   /** The instant the first focus block began. */
   readonly id: number;
   readonly config: PomoConfig;
   readonly phase: PomoPhase;
-  /** Focus blocks finished. */
+  /** How many focus blocks are finished. */
   readonly done: number;
   /** Null outside breaks and while a break is paused. */
   readonly breakEnd: number | null;
@@ -27,7 +27,7 @@ export interface PomoState {
   readonly pausedLeftMs: number | null;
   /** When the phase began, or the break was last paused or resumed. */
   readonly since: number;
-  /** Counts the changes. */
+  /** Rises by one with every change. */
   readonly seq: number;
 }
 
@@ -41,7 +41,7 @@ export interface CaughtUp {
   /** Missing when the cycle waited too long and is over. */
   readonly state?: PomoState;
   readonly finished: readonly FinishedBlock[];
-  /** The start of the focus block that still runs. */
+  /** The start of the focus block that is still running. */
   readonly runningFrom?: number;
 }
 
@@ -74,7 +74,7 @@ export const LIMITS = {
   every: [2, 8],
 } as const satisfies Record<string, Bounds>;
 
-// Enough for two changes in each of the most blocks a cycle can have, twice over.
+// Enough for two cycles of the longest kind, with two changes for each block.
 const MAX_STEPS = 4 * LIMITS.every[1];
 
 const whole = (value: number, [lowest, highest]: Bounds) => clamp(Math.round(value), lowest, highest);
@@ -100,7 +100,10 @@ export const isBreak = (state: PomoState) => state.phase === 'short' || state.ph
 
 export const isBreakPaused = (state: PomoState) => isBreak(state) && state.pausedLeftMs !== null;
 
-/** The number of the focus block that runs or comes next, from 1; a complete cycle begins anew. */
+/**
+ * Returns the number of the focus block that is running or comes next, from 1. After a complete cycle, that
+ * is 1 again.
+ */
 export const blockNumber = ({ done, config }: PomoState) => (done % config.every) + 1;
 
 export const isFullBlock = (state: PomoState, focusedMs: number) =>
@@ -111,7 +114,7 @@ export function breakLeftMs(state: PomoState, now: number): number {
   return state.breakEnd === null ? 0 : Math.max(0, state.breakEnd - now);
 }
 
-/** The instant of the next change that comes by itself; a focus block's end belongs to its run. */
+/** Returns when the cycle next changes by itself. Undefined during a focus block, whose run knows its end. */
 export function nextChangeAt(state: PomoState): number | undefined {
   if (state.phase === 'focus') return undefined;
   return state.breakEnd ?? state.since + STALE_MS;
@@ -131,7 +134,10 @@ export const startCycle = (config: PomoConfig, at: number): PomoState => ({
   seq: 1,
 });
 
-/** The break after the present block, which ends then or, without an end, after its whole length. */
+/**
+ * Returns the cycle in the break after its present block. The break ends at `breakEnd`, or else after its
+ * full length.
+ */
 export function afterFocus(state: PomoState, at: number, breakEnd?: number): PomoState {
   const done = state.done + 1;
   const long = done >= state.config.every;
@@ -156,8 +162,8 @@ export const afterBreak = (state: PomoState): PomoState => ({
 });
 
 /**
- * What follows by itself once the present phase has ended at that instant: each change, and the cycle after it, until it
- * waits for the user.
+ * Lists the changes that follow by themselves when the present phase ends at `endsAt`, each with the cycle
+ * after it, until the cycle waits for the user.
  */
 export function* changesAhead(state: PomoState, endsAt: number): Generator<{ at: number; next: PomoState }> {
   let next = state;
@@ -169,7 +175,7 @@ export function* changesAhead(state: PomoState, endsAt: number): Generator<{ at:
   }
 }
 
-/** Starts the next focus block, after a complete cycle the first of a new one. */
+/** Starts the next focus block. After a complete cycle, this is the first one of a new cycle. */
 export function skipToFocus(state: PomoState, at: number): PomoState {
   const seq = state.seq + 1;
   if (state.done >= state.config.every) return { ...startCycle(state.config, at), seq };
@@ -188,7 +194,7 @@ export function resumeBreak(state: PomoState, at: number): PomoState {
   return { ...state, breakEnd, pausedLeftMs: null, since: at, seq: state.seq + 1 };
 }
 
-/** Plays every change that fell due by now. */
+/** Applies every change that was due by `now`. */
 export function catchUp(from: PomoState, now: number, runningFrom?: number): CaughtUp {
   const finished: FinishedBlock[] = [];
   let state = from;

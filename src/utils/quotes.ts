@@ -7,10 +7,9 @@ const PER_MOOD = 20;
 const keysFrom = (first: number, count: number): QuoteKey[] =>
   Array.from({ length: count }, (_, index) => `home.quotes.q${first + index}` as QuoteKey);
 
-/** The keys of all quotes. */
 const QUOTE_KEYS: readonly QuoteKey[] = keysFrom(1, 200);
 
-// The catalogue holds each mood's quotes in two runs, a hundred apart.
+// The texts of each mood are in two groups of 20, whose numbers are a hundred apart.
 const mood = (index: number): readonly QuoteKey[] => [
   ...keysFrom(index * PER_MOOD + 1, PER_MOOD),
   ...keysFrom(100 + index * PER_MOOD + 1, PER_MOOD),
@@ -26,7 +25,7 @@ export const QUOTE_MOODS = {
 
 const REMEMBERED = 60;
 
-/** Draws quotes at random, none again until 60 others were drawn. */
+/** Returns a function that draws random quotes. Each can come again only after 60 others. */
 export function quoteDrawer(): () => QuoteKey {
   let drawn: readonly QuoteKey[] = [];
   return () => {

@@ -3,17 +3,20 @@ import { DEFAULT_SUBJECT } from './subjectLabel';
 
 type Deletion = Omit<SubjectTombstone, 'cloud_dirty'>;
 
-/** When each name came onto the list of subjects; one that is missing was always there. */
+/** When each name was added to the list of subjects. A name without an entry has always been there. */
 export type Births = ReadonlyMap<string, number>;
 
-/** As they travel with the settings. */
+/** Reads the births from settings in the form in which devices exchange them. */
 export const birthsOf = (settings?: { subject_births?: Readonly<Record<string, number>> }): Births =>
   new Map(Object.entries(settings?.subject_births ?? {}));
 
 const oldestFirst = <Row extends { deleted_at: number }>(records: readonly Row[]) =>
   [...records].sort((a, b) => a.deleted_at - b.deleted_at);
 
-/** What a subject that had this name at an instant is called now. The records come oldest first. */
+/**
+ * Returns the present name of the subject that was called `subject` at the instant `since`. The records have
+ * to be sorted, oldest first.
+ */
 export const nameAfter = (records: readonly Deletion[], subject: string, since = 0) =>
   records.reduce(
     (now, { name, deleted_at, renamed_to }) =>
@@ -22,8 +25,9 @@ export const nameAfter = (records: readonly Deletion[], subject: string, since =
   );
 
 /**
- * The present name of each of these subjects, where it is another one. The births tell which subject is meant: when
- * Maths was renamed to Algebra on Monday and another Maths added on Tuesday, only the older one is called Algebra now.
+ * Maps these names to the present names of their subjects, where they differ. The births show which subject
+ * is meant: when Maths was renamed to Algebra on Monday and another Maths was added on Tuesday, only the
+ * older one is called Algebra now.
  */
 export function renamesOf(
   records: readonly Deletion[],
@@ -31,7 +35,8 @@ export function renamesOf(
   births: Births,
 ): ReadonlyMap<string, string> {
   const bornAt = (name: string) => births.get(name) ?? 0;
-  // One way back through the records, for an account may have thousands of them, and as many names.
+  // Goes through the records only once, from the latest back, because an account may have thousands of them,
+  // and as many names.
   const earlier = oldestFirst(records);
   const now = new Map<string, string>();
   const renames = new Map<string, string>();
@@ -46,7 +51,7 @@ export function renamesOf(
   return renames;
 }
 
-/** The present name of each subject that was renamed or deleted, by its old one: that of the last subject so called. */
+/** Maps each name that was renamed or deleted to the present name of the last subject that had it. */
 export function newNames(records: readonly Deletion[]): ReadonlyMap<string, string> {
   const sorted = oldestFirst(records);
   return new Map(
@@ -57,13 +62,15 @@ export function newNames(records: readonly Deletion[]): ReadonlyMap<string, stri
   );
 }
 
-/** In the order of the names, since settings are compared as text. */
+/** Keeps the later birth of each name. Sorted by name, because settings are compared as text. */
 export function joinBirths(a: Births, b: Births): Births {
   const names = [...new Set([...a.keys(), ...b.keys()])].sort();
   return new Map(names.map((name) => [name, Math.max(a.get(name) ?? 0, b.get(name) ?? 0)]));
 }
 
-/** A name is dead since its last deletion or renaming, unless it came onto the list or was given to a subject later. */
+/**
+ * Returns the names that were deleted or renamed, and neither added again nor given to another subject since.
+ */
 export function deadNames(records: readonly Deletion[], births: Births): ReadonlySet<string> {
   const dead = new Set<string>();
   for (const { name, deleted_at, renamed_to } of oldestFirst(records)) {

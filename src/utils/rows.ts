@@ -1,41 +1,49 @@
 /** The date of a study day, YYYY-MM-DD. */
 export type DayKey = string;
 
-/** The most seconds that one session holds. */
+/** The longest duration of one session. */
 export const MAX_SESSION_SECONDS = 86_400;
 
-/** One stored study session. */
+/** A stored session, as screens read it. */
 export interface SessionRow {
   id: number;
   date: DayKey;
   subject: string;
-  /** Whole seconds studied, pauses left out. */
+  /** Whole seconds studied, without pauses. */
   duration: number;
-  /** Epoch milliseconds: the start that the student gave it, or else the one that it was stored with. */
+  /**
+   * The start to show, in epoch milliseconds: `moved_to` or else `start_time`. Null if the time of day is
+   * unknown.
+   */
   shown_start: number | null;
   end_time: number | null;
   source: 'timer' | 'manual';
   notes: string | null;
   edited_at: number | null;
-  /** Counts changes; null once the server holds this version. */
+  /** Counts the changes that the server doesn't have yet. Null if it has this version. */
   cloud_dirty: number | null;
-  /** 1 on the first row of a whole pomodoro focus block. */
+  /**
+   * 1 for a whole pomodoro focus block. If a new day began during the block, only its first session has it.
+   */
   pomodoro: number | null;
-  /** Minutes east of UTC where and when it was studied; null where nobody noted them. */
+  /** Minutes east of UTC where and when it was studied. Null if unknown. */
   utc_offset: number | null;
 }
 
-/** A session as it is stored, and as it travels between devices. */
+/** A session as it is stored, and as devices exchange it. */
 export interface SessionRecord extends Omit<SessionRow, 'id' | 'shown_start' | 'cloud_dirty'> {
-  /** Epoch milliseconds: what tells the session from all others, everywhere. It never changes. */
+  /** Epoch milliseconds. This identifies the session on all devices, so it never changes. */
   start_time: number;
-  /** The start that the student gave it by hand, or 0 when nobody noted the time of day. */
+  /**
+   * The start to show instead of `start_time`, such as one that the student corrected. 0 if the time of day
+   * is unknown.
+   */
   moved_to: number | null;
-  /** When it was entered by hand: an earlier deletion on another device doesn't mean this session. */
+  /** When it was entered by hand. An earlier deletion with the same start means another session. */
   entered_at: number | null;
-  /** When the student last corrected its times. Where it is missing, `edited_at` counts for them too. */
+  /** When the student last corrected its times. If this is missing, `edited_at` counts for them too. */
   timed_at: number | null;
-  /** And its note, likewise. */
+  /** When the student last changed its note. If this is missing, `edited_at` counts here too. */
   noted_at: number | null;
   /** The server's id of the shared run or pomodoro cycle in which it was timed. */
   story: number | null;
@@ -56,5 +64,5 @@ export interface SubjectTombstone {
   cloud_dirty: number | null;
 }
 
-/** Whether a session's time counts: an empty one doesn't, nor one of more than a day. */
+/** Whether a session's time counts. Empty sessions don't count, nor those of more than a day. */
 export const isUsableSession = ({ duration }: SessionRow) => duration > 0 && duration <= MAX_SESSION_SECONDS;

@@ -1,7 +1,8 @@
-// Accents, and the vowels that Hebrew and Arabic seldom write. In other scripts, marks make other words.
+// Accents, and the vowel signs that are seldom written in Hebrew and Arabic. Marks of other scripts are kept,
+// because they make another word.
 const MARKS = /[\u0300-\u036f\u0591-\u05bd\u05bf-\u05c7\u064b-\u065f\u0670]/g;
 
-/** Makes alike what is typed alike: letters with and without marks, and words with and without joiners. */
+/** Prepares a text for searching: case, accents, vowel signs and invisible joiners don't matter. */
 export const fold = (text: string) =>
   text
     .toLowerCase()

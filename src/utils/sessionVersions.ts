@@ -5,8 +5,9 @@ export const STAMPS = ['timed_at', 'noted_at', 'edited_at'] as const;
 type Part = (typeof STAMPS)[number];
 
 /**
- * All columns with which a session travels. What the student corrects as one has the same stamp; for the others `joined` has
- * rules of their own.
+ * The columns of a session that devices exchange, each with the stamp that says when it was last corrected.
+ * Columns that the student corrects together share a stamp. For those without one, `joined` has rules of its
+ * own.
  */
 const STAMP_OF = {
   date: 'timed_at',
@@ -38,16 +39,17 @@ export type SessionChange = Partial<Pick<SessionRecord, Corrected>>;
 const stampOf = (row: Stamps, part: Part) => row[part] ?? row.edited_at ?? 0;
 
 /**
- * The stamp of what is done to a session now: later than all that was done to it before, even by a clock that is
- * ahead. By a whole second: the millisecond by which `changed` raises an unchanged subject's stamp must never outdo it.
+ * Returns the stamp for a change made now: at least a second later than those of all earlier changes, even if
+ * they were made by a clock that is ahead. A whole second, because `changed` adds a millisecond to the stamp
+ * of an unchanged subject, and that must never outdo a real change.
  */
 export const nextStamp = (now: number, { timed_at, noted_at, edited_at, entered_at }: Stamps) =>
   Math.max(now, Math.max(timed_at ?? 0, noted_at ?? 0, edited_at ?? 0, entered_at ?? 0) + SECOND_MS);
 
 /**
- * A session after the student's change, or undefined when it changes nothing. When new times are all that changes, the
- * subject's stamp rises by a millisecond, from none to 1: `edited_at` then says that a hand was here, and yet a subject
- * that was chosen on another device, say at 9:00, is the later one.
+ * Returns a session after the student's change, or undefined if nothing changes. If the subject stays the
+ * same, its stamp only rises by a millisecond, from none to 1: `edited_at` then marks the session as edited,
+ * but a subject that was chosen on another device, say at 9:00, is still the later one.
  */
 export function changed<Row extends SessionRecord>(
   row: Row,
@@ -71,8 +73,8 @@ export const isSameVersion = (a: SessionRecord, b: SessionRecord) =>
   SESSION_FIELDS.every((name) => (a[name] ?? null) === (b[name] ?? null));
 
 /**
- * What two versions of one session make together: the later times, the later note and the later subject, so that
- * what was corrected here and what was corrected there both live. On a tie the first one holds.
+ * Joins two versions of one session. It gets the later times, the later note and the later subject, so that
+ * corrections from two devices are both kept. If the stamps are equal, the first version's value is kept.
  */
 export function joined(first: SessionRecord, second: SessionRecord): SessionRecord {
   const later = (part: Part) => (stampOf(second, part) > stampOf(first, part) ? second : first);
@@ -81,10 +83,12 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
   const others: Required<Omit<SessionRecord, Corrected>> = {
     start_time: first.start_time,
     edited_at: label.edited_at,
-    // A missing stamp stands for that of the subject. Where the subject is the other version's, it has to be written down.
+    // Times and notes without a stamp of their own go by `edited_at`. If that now comes from the other
+    // version, the stamp by which they went has to be written out.
     timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
     noted_at: noted === label ? noted.noted_at : stampOf(noted, 'noted_at'),
-    // The server knows which blocks of a shared cycle were whole.
+    // If the first version is of a shared cycle (`story`), only its mark counts: the server knows which blocks
+    // were whole.
     pomodoro: first.pomodoro ?? (first.story ? null : second.pomodoro),
     entered_at: Math.max(first.entered_at ?? 0, second.entered_at ?? 0) || null,
     story: first.story ?? second.story,
@@ -94,7 +98,7 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
     const stamp = STAMP_OF[name];
     if (stamp) (next as Record<Field, unknown>)[name] = latest[stamp][name];
   }
-  // Older versions, and the server where it doesn't know, leave it out.
+  // Older versions of the app leave the offset out, and so does the server if it doesn't know it.
   next.utc_offset ??= first.utc_offset ?? second.utc_offset;
   return next;
 }

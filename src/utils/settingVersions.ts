@@ -1,8 +1,8 @@
 import type { GoalSchedule } from './goal';
 
-/** Settings as they travel between devices. */
+/** Settings in the form in which devices exchange them. */
 export interface SettingsVersion {
-  /** When the student last changed each one, by its name. Older versions leave this out. */
+  /** When the student last changed each setting, by its name. Older versions of the app leave this out. */
   readonly changed_at?: Readonly<Record<string, number>>;
 }
 
@@ -11,11 +11,14 @@ type Members = Readonly<Record<string, unknown>>;
 const textOf = (settings: object, name: string) => JSON.stringify((settings as Members)[name]);
 const stampOf = ({ changed_at }: SettingsVersion, name: string) => changed_at?.[name] ?? 0;
 
-/** The student chooses both at once: a plan of the week would hide a later goal for every day. */
+/**
+ * The student chooses both at once, so a change to one also counts for the other. Otherwise, an older weekly
+ * plan would hide a newer goal for every day.
+ */
 const GOAL: readonly string[] = ['goal_hours', 'goal_by_day'] satisfies (keyof GoalSchedule)[];
 const chosenWith = (name: string) => (GOAL.includes(name) ? GOAL : [name]);
 
-/** In the order of the names, since settings are compared as text. */
+/** Sorted by name, because settings are compared as text. */
 const stampsOf = (names: readonly string[], stamp: (name: string) => number) =>
   Object.fromEntries(
     names
@@ -24,7 +27,10 @@ const stampsOf = (names: readonly string[], stamp: (name: string) => number) =>
       .sort(),
   );
 
-/** The stamps of settings after a change: later than all before, even by a clock that is ahead. */
+/**
+ * Returns the stamps of all settings after a change. A changed setting gets a later stamp than it had, even if
+ * that came from a clock that is ahead.
+ */
 export const stampsAfter = (before: SettingsVersion, next: object, now: number) =>
   stampsOf([...new Set([...Object.keys(before), ...Object.keys(next)])], (name) => {
     const choice = chosenWith(name);
@@ -35,8 +41,9 @@ export const stampsAfter = (before: SettingsVersion, next: object, now: number) 
   });
 
 /**
- * What two versions make together. Per setting the later change wins, and one that a version lacks is no opinion of
- * it. Where no times tell, as from older versions, a value that still is as both last `agreed` gives way to the other.
+ * Joins two versions of the settings. For each setting the later change wins, and a version that lacks a
+ * setting doesn't count for it. Without stamps, as from older versions of the app, a value that is the same
+ * as in `agreed`, the last version that both had, gives way to the other.
  */
 export function joinedSettings<Version extends SettingsVersion>(
   ours: Version,
@@ -49,8 +56,8 @@ export function joinedSettings<Version extends SettingsVersion>(
     const laterBy = stampOf(theirs, name) - stampOf(ours, name);
     const isTimed = theirs.changed_at !== undefined || old === undefined;
     if (isTimed && laterBy !== 0) return laterBy > 0;
-    // One change may look different on two devices: each has joined the subjects with others. Unless both choose the
-    // same version, they go on swapping theirs.
+    // The same change may lead to different values on two devices, because each joins the changed subjects with
+    // its own. Both have to choose the same value here, or they would keep swapping them.
     if (isTimed && stampOf(ours, name) > 0) return their < our;
     return our === old || their !== old;
   }

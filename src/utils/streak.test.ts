@@ -26,12 +26,12 @@ test.each([
   expect(repairableDate(studied, repairs, today())).toBe(repairable);
 });
 
-test('a repair of yesterday joins the days before it', () => {
+test('repairing yesterday continues the streak from the days before', () => {
   expect(streakIfRepaired(march(28, 29), [], '2024-03-30', today())).toBe(3);
 });
 
 test.each(['Europe/Berlin', 'Africa/Cairo', 'America/New_York'])(
-  'a year of study in %s is one run',
+  'a year of daily study in %s is one streak',
   (zone) => {
     inZone(zone);
     const year = Array.from({ length: 366 }, (_, day) => new Date(Date.UTC(2024, 0, 1 + day)).toISOString());

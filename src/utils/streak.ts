@@ -13,7 +13,10 @@ export interface RepairQuota {
   nextAt: DayKey | null;
 }
 
-/** The days a streak may run over, as day numbers: studied ones, and repaired ones beside a studied one. */
+/**
+ * Returns the days that a streak can include, as day numbers: studied days, and repaired days next to a
+ * studied one.
+ */
 function coveredDays(studied: Keys, repairs: Keys): Set<number> {
   const days = new Set(studied.map(dayNumber));
   const bridges = repairs.map(dayNumber).filter((day) => days.has(day - 1) || days.has(day + 1));
@@ -27,7 +30,7 @@ function runFrom(day: number, step: 1 | -1, covered: ReadonlySet<number>): numbe
   return length;
 }
 
-/** The days in a row up to today; a today without study does not break the run yet. */
+/** Counts the days in a row up to today. If the student hasn't studied today yet, the streak isn't broken. */
 export function currentStreak(studied: Keys, repairs: Keys, today = todayDate()): number {
   const covered = coveredDays(studied, repairs);
   const day = dayNumber(ymd(today));
@@ -43,7 +46,7 @@ export function longestStreak(studied: Keys, repairs: Keys): number {
   return longest;
 }
 
-/** Yesterday, when it alone breaks the streak; nothing else can be repaired. */
+/** Returns yesterday if it alone breaks the streak. No other day can be repaired. */
 export function repairableDate(studied: Keys, repairs: Keys, today = todayDate()): DayKey | null {
   const covered = coveredDays(studied, repairs);
   const yesterday = dayNumber(ymd(today)) - 1;
@@ -70,10 +73,13 @@ export function repairQuota(repairs: Keys, today = todayDate()): RepairQuota {
   };
 }
 
-/** The stored list with one more repair. None ever leaves it: streaks and levels rest on all of them. */
+/**
+ * Adds a repair to the stored list. Old repairs are never removed, because streaks and levels depend on all
+ * of them.
+ */
 export const addRepair = (repairs: Keys, key: DayKey): DayKey[] => [...new Set([...repairs, key])].sort();
 
-/** Reads the stored list and drops whatever is no day key. */
+/** Reads the stored list, without any entries that aren't day keys. */
 export function parseRepairs(stored: string | null | undefined): DayKey[] {
   try {
     const list: unknown = JSON.parse(stored || '[]');

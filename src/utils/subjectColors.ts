@@ -6,12 +6,12 @@ import { DEFAULT_SUBJECT } from './subjectLabel';
 /** Chosen colours by subject name, as the settings store them. */
 export type StoredColors = ReadonlyMap<string, string>;
 
-/** The colour drawn for each subject; one without an entry takes the accent colour. */
+/** The colour to show for each subject. A subject without an entry has the accent colour. */
 export type SubjectColorMap = ReadonlyMap<string, string>;
 
 const PALETTE = APP_COLORS.map((color) => color.primary);
 
-/** The colour of a subject that has none of its own, by its place in the list. */
+/** Returns the colour of a subject for which none was chosen, by its position in the list. */
 export const paletteColorAt = (position: number) => PALETTE[position % PALETTE.length] ?? '';
 
 export function subjectColorMap(
@@ -27,13 +27,13 @@ export function subjectColorMap(
   return colors;
 }
 
-/** The stored colours that another subject may not come near. */
+/** Returns the chosen colours from which another subject's colour has to differ. */
 const takenColors = (stored: StoredColors | undefined, subjects: readonly string[], editing?: string) =>
   [...(stored ?? [])].filter(
     ([name]) => name !== DEFAULT_SUBJECT && name !== editing && subjects.includes(name),
   );
 
-/** The subject whose colour is nearly the candidate's. */
+/** Returns another subject whose colour is too similar. */
 export const conflictingSubject = (
   color: string,
   stored: StoredColors | undefined,
@@ -46,7 +46,7 @@ export const conflictingSubject = (
 
 export const duplicateColorMessage = (subject: string) => t('settings.shared.colorTooClose', { subject });
 
-/** The palette colours still free for a new subject or the one being edited. */
+/** Returns the palette colours that are free for a new subject, or for the one being edited. */
 export function freeSubjectColors(
   stored: StoredColors | undefined,
   subjects: readonly string[],

@@ -4,6 +4,8 @@ import { trimName } from './names';
 /** The stored name of the built-in subject. */
 export const DEFAULT_SUBJECT = 'All';
 
-/** What to show for a stored subject: the built-in one goes by the user's label or a translated name. */
+/**
+ * Returns the name to show for a stored subject. The built-in one has the user's label or a translated name.
+ */
 export const subjectLabel = (name: string, customLabel?: string | null) =>
   name === DEFAULT_SUBJECT ? trimName(customLabel) || t('home.defaultSubject') : name;

@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/i18n';
 
-/** Where each suggested name finds its translation, below `subjects.names`. */
+/** The key of each suggested name's translation, below `subjects.names`. */
 const NAME_KEYS = {
   Math: 'math',
   Maths: 'maths',

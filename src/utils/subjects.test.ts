@@ -11,11 +11,11 @@ test.each([
   ['All', ' Mine ', 'Mine'],
   ['All', '  ', 'All'],
   ['All', undefined, 'All'],
-])('the subject %s under the label %j shows as %s', (name, custom, label) => {
+])('the subject %s with the custom label %j is shown as %s', (name, custom, label) => {
   expect(subjectLabel(name, custom)).toBe(label);
 });
 
-test('subjects take their stored colour, else that of their place', () => {
+test('subjects have their stored colour, or else one by their position', () => {
   const subjects = Array.from({ length: 16 }, (_, index) => `s${index}`);
   const stored = new Map([
     ['__proto__', '#EF4444'],
@@ -54,7 +54,7 @@ test('a colour too close to another subject’s is refused', () => {
   expect(conflictingSubject('#000000', new Map([['Art', '#101010']]), subjects)).toBeNull();
 });
 
-test('the palette offers what no other subject holds', () => {
+test('the palette offers only colours that no other subject has', () => {
   const stored = new Map([
     ['Art', '#ef4444'],
     ['Gone', '#1E40AF'],

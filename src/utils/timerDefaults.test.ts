@@ -14,6 +14,6 @@ test.each([
   [4.4, 4, 4],
   [0, 0, 24],
   ['0', 0, 24],
-])('the stored choice %j is %s and stops after %s hours', (stored, hours, limit) => {
+])('the stored limit %j is read as %s, and stops a stopwatch after %s hours', (stored, hours, limit) => {
   expect([autoStopHours(stored), autoStopMs(stored)]).toEqual([hours, limit * 3_600_000]);
 });

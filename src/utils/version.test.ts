@@ -20,7 +20,7 @@ test.each([
   ['2.0.0-rc1', '2.0.0', 0, false],
   ['1.9.0', '2.0.0', -1, true],
   ['2.1.0', '1.9.0', 1, false],
-])('%s against %s', (current, candidate, order, major) => {
+])('version %s is compared with %s', (current, candidate, order, major) => {
   expect(compareVersions(current, candidate)).toBe(order);
   expect(isNewer(current, candidate)).toBe(order < 0);
   expect(isMajorBump(current, candidate)).toBe(major);

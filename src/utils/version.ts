@@ -4,7 +4,7 @@ export type Version = [major: number, minor: number, patch: number];
 
 export const CURRENT_VERSION = buildValues.version || '0.0.0';
 
-/** Reads the first three numbers; whatever is unreadable counts as 0. */
+/** Reads the first three numbers. Each that can't be read counts as 0. */
 export function parseVersion(value: unknown): Version {
   const [release = ''] = typeof value === 'string' ? value.trim().replace(/^v/i, '').split(/[-+]/) : [];
   const [major, minor, patch] = release.split('.').map((piece) => Number.parseInt(piece, 10) || 0);

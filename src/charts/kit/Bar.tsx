@@ -11,7 +11,7 @@ interface BarProps extends Glide {
   fill: StyleProp<ViewStyle>;
 }
 
-/** A track that takes the rest of its row, and the bar that grows in it. */
+/** A track that fills the rest of its row, with a bar that grows inside it. */
 export function Bar({ share, height, fill, ...glide }: BarProps) {
   const { colors } = useTheme();
   const shown = useGlide(share, glide);

@@ -15,14 +15,14 @@ interface CalloutProps {
 
 const ENTRANCES = { note: entrance(150), panel: entrance(250, { from: -10 }) };
 
-/** The tinted box under a chart that tells more of what was tapped. */
+/** The tinted box under a chart, with details of the day or hour that was tapped. */
 export function Callout({ kind = 'note', style, children }: CalloutProps) {
   const { colors } = useTheme();
   const tint = { backgroundColor: colors.accentWash, borderColor: colors.accentTint };
   return <Animated.View style={[styles.box, tint, ENTRANCES[kind], style]}>{children}</Animated.View>;
 }
 
-/** A panel's first line: what it is about, and its total in a pill. */
+/** The first line of a panel: its title, and its total in a pill. */
 export function CalloutHeader({ icon, title, total }: { icon: GlyphName; title: string; total: string }) {
   const { colors } = useTheme();
   return (

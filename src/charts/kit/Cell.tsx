@@ -13,7 +13,7 @@ interface CellProps {
 
 const PRESSED = { opacity: 0.7 };
 
-/** A button of a grid. Grids mount hundreds at once, so it does without the transitions of `Touchable`. */
+/** A button in a grid. Grids mount hundreds at once, so it has none of the transitions of `Touchable`. */
 export const Cell = ({ label, selected, onPress, style, children }: CellProps) => (
   <Pressable
     {...controlProps({ role: 'button', 'aria-label': label, 'aria-selected': selected, onPress })}

@@ -29,7 +29,7 @@ export interface MonthCalendarProps {
 
 interface MonthGridProps extends MonthCalendarProps {
   renderDay: (day: DayTotal, index: number, side: number) => ReactNode;
-  /** The footer's text, made of the month's name. */
+  /** Returns the footer's text for the month's name. By default, that is the name alone. */
   caption?: (month: string) => string;
   legend: ReactNode;
 }
@@ -37,7 +37,7 @@ interface MonthGridProps extends MonthCalendarProps {
 /** A day counts as studied from its first minute. */
 export const isStudied = (hours: number) => hours >= 1 / 60;
 
-/** A month's days as buttons under their weekdays. */
+/** A month calendar whose days are buttons. */
 export function MonthGrid({ data, selectedDate, onDatePress, renderDay, caption, legend }: MonthGridProps) {
   const { t } = useTranslation();
   const column = Math.floor(useChartWidth() / 7);
@@ -79,7 +79,7 @@ export function MonthGrid({ data, selectedDate, onDatePress, renderDay, caption,
 }
 
 const styles = StyleSheet.create({
-  // A hair wider than its days, which Android's rounding could otherwise wrap after six.
+  // A little wider than seven days, because Android's rounding could otherwise wrap the seventh.
   days: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -1, paddingLeft: 1 },
   calendar: { alignSelf: 'center' },
   weekdays: { flexDirection: 'row', marginBottom: space.md },

@@ -1,14 +1,17 @@
 import { clamp } from '@/core/numbers';
 
 export const ACTIVITY_GAP = 3;
-/** The strip of month names with its margin. */
+/** The height of the month names above the grid, including their margin. */
 export const ACTIVITY_MONTH_STRIP_H = 20;
 export const MIN_ZOOMED_CELL = 8;
 
-/** Weeks are mounted in runs of so many, and a run beyond each edge, so that scrolling seldom re-renders. */
+/** Weeks mount in groups of this size, with a spare one at each edge, so that scrolling seldom re-renders. */
 const RUN = 4;
 
-/** The cell size that fills the room, within what can be tapped and still looks like a calendar. */
+/**
+ * Returns the cell size that fills the width, but not so small that cells are hard to tap, nor so large that
+ * the grid no longer looks like a calendar.
+ */
 export const cellSizeFor = (room: number, weeks: number) =>
   clamp((room - ACTIVITY_GAP * (weeks - 1)) / weeks, 14, 20);
 
@@ -16,7 +19,7 @@ export const cellSizeFor = (room: number, weeks: number) =>
 export const cellSizeToFill = (height: number) =>
   Math.max(MIN_ZOOMED_CELL, Math.floor((height - 6 * ACTIVITY_GAP) / 7));
 
-/** The length of so many cells with their gaps. */
+/** Returns the length of a row of cells, including the gaps between them. */
 export const spanOf = (cells: number, pitch: number) => Math.max(0, cells * pitch - ACTIVITY_GAP);
 
 /** The scroll offset that puts a week at the right edge. */

@@ -5,7 +5,7 @@ import { Text } from '@/ui';
 import type { TextProps } from '@/ui/Text';
 import { intensityFill } from './intensity';
 
-/** Makes a drawing one thing for the screen reader, which reads these figures for it. */
+/** Makes a drawing a single element for the screen reader, which reads out these figures. */
 export const figureProps = (...figures: string[]): ViewProps => ({
   accessible: true,
   role: 'img',
@@ -23,7 +23,7 @@ export const AxisText = ({ style, ...rest }: TextProps) => (
   />
 );
 
-/** Labels spread from edge to edge. */
+/** The labels of an axis, spread from edge to edge. */
 export const AxisRow = ({ labels, style }: { labels: readonly string[]; style?: StyleProp<ViewStyle> }) => (
   <View aria-hidden style={[styles.axis, style]}>
     {labels.map((label, index) => label !== '' && <AxisText key={index}>{label}</AxisText>)}
@@ -37,7 +37,7 @@ interface IntensityLegendProps {
   swatch?: StyleProp<ViewStyle>;
 }
 
-/** The shades of a heat map between the names of its ends. */
+/** The legend of a heat map: its shades, between a label for the lowest and one for the highest. */
 export function IntensityLegend({ from, to, levels = [0, 1, 2, 3, 4], swatch }: IntensityLegendProps) {
   const { colors } = useTheme();
   return (

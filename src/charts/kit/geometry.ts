@@ -5,7 +5,10 @@ export interface Point {
 
 const pair = (x: number, y: number) => `${Number(x.toFixed(2))} ${Number(y.toFixed(2))}`;
 
-/** A curve through the points, flatter than a Catmull-Rom spline; empty for fewer than two. */
+/**
+ * Returns the SVG path of a curve through the points, which is flatter than a Catmull-Rom spline. Empty for
+ * fewer than two points.
+ */
 export function smoothLinePath(points: readonly Point[]): string {
   const [first] = points;
   if (!first || points.length < 2) return '';
@@ -25,24 +28,24 @@ export const straightLinePath = (points: readonly Point[]) =>
 
 interface Plot {
   width: number;
-  /** Where 0 lies, from the top. */
+  /** The distance of the value 0 from the top. */
   zero: number;
-  /** How far above that `max` lies. */
+  /** How far the value `max` is above the value 0. */
   rise: number;
   max: number;
 }
 
-/** The values spread from edge to edge. */
+/** Returns a point for each value, spread over the whole width. */
 export const plotPoints = (values: readonly number[], { width, zero, rise, max }: Plot): Point[] =>
   values.map((value, index) => ({
     x: (index / Math.max(1, values.length - 1)) * width,
     y: zero - (value / max) * rise,
   }));
 
-/** How much of a goal is done, from 0 to 1; nothing of a goal that isn't one. */
+/** Returns how much of a goal is reached, from 0 to 1. Always 0 without a goal. */
 export const shareOf = (value: number, goal: number) => (goal > 0 ? Math.min(1, value / goal) : 0);
 
-/** The first place of the largest value; -1 when none is above 0. */
+/** Returns the index of the largest value, and the first of equal ones. -1 if none is above 0. */
 export function peakIndex(values: readonly number[]): number {
   const max = Math.max(0, ...values);
   return max > 0 ? values.indexOf(max) : -1;

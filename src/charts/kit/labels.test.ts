@@ -18,7 +18,7 @@ test.each([
   ['ar', '2:05'],
   ['vi', '2:05'],
   ['ja', '2:05'],
-] as const)('a narrow place in %s says %s', (language, text) => {
+] as const)('in %s, a narrow place shows 2 hours and 5 minutes as %s', (language, text) => {
   setI18nLanguage(language);
   expect(narrowDuration(125 * MINUTE_MS)).toBe(text);
 });

@@ -3,10 +3,10 @@ import { SECOND_MS } from '@/core/time';
 import { pad } from '@/utils/dayKeys';
 import { formatDuration, formatDurationShort, formatFixed, roundTo } from '@/utils/format';
 
-/** What stands for a figure or a name that there is none of. */
+/** Shown in place of a missing figure or name. */
 export const NONE = '—';
 
-/** To the nearest minute. */
+/** Returns "2h 30m" for 2.5 hours, rounded to the nearest minute. */
 export function formatDecimalHours(hours: number): string {
   const minutes = roundTo(hours * 60);
   const h = Math.floor(minutes / 60);
@@ -15,28 +15,28 @@ export function formatDecimalHours(hours: number): string {
   return m === 0 ? t('time.hoursCompact', { value: h }) : t('time.hm', { h, m });
 }
 
-/** By way of whole seconds: as a fraction of hours, 1 h 5 m lies just below its minute. */
+/** Rounds to whole seconds: 1 h 5 m as a fraction of hours is slightly too small, and would read 1 h 4 m. */
 export const hoursToMs = (hours: number) => Math.round(hours * 3600) * SECOND_MS;
 
-/** Whole hours and minutes, with the hours even when there are none. */
+/** Returns hours and minutes, even if there are 0 hours. */
 export function hoursAndMinutes(ms: number): string {
   const { hours: h, minutes: m } = formatDuration(ms);
   return t('time.hm', { h, m });
 }
 
-/** For a narrow place: "2h 5m" in a language that writes it as short, else "2:05", which never breaks. */
+/** For narrow places: returns "2h 5m" in a language with such short units, else "2:05", which never wraps. */
 export function narrowDuration(ms: number, write = formatDurationShort): string {
   if (/^0. 0.$/.test(t('time.hm', { h: 0, m: 0 }))) return write(ms);
   const { hours, minutes } = formatDuration(ms);
   return `${hours}:${pad(minutes)}`;
 }
 
-/** "12.5h", with a full stop in every language. */
+/** Returns "12.5h", with a decimal point in every language. */
 export const hoursLabel = (hours: number, decimals = 1) =>
   t('time.hoursCompact', { value: formatFixed(hours, decimals) });
 
 export const secondsLabel = (seconds: number) => formatDurationShort(seconds * SECOND_MS);
 
-/** To the nearest minute; a dash for none. */
+/** Rounds to the nearest minute. Returns a dash for 0. */
 export const minutesLabel = (minutes: number) =>
   roundTo(minutes) > 0 ? secondsLabel(roundTo(minutes) * 60) : NONE;

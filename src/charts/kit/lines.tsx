@@ -18,7 +18,7 @@ interface DrawnProps {
   progress: SharedValue<number>;
 }
 
-/** A line that draws itself from its first point. `reach` is at least its length. */
+/** A line that is drawn gradually, from its first point on. `reach` must be at least its length. */
 export function DrawnLine(props: DrawnProps & { width?: number; reach?: number }) {
   const { d, color, progress, width = 1.5, reach = 1000 } = props;
   const dash = useAnimatedProps(() => ({ strokeDashoffset: reach * (1 - progress.get()) }));
@@ -51,9 +51,9 @@ export function DashedLine({ d, color, progress }: DrawnProps) {
   );
 }
 
-/** The area under a line, fading in, with its opacity at the top and at the bottom. */
+/** The area under a line, which fades in. `top` and `bottom` are its opacity at its upper and lower edge. */
 export function FadedArea({ d, color, progress, top, bottom }: DrawnProps & { top: number; bottom: number }) {
-  // All drawings of a browser page share their ids.
+  // In a browser, all SVGs of a page share their ids, so each area needs its own.
   const id = `area${useId().replace(/\W/g, '')}`;
   const fade = useAnimatedProps(() => ({ opacity: progress.get() }));
   return (
@@ -71,14 +71,14 @@ export function FadedArea({ d, color, progress, top, bottom }: DrawnProps & { to
 
 interface PointDotProps extends Omit<DrawnProps, 'd'> {
   point: Point;
-  /** Dots pop up one after another. */
+  /** The dots of a line appear one after another, in this order. */
   index: number;
   ring: string;
 }
 
 const DOT = 8.5;
 
-/** Lies over the drawing, which would cut the dots at its edges. */
+/** A dot on a line. It is a view in front of the SVG, which would cut off dots at its edges. */
 export function PointDot({ point, index, color, ring, progress }: PointDotProps) {
   const start = Math.min(0.1 * index, 0.8);
   const pop = useAnimatedStyle(() => {

@@ -11,13 +11,13 @@ export interface Glide {
   delay: number;
   duration: number;
   easing?: WithTimingConfig['easing'];
-  /** With each change of it the value starts from 0 again. */
+  /** Whenever this changes, the value starts from 0 again. */
   replayOn?: unknown;
 }
 
 const EASE = Easing.inOut(Easing.quad);
 
-/** A value that rises from 0 to its target, and moves on from where it stands when the target changes. */
+/** Returns a shared value that moves from 0 to its target, and from its present value to each new target. */
 export function useGlide(target: number, { delay, duration, easing = EASE, replayOn }: Glide) {
   const value = useSharedValue(0);
   const glide = useEffectEvent(() => value.set(withDelay(delay, withTiming(target, { duration, easing }))));
@@ -26,7 +26,10 @@ export function useGlide(target: number, { delay, duration, easing = EASE, repla
   return value;
 }
 
-/** The style of an `Animated.View` that fades in as it mounts, coming from so far below its place. */
+/**
+ * Returns the style of an `Animated.View` that fades in when it mounts. Meanwhile it moves into place, from
+ * `from` points below it.
+ */
 export const entrance = (duration: number, { delay = 0, from = 0 } = {}) =>
   ({
     animationName: { from: { opacity: 0, transform: [{ translateY: from }] } },

@@ -7,14 +7,17 @@ export interface SubjectLook {
   color: string;
 }
 
-/** How a stored subject is shown. Figures hold only the name, so a new colour or label needs no new figures. */
+/**
+ * Returns the label and colour of a stored subject. Computed figures contain only its name, so they stay
+ * valid when the label or colour changes.
+ */
 export type SubjectLookup = (name: string) => SubjectLook;
 
 export const Dot = ({ color, size = 8 }: { color: string; size?: number }) => (
   <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }} />
 );
 
-/** A subject with its time, in a small list. */
+/** A line in a small list, with a subject and its time. */
 export const SubjectLine = ({ label, color, time }: SubjectLook & { time: string }) => (
   <View accessible style={styles.line}>
     <Dot color={color} />

@@ -1,4 +1,4 @@
-/** The bands of the day in clock hours, from `from` up to but without `to`. */
+/** The bands of a day, in clock hours. The hour `from` belongs to the band, the hour `to` to the next. */
 export const TIME_OF_DAY_BANDS = [
   { id: 'earlyMorning', from: 4, to: 8, icon: 'weather-sunset-up' },
   { id: 'midMorning', from: 8, to: 12, icon: 'coffee-outline' },
@@ -8,6 +8,6 @@ export const TIME_OF_DAY_BANDS = [
   { id: 'lateNight', from: 0, to: 4, icon: 'sleep' },
 ] as const;
 
-/** The place of a clock hour's band in the table. */
+/** Returns the index of a clock hour's band in `TIME_OF_DAY_BANDS`. */
 export const bandOfHour = (hour: number) =>
   TIME_OF_DAY_BANDS.findIndex(({ from, to }) => hour >= from && hour < (to || 24));

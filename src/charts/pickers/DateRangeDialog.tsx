@@ -13,7 +13,7 @@ interface RangeFormProps {
   initialStart: DayKey;
   initialEnd: DayKey;
   minDate?: Date;
-  /** The caller keeps the range and hides the dialog. */
+  /** The parent has to keep the range and close the dialog. */
   onApply: (start: DayKey, end: DayKey) => void;
 }
 
@@ -22,7 +22,7 @@ interface DateRangeDialogProps extends RangeFormProps {
   onClose: () => void;
 }
 
-/** The dialog that chooses the days from one date to another. */
+/** The dialog for choosing a range of days. */
 export function DateRangeDialog({ visible, onClose, ...form }: DateRangeDialogProps) {
   const { t } = useTranslation();
   return (

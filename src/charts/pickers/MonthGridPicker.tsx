@@ -19,14 +19,14 @@ interface MonthGridPickerProps {
   minDate?: Date;
   /** Today unless given. */
   maxDate?: Date;
-  /** Receives midnight of the day. */
+  /** Called with the day at midnight. */
   onSelect: (day: Date) => void;
 }
 
 const sameDay = (a: Date | undefined, b: Date | undefined) =>
   a !== undefined && b !== undefined && a.getTime() === b.getTime();
 
-/** The calendar page on which a day is chosen or a range of days is shown. */
+/** A month calendar for choosing a day, or for showing a range of days. */
 export function MonthGridPicker(props: MonthGridPickerProps) {
   const { selected, onSelect } = props;
   const { t } = useTranslation();
@@ -129,9 +129,9 @@ function Day({ day, selected, today, disabled, onPress }: DayProps) {
 const styles = StyleSheet.create({
   weekdays: { flexDirection: 'row', marginBottom: space.xs },
   weekday: { flex: 1, textAlign: 'center' },
-  // Room for six weeks, so that the arrows stay under the finger while paging.
+  // Always as high as six weeks, so that the arrows don't move away from the finger while paging.
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', aspectRatio: 7 / 6 },
-  // A trifle less than a seventh: on phones of some widths, seven rounded ones are more than the whole.
+  // Slightly less than a seventh: on some phones, seven rounded widths are more than the whole.
   cell: { width: '14.28%', aspectRatio: 1, padding: 3 },
   bandStart: { borderTopStartRadius: radius.md, borderBottomStartRadius: radius.md },
   bandEnd: { borderTopEndRadius: radius.md, borderBottomEndRadius: radius.md },

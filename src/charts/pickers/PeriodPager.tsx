@@ -5,7 +5,10 @@ import { useTheme } from '@/core/theme';
 import { radius, space } from '@/core/tokens';
 import { Icon, Live, Text, Touchable } from '@/ui';
 
-/** The month or year that a picker shows: the opening one until the user pages, and anew for each choice. */
+/**
+ * Keeps the month or year that a picker shows: `opening` at first, and again after each new choice, until the
+ * student pages.
+ */
 export function useShownPeriod(chosen: Date | undefined, opening: number) {
   const choice = chosen?.getTime();
   const [state, setState] = useState({ choice, shown: opening });
@@ -23,7 +26,7 @@ interface PeriodPagerProps {
   children: ReactNode;
 }
 
-/** A day, month or year between the arrows that lead to the ones before and after. */
+/** Shows a day, month or year between two arrows, which lead to the previous and the next one. */
 export function PeriodPager(props: PeriodPagerProps) {
   const { previousLabel, nextLabel, atFirst, atLast, onStep, children } = props;
   return (

@@ -6,7 +6,7 @@ interface PeriodPickerButtonProps {
   accessibilityLabel: string;
 }
 
-/** Stands beside a period's title and opens its picker. */
+/** The button next to a period's title, which opens its picker. */
 export const PeriodPickerButton = ({ icon, onPress, accessibilityLabel }: PeriodPickerButtonProps) => (
   <Touchable onPress={onPress} hitSlop={12} aria-label={accessibilityLabel}>
     <Icon name={icon} size={22} color="primary" />

@@ -8,7 +8,7 @@ import type { DayKey } from '@/utils/rows';
 import { weeksAvailable } from './pickerRules';
 
 interface WeekPickerListProps {
-  /** In weeks before this one. */
+  /** How many weeks the chosen one is before the present one. */
   selected: number;
   onSelect: (weeksBack: number) => void;
   /** The day of the first session. */
@@ -16,7 +16,7 @@ interface WeekPickerListProps {
   maxHeight?: number;
 }
 
-/** The weeks from this one back to that of the first session. */
+/** Lists the weeks from the present one back to that of the first session. */
 export function WeekPickerList({ selected, onSelect, earliestDate, maxHeight = 380 }: WeekPickerListProps) {
   const weeks = Array.from({ length: weeksAvailable(earliestDate) }, (_, weeksBack) => weeksBack);
   return (

@@ -16,11 +16,11 @@ interface YearMonthPickerProps {
   maxDate?: Date;
   /** Gives every month a thin frame. */
   framed?: boolean;
-  /** Receives midnight of the month's first day. */
+  /** Called with the month's first day at midnight. */
   onSelect: (month: Date) => void;
 }
 
-/** The twelve months of a year, to choose one. */
+/** Shows the twelve months of a year, to choose one. */
 export function YearMonthPicker({ selected, minDate, maxDate, framed, onSelect }: YearMonthPickerProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

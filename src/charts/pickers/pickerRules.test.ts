@@ -30,7 +30,7 @@ test.each([
   expect(weeksAvailable(firstDay)).toBe(weeks);
 });
 
-test('a range ends on its start or later; every other tap begins a new one', () => {
+test('a tap on or after a range’s start ends it, and every other tap begins a new range', () => {
   const day = (date: number) => new Date(2026, 2, date);
   const taps = (...dates: number[]) => dates.map(day).reduce<DateRange>(tapRangeDay, {});
   expect(taps(5, 5)).toEqual({ start: day(5), end: day(5) });
@@ -45,7 +45,7 @@ test.each([
   ['monday', new Date(2026, 2, 8), 6, 31],
   ['monday', new Date(2024, 1, 29), 3, 29],
 ] as const)(
-  'with the week from %s, the page of %s begins after %i empty cells',
+  'with weeks from %s, the calendar of %s begins after %i empty cells',
   (weekStart, date, empty, days) => {
     applyLocalePrefs({ localeOverride: 'en-US', weekStart });
     const month = monthNumber(date);

@@ -4,7 +4,7 @@ import type { DayKey } from '@/utils/rows';
 /** Five years. */
 const MAX_WEEKS = 260;
 
-/** How many weeks can be chosen, this one included, when the first session was on a day. */
+/** Returns how many weeks can be chosen: from that of the first session to the present one. */
 export function weeksAvailable(firstDay?: DayKey | null): number {
   const [year, month, day] = (firstDay ?? '').split('-').map(Number);
   if (!year || !month || !day) return 1;
@@ -16,11 +16,14 @@ export interface DateRange {
   end?: Date;
 }
 
-/** A tap on a day ends a begun range, or begins a new one; a day before the start is a new start. */
+/**
+ * Returns the range after a tap on a day. The tap ends a range that has only a start, unless the day is
+ * before that. Otherwise it begins a new range.
+ */
 export const tapRangeDay = ({ start, end }: DateRange, day: Date): DateRange =>
   start && !end && day >= start ? { start, end: day } : { start: day };
 
-/** Months in a row, so that they can be counted and compared: January of year 0 is 0. */
+/** Numbers all months consecutively, so that they can be counted and compared. January of year 0 is 0. */
 export const monthNumber = (date: Date) => date.getFullYear() * 12 + date.getMonth();
 
 export const firstOfMonth = (month: number) => new Date(Math.floor(month / 12), month % 12, 1);
@@ -28,7 +31,7 @@ export const firstOfMonth = (month: number) => new Date(Math.floor(month / 12), 
 /** Midnight of the date. */
 export const dateOnly = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 
-/** The columns of a month's grid: undefined before the first day. */
+/** Returns the cells of a month's grid. Those before the first day are undefined. */
 export function monthCells(month: number, firstColumn: number): (Date | undefined)[] {
   const first = firstOfMonth(month);
   const days = new Date(first.getFullYear(), first.getMonth() + 1, 0).getDate();

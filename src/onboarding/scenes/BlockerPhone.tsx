@@ -12,7 +12,7 @@ import { useBlockerMotion } from './blockerMotion';
 
 const NOTICE_COLORS = ['#EF4444', '#F97316', '#EC4899', '#F59E0B'];
 
-/** The phone of the blocker's scene: it shakes with notifications, then shows a running clock. */
+/** The phone in the scene about the app blocker. It shakes with notifications, then shows a running clock. */
 export function BlockerPhone({ sceneSize }: { sceneSize: number }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

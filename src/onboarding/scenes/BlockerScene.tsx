@@ -8,7 +8,7 @@ import { BlockerPhone } from './BlockerPhone';
 import { Bubble, DISTRACTION_BUBBLES } from './Bubble';
 import { useBlockerMotion } from './blockerMotion';
 
-/** Apps jostle around a phone, until a wave of calm locks them. */
+/** Restless apps surround a phone, until a wave locks and calms them. */
 export function BlockerScene({ size, accent }: { size: number; accent: string }) {
   const { t } = useTranslation();
   const { lapping } = useBlockerMotion();

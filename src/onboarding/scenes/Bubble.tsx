@@ -31,7 +31,7 @@ interface BubbleProps extends Distraction {
   accent: string;
 }
 
-/** An app of the blocker's scene: loud with its badge, then pale with a lock. */
+/** An app in the scene about the app blocker: first bright with a badge, then pale with a lock. */
 export function Bubble({ icon, color, badge, angle, index, sceneSize, accent }: BubbleProps) {
   const { background } = useTheme().colors;
   const { lapping, drifting } = useBlockerMotion();

@@ -9,7 +9,7 @@ import { GOAL_STEP, goalNumeral, goalUnitLabel } from '@/utils/goal';
 import { DURATION } from '../motion';
 import { share } from '../sizes';
 
-/** Each stands for one step of the goal. */
+/** The number of segments in the ring. Each is one `GOAL_STEP` of the goal. */
 export const RING_SEGMENTS = 12;
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);

@@ -32,7 +32,10 @@ const ONBOARDING_METRICS = [
 
 const ROW_MS = 1400;
 
-/** At its end the second copy stands where the first one began, so it restarts without a jump. */
+/**
+ * Moves two copies of the rows up by the height of one. At the end, the second copy is where the first one
+ * began, so the animation restarts without a jump.
+ */
 const travel = (rowH: number) =>
   ({
     animationName: {

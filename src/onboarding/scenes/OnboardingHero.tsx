@@ -10,13 +10,13 @@ const FLAME = '#F97316';
 const LEAF = '#34C38F';
 const SLATE = '#94A3B8';
 const BLUSH = '#F472A0';
-/** Where the mascot's own drawing stands in this one. */
+/** The position and scale of the mascot's drawing in this one. */
 const BUDDY = 'translate(22 34) scale(1.5)';
 
 const grown = (scale: number) => ({ transform: [{ scale }] });
 const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
 
-/** Twice a lap a pulse runs through the badges, from the lowest to the highest. */
+/** Twice in each lap of the scene, a pulse runs through the badges, from the lowest to the highest. */
 const pulse = (place: number): SceneMotion => ({
   animationName: { '0%': grown(1), '5.56%': grown(1.05), '11.11%': grown(1), '100%': grown(1) },
   animationDuration: SCENE_LAP_MS / 2,
@@ -48,9 +48,9 @@ const BLINK: SceneMotion = {
 
 const PAGE_TURN: SceneMotion = { ...LOOPS.pageTurn, animationDuration: SCENE_LAP_MS };
 
-/** The mascot waves from its desk, before a great stopwatch and among what there is to earn. */
+/** The mascot waves from its desk, in front of a big stopwatch and surrounded by badges to earn. */
 export function OnboardingHero({ size, accent }: { size: number; accent: string }) {
-  // Filled shapes, so that the light inks serve on a dark page too.
+  // All shapes are filled, so the inks of the light theme also work on a dark page.
   const { outline, paper, tint } = INKS.light;
   const art = buddyArt(accent, false);
 

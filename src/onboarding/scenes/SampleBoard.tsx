@@ -114,7 +114,7 @@ const Emoji = ({ size, emoji }: { size: number; emoji: string }) => (
   </Text>
 );
 
-/** Marks who is studying now. */
+/** Marks students who are studying now. */
 function Dot({ style }: { style: StyleProp<ViewStyle> }) {
   const { colors } = useTheme();
   const reduceMotion = useReduceMotion();
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     borderWidth: stroke.thin,
   },
-  // The period goes below a long name.
+  // If the name is long, the period wraps to the next line.
   titles: {
     flex: 1,
     flexDirection: 'row',

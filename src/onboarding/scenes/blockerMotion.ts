@@ -4,16 +4,16 @@ import { useLoop, useReduceMotion } from '@/ui';
 
 const LAP_MS = 7000;
 const DRIFT_MS = 2800;
-/** Between two keyframes; the noise begins and ends on one. */
+/** The time between two keyframes. The noise begins and ends exactly at a keyframe. */
 const KEYFRAME_MS = 140;
 
-/** The noise at a moment of the lap: 1 in full, 0 in calm. */
+/** Returns how strong the noise is at a moment of the lap, from 0 (calm) to 1. */
 function chaosAt(lap: number): number {
   const raw = interpolate(lap, [0, 0.26, 0.48, 0.86, 1], [1, 1, 0, 0, 1]);
   return raw * raw * (3 - 2 * raw);
 }
 
-/** Both loops go from 0 to 1: the lap from noise to calm and back, the drift once to and fro. */
+/** Both parameters go from 0 to 1: `lap` from noise to calm and back, `drift` once to and fro. */
 function momentAt(lap: number, drift: number) {
   const chaos = chaosAt(lap);
   const float = (offset: number) => Math.sin(2 * Math.PI * drift + offset);
@@ -22,7 +22,7 @@ function momentAt(lap: number, drift: number) {
 
 type Pose = (moment: ReturnType<typeof momentAt>) => Pick<ViewStyle, 'opacity' | 'transform'>;
 
-/** A pose as keyframes, so that no script runs while it moves. */
+/** Turns a pose into keyframes, so that no script runs during the animation. */
 function played(duration: number, pose: Pose) {
   const steps = duration / KEYFRAME_MS;
   const keyframes = Array.from({ length: steps + 1 }, (_, step) => {
@@ -36,7 +36,10 @@ function played(duration: number, pose: Pose) {
   } satisfies CSSStyle<ViewStyle>;
 }
 
-/** Turns poses into styles that move without end; with less motion, they stay as they are in the calm. */
+/**
+ * Turns poses into styles with an endless animation. If the user wants less motion, they stay in the calm
+ * pose.
+ */
 export function useBlockerMotion() {
   const still = useReduceMotion();
   const loop = useLoop();
@@ -46,7 +49,7 @@ export function useBlockerMotion() {
       still ? pose(momentAt(0.6, 0)) : { ...played(duration, pose), ...loop };
   return {
     lapping: over(LAP_MS),
-    /** For a pose that floats: after two laps the drift is back at its start too. */
+    /** For poses that use `float`. They repeat after two laps, when the drift is at its start again, too. */
     drifting: over(2 * LAP_MS),
   };
 }

@@ -11,7 +11,7 @@ interface DetailRowProps {
   last?: boolean;
 }
 
-/** A line that only tells. A long value takes the space that the label leaves. */
+/** A row that only shows a value. A long value fills the space next to its label. */
 export function DetailRow({ icon, label, value, last }: DetailRowProps) {
   return (
     <>
@@ -39,7 +39,7 @@ interface ActionRowProps {
   last?: boolean;
 }
 
-/** A line that does something. */
+/** A row that does something when it is pressed. */
 export const ActionRow = ({ icon, label, hint, color, onPress, disabled, last }: ActionRowProps) => (
   <ListRow
     leading={
@@ -51,7 +51,7 @@ export const ActionRow = ({ icon, label, hint, color, onPress, disabled, last }:
     titleColor={color}
     subtitle={hint}
     accessibilityLabel={label}
-    // It can't be pressed for a moment only, in which it keeps the keyboard's focus.
+    // Not `disabled`, which would take away the keyboard's focus: presses are ignored only for a moment.
     onPress={() => disabled || onPress()}
     style={disabled && styles.disabled}
     divider={!last}

@@ -16,8 +16,8 @@ interface SessionPageProps {
 }
 
 /**
- * Shows a stored session once it is read, or why there is none. One that was there and has gone, deleted here or
- * on another device, takes its page along.
+ * Shows a stored session once it is read, or why there is none. If the session is deleted while its page is
+ * open, here or on another device, the page closes.
  */
 export function SessionPage({ id, active = true, children }: SessionPageProps) {
   const { t } = useTranslation();

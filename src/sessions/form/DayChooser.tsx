@@ -14,7 +14,7 @@ import { earliestDay } from './sessionDraft';
 const dateLabel = (day: DayKey) =>
   formatDateParts(parseYmd(day), { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' });
 
-/** The study day of a session that the timer recorded, which stays. */
+/** The study day of a session that the timer recorded. It can't be changed. */
 export function RecordedDay({ day }: { day: DayKey }) {
   const { t } = useTranslation();
   const date = dateLabel(day);

@@ -34,7 +34,10 @@ const PRESETS = [15, 30, 45, 60, 90, 120];
 const MAX_MINUTES = 720;
 const CLOCK_CHECK_MS = 10_000;
 
-/** The current time, looked at often enough to notice that a session is over. */
+/**
+ * Returns the current time. It is updated often enough to notice when a session's end is no longer in the
+ * future.
+ */
 function useNow(): number {
   const [now, setNow] = useState(() => Date.now());
   useEffect(() => {
@@ -44,7 +47,7 @@ function useNow(): number {
   return now;
 }
 
-/** Why the draft can't be saved as it is. */
+/** Returns the reason why the draft can't be saved as it is, as a text for the user. */
 function useRefusal(draft: SessionDraft, now: number): string | undefined {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();
@@ -80,7 +83,8 @@ export function SessionForm({ initial, session }: SessionFormProps) {
   const [failure, setFailure] = useState<string>();
   const [saving, setSaving] = useState(false);
   const handling = useRef(false);
-  // A warning is about the draft it was found for; any change but to the note leaves it behind.
+  // A warning belongs to the draft for which it was found, so it disappears with any change except one to the
+  // note.
   const [warning, setWarning] = useState<{ draft: SessionDraft; overlap: SessionRow }>();
   const overlap = warning?.draft === draft ? warning.overlap : undefined;
 

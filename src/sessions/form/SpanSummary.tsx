@@ -8,7 +8,10 @@ import { getAdjustedSession } from '@/utils/periods';
 import type { DayKey } from '@/utils/rows';
 import { type SessionDraft, spanOf } from './sessionDraft';
 
-/** From when to when the session was, and which day it counts toward when the clock shows the next. */
+/**
+ * Shows the session's start, end and duration. If its calendar date is the day after its study day, also says
+ * for which day it counts.
+ */
 export function SpanSummary({ draft, today }: { draft: SessionDraft; today: DayKey }) {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();

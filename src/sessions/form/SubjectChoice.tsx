@@ -12,7 +12,7 @@ interface SubjectChoiceProps {
   onChange: (name: string) => void;
 }
 
-/** All subjects, to choose one. */
+/** Shows all subjects, of which the user chooses one. */
 export function SubjectChoice({ chosen, onChange }: SubjectChoiceProps) {
   const { colors } = useTheme();
   const subjects = useSetting('subjects');

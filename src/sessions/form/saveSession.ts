@@ -7,7 +7,7 @@ import { getAdjustedSession } from '@/utils/periods';
 import type { SessionRow } from '@/utils/rows';
 import { changesIn, findOverlap, keepsTimes, type SessionDraft, secondsOf, spanOf } from './sessionDraft';
 
-/** Another stored session at the same time. When the check fails, saving goes on without it. */
+/** Returns another stored session at the same time. If this check fails, saving continues without it. */
 export async function overlapOf(draft: SessionDraft, editedId?: number): Promise<SessionRow | undefined> {
   if (keepsTimes(draft)) return undefined;
   const span = spanOf(draft);

@@ -40,11 +40,11 @@ test.each([
   [0, '2024-05-06', '02:30', '2024-05-06T02:30'],
   [240, '2024-05-06', '02:30', '2024-05-07T02:30'],
   [240, '2024-05-06', '04:00', '2024-05-06T04:00'],
-  // The clocks go forward and back at night.
+  // In the nights of these rows, the clocks go forward or back.
   [240, '2024-03-30', '03:30', '2024-03-31T03:30'],
   [0, '2024-03-31', '09:00', '2024-03-31T09:00'],
   [0, '2024-10-27', '09:00', '2024-10-27T09:00'],
-])('with the day from minute %i, %s at %s is %s', (dayStart, day, time, start) => {
+])('with a day start of %i minutes, %s at %s is %s', (dayStart, day, time, start) => {
   setDayStartMinutes(dayStart);
   const span = spanOf(draft(day, time));
   expect(span).toEqual({ start: at(start), end: at(start) + 3_600_000 });
@@ -58,12 +58,12 @@ test.each([
   ['2024-05-08', '11:31', 30, 0, undefined],
   ['2024-05-08', '11:32', 30, 0, 'future'],
   ['2024-05-08', '23:30', 60, 0, 'twoDays'],
-])('%s at %s for %i minutes, with the day from minute %i: %s', (day, time, minutes, dayStart, fault) => {
+])('%s at %s for %i minutes, with day start %i: fault %s', (day, time, minutes, dayStart, fault) => {
   setDayStartMinutes(dayStart);
   expect(faultOf(spanOf(draft(day, time, minutes)), Date.now())).toBe(fault);
 });
 
-test('a session from elsewhere may last as long as its day there', () => {
+test('a session from another time zone may last as long as its day there', () => {
   const stored = sessionOn('2024-05-07', 3600, 22 * 60, { utc_offset: -240 });
   expect(faultOf(spanOf({ ...draftOf(stored), minutes: 240 }), Date.now())).toBeUndefined();
   expect(faultOf(spanOf({ ...draftOf({ ...stored, utc_offset: null }), minutes: 240 }), Date.now())).toBe(
@@ -71,7 +71,7 @@ test('a session from elsewhere may last as long as its day there', () => {
   );
 });
 
-test('the form shows and corrects a session from elsewhere by the clocks there', () => {
+test('the form shows and corrects a session from another time zone by the clocks there', () => {
   const start = Date.UTC(2024, 4, 6, 20);
   const there = { shown_start: start, end_time: start + 3_600_000, utc_offset: 540 };
   const stored = draftOf(sessionOn('2024-05-07', 3600, 0, there));
@@ -101,7 +101,7 @@ test('a stored session is edited in whole minutes', () => {
 });
 
 test.each([0, 1080])(
-  'a session without a time of day keeps its day, which begins at minute %i',
+  'a session without a time of day keeps its day, with a day start of %i minutes',
   async (dayStart) => {
     setDayStartMinutes(dayStart);
     const db = await testDatabase();
@@ -121,7 +121,7 @@ test.each([0, 1080])(
   },
 );
 
-test('times that the student leaves alone stay as they are stored', () => {
+test('times that the student doesn’t change stay as they are stored', () => {
   const [start, end] = [at('2024-05-07T12:00:20'), at('2024-05-07T12:55:50')];
   const stored = draftOf({ ...sessionOn('2024-05-07', 1530), shown_start: start, end_time: end });
   expect(spanOf({ ...stored, subject: 'Piano' })).toEqual({ start, end });
@@ -129,7 +129,7 @@ test('times that the student leaves alone stay as they are stored', () => {
   expect(spanOf({ ...stored, clock: clock('13:00') }).end).toBe(at('2024-05-07T13:25:30'));
 });
 
-test('a correction keeps what sync has brought since the form was opened', async () => {
+test('a correction keeps changes that sync brought after the form was opened', async () => {
   const db = await testDatabase();
   const start = at('2024-05-07T10:00');
   const id = await insertManualSession({ startTimeMs: start, durationSec: 3600, subject: 'All' }, db);

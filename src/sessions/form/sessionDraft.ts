@@ -17,27 +17,32 @@ import type { DayKey, SessionRow } from '@/utils/rows';
 /** How far back a session can be logged, in days. */
 const REACH_DAYS = 365;
 
-/** What says when a session was and what was studied. */
+/** The contents of the form: when a session was, and what was studied. */
 export interface SessionDraft {
   subject: string;
   /** The study day. */
   day: DayKey;
   clock: ClockTime;
   minutes: number;
-  /** The session that it corrects, whose times are finer than the form's. */
+  /** The session that is being corrected. Its times are more exact than the form's whole minutes. */
   stored?: SessionRow;
 }
 
 export interface Span {
   start: number;
   end: number;
-  /** Of the place where a stored session was, unless that is here. */
+  /**
+   * Minutes east of UTC where a stored session was studied, if the clocks there differ from this device's.
+   */
   utcOffset?: number;
 }
 
 export const earliestDay = (today: DayKey) => shiftDay(today, -REACH_DAYS);
 
-/** The day that a link asks for, or the nearest that can be logged; today when it names none. */
+/**
+ * Returns the day in a link, or the nearest one that can be logged. If the link has no valid day, returns
+ * today.
+ */
 export function openingDay(wanted: string | undefined, today: DayKey): DayKey {
   if (!wanted || !/^\d{4}-\d\d-\d\d$/.test(wanted) || ymd(parseYmd(wanted)) !== wanted) return today;
   if (wanted > today) return today;
@@ -55,7 +60,7 @@ const minutesOf = ({ duration }: SessionRow) => Math.max(1, Math.round(duration 
 
 export function draftOf(stored: SessionRow): SessionDraft {
   const { subject, shown_start, date } = getAdjustedSession(stored);
-  // Where nobody noted the time of day, the form opens on the day's first minute, from which any length fits.
+  // If the time of day is unknown, the form opens on the day's first minute, after which any duration fits.
   const start = new Date(shown_start || parseYmd(date).setMinutes(dayStartMinutes()));
   return {
     subject,
@@ -71,7 +76,7 @@ const clockMinutes = (clock: ClockTime) => {
   return hours * 60 + minutes;
 };
 
-/** Whether the form still shows the day and time on which it opened for a stored session. */
+/** Whether the form still has the day and time with which it opened for a stored session. */
 function keepsStart({ day, clock, stored }: SessionDraft): boolean {
   if (!stored) return false;
   const shown = draftOf(stored);
@@ -81,14 +86,14 @@ function keepsStart({ day, clock, stored }: SessionDraft): boolean {
 export const secondsOf = ({ minutes, stored }: SessionDraft) =>
   stored && minutes === minutesOf(stored) ? stored.duration : minutes * 60;
 
-/** Only the subject or the note of a stored session may have changed. */
+/** Whether the times of a stored session are unchanged. Its subject and note may have changed. */
 export const keepsTimes = (draft: SessionDraft) =>
   keepsStart(draft) && secondsOf(draft) === draft.stored?.duration;
 
 const placeOf = ({ stored }: SessionDraft) =>
   stored && isElsewhere(stored) ? (stored.utc_offset ?? undefined) : undefined;
 
-/** A clock time before the day start belongs to the calendar date after the study day's own. */
+/** Returns the instant of the start. A clock time before the day start is on the next calendar date. */
 function startOf({ day, clock }: SessionDraft, utcOffset: number | undefined): number {
   const minutes = clockMinutes(clock);
   const date = minutes < dayStartMinutes() ? shiftDay(day, 1) : day;
@@ -96,7 +101,10 @@ function startOf({ day, clock }: SessionDraft, utcOffset: number | undefined): n
   return dayNumber(date) * DAY_MS + (minutes - utcOffset) * MINUTE_MS;
 }
 
-/** What the student changed of a stored session: all else may have changed elsewhere meanwhile. */
+/**
+ * Returns only what the student changed in a stored session, because the rest may have changed on other
+ * devices meanwhile.
+ */
 export function changesIn(draft: SessionDraft, notes: string | null): Partial<ManualSessionInput> {
   const { stored, subject } = draft;
   const { start, utcOffset } = spanOf(draft);
@@ -120,14 +128,14 @@ export function spanOf(draft: SessionDraft): Span {
   };
 }
 
-/** Why a session can't have been, as far as the clock tells. */
+/** Returns why a session's times are impossible, or undefined if they aren't. */
 export function faultOf({ start, end, utcOffset }: Span, now: number): 'twoDays' | 'future' | undefined {
   const session = { shown_start: start, utc_offset: utcOffset ?? null };
   if (dayKeyIn(session, end - 1) !== dayKeyIn(session, start)) return 'twoDays';
   return end > now + FUTURE_TOLERANCE_MS ? 'future' : undefined;
 }
 
-/** The first of a day's sessions at the same time as the span. */
+/** Returns the first session of a day that overlaps the span. */
 export const findOverlap = (sessions: readonly SessionRow[], { start, end }: Span, exceptId?: number) =>
   sessions.find(
     ({ id, shown_start, end_time }) =>

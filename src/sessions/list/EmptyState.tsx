@@ -10,7 +10,7 @@ interface EmptyStateProps {
   action?: { label: string; onPress: () => void };
 }
 
-/** Stands in a list that has nothing to show. */
+/** Shown in a list that has no items. */
 export function EmptyState({ icon, title, subtitle, action }: EmptyStateProps) {
   const { colors } = useTheme();
   useShownText(title);

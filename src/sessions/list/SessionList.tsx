@@ -26,7 +26,7 @@ import { SessionListRow } from './SessionListRow';
 interface SessionListProps {
   sessions: readonly SessionRow[];
   text: string;
-  /** Only these subjects; all when there are none. */
+  /** The subjects to show. If it is empty, all are shown. */
   subjects: readonly string[];
   onClearFilters: () => void;
 }
@@ -43,7 +43,10 @@ const keyOf = (item: ListItem) => {
   return item.kind === 'day' ? item.day.date : String(item.session.id);
 };
 
-/** Ignores the end of a scroll that a browser reports late, from a page that is covered by then. */
+/**
+ * Ignores scroll events with a height of 0: browsers may report the end of a scroll only after another page
+ * has covered the list.
+ */
 const renderScroller = ({ onScroll, ...props }: ScrollViewProps) => (
   <ScrollView
     {...props}
@@ -53,7 +56,7 @@ const renderScroller = ({ onScroll, ...props }: ScrollViewProps) => (
   />
 );
 
-/** The list shows first; its search is prepared right after, once for all that is typed. */
+/** Prepares the search right after the list is shown, and only once for everything that is typed. */
 function useSearchEntries(sessions: readonly SessionRow[]): SearchEntries {
   const labelOf = useSubjectLabel();
   const shown = useDeferredValue(sessions, NONE);
@@ -131,7 +134,10 @@ export function SessionList({ sessions, text, subjects, onClearFilters }: Sessio
   );
 }
 
-/** Each item's height from the lines that it holds, so that the list can jump anywhere without measuring. */
+/**
+ * Returns each item's height, computed from its lines of text, so that the list can scroll anywhere without
+ * measuring.
+ */
 function useItemHeight(): (item: ListItem) => number {
   const text = useText();
   const { fontScale } = useWindowDimensions();

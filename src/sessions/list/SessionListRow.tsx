@@ -12,13 +12,14 @@ import { pausedMs } from './listRules';
 
 interface SessionListRowProps {
   session: SessionRow;
-  /** The subject's colour, the accent without it. */
+  /** The subject's colour. If it is undefined, the accent is used. */
   color: string | undefined;
   onPress: (session: SessionRow) => void;
 }
 
-/** One session as a card that opens it. */
-// The list draws its rows from outside of any component, where only `memo` spares the unchanged ones.
+/** A card with one session, which opens the session's page. */
+// The list creates its rows in a callback, where the React Compiler memoises nothing. Only `memo` keeps
+// unchanged rows from re-rendering.
 export const SessionListRow = memo(({ session, color = 'accent', onPress }: SessionListRowProps) => {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     gap: space.sm,
     paddingStart: space.lg,
     paddingEnd: space.md,
-    // The focus ring stays clear of the pinned day above.
+    // Draws the focus ring inside the card, away from the sticky header of the day above.
     outlineOffset: -2,
   },
   main: { flex: 1, gap: space.xs },

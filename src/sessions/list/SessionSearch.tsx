@@ -43,7 +43,8 @@ export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
             setTip(true);
           }}
           onBlur={() => {
-            // A press elsewhere takes the focus first, and what it is meant for shall not move away under it.
+            // A press elsewhere first takes the focus from the field. The tip stays for `PRESS_MS` longer, or
+            // the pressed control would move away under the finger.
             tipEnd.current = setTimeout(setTip, PRESS_MS, false);
           }}
           returnKeyType="search"
@@ -57,7 +58,7 @@ export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
 
 interface SubjectFilterProps {
   sessions: readonly SessionRow[];
-  /** The chosen ones; none stands for all. */
+  /** The chosen subjects. If it is empty, all are shown. */
   subjects: readonly string[];
   onSubjects: (subjects: readonly string[]) => void;
 }

@@ -15,7 +15,7 @@ test.each([
   expect(subjectsOf(sessions, ['All', 'Art', 'Unused'], label)).toEqual(offered);
 });
 
-test('a search finds the built-in subject by its label; mere separators ask for nothing', () => {
+test('a search finds the built-in subject by its label, and separators alone are no search', () => {
   const entries = searchEntries(sessions, (name) => subjectLabel(name, 'Everything'));
   expect(search(entries, 'every, art')).toEqual(new Set([1, 3]));
   expect(search(entries, ' , / ')).toBeNull();

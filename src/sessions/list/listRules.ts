@@ -4,10 +4,10 @@ import { todayDate } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 
-/** What a search looks at, by session id. */
+/** The text of each session that is searched, by the session's id. */
 export type SearchEntries = ReadonlyMap<number, string>;
 
-/** What the list shows below each other, each of a known height. */
+/** An item of the list. The height of each is known. */
 export type ListItem =
   | { kind: 'totals' }
   | { kind: 'day'; day: SessionDayGroup }
@@ -26,7 +26,7 @@ export function subjectsOf(
   ];
 }
 
-/** Sessions are found under the names that the user gave their subjects. */
+/** Prepares sessions for the search. They are found by the names of subjects that the user sees. */
 export function searchEntries(
   sessions: readonly SessionRow[],
   labelOf: (subject: string) => string,
@@ -40,7 +40,7 @@ export function searchEntries(
   );
 }
 
-/** The ids that a search text finds; null when it asks for nothing. */
+/** Returns the ids of the sessions that a search text finds, or null if it contains nothing to search for. */
 export function search(entries: SearchEntries, text: string): ReadonlySet<number> | null {
   const query = parseSearchQuery(text);
   if (query.length === 0) return null;
@@ -58,7 +58,7 @@ export function listItems(days: readonly SessionDayGroup[]): ListItem[] {
   return items;
 }
 
-/** The pauses within a timed session's span; 0 when they are under a minute. */
+/** Returns the length of all pauses in a timed session, or 0 if it is under a minute. */
 export function pausedMs({ source, shown_start, end_time, duration }: SessionRow): number {
   if (source === 'manual' || !shown_start || !end_time) return 0;
   const paused = end_time - shown_start - duration * 1000;

@@ -19,7 +19,7 @@ import { useSubjectLook } from '../useSubjectLook';
 import { metricOptions, metricTotal } from './metrics';
 import { useActivity } from './useActivity';
 
-/** The last months day by day, whatever period the page shows. */
+/** Shows the last months day by day, whatever period is chosen on the page. */
 export function ActivityBlock({ rows, today }: { rows: Rows; today: DayKey }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

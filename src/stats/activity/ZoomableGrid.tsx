@@ -7,14 +7,14 @@ import { ActivityGrid, type ScrollerProps } from '@/charts/ActivityGrid';
 import { MIN_ZOOMED_CELL } from '@/charts/kit/activityLayout';
 
 interface ZoomableGridProps extends Omit<ComponentProps<typeof ActivityGrid>, 'cellSize' | 'Scroller'> {
-  /** The cell size that fills the screen, and the largest. */
+  /** The cell size at which the grid fills the screen. Cells get no larger. */
   fitted: number;
 }
 
-/** Gives way to a pinch, which Android's own scroller would end. */
+/** A scroll view that a pinch can interrupt. React Native's own would end the pinch on Android. */
 const Scroller = (props: ScrollerProps) => <ScrollView {...props} disallowInterruption={false} />;
 
-/** The activity grid, whose cells shrink under a pinch. */
+/** The activity grid, which can be zoomed with a pinch. */
 export function ZoomableGrid({ fitted, ...grid }: ZoomableGridProps) {
   const [zoomed, setZoomed] = useState(Number.POSITIVE_INFINITY);
   const size = useSharedValue(Number.POSITIVE_INFINITY);

@@ -13,6 +13,6 @@ export function metricTotal(totals: Totals, metric: ActivityMetric): string {
   });
 }
 
-/** For a dropdown: each metric with its total. */
+/** Returns the metrics as options for a dropdown, each with its total. */
 export const metricOptions = (totals: Totals) =>
   METRICS.map((value) => ({ value, label: t(`stats.metric.${value}`), note: metricTotal(totals, value) }));

@@ -9,7 +9,7 @@ function computeActivity(rows: Rows, today: DayKey, maxMonths?: number) {
   return { calendar: computeActivityCalendar(valid, startKey, endKey), range: label };
 }
 
-/** The calendar of all rows, latest first, and the day that is marked in it until new rows come. */
+/** Returns the calendar of all rows, given latest first, and its marked day. New rows remove the mark. */
 export function useActivity(rows: Rows, today: DayKey, maxMonths?: number) {
   const { calendar, range } = computeActivity(rows, today, maxMonths);
   const [mark, setMark] = useState<{ rows?: Rows; key: DayKey | null }>({ key: null });

@@ -23,13 +23,16 @@ import { SummaryCard } from './SummaryCard';
 const LAST_STAGE = 2;
 const STAGE_WAIT_MS = 500;
 
-/** Any period against the stretch before it. */
+/** Compares a period of any kind with the equally long one before it. */
 export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats }) {
   const { t } = useTranslation();
   const [kind, setKind] = useState<PeriodKind>('last30');
   const [chosen, setChosen] = useState<PeriodChoices>(() => firstChoices(today));
   const [isPicking, setPicking] = useState(false);
-  /** Where the momentum chart is read. Only a choice of a period ends that, not the chart that comes with it. */
+  /**
+   * The selected place in the momentum chart, as a fraction of its width. Choosing a period resets it at
+   * once. Drawing the new chart, a little later, doesn't: by then the student may have tapped it.
+   */
   const [place, setPlace] = useState<number | null>(null);
   const choices = { ...chosen, today, firstKey: overview.firstKey };
   const comparison = comparePeriods(rows, kind, choices);
@@ -81,7 +84,10 @@ export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats
   );
 }
 
-/** Rises by one each time the app is idle, so that the heavy cards mount apart from the first frame. */
+/**
+ * Returns a stage from 0 to `LAST_STAGE`. It rises whenever the app is idle, so that the heavy cards mount
+ * after the first frame.
+ */
 function useStage(): number {
   const [stage, setStage] = useState(0);
   useEffect(() => {

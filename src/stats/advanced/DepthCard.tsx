@@ -8,7 +8,7 @@ import type { Rows } from '../sums';
 
 const FIRST_DEEP_BUCKET = DEPTH_BUCKETS.findIndex(({ min }) => min >= DEEP_WORK_MINUTES);
 
-/** How long the sessions ran. */
+/** A histogram of the sessions' lengths. */
 export function DepthCard({ rows }: { rows: Rows }) {
   const { t } = useTranslation();
   const [metric, setMetric] = useState<DepthMetric>('count');

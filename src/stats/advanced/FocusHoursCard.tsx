@@ -11,7 +11,7 @@ import { formatDurationShort, getWeekdayNames } from '@/utils/format';
 import { StatsCard } from '../frame/StatsCard';
 import type { Rows } from '../sums';
 
-/** When in the week the time was studied, and the three fullest hours. */
+/** Shows how much was studied in each hour of the week, and names the three hours with the most time. */
 export function FocusHoursCard({ rows }: { rows: Rows }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -33,7 +33,7 @@ export function FocusHoursCard({ rows }: { rows: Rows }) {
                 {t('stats.advanced.goldenHour', {
                   day: weekdays[cell.row] ?? '',
                   hour: formatHour(cell.hour),
-                  // A sum of fractions may lie just below its whole minute.
+                  // Rounded, because a sum of fractions may be slightly less than the whole minute.
                   duration: formatDurationShort(Math.round(cell.minutes * MINUTE_MS)),
                 })}
               </Text>

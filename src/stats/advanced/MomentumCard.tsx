@@ -13,7 +13,7 @@ import { DeltaChip } from './DeltaChip';
 
 interface MomentumCardProps {
   comparison: Comparison;
-  /** Where the chart is read, as a part of its width. */
+  /** The selected place in the chart, as a fraction of its width. */
   place: number | null;
   onRead: (place: number | null) => void;
 }

@@ -19,12 +19,12 @@ export const firstChoices = (today: DayKey): PeriodChoices => ({
 interface PeriodDialogProps {
   kind: PeriodKind;
   choices: PeriodChoices & { today: DayKey };
-  /** Today and this month are chosen as "none", so that they move on with the days. */
+  /** Today is passed as null, and this month as undefined, so that the period moves on with the days. */
   onChoose: (change: PeriodChoices) => void;
   onClose: () => void;
 }
 
-/** The picker of a kind of period. */
+/** The dialog that chooses the day, week, month or custom range. */
 export function PeriodDialog({ kind, choices, onChoose, onClose }: PeriodDialogProps) {
   const { t } = useTranslation();
   const { today, firstKey, weekOffset = 0 } = choices;

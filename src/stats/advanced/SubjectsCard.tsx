@@ -22,7 +22,7 @@ import { useSubjectLook } from '../useSubjectLook';
 import { type Comparison, changePct, trendOfChange } from './comparison';
 import { TrendIcon } from './DeltaChip';
 
-/** Where the period's time went, and which subjects are being left behind. */
+/** Shows the period's time by subject, and which subjects haven't been studied for a while. */
 export function SubjectsCard({ comparison, all }: { comparison: Comparison; all: Rows }) {
   const { t } = useTranslation();
   const lookOf = useSubjectLook();

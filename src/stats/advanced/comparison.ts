@@ -12,7 +12,7 @@ import {
 } from '@/utils/periods';
 import type { Rows } from '../sums';
 
-/** A period and the equally long stretch just before it, each with the sessions that count. */
+/** A period and the equally long one just before it, each with the sessions that count. */
 export interface Comparison {
   period: Period;
   rows: Rows;
@@ -29,7 +29,7 @@ export function comparePeriods(all: Rows, kind: PeriodKind, choices: PeriodChoic
 
 export type Trend = 'up' | 'down' | 'flat';
 
-/** The change in whole per cent; null when there was nothing before. */
+/** Returns the change in whole per cent, or null if `previous` is 0. */
 export function changePct(current: number, previous: number): number | null {
   const change = pctDelta(current, previous);
   return change === null ? null : roundTo(change);
@@ -37,11 +37,11 @@ export function changePct(current: number, previous: number): number | null {
 
 export const trendOfChange = (pct: number): Trend => (pct === 0 ? 'flat' : pct > 0 ? 'up' : 'down');
 
-/** Flat for whatever reads "1x". */
+/** Returns 'flat' for any ratio that is shown as "1x". */
 export const trendOfRatio = (ratio: number): Trend =>
   formatMultiplier(ratio) === '1x' ? 'flat' : ratio > 1 ? 'up' : 'down';
 
-/** The line under a key figure. */
+/** Returns the text under a key figure: its change since the previous period. */
 export function deltaSub(current: number, previous: number): string | undefined {
   const pct = changePct(current, previous);
   if (pct === null) return undefined;

@@ -9,7 +9,7 @@ import { getAdjustedSession, ratioDelta, secondsBy, sumSeconds } from '@/utils/p
 import type { DayKey } from '@/utils/rows';
 import { countPomodoros, type Rows, secondsBySlot, startHourOf, subjectSlices } from '../sums';
 
-/** Sessions cut at the full hours. An hour's total and its subjects come from the same pieces, so they agree. */
+/** Splits sessions at full hours. An hour's total is the sum of its subjects' pieces, so the two agree. */
 function focusHours(rows: Rows, day: DayKey): FocusHour[] {
   const hours = Array.from({ length: 24 }, () => new Map<string, number>());
   const dayStart = dayNumber(day) * DAY_MS + dayStartMinutes() * MINUTE_MS;
@@ -46,7 +46,7 @@ function compareRows(rows: Rows, rowsBefore: Rows): SubjectCompareRow[] {
     .sort((a, b) => b.todayHours - a.todayHours || b.yesterdayHours - a.yesterdayHours);
 }
 
-/** The figures of one study day, from all rows, latest first. */
+/** Computes the figures of one study day from all rows, which must come latest first. */
 export function computeDailyFigures(all: Rows, day: DayKey) {
   const on = (key: DayKey) => all.filter(({ date }) => date === key).map(getAdjustedSession);
   const rows = on(day);
@@ -61,7 +61,10 @@ export function computeDailyFigures(all: Rows, day: DayKey) {
     pomodoros: countPomodoros(rows),
     /** Null when the day before has no time. */
     yesterdayMult: ratioDelta(totalSeconds, sumSeconds(rowsBefore)),
-    /** The hour in which most time began; the grid's star goes by the minutes covered. */
+    /**
+     * The clock hour with the most time in sessions that began in it. The grid's star marks the hour in which
+     * the most minutes were studied, which may be another one.
+     */
     peakHour: peakHour < 0 ? null : peakHour,
     topSubject: slices[0]?.name ?? null,
     slices,

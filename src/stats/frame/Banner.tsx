@@ -16,7 +16,7 @@ interface BannerProps {
   onPress: () => void;
 }
 
-/** An invitation above a tab's cards. */
+/** A large button above a tab's cards. */
 export function Banner({ icon, title, body, solid = false, onPress }: BannerProps) {
   const { colors } = useTheme();
   const look = solid

@@ -11,11 +11,11 @@ export interface KpiItem {
   /** A line under the figure. */
   sub?: string;
   trend?: 'up' | 'down';
-  /** The figure shrinks before it is cut. */
+  /** Lets a long figure shrink before it is truncated. */
   fit?: boolean;
 }
 
-/** A period's time as a multiple of the one before, which may have had none. */
+/** Shows a period's time as a multiple of the previous one's. `ratio` is null if that had no time. */
 export const multiplierItem = (label: string, ratio: number | null): KpiItem =>
   ratio === null
     ? { label, value: t('stats.weekly.noData'), fit: true }

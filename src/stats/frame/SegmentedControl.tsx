@@ -23,7 +23,7 @@ export function SegmentedControl({ activeTab, onTabChange }: SegmentedControlPro
   const { colors } = useTheme();
   const width = useColumnWidth();
   const segment = (width - 2 * space.xs) / STATS_TABS.length;
-  // It slides by places, so that a change of width moves it at once.
+  // Animates the tab's index and not the offset, so that a new width moves the highlight at once.
   const index = STATS_TABS.indexOf(activeTab) * rtlSign();
   const place = useDerivedValue(() => withTiming(index, SLIDE));
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() * segment }] }));

@@ -7,9 +7,9 @@ import { Card, Divider, FadeInView, Icon, Text, Touchable } from '@/ui';
 interface CardTitleProps {
   title: string;
   subtitle?: string;
-  /** What the card's info button reveals. */
+  /** The explanation that the card's info button shows. */
   hint?: string;
-  /** At the end of the title's line, in place of that button. */
+  /** Replaces the info button at the end of the title's line. */
   trailing?: ReactNode;
 }
 

@@ -43,7 +43,7 @@ export function HeaderBar({ children }: { children: ReactNode }) {
   );
 }
 
-/** For what lies below the fold: it mounts after the first frame. */
+/** Mounts its content after the first frame. For cards that are reached by scrolling. */
 export const Later = ({ children }: { children: ReactNode }) => useDeferredValue(children, null);
 
 interface PeriodPageProps {
@@ -54,7 +54,7 @@ interface PeriodPageProps {
   children: ReactNode;
 }
 
-/** The cards of a day, week or month under a pinned header, whose button chooses another. */
+/** Shows the cards of a day, week or month below a pinned header, with a button to choose another one. */
 export function PeriodPage({ title, changeLabel, pickerTitle, renderPicker, children }: PeriodPageProps) {
   const [isPicking, setPicking] = useState(false);
   const close = () => setPicking(false);

@@ -12,7 +12,7 @@ import { Text } from '@/ui';
 import { formatDuration, formatFixed } from '@/utils/format';
 import { useSubjectLook } from '../useSubjectLook';
 
-/** The donut of a day's or a week's subjects, over their times and shares. */
+/** A donut chart of a day's or week's subjects, with a list of their times and shares below it. */
 export function SubjectShares({ slices, label }: { slices: readonly DonutSlice[]; label: string }) {
   const { colors } = useTheme();
   const lookOf = useSubjectLook();

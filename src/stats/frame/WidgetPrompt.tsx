@@ -11,7 +11,7 @@ import { type ChartWidget, createWidgetPins } from './widgetPins';
 
 export const chartWidgets = createWidgetPins(widgetBridge);
 
-/** Keeps the prompts up to date for as long as the screen lives. */
+/** Keeps every `WidgetPrompt` up to date while the screen is mounted. */
 export function useChartWidgets(): void {
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -30,7 +30,7 @@ export function useChartWidgets(): void {
   }, []);
 }
 
-/** Offers a chart as a home-screen widget, until it is one. */
+/** Offers to add a chart to the home screen as a widget, unless it is there already. */
 export function WidgetPrompt({ kind }: { kind: ChartWidget }) {
   const { t } = useTranslation();
   const { offered, added } = useStore(chartWidgets.state);

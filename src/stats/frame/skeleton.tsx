@@ -4,7 +4,7 @@ import { useText } from '@/core/tokens';
 import { SkeletonBox, SkeletonCard, SkeletonGroup } from '@/ui';
 import { CardColumn, HeaderBar } from './StatsPage';
 
-/** A still block: its width, its height and the radius of its corners. */
+/** A placeholder with a width, a height and a corner radius. It pulses only within a `SkeletonGroup`. */
 export const Block = ({ w, h, r = 6 }: { w?: DimensionValue; h: number; r?: number }) => (
   <SkeletonBox width={w} height={h} radius={r} style={styles.shrink} />
 );
@@ -19,7 +19,7 @@ interface GroupProps {
   children: ReactNode;
 }
 
-/** Blocks side by side; without a gap, spread from end to end. */
+/** Places blocks side by side. Without a gap, they are spread over the whole width. */
 export const Line = ({ gap, children }: GroupProps) => (
   <View style={[styles.line, gap === undefined ? styles.spread : { gap }]}>{children}</View>
 );
@@ -37,7 +37,7 @@ export const Pending = ({ gap = 16, children }: GroupProps) => (
   </SkeletonCard>
 );
 
-/** The shape of the page of a day, week or month. */
+/** The skeleton of a `PeriodPage`. */
 export function PeriodSkeleton({ children }: { children: ReactNode }) {
   const { cardTitle } = useText();
   return (

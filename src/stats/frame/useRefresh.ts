@@ -2,7 +2,7 @@ import { createContext, useEffect, useState } from 'react';
 import { impactAsync } from '@/ui';
 import { chartWidgets } from './WidgetPrompt';
 
-/** So that a refresh can be seen to happen. */
+/** The refresh indicator stays at least this long, so that it can be noticed. */
 const SHORTEST_MS = 450;
 
 export const RefreshContext = createContext({ refreshing: false, onRefresh: () => {} });

@@ -16,11 +16,14 @@ const CONFIRMATION_MS = 5000;
 interface Pins {
   /** The kinds that aren't on the home screen. */
   offered: readonly ChartWidget[];
-  /** The kind whose confirmation shows. */
+  /** The kind that was just added, while its confirmation is shown. */
   added: ChartWidget | null;
 }
 
-/** A launcher only says that it took a request: that the widget was placed shows in its count. */
+/**
+ * Asks the launcher to add chart widgets. The launcher only reports that it took the request, so a higher
+ * widget count shows that the widget was added.
+ */
 export function createWidgetPins(bridge: Pick<WidgetBridge, 'getWidgetCount' | 'requestPinWidget'>) {
   const state = createStore<Pins>(() => ({ offered: [], added: null }));
   const countsBefore = new Map<ChartWidget, number>();
@@ -48,7 +51,7 @@ export function createWidgetPins(bridge: Pick<WidgetBridge, 'getWidgetCount' | '
     readCounts();
   }
 
-  /** False when the launcher can't place widgets. */
+  /** Returns false if the launcher can't add widgets. */
   function request(kind: ChartWidget): boolean {
     const before = bridge.getWidgetCount(kind);
     if (!bridge.requestPinWidget(kind)) return false;

@@ -33,7 +33,7 @@ interface CalendarCardProps {
   onView: (view: CalendarView) => void;
 }
 
-/** The month's days in one of two drawings; a tap on one lists its subjects. */
+/** Shows the month's days as rings or as totals. A tap on a day lists its subjects. */
 export function CalendarCard({ figures, view, onView }: CalendarCardProps) {
   const { t } = useTranslation();
   const goal = useSetting('goal_hours');

@@ -20,14 +20,17 @@ export function Well({ children }: { children: ReactNode }) {
   );
 }
 
-/** A subject's label; none for the built-in one while the user hasn't named it, as "All" fits no sentence. */
+/**
+ * Returns a function that gives a subject's label, or null for the built-in subject while the user hasn't
+ * named it: its label "All" fits into no sentence.
+ */
 function useOwnName() {
   const labelOf = useSubjectLabel();
   const isNamed = useSetting('default_subject_label').trim() !== '';
   return (name: string) => (name === DEFAULT_SUBJECT && !isNamed ? null : labelOf(name));
 }
 
-/** Which subject leads the month, which gains and which fades. */
+/** Shows which subject leads the month, which one gains and which one fades. */
 export function EvolutionPanel({ evolution }: { evolution: Evolution | null }) {
   const { t } = useTranslation();
   return (

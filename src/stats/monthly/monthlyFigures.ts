@@ -9,7 +9,7 @@ import type { DayKey } from '@/utils/rows';
 import { type Rows, rowsBetween, secondsByBand, secondsBySlot, subjectSlices } from '../sums';
 
 const WEEKS = 5;
-/** A change of less is no trend. */
+/** A smaller change doesn't count as a trend. */
 const TREND_SECONDS = 15 * 60;
 const HEAVY_SHARE_PCT = 60;
 
@@ -29,10 +29,13 @@ export interface Evolution {
   tip: EvolutionTip;
 }
 
-/** The two newest weeks against the two oldest. */
+/** Returns the time of the two newest weeks minus that of the two oldest. */
 const changeOf = (weeks: readonly number[]) => sum(weeks.slice(-2)) - sum(weeks.slice(0, 2));
 
-/** Most time first; equal ones in the order of the subject list, then as they were met. */
+/**
+ * Returns the studied subjects, most time first. Equal ones are in the order of the subject list, then of the
+ * rows.
+ */
 function subjectWeeks(rows: Rows, firstDay: DayKey, subjects: readonly string[]): SubjectWeeks[] {
   return [...new Set([...subjects, ...rows.map(({ subject }) => subject)])]
     .map((name) => ({
@@ -45,7 +48,7 @@ function subjectWeeks(rows: Rows, firstDay: DayKey, subjects: readonly string[])
     .sort((a, b) => sum(b.weeks) - sum(a.weeks));
 }
 
-/** The subject that moved most in a direction. */
+/** Returns the subject that gained the most time (`direction` 1) or lost the most (-1), if it is a trend. */
 function mover(subjects: readonly SubjectWeeks[], direction: 1 | -1) {
   const moves = subjects.map(({ weeks }) => direction * changeOf(weeks));
   const index = peakIndex(moves.map((move) => (move >= TREND_SECONDS ? move : 0)));
@@ -72,7 +75,10 @@ function evolutionOf(rows: Rows, subjects: readonly SubjectWeeks[]): Evolution |
   return { ...moves, tip: tipOf(moves, subjects.length) };
 }
 
-/** For a month with time, which always has a best weekday; only rows without a start leave it without a band. */
+/**
+ * Describes a month in which something was studied, so there is a best weekday. There is no best time of day
+ * if no session has a start.
+ */
 function coachLine(rows: Rows, weeks: readonly number[], count: number, active: number): string {
   const band = TIME_OF_DAY_BANDS[peakIndex(secondsByBand(rows))];
   const bestDay = peakIndex(secondsBySlot(rows, 7, ({ date }) => parseYmd(date).getDay()));
@@ -84,7 +90,10 @@ function coachLine(rows: Rows, weeks: readonly number[], count: number, active: 
     : t(`stats.coach.weekday${trend}`, values);
 }
 
-/** The figures of the month so many back from today's, from all rows, latest first. Rows count as stored. */
+/**
+ * Computes the figures of the month that is `offset` months back from today's. The rows must come latest
+ * first, and count as stored, without `getAdjustedSession`.
+ */
 export function computeMonthlyFigures(
   all: Rows,
   today: DayKey,
@@ -111,7 +120,7 @@ export function computeMonthlyFigures(
 
   return {
     start,
-    /** The days of the month that have begun. */
+    /** How many days of the month have begun. */
     daysCounted: reference.getDate(),
     rows,
     totalSeconds,

@@ -33,7 +33,7 @@ const PULSE = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** How the streak stands, with its repair, over the day's key figures. */
+/** Shows the streak, with a button to repair it, above the day's key figures. */
 export function StreakHero({ overview, children }: { overview: StatsOverview; children: ReactNode }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -108,7 +108,7 @@ function useRepair() {
     try {
       await repairStreak(openDays);
       await loadSettings();
-      // Home, widgets, reminders, sync and backup all learn of the new streak by this.
+      // Tells home, widgets, reminders, sync and backup about the new streak.
       await notifySessionsChanged();
     } catch (error) {
       logger.error('[stats] streak repair failed:', error);

@@ -6,7 +6,7 @@ import { Icon, Text } from '@/ui';
 import { formatDayLabel } from '@/utils/format';
 import type { WeekDot } from './overview';
 
-/** Which days of this week keep the streak. */
+/** Marks the days of this week that keep the streak. */
 export const WeekDots = ({ dots }: { dots: readonly WeekDot[] }) => (
   <View style={styles.week}>
     {dots.map((dot) => (

@@ -8,7 +8,7 @@ import type { Rows } from '../sums';
 
 export interface WeekDot {
   label: string;
-  /** Studied or repaired. */
+  /** Whether the day was studied or repaired. */
   logged: boolean;
   repaired: boolean;
   isToday: boolean;
@@ -31,11 +31,11 @@ export interface StatsRecords {
 export interface StatsOverview {
   currentStreak: number;
   longestStreak: number;
-  /** A repair never makes it true. */
+  /** Whether the student has studied today. A repair doesn't count. */
   todayLogged: boolean;
   weekDots: WeekDot[];
   records: StatsRecords;
-  /** One for each week with study, newest first. */
+  /** The time of each week with study, newest first. */
   weekTotalsSeconds: number[];
   /** The streak that repairing yesterday would give; null when there is nothing to repair. */
   repairedStreak: number | null;
@@ -50,7 +50,7 @@ const weekOf = (day: DayKey) => ymd(startOfWeekFor(parseYmd(day)));
 const weekLabel = (first: DayKey) =>
   t('stats.dateRange', { start: monthDayLabel(first), end: monthDayLabel(shiftDay(first, 6)) });
 
-/** Of equal ones the first stays. */
+/** Returns the entry with the most seconds. Of equal ones the first wins. */
 function recordOf(
   entries: Iterable<readonly [DayKey, number]>,
   label: (key: DayKey) => string,
@@ -77,8 +77,8 @@ function weekDotsOf(studied: readonly DayKey[], repairs: readonly DayKey[], toda
 }
 
 /**
- * Streaks and records of all rows, latest first. Only the current streak counts a row of any duration. The open days are
- * earlier ones from which a run goes on.
+ * Computes streaks and records from all rows, which must come latest first. Rows without a usable duration
+ * count only for the current streak. `openDays` are the earlier days of a run that is still going.
  */
 export function computeOverview(
   rows: Rows,

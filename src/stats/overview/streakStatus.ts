@@ -5,7 +5,7 @@ import { formatDateParts } from '@/utils/format';
 import type { StatsOverview } from './overview';
 
 export interface StreakStatus {
-  /** Can hold together with `warns`: studied today, after a missed yesterday. */
+  /** Can be true together with `warns`: the student studied today, but missed yesterday. */
   isOnFire: boolean;
   warns: boolean;
   pulses: boolean;

@@ -14,7 +14,7 @@ interface WeeklyRecapCardProps {
   weekOffset: number;
 }
 
-/** A few sentences about a week with study, and the way to share it. */
+/** A few sentences about a week with study, and a button that shares them. */
 export function WeeklyRecapCard({ figures, overview, weekOffset }: WeeklyRecapCardProps) {
   const { t, richText } = useTranslation();
   const { prevWeekMult } = figures;

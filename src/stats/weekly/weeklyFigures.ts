@@ -8,7 +8,7 @@ import { countPomodoros, type Rows, rowsBetween, secondsByBand, secondsBySlot, s
 
 const toHours = (seconds: number) => msToHours(seconds * SECOND_MS);
 
-/** The figures of the week that begins on a day, from all rows, latest first. */
+/** Computes the figures of the week that begins on `first`, from all rows, which must come latest first. */
 export function computeWeeklyFigures(all: Rows, first: DayKey) {
   const rows = rowsBetween(all, first, shiftDay(first, 6)).map(getAdjustedSession);
   const totalSeconds = sumSeconds(rows);
@@ -16,11 +16,11 @@ export function computeWeeklyFigures(all: Rows, first: DayKey) {
   return {
     totalSeconds,
     hours: toHours(totalSeconds),
-    /** Of seven days, however many have passed or are for rest. */
+    /** Always the average of seven days, including rest days and days to come. */
     avgDailyHours: toHours(totalSeconds / 7),
     totalSessions: rows.length,
     pomodoros: countPomodoros(rows),
-    /** Against the whole week before; null when that has no time. */
+    /** The week's time as a multiple of the whole previous week's, or null if that had none. */
     prevWeekMult: ratioDelta(
       totalSeconds,
       sumSeconds(rowsBetween(all, shiftDay(first, -7), shiftDay(first, -1))),
@@ -35,10 +35,13 @@ export function computeWeeklyFigures(all: Rows, first: DayKey) {
 
 export type WeeklyFigures = ReturnType<typeof computeWeeklyFigures>;
 
-/** Among the best how many per cent of all weeks with study a week lies; null without others to rank it by. */
+/**
+ * Returns 10 if the week is among the best 10% of all weeks with study. Null for a week without study, and if
+ * there is no other week to compare it with.
+ */
 export function weekRank(seconds: number, weekTotals: readonly number[]): number | null {
   if (weekTotals.length < 2 || seconds <= 0) return null;
   const atLeastAsGood = weekTotals.filter((total) => total >= seconds).length;
-  // Multiplied first: 7 / 25 * 100 lies just above 28.
+  // Multiplies first, because 7 / 25 * 100 gives slightly more than 28.
   return Math.max(1, Math.ceil((atLeastAsGood * 100) / weekTotals.length));
 }

@@ -26,7 +26,7 @@ const KNOB = 22;
 const GAP = (HEIGHT - KNOB) / 2;
 const WAY = SWITCH_WIDTH - KNOB - 2 * GAP;
 
-/** An on/off switch; it moves when the screen hands it the new value. */
+/** An on/off switch. A press only calls `onValueChange`; the switch moves when `value` changes. */
 export function AppSwitch(props: AppSwitchProps) {
   const { value, onValueChange, disabled, accessibilityLabel, accessibilityHint } = props;
   const { colors } = useTheme();

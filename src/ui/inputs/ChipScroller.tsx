@@ -3,19 +3,19 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { layout, space } from '@/core/tokens';
 import { reveal, useMouseScrolling } from '@/platform/scrolling';
 
-/** Enough of the next chip shows to tell that there is one. */
+/** How much of the next chip stays visible, so that the student sees that there is one. */
 const PEEK = 48;
-/** Room for the focus ring and the chips' touch areas, which takes none of the layout's. */
+/** Space for the focus ring and the chips' touch areas. A negative margin keeps it out of the layout. */
 const OVERHANG = 6;
 
 interface ChipScrollerProps {
-  /** The place of the chip that is kept in view. */
+  /** The index of the chip that is kept in view. */
   shown?: number;
-  /** How far from its edge the first chip begins. */
+  /** The space between the row's edge and its first chip. */
   inset?: number;
-  /** It is to reach to the edges of the page, past the content on both sides. */
+  /** Must let the row reach both edges of the page, beyond the page's padding. */
   style?: StyleProp<ViewStyle>;
-  /** Each with a key. */
+  /** Each chip needs a `key`. */
   children: ReactNode;
 }
 

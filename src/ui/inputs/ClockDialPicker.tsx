@@ -27,24 +27,24 @@ interface ClockDialPickerProps {
 }
 
 const KNOB = 19;
-/** A label closer to the hand's tip lies under its knob. */
+/** A label that is closer than this to the hand's tip is covered by its knob. */
 const UNDER_KNOB = 0.6 * KNOB;
 const UNTOUCHED = -1;
 
-/** A clock face whose two hands set the hours and the minutes of a duration, one after the other. */
+/** A clock face for setting a duration, with one hand for the hours and then one for the minutes. */
 export function ClockDialPicker(props: ClockDialPickerProps) {
   const { minutes, onChange, minMinutes, maxMinutes, size = 220 } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [hand, setHand] = useState<Hand>('hours');
-  /** The duration under the finger, ahead of the one that the screen was last drawn with. */
+  /** The duration at which the finger points. `minutes` only has it after the next render. */
   const touched = useSharedValue(UNTOUCHED);
   const { isMeant, judge } = useMeantTouch();
 
   const isHours = hand === 'hours';
   const count = isHours ? Math.floor(maxMinutes / 60) + 1 : 60;
   const reach = size / 2 - 28;
-  // A duration beyond the dial stands at its end.
+  // A duration that is too long for the dial is shown at its end.
   const tip = dialPoint(Math.min(handPosition(hand, minutes), count - 1), count, reach);
 
   function switchTo(next: Hand) {
@@ -73,7 +73,7 @@ export function ClockDialPicker(props: ClockDialPickerProps) {
       touch(event);
     })
     .onUpdate(touch)
-    // Held on until the screen has been drawn with the last change.
+    // Keeps the last duration until the picker has re-rendered with it.
     .onFinalize(() => touched.set(withDelay(100, withTiming(UNTOUCHED, { duration: 0 }))));
 
   const turn = useAnimatedStyle(() => {
@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
   hub: { position: 'absolute', width: 9, height: 9, borderRadius: radius.pill },
   label: { position: 'absolute', ...typeface(font.bold), fontSize: 14 },
   disabled: { opacity: 0.3 },
-  // Keeps its room without the link, so that nothing below moves.
+  // Keeps its height without the link, so that nothing below moves.
   next: { height: 36, justifyContent: 'flex-end' },
   nextLink: { flexDirection: 'row', alignItems: 'center', gap: space.xs, borderRadius: radius.sm },
 });

@@ -6,7 +6,7 @@ import { useAnchor } from '../overlays/useAnchor';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-/** Shows the current choice, and all of them in a menu below it. */
+/** Shows the current choice. A press opens a menu with all choices below it. */
 export function Dropdown<Value>({ onSelect, ...menu }: Omit<DropdownMenuProps<Value>, 'anchor' | 'onClose'>) {
   const { trigger, anchor, open, close } = useAnchor();
   const label = menu.options.find((option) => option.value === menu.value)?.label ?? '';

@@ -23,7 +23,7 @@ interface DurationPickerProps {
   maxMinutes: number;
 }
 
-/** Common durations and, behind a card, the dial for an exact one. */
+/** Offers common durations, and a card that opens the dial for an exact one. */
 export function DurationPicker({ presets, ...value }: DurationPickerProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -21,18 +21,18 @@ import { usePresses } from '../usePresses';
 interface InputProps extends Omit<TextInputProps, 'placeholderTextColor'> {
   label?: string;
   helper?: string;
-  /** Takes the help line's place and turns the field red while it isn't empty. */
+  /** An error text. Unless it is empty, it replaces `helper` and turns the field red. */
   error?: string;
-  /** Turns the field red without a word. */
+  /** Turns the field red without an error text. */
   invalid?: boolean;
-  /** The red of its border, if not the theme's. */
+  /** The border colour of an invalid field. By default the theme's red. */
   invalidColor?: string;
   leadingIcon?: GlyphName;
   trailingIcon?: GlyphName;
   onTrailingPress?: () => void;
   trailingLabel?: string;
   size?: 'md' | 'sm';
-  /** Of the text within the box. */
+  /** The style of the text, not of the box around it. */
   style?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
 }
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     borderWidth: stroke.thin,
   },
-  // The vertical padding is the field's own, so that a tap anywhere in the box's height reaches it.
+  // The text field itself has the vertical padding, so that a tap anywhere in the box's height reaches it.
   field: { flex: 1, minWidth: 0, paddingHorizontal: 0, outlineStyle: 'solid', outlineWidth: 0 },
   help: { marginTop: space.xs + 2 },
 });

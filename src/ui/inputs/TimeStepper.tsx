@@ -24,9 +24,9 @@ const DEFAULT_PRESETS: readonly ClockTime[] = [
 interface TimeStepperProps {
   value: ClockTime;
   onChange: (time: ClockTime) => void;
-  /** Inside the window, if there is one. */
+  /** Must lie between `minMinutes` and `maxMinutes`, if these are set. */
   presets?: readonly ClockTime[];
-  /** The minutes of the day that can be chosen; both or neither. */
+  /** The first and last minute of the day that can be chosen. Set both or neither. */
   minMinutes?: number;
   maxMinutes?: number;
 }

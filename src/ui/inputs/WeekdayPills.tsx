@@ -14,7 +14,7 @@ interface WeekdayPillsProps {
   onToggle: (weekday: number) => void;
   /** The weekday shown first. */
   startsOn: number;
-  /** Names a pill for screen readers; without it, by its day alone. */
+  /** Returns a pill's label for screen readers. By default that is the name of the day. */
   accessibilityFor?: (day: string, on: boolean) => string;
 }
 

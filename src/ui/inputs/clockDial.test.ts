@@ -7,17 +7,18 @@ test.each([
   ['hours', 99, 90, 480, 480],
   ['minutes', 17, 480, 480, 480],
   ['minutes', -Infinity, 20, 480, 1],
-  // A stored duration beyond the bounds comes back into them.
+  // A stored duration may be above the maximum. Moving the hour hand brings it back, moving the minute hand
+  // keeps its hour.
   ['hours', 12, 850, 720, 720],
   ['minutes', 30, 850, 720, 840],
 ] as const)(
-  'the %s hand put on %s turns %s minutes of at most %s into %s',
+  'moving the %s hand to %s changes %s minutes, of at most %s, to %s',
   (hand, at, from, max, minutes) => {
     expect(moveHand(hand, at, from, 1, max)).toBe(minutes);
   },
 );
 
-test('a touch finds the position it was drawn at', () => {
+test('a touch on a position of the dial selects that position', () => {
   for (const count of [9, 13, 60])
     for (let position = 0; position < count; position++) {
       const { x, y } = dialPoint(position, count, 82);

@@ -27,10 +27,10 @@ export const clockTo24h = ({ h, m, ampm }: ClockTime) => ({
 
 export const clockFromDate = (date: Date) => from24h(date.getHours(), date.getMinutes());
 
-/** Of the minutes since midnight. */
+/** Returns the clock time for a number of minutes since midnight. */
 export const clockFromMinutes = (minutes: number) => from24h(Math.floor(minutes / 60), minutes % 60);
 
-/** A time beyond the window's end wraps to its start, and back, by as much as it overshot. */
+/** Wraps a time that is past one end of the window around to the other end, by as much as it was past. */
 export function fitIntoWindow(time: ClockTime, window?: TimeWindow): ClockTime {
   if (!window) return time;
   const { hours, minutes } = clockTo24h(time);
@@ -38,7 +38,7 @@ export function fitIntoWindow(time: ClockTime, window?: TimeWindow): ClockTime {
   return clockFromMinutes(fitted);
 }
 
-/** Round the clock's twelve hours, or through all of the day's. */
+/** Steps through the 24 hours of the day, or through twelve hours, without changing AM or PM. */
 export const stepHour = (time: ClockTime, step: 1 | -1, wholeDay: boolean): ClockTime =>
   wholeDay
     ? from24h(mod(clockTo24h(time).hours + step, 24), time.m)

@@ -8,16 +8,16 @@ interface SliderState {
   max: number;
   /** The value as it is read out. */
   text: string;
-  /** Moves the value by so many steps; an infinite number leads to its end. */
+  /** Moves the value by a number of steps. An infinite number moves it to the end. */
   onStep: (steps: number) => void;
 }
 
 const KEYS = { ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5, Home: -Infinity, End: Infinity };
 
-/** How long a tap on a slider may take: any time, of which this is the longest that a timer can have. */
+/** The longest time that a timer can have, because a tap on a slider may take as long as it likes. */
 export const TAP_MS = 2 ** 31 - 1;
 
-/** Makes a control that is dragged a slider for the screen reader and the keyboard. */
+/** Makes a control that can be dragged a slider for screen readers and the keyboard. */
 export const sliderProps = ({ label, value, min, max, text, onStep }: SliderState): ViewProps => ({
   role: 'slider',
   'aria-label': label,

@@ -3,7 +3,10 @@ import { useSharedValue } from 'react-native-reanimated';
 import { touchBegan } from '@/platform/control';
 import { isMeantTouch } from '../doubleTap';
 
-/** For the gestures of a slider, which leave out the touches that a button would: `judge` is told where each begins. */
+/**
+ * Lets a slider ignore the accidental touches that a button would ignore. Its gesture calls `judge` when a
+ * touch begins, and reads the result from `isMeant`.
+ */
 export function useMeantTouch() {
   const isMeant = useSharedValue(true);
   const shownAt = useSharedValue(0);

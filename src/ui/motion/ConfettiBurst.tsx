@@ -14,7 +14,7 @@ import { type Color, useColor } from '../useColor';
 const COLORS = ['#EF4444', '#10B981', '#3B82F6', undefined, '#EC4899', '#FB923C', '#22C55E'];
 const FADE_FROM = 0.7;
 
-/** One burst of coloured pieces over its parent; a new burst is a new element. */
+/** A single burst of confetti over its parent. For another burst, give it a new `key`. */
 export const ConfettiBurst = ({ accent, count = 24 }: { accent: Color; count?: number }) => (
   <View aria-hidden pointerEvents="none" style={styles.burst}>
     {Array.from({ length: count }, (_, i) => (

@@ -15,7 +15,7 @@ interface CountUpProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A number that runs up to its value, and on from where it stands when the value changes. */
+/** A number that counts up from 0 to its value. If the value changes, it continues from the number shown. */
 export function CountUp(props: CountUpProps) {
   const { value, decimals = 0, suffix = '', duration = 900, style } = props;
   const figure = useSharedValue(0);
@@ -28,7 +28,7 @@ export function CountUp(props: CountUpProps) {
   const final = decimals > 0 ? formatFixed(value, decimals) : groupDigits(roundTo(value));
   const separator = decimals > 0 ? '' : (/\D/.exec(final)?.[0] ?? '');
   const text = useDerivedValue(() => {
-    // A browser's first frame may have begun before the run did.
+    // In a browser the first frame may have begun before the animation, which then gives a negative number.
     const now = Math.max(0, figure.get());
     const shown = now === value ? final : formatFixed(now, decimals).replace(/\B(?=(\d{3})+$)/g, separator);
     return shown + suffix;

@@ -7,7 +7,7 @@ import { useReduceMotion } from './useReduceMotion';
 
 const CURVED_ARROW_W = 24;
 export const CURVED_ARROW_H = 30;
-/** How far the tip lies from the drawing's end edge. */
+/** The distance from the arrow's tip to the end edge of the drawing. */
 export const CURVED_ARROW_TIP_INSET = 7;
 
 /** A hand-drawn arrow that curves up and towards the end of the line. */
@@ -34,7 +34,7 @@ const BOB = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** The same arrow, moving gently up and down unless the user wants less motion. */
+/** A `CurvedArrow` that moves gently up and down, unless the user wants less motion. */
 export const BobbingCurvedArrow = ({ color }: { color: Color }) => (
   <Animated.View aria-hidden style={[useLoop(), !useReduceMotion() && BOB]}>
     <CurvedArrow color={color} />

@@ -4,20 +4,20 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { clipped, hiddenProps } from '@/platform/control';
 
 const EASING = Easing.bezier(0.4, 0, 0.2, 1);
-/** More than any content needs. */
+/** A height that no content reaches. */
 const UNLIMITED = 100_000;
 
 interface FoldProps {
   open: boolean;
   /** In ms. */
   duration?: number;
-  /** How far the content slides up as it goes. */
+  /** How far the content slides up while it closes. */
   rise?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Gives its content room and takes it back gently; the content stays alive while it is closed. */
+/** Opens and closes its content by animating the height. The content stays mounted while it is closed. */
 export function Fold({ open, duration = 500, rise = 0, style, children }: FoldProps) {
   const part = useSharedValue(open ? 1 : 0);
   const height = useSharedValue(0);
@@ -28,7 +28,7 @@ export function Fold({ open, duration = 500, rise = 0, style, children }: FoldPr
       opacity: part.get(),
       maxHeight: isOpen ? UNLIMITED : part.get() * height.get(),
       transform: [{ translateY: (part.get() - 1) * rise }],
-      // Once open, it cuts off no shadow and no focus ring.
+      // Once open, nothing is clipped, so that shadows and focus rings stay visible.
       overflow: isOpen ? 'visible' : clipped,
     };
   });

@@ -7,17 +7,20 @@ import { onKeyboardHeight } from '@/platform/keyboard';
 import { useWindowSize } from '@/platform/windowSize';
 import { followKeyboard } from './useKeyboardClearance';
 
-/** The room for what a field says below it. */
+/** Space for the help or error text below a field. */
 const HELP_LINE = space.xxxl;
 
 interface KeyboardLiftProps {
-  /** How far it rises even for a field that the keyboard leaves free. */
+  /** The least distance that the content moves up, even if the keyboard doesn't cover the field. */
   atLeast?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The content of a scroller that has a text field: it rises until the on-screen keyboard leaves that free. */
+/**
+ * Holds the content of a scroll view with text fields. It moves up until the on-screen keyboard doesn't cover
+ * the focused field.
+ */
 export function KeyboardLift({ atLeast = 0, style, children }: KeyboardLiftProps) {
   const { height } = useWindowSize();
   const { bottom } = useSafeAreaInsets();
@@ -29,7 +32,7 @@ export function KeyboardLift({ atLeast = 0, style, children }: KeyboardLiftProps
     const rise = (keyboard: number) => followKeyboard(lift, Math.max(atLeast, fieldEnd + keyboard - floor));
     return onKeyboardHeight((keyboard) => {
       if (keyboard === 0) followKeyboard(lift, 0);
-      // Only what isn't lifted can tell where it stands.
+      // The field's position can only be measured while the content isn't moved up.
       else if (lift.get() > 0) rise(keyboard);
       else {
         TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, size) => {

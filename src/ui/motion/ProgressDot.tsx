@@ -4,13 +4,13 @@ import { radius } from '@/core/tokens';
 import { type Color, useColor } from '../useColor';
 
 interface ProgressDotProps {
-  /** The current step's dot is a bar. */
+  /** Whether this is the current step. Its dot is as long as a bar. */
   active: boolean;
   accent: Color;
   idle: Color;
 }
 
-/** One step in a row of them. */
+/** The dot of one step, in a row of dots. */
 export function ProgressDot({ active, accent, idle }: ProgressDotProps) {
   const backgroundColor = useColor(active ? accent : idle);
   const target = active ? 26 : 8;

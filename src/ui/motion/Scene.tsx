@@ -16,17 +16,17 @@ interface Canvas {
   /** In the units of the drawing. */
   width: number;
   height: number;
-  /** The outline of every shape that names none of its own. */
+  /** The outline colour of all shapes that don't set their own. */
   ink: string;
   inkWidth: number;
   still?: boolean;
-  /** Nobody sees it now: it waits where it is. */
+  /** Pauses the animations, while nobody can see the scene. */
   rests?: boolean;
 }
 
 const CanvasContext = createContext<Canvas>({ width: 1, height: 1, ink: 'none', inkWidth: 0 });
 
-/** An illustration of `SceneLayer`s, back to front; for the eye only. */
+/** An illustration that consists of `SceneLayer`s, from back to front. Screen readers skip it. */
 export const Scene = ({
   style,
   children,
@@ -37,7 +37,7 @@ export const Scene = ({
   </View>
 );
 
-/** An eased loop that lasts one lap unless it says otherwise; times in ms. */
+/** An eased animation that repeats endlessly, by default every `SCENE_LAP_MS`. Times are in ms. */
 export interface SceneMotion {
   animationName: CSSAnimationKeyframes;
   animationDuration?: number;
@@ -46,12 +46,12 @@ export interface SceneMotion {
 
 interface SceneLayerProps {
   motion?: SceneMotion;
-  /** The point of the drawing about which it turns and grows. */
+  /** The point of the drawing around which the layer rotates and scales. */
   pivot?: readonly [x: number, y: number];
   children: ReactNode;
 }
 
-/** Shapes that move together. The view moves, so nothing is drawn again. */
+/** Shapes that move together. Only the view around them is animated, so the shapes aren't drawn again. */
 export function SceneLayer({ motion, pivot = [0, 0], children }: SceneLayerProps) {
   const { width, height, ink, inkWidth, still, rests } = use(CanvasContext);
   const loop = useLoop(!rests);
@@ -71,7 +71,7 @@ export function SceneLayer({ motion, pivot = [0, 0], children }: SceneLayerProps
 
 const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
 
-/** To one side, to the other and back. */
+/** Rotates a layer to one side, to the other and back. */
 export const sway = (degrees: number): SceneMotion => ({
   animationName: { from: turned(-degrees), '50%': turned(degrees), to: turned(-degrees) },
 });

@@ -53,7 +53,7 @@ export function Skeleton(props: BoxProps) {
   return <Animated.View style={[useBox(props), usePulse(), props.style]} />;
 }
 
-/** A still placeholder, to stand in a `SkeletonGroup`. */
+/** A placeholder that doesn't pulse by itself, for use in a `SkeletonGroup`. */
 export function SkeletonBox(props: BoxProps) {
   return <View style={[useBox(props), props.style]} />;
 }
@@ -63,12 +63,12 @@ interface GroupProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pulses a block of still placeholders as one. */
+/** Makes all the `SkeletonBox`es in it pulse as one. */
 export function SkeletonGroup({ children, style }: GroupProps) {
   return <Animated.View style={[style, usePulse()]}>{children}</Animated.View>;
 }
 
-/** The frame of a card whose content is still missing. */
+/** The frame of a card whose content is still loading. */
 export function SkeletonCard({ children, height, style }: GroupProps & { height?: DimensionValue }) {
   const { colors } = useTheme();
   return (
@@ -78,7 +78,7 @@ export function SkeletonCard({ children, height, style }: GroupProps & { height?
   );
 }
 
-/** The place of three key figures. */
+/** The skeleton of three key figures in a row. */
 export function SkeletonKpiRow() {
   return (
     <View style={styles.kpiRow}>

@@ -2,7 +2,7 @@ import { cubicBezier } from 'react-native-reanimated';
 
 export const EASE_OUT_CUBIC = cubicBezier(1 / 3, 1, 2 / 3, 1);
 
-/** The style by which an `Animated.View` fades in when it is mounted, rising into its place; times in ms. */
+/** Returns the style of an `Animated.View` that fades in and moves up when it mounts. Times are in ms. */
 export const riseIn = (rise: number, duration: number, delay = 0) =>
   ({
     animationName: {

@@ -1,6 +1,9 @@
 import { useIsFocused } from 'expo-router';
 
-/** Makes a CSS animation endless. It rests while `runs` is false, and while another page is in front of its own. */
+/**
+ * Returns the style that repeats a CSS animation endlessly. The animation pauses while `runs` is false, and
+ * while another page is in front.
+ */
 export function useLoop(runs = true) {
   const isInFront = useIsFocused();
   return {

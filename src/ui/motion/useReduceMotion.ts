@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { motion } from '@/platform/motion';
 
-/** Whether the system asks for less motion; false until it has answered. */
+/** Returns whether the system asks for less motion. This is false until the setting has been read. */
 export function useReduceMotion(): boolean {
   const [reduced, setReduced] = useState(false);
   useEffect(() => {

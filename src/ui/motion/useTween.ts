@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Easing, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
-/** A value that eases from 0 to its target when first shown, and on from there to each new one; times in ms. */
+/** Returns a shared value that eases from 0 to its target, and on to each new target. Times are in ms. */
 export function useTween(target: number, duration: number, delay = 0) {
   const value = useSharedValue(0);
   useEffect(() => {

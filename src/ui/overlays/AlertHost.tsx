@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { AppDialog } from './AppDialog';
 import { closeAlert, currentAlerts, subscribeToAlerts } from './alert';
 
-/** Draws what `showAlert` was given. */
+/** Shows the alerts that were passed to `showAlert`. */
 export function AlertHost() {
   const { t } = useTranslation();
   const alerts = useSyncExternalStore(subscribeToAlerts, currentAlerts, currentAlerts);

@@ -24,24 +24,24 @@ import { OverlayPortal } from './OverlayPortal';
 import { useBack } from './useBack';
 
 const DISMISS_DISTANCE = 100;
-/** Layout units per second. */
+/** In layout units per second. */
 const DISMISS_VELOCITY = 800;
 const UNMEASURED_HEIGHT = 600;
 const SPRING_BACK = { damping: 20, stiffness: 220, mass: 1 };
 
 interface AppBottomSheetProps {
   visible: boolean;
-  /** Called once the sheet has slid out. A caller that hides it by itself gets no slide. */
+  /** Called once the sheet has slid out. If the parent hides the sheet by itself, it doesn't slide. */
   onClose: () => void;
-  /** Without a title there is no close button either. */
+  /** Without a title, the sheet has no close button either. */
   title?: string;
   subtitle?: string;
-  /** The largest part of the window's height that it takes. */
+  /** The sheet's largest height, as a fraction of the window's. */
   maxHeightRatio?: number;
   children: ReactNode;
 }
 
-/** A sheet that rises from the bottom edge and can be dragged down. */
+/** A sheet that slides up from the bottom edge. Dragging it down closes it. */
 export const AppBottomSheet = ({ visible, ...rest }: AppBottomSheetProps) =>
   visible && (
     <OverlayPortal level="sheet">

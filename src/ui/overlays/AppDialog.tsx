@@ -9,7 +9,7 @@ export interface DialogButton {
   label: string;
   /** `primary` unless given. */
   variant?: 'primary' | 'secondary' | 'destructive';
-  /** Closes the dialog or changes its content: a press alone does neither. */
+  /** Has to close the dialog or change its content, because a press does neither by itself. */
   onPress?: () => void;
 }
 
@@ -20,11 +20,11 @@ interface AppDialogProps
   title?: string;
   message?: string;
   buttons?: readonly DialogButton[];
-  /** The user wants it closed, by the backdrop or the back button. */
+  /** Called when the user presses the backdrop or the back button to close the dialog. */
   onRequestClose: () => void;
 }
 
-/** A message with its buttons one under another. */
+/** A dialog with a message, and its buttons one below the other. */
 export function AppDialog(props: AppDialogProps) {
   const {
     visible,

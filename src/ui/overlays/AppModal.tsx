@@ -24,25 +24,25 @@ import { useBack } from './useBack';
 import { useKeyboardLift } from './useKeyboardLift';
 import { useOverlayFade } from './useOverlayFade';
 
-/** How long a screen waits after closing a dialog or sheet before it shows the next thing. */
+/** How long a screen waits after closing a dialog or sheet before it shows something new. */
 export const MODAL_DISMISS_MS = 350;
 const FADE_MS = 150;
 const SPRING = { damping: 15, stiffness: 160, mass: 0.9 };
 
 export interface AppModalProps {
   visible: boolean;
-  /** An alarm lies over all other dialogs, even those that open later. */
+  /** An alarm is shown over all other dialogs, even those that open later. */
   level?: 'dialog' | 'alarm';
-  /** Stands over every page, not only over the one where it opened. */
+  /** Shows the dialog over every page, not only over the one where it opened. */
   everywhere?: boolean;
-  /** The user wants it closed, by the backdrop or the back button; the caller decides. */
+  /** Called when the backdrop or back button is pressed. The parent decides whether to close the dialog. */
   onClose: () => void;
   dismissOnBackdrop?: boolean;
   cardStyle?: StyleProp<ViewStyle>;
   liftForKeyboard?: boolean;
-  /** Good news: the card springs up. */
+  /** Makes the card spring up, for good news. */
   springs?: boolean;
-  /** Drawn over the whole window. */
+  /** Drawn in front of the card, over the whole window. */
   over?: ReactNode;
   children: ReactNode;
 }
@@ -69,7 +69,7 @@ function Dialog(props: DialogProps) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const fade = useOverlayFade(FADE_MS);
-  // Taken also while the dialog refuses to close.
+  // Returns undefined, so that the press is used up even if the dialog refuses to close.
   useBack(() => void onClose());
 
   const scale = useSharedValue(springs ? 0 : 1);
@@ -103,7 +103,7 @@ function Dialog(props: DialogProps) {
 
 export interface AppDialogHeaderProps {
   icon?: GlyphName;
-  /** Drawn in the place of the icon. */
+  /** Replaces the icon. */
   glyph?: ReactNode;
   tint?: Color;
   title: string;
@@ -135,7 +135,7 @@ export function AppDialogHeader({ icon, glyph, title, message, ...props }: AppDi
 
 interface AppPickerDialogProps extends Omit<AppModalProps, 'dismissOnBackdrop'> {
   title: string;
-  /** Stays in view below the part that scrolls. */
+  /** Stays visible below the part that scrolls. */
   footer?: ReactNode;
 }
 

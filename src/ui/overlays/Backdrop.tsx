@@ -4,11 +4,11 @@ import { Pressable } from '../Pressable';
 
 interface BackdropProps {
   onPress?: () => void;
-  /** For screen readers. Without one they have the back button, as keyboards do. */
+  /** Without a label, screen readers skip the backdrop and use the back button, as keyboards do. */
   label?: string;
 }
 
-/** Dims what lies below, and takes the presses on it. */
+/** Dims everything behind a dialog, sheet or menu, and catches presses there. */
 export function Backdrop({ onPress, label }: BackdropProps) {
   const { colors } = useTheme();
   return (

@@ -12,7 +12,7 @@ interface ConfirmModalProps {
   title: string;
   message: string;
   isDanger?: boolean;
-  /** The confirmed work is running. The back button still calls `onCancel` then. */
+  /** Whether the confirmed work is still running. Even then the back button calls `onCancel`. */
   confirming?: boolean;
   onCancel: () => void;
   onConfirm: () => void;
@@ -20,7 +20,7 @@ interface ConfirmModalProps {
   cancelLabel?: string;
 }
 
-/** One question, to be confirmed or cancelled. */
+/** A dialog with one question, which is confirmed or cancelled. */
 export function ConfirmModal(props: ConfirmModalProps) {
   const { visible, title, message, isDanger = false, confirming = false, onCancel, onConfirm } = props;
   const { t } = useTranslation();

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { modal, space } from '@/core/tokens';
 
-/** The part of a dialog that scrolls when the window is too low for all of it, or from `maxHeight` on. */
+/**
+ * The part of a dialog that scrolls if the window is too low for the whole dialog, or if this part is taller
+ * than `maxHeight`.
+ */
 export const DialogBody = ({ maxHeight, children }: { maxHeight?: number; children: ReactNode }) => (
   <ScrollView
     nestedScrollEnabled

@@ -6,14 +6,17 @@ import { useShownText } from '../useShownText';
 
 interface DialogFrameProps
   extends Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'pointerEvents' | 'style'> {
-  /** Its name, where no `DialogTitle` in it gives one. */
+  /** The name for screen readers, if there is no `DialogTitle` inside. */
   label?: string;
   children: ReactNode;
 }
 
 const TitleId = createContext<string | undefined>(undefined);
 
-/** What opens over the page: it takes the focus, and is named after the `DialogTitle` in it. */
+/**
+ * The frame of a dialog, sheet or menu. It takes the focus, and screen readers name it after the
+ * `DialogTitle` inside.
+ */
 export function DialogFrame({ label, style, children, ...rest }: DialogFrameProps) {
   const titleId = useId();
   useShownText(label);
@@ -32,7 +35,7 @@ export function DialogFrame({ label, style, children, ...rest }: DialogFrameProp
   );
 }
 
-/** The title of a dialog or sheet that has no title row of its own. */
+/** The title of a dialog or sheet. Dialogs and sheets with a `title` prop already have one. */
 export function DialogTitle(props: TextProps) {
   useShownText(typeof props.children === 'string' ? props.children : undefined);
   return <Text variant="modalTitle" role="heading" nativeID={use(TitleId)} {...props} />;

@@ -23,7 +23,7 @@ interface DropdownOption<Value> {
 }
 
 export interface DropdownMenuProps<Value> {
-  /** Names what is chosen here. */
+  /** The menu's name for screen readers. */
   accessibilityLabel: string;
   anchor: DropdownAnchor;
   value: Value;
@@ -31,11 +31,14 @@ export interface DropdownMenuProps<Value> {
   onSelect: (value: Value) => void;
   onClose: () => void;
   minWidth?: number;
-  /** Longer lists scroll. */
+  /** A list that is taller than this scrolls. */
   maxHeight?: number;
 }
 
-/** The options below a trigger, for as long as it is drawn: neither a choice nor a dismissal closes it. */
+/**
+ * Shows a menu's options below its trigger. The parent has to remove it: it doesn't close by itself after a
+ * choice, nor after a press outside.
+ */
 export const DropdownMenu = <Value,>(props: DropdownMenuProps<Value>) => (
   <OverlayPortal level="dialog">
     <MenuLayer {...props} />
@@ -95,7 +98,7 @@ function MenuLayer<Value>(props: DropdownMenuProps<Value>) {
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, paddingHorizontal: layout.gutter },
-  // Keeps the menu at its trigger, and gives way where the window would cut it off.
+  // Pushes the menu to its trigger's place, but shrinks where the window would cut the menu off.
   gap: { flexShrink: 1 },
   line: { flexDirection: 'row', justifyContent: 'flex-end', maxHeight: '100%' },
   menu: {

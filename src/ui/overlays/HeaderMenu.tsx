@@ -17,7 +17,7 @@ import { useBack } from './useBack';
 import { useOverlayFade } from './useOverlayFade';
 
 const FADE_MS = 150;
-/** What an item opens waits until the menu has gone. */
+/** An item's action waits this long, until the menu has disappeared. */
 const ACT_AFTER_MS = 220;
 
 export interface HeaderMenuItem {
@@ -25,7 +25,7 @@ export interface HeaderMenuItem {
   label: string;
   subtitle?: string;
   destructive?: boolean;
-  /** Has a line above it. */
+  /** Draws a line above the item. */
   startsGroup?: boolean;
   onPress: () => void;
 }
@@ -34,13 +34,13 @@ interface HeaderMenuProps {
   visible: boolean;
   items: readonly (HeaderMenuItem | false)[];
   onClose: () => void;
-  /** From the header's lower edge to the menu. */
+  /** The distance from the header's lower edge to the menu. */
   gap?: number;
-  /** Stands above the items. */
+  /** Shown above the items. */
   children?: ReactNode;
 }
 
-/** A menu that hangs under the end of the app header. */
+/** A menu that opens below the end of the app header. */
 export const HeaderMenu = ({ visible, ...rest }: HeaderMenuProps) =>
   visible && (
     <OverlayPortal level="dialog" fadeMs={FADE_MS}>

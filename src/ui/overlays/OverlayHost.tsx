@@ -15,7 +15,10 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   );
 }
 
-/** Whenever `LayoutDirection` renders, all that is laid out below it does, too. So it is this that follows the list. */
+/**
+ * Subscribes to the overlays in place of `OverlayHost`, because whenever `LayoutDirection` renders, all views
+ * inside it render too.
+ */
 function Layers({ children }: { children: ReactNode }) {
   const overlays = useSyncExternalStore(subscribeToOverlays, getOverlays, getOverlays);
   const top = overlays.findLast(({ leaving, hidden }) => !leaving && !hidden);

@@ -3,17 +3,17 @@ import { compareLevels, hideOverlay, OverlayContext, type OverlayLevel, showOver
 
 interface OverlayPortalProps {
   level: Exclude<OverlayLevel, 'page'>;
-  /** How long the content stays to fade out, which it learns from `OverlayContext`. */
+  /** How long the content stays mounted to fade out, once `leaving` in `OverlayContext` is true. */
   fadeMs?: number;
-  /** Stands over every page, not only over the one where it opened. So does all above the dialogs' level. */
+  /** Shows the content over every page, not only over its own. Levels above `dialog` always do so. */
   everywhere?: boolean;
   children: ReactNode;
 }
 
 /**
- * Draws its children over every screen, in the `OverlayHost` at the app's root. They see the app's
- * state, but nothing that a screen provides to its own subtree. While another page lies above theirs, they are
- * hidden as they are.
+ * Draws its children over every screen, in the `OverlayHost` at the app's root. They get the app's contexts,
+ * but none that a screen provides to its own subtree. While another page is in front of theirs, they are
+ * hidden and keep their state.
  */
 export function OverlayPortal({ level, fadeMs, everywhere = false, children }: OverlayPortalProps) {
   const key = useId();

@@ -1,7 +1,7 @@
 import { type ReactNode, use, useId, useLayoutEffect } from 'react';
 import { NO_PAGE, OverlayContext, openPage, showPage } from './overlays';
 
-/** Holds a page's content, and ties to the page what opens over it. */
+/** Holds a page's content. Dialogs, sheets and menus that are opened in it belong to this page. */
 export function PageLayer({ current, children }: { current: boolean; children: ReactNode }) {
   const page = useId();
   useLayoutEffect(() => openPage(page), [page]);
@@ -13,11 +13,16 @@ export function PageLayer({ current, children }: { current: boolean; children: R
   );
 }
 
-/** What opens in it belongs to the page that is then in front, not to the one that holds it. */
+/**
+ * Dialogs and sheets in this belong to the page that is in front when they open, not to the one around it.
+ */
 export const OverAnyPage = ({ children }: { children: ReactNode }) => (
   <OverlayContext value={NO_PAGE}>{children}</OverlayContext>
 );
 
-/** What a page, or a dialog over it, does to the system's bars and to the screen: only while it is in front. */
+/**
+ * Renders its children only while the page, or the dialog over it, is in front. For components that change
+ * the system's bars or the screen.
+ */
 export const WhileInFront = ({ children }: { children: ReactNode }) =>
   use(OverlayContext).hidden ? null : children;

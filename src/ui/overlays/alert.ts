@@ -5,9 +5,9 @@ import type { DialogButton } from './AppDialog';
 export interface Alert {
   title: string;
   message?: string;
-  /** Each of them closes the alert; one that says OK unless given. */
+  /** Every button closes the alert. By default there is one that says OK. */
   buttons?: readonly DialogButton[];
-  /** Stands over every page, not only over the one where it opened. */
+  /** Shows the alert over every page, not only over the one where it opened. */
   everywhere?: boolean;
 }
 
@@ -19,7 +19,7 @@ const changed = createSignal();
 let alerts: readonly ShownAlert[] = [];
 let lastId = 0;
 
-/** Shows a message over the page in front, from anywhere. */
+/** Shows a message over the page in front. Can be called from any code. */
 export function showAlert(alert: Alert): void {
   lastId += 1;
   alerts = [...alerts, { ...alert, id: lastId }];
@@ -31,7 +31,7 @@ export const SAVE_FAILED = 'chat.errors.generic';
 
 export const showSaveFailed = () => showAlert({ title: t(SAVE_FAILED) });
 
-/** Tells the user when a change was not stored, and resolves to whether it was. */
+/** Shows an alert if a change wasn't stored, and resolves to whether it was. */
 export async function reported(saving: Promise<boolean>): Promise<boolean> {
   const saved = await saving;
   if (!saved) showSaveFailed();

@@ -11,9 +11,9 @@ export interface Overlay {
   readonly node: ReactNode;
   /** Closed already, and only fading out. */
   readonly leaving: boolean;
-  /** The page over which it opened. What the whole app says has none. */
+  /** The page over which it opened. Undefined for an overlay that is shown over all pages. */
   readonly page?: string;
-  /** Whether that page lies under another one. */
+  /** Whether another page is in front of `page`. */
   readonly hidden: boolean;
 }
 
@@ -34,13 +34,13 @@ function replaceOverlays(wanted: readonly Overlay[]) {
   changed.emit();
 }
 
-/** Returns what is to be called when the page has closed. */
+/** Registers an open page. Returns the function to call when it has closed. */
 export function openPage(page: string): () => void {
   openPages.add(page);
   return () => void openPages.delete(page);
 }
 
-/** A page has come to the front. What outlived the page that it opened over passes on to this one. */
+/** Called when a page comes to the front. Overlays whose page has closed meanwhile are moved to this one. */
 export function showPage(page: string): void {
   pageInFront = page;
   const isLeft = (overlay: Overlay) => overlay.page !== undefined && !openPages.has(overlay.page);
@@ -48,12 +48,12 @@ export function showPage(page: string): void {
 }
 
 export const subscribeToOverlays = changed.subscribe;
-/** What lies over the page, lowest first; a new list after each change. */
+/** Returns all overlays, from the lowest to the highest. Every change creates a new array. */
 export const getOverlays = () => overlays;
 
 /**
- * Lays something over all of its level, or re-renders it where it lies. It belongs to the page that opens it, or else
- * to the one in front; a null `page` leaves it over all of them.
+ * Shows an overlay above all others of its level, or updates it in its place. It belongs to `page`, by
+ * default the one in front. With null, it is shown over all pages.
  */
 export function showOverlay(
   key: string,
@@ -70,7 +70,7 @@ export function showOverlay(
   );
 }
 
-/** Takes it away, after the time that it needs to fade out. */
+/** Removes an overlay, after the time that it needs to fade out. */
 export function hideOverlay(key: string, fadeMs = 0): void {
   if (!fadeMs || overlays.some((entry) => entry.key === key && entry.hidden)) {
     replaceOverlays(overlays.filter((entry) => entry.key !== key));
@@ -82,5 +82,5 @@ export function hideOverlay(key: string, fadeMs = 0): void {
 
 export const NO_PAGE = { level: 'page', leaving: false, hidden: false } as const;
 
-/** The layer that a component is drawn in. */
+/** The page or overlay in which a component is drawn. */
 export const OverlayContext = createContext<Pick<Overlay, 'level' | 'leaving' | 'page' | 'hidden'>>(NO_PAGE);

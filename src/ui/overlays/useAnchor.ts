@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useWindowSize } from '@/platform/windowSize';
 
-/** Where a menu's trigger stands in the window. */
+/** The place of a menu's trigger in the window. */
 export interface DropdownAnchor {
   readonly x: number;
   readonly y: number;
@@ -10,11 +10,12 @@ export interface DropdownAnchor {
   readonly height: number;
 }
 
-/** For a control that opens a menu at its own place: the menu is drawn as long as there is an anchor. */
+/** For a control that opens a menu next to itself. The menu has to be drawn while there is an `anchor`. */
 export function useAnchor() {
   const trigger = useRef<View>(null);
   const [anchor, setAnchor] = useState<DropdownAnchor>();
-  // Like the overlays, the page counts from the window's corner; `measureInWindow` counts from below the status bar.
+  // The page coordinates of `measure` start at the window's corner, like those of overlays. `measureInWindow`
+  // starts below the status bar.
   const open = () =>
     trigger.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }));
 

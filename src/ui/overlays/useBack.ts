@@ -7,13 +7,13 @@ interface BackHandler {
   onBack(): unknown;
 }
 
-/** The first to be asked stands last. */
+/** The last handler is called first. */
 let handlers: BackHandler[] = [];
 let stopListening: (() => void) | undefined;
 
 const pressBack = () => handlers.findLast((handler) => handler.onBack() !== false) !== undefined;
 
-// Subscribing again at each change keeps these handlers ahead of the navigator's.
+// Subscribes again at each change, so that these handlers are called before the navigator's.
 function setHandlers(next: BackHandler[]) {
   handlers = next;
   stopListening?.();
@@ -26,8 +26,9 @@ function addBackHandler(handler: BackHandler): () => void {
 }
 
 /**
- * Takes the presses of the back button, in the browser Escape too, while `enabled` and in front: the topmost layer
- * first, in it the last to be mounted. `onBack` returns false to pass a press on.
+ * Handles the back button, and in a browser also Escape, while `enabled` and in front. Handlers of the
+ * topmost layer are called first, and within a layer the one that was mounted last. If `onBack` returns
+ * false, the next handler gets the press.
  */
 export function useBack(onBack: () => unknown, enabled = true): void {
   const { level, leaving, hidden } = useContext(OverlayContext);

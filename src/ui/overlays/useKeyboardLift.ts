@@ -5,7 +5,7 @@ import { onKeyboardHeight } from '@/platform/keyboard';
 const RISE = { duration: 280, easing: Easing.out(Easing.ease) };
 const SINK = { duration: 250, easing: Easing.ease };
 
-/** How far a centred card must rise to stay centred above the on-screen keyboard. */
+/** Returns how far a centred card has to move up to be centred above the on-screen keyboard. */
 export function useKeyboardLift(enabled: boolean): SharedValue<number> {
   const lift = useSharedValue(0);
   useEffect(

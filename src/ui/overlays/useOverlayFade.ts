@@ -2,7 +2,7 @@ import { use, useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { OverlayContext } from './overlays';
 
-/** Fades what lies over the page in when it is shown, and out while it leaves; times in ms. */
+/** Returns the style that fades an overlay in when it is shown, and out while it leaves. Times are in ms. */
 export function useOverlayFade(inMs: number, outMs = inMs) {
   const { leaving } = use(OverlayContext);
   const shown = useSharedValue(0);

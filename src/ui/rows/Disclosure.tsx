@@ -10,7 +10,7 @@ import { Touchable } from '../Touchable';
 interface DisclosureProps {
   label: string;
   icon: GlyphName;
-  /** What the folded body holds, in short. */
+  /** A short summary of the folded content. */
   summary?: string;
   accessibilityLabel?: string;
   children?: ReactNode;
@@ -18,7 +18,7 @@ interface DisclosureProps {
 
 const FOLD_MS = 220;
 
-/** A section that folds its body away; the body stays alive while it is closed. */
+/** A section whose content can be folded away. Closed content stays mounted. */
 export function Disclosure({ label, icon, summary, accessibilityLabel, children }: DisclosureProps) {
   const [expanded, setExpanded] = useState(false);
   return (

@@ -7,11 +7,14 @@ import { OverlayContext } from '../overlays/overlays';
 export type DividerInset = 'row' | 'text' | 'full' | number;
 
 interface DividerProps {
-  /** Where the line starts: with a row's content, with its text beside an icon or a picture so wide, or at the edge. */
+  /**
+   * Where the line starts: at a row's content, at its text after an icon, at its text after a picture of the
+   * given width, or at the edge.
+   */
   inset?: DividerInset;
   /** A margin above and below. */
   spacing?: number;
-  /** On a raised surface of the page; what lies over the page is one itself. */
+  /** Set this on a raised card. Dialogs and sheets count as raised by themselves. */
   onElevated?: boolean;
   thickness?: number;
 }

@@ -17,16 +17,16 @@ export interface ListRowProps {
   title: string;
   subtitle?: string;
   icon?: GlyphName;
-  /** Without the tile around the glyph. */
+  /** Draws the icon without a tile behind it. */
   iconBare?: boolean;
   iconColor?: Color;
-  /** Drawn in place of the icon. */
+  /** Replaces the icon. */
   leading?: ReactNode;
-  /** Left out, the row draws its own check mark or chevron; null draws nothing. */
+  /** The end of the row. By default a switch, a check mark, a chevron or nothing; null for nothing. */
   trailing?: ReactNode;
   value?: string;
   selected?: boolean;
-  /** The whole row is a switch, which `onPress` turns. */
+  /** Makes the whole row a switch. `onPress` has to change the value. */
   checked?: boolean;
   titleColor?: Color;
   titleStrong?: boolean;
@@ -44,9 +44,9 @@ export interface ListRowProps {
   accessibilityLabel?: string;
 }
 
-// Rows grow with the system's font size, however large it is.
+// Texts in rows are `UNCAPPED`: a row grows with the system's font size, however large it is.
 
-/** The row of cards, menus and sheets: a picture, texts, a value and an end. */
+/** A row in a card, menu or sheet. It has an icon, texts, a value, and a control or symbol at the end. */
 export function ListRow(props: ListRowProps) {
   const { title, subtitle, icon, value, selected, destructive, dense, trailing, accessibilityLabel } = props;
   const { colors } = useTheme();
@@ -71,7 +71,7 @@ export function ListRow(props: ListRowProps) {
       onPress && !disabled && <Icon name={dirIcon('chevron-right')} size={22} color="textTertiary" />
     );
 
-  // A label of its own hides from screen readers what is to be seen.
+  // Screen readers replace the visible texts with `accessibilityLabel`. Those that it lacks become the hint.
   const unsaid = [title, props.subtitle, props.value]
     .filter((text) => text && !accessibilityLabel?.includes(text))
     .join(', ');
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     minHeight: row.minHeight,
     paddingVertical: row.paddingVertical,
     paddingHorizontal: row.paddingHorizontal,
-    // The focus ring stays within the card.
+    // Draws the focus ring inside the row, because the card would cut it off.
     outlineOffset: -3,
   },
   dense: { minHeight: 38, paddingVertical: space.sm },
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Not `flex: 1`: a menu is as wide as its widest row.
+  // `flex: 1` doesn't work here, because a menu is as wide as its widest row.
   texts: { flexShrink: 1, marginEnd: 'auto' },
   subtitle: { marginTop: row.metaMarginTop },
   value: { flexShrink: 0, maxWidth: '50%' },

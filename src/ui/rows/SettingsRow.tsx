@@ -8,11 +8,11 @@ interface SettingsRowProps
   label: string;
   sublabel?: string;
   tint?: ListRowProps['iconColor'];
-  /** The row's end; left out, a row that can be pressed shows its chevron. */
+  /** The end of the row. By default, a row that can be pressed has a chevron. */
   right?: ReactNode;
 }
 
-/** A `ListRow` as tall as settings pages have them. */
+/** A `ListRow` with the height of rows on settings pages. */
 export function SettingsRow({ label, sublabel, tint, right, ...row }: SettingsRowProps) {
   return (
     <ListRow {...row} title={label} subtitle={sublabel} iconColor={tint} trailing={right} minHeight={64} />

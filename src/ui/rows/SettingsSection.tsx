@@ -6,10 +6,10 @@ import { SectionHeader } from './SectionHeader';
 
 interface SettingsSectionProps {
   title: string;
-  /** The first section of a page starts at its top. */
+  /** Set this for the first section of a page, which has no space above it. */
   first?: boolean;
   children?: ReactNode;
-  /** A card of `rows` lets them and their dividers reach its edges. */
+  /** With `rows`, the rows and their dividers reach the card's edges. */
   variant?: 'content' | 'rows';
 }
 

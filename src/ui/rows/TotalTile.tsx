@@ -5,14 +5,14 @@ import { FitText } from '../FitText';
 import { CountUp } from '../motion/CountUp';
 
 export interface TotalTileData {
-  /** Tells a tile from the others in its row. */
+  /** Has to be different for each tile in a row. */
   label: string;
   value?: number;
   decimals?: number;
   suffix?: string;
 }
 
-/** A figure that counts up, over what it counts; tiles share their row's width. */
+/** A number that counts up, with its label below. The tiles of a row share its width. */
 export function TotalTile({ tile }: { tile: TotalTileData }) {
   const { value = 0, decimals, suffix, label } = tile;
   const { colors } = useTheme();

@@ -1,12 +1,12 @@
 import { parseYmd } from '../dayKeys';
 import type { DayKey, SessionRow } from '../rows';
 
-/** Makes time-zone-dependent code run in a zone; the clock of the test process follows at once. */
+/** Sets the time zone of the test process. It applies at once. */
 export function inZone(zone: string): void {
   process.env.TZ = zone;
 }
 
-/** A session for tests, begun at the given minute of its date. */
+/** Returns a session that began at this minute of its date. */
 export function sessionOn(date: DayKey, duration: number, minute = 600, more: Partial<SessionRow> = {}) {
   const start = parseYmd(date);
   start.setMinutes(minute);
