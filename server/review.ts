@@ -25,7 +25,7 @@ const SCHEMA = `CREATE TABLE verdicts (
   id INTEGER PRIMARY KEY,
   verdict TEXT NOT NULL,
   subject TEXT NOT NULL,
-  -- Null until it is done, and empty when that went well.
+  -- Null until the verdict is carried out. Then the error, or an empty text.
   trouble TEXT
 )`;
 const LOOK_MS = SECOND_MS / 2;

@@ -17,8 +17,8 @@ async function setUp() {
 
 test.each([
   ['pings', (socket: WebSocket) => socket.send('ping')],
-  ['pings of the protocol', (socket: WebSocket) => socket.ping()],
-  ['parts of a message that hold nothing', (socket: WebSocket) => socket.send('', { fin: false })],
+  ['pings of the WebSocket protocol', (socket: WebSocket) => socket.ping()],
+  ['empty parts of a message', (socket: WebSocket) => socket.send('', { fin: false })],
 ])('a socket that sends more than any app does is closed: %s', async (_, say) => {
   const { socket, closed } = await setUp();
   const pongs: unknown[] = [];

@@ -22,9 +22,9 @@ export const ACCOUNTS_SCHEMA = `
     time_zone TEXT,
     -- The names and the picture that a review took away, as a list.
     cleared TEXT,
-    -- Whose account it is, as a keyed hash: what a review has decided about someone outlives the account.
+    -- The owner, as a keyed hash: what a review has decided about them outlives the account.
     owner TEXT NOT NULL,
-    -- How far the clock was ahead from which the account's last push came.
+    -- How far the device's clock was ahead at the account's last push.
     clock_off INTEGER NOT NULL DEFAULT 0
   );
   CREATE INDEX accounts_by_owner ON accounts (owner)`;

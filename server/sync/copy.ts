@@ -40,9 +40,9 @@ export const SYNC_SCHEMA = `
     timed_at INTEGER,
     noted_at INTEGER,
     story INTEGER,
-    -- The seconds that the timer gave the session, whatever the student has made of them since.
+    -- The seconds that the timer gave the session, even if the student has corrected them.
     timed INTEGER,
-    -- How far the clock was ahead by which the session has its times.
+    -- How far the clock was ahead that the session's times are from.
     ahead INTEGER NOT NULL DEFAULT 0,
     seq INTEGER NOT NULL DEFAULT 0,
     PRIMARY KEY (account_id, start_time)
@@ -51,7 +51,7 @@ export const SYNC_SCHEMA = `
     ${OWNER},
     start_time INTEGER NOT NULL,
     deleted_at INTEGER NOT NULL,
-    -- Marks what the server itself took back and may file again. What the student deleted stays deleted.
+    -- Marks sessions that the server itself took back, and may file again. Deletions by the student last.
     by_server INTEGER NOT NULL,
     seq INTEGER NOT NULL,
     PRIMARY KEY (account_id, start_time)
@@ -70,7 +70,7 @@ export const SYNC_SCHEMA = `
     data TEXT NOT NULL,
     seq INTEGER NOT NULL
   );
-  -- What a reset leaves of the timed sessions: brought back from a backup, they count no longer than the timer had them.
+  -- The timed lengths of sessions that a reset erased: if a backup brings one back, it counts no longer than this.
   CREATE TABLE erased_lengths (
     ${OWNER},
     start_time INTEGER NOT NULL,
