@@ -26,20 +26,20 @@ import { webBuild } from './web/webBuild';
 export interface AppOptions extends IdentityOptions {
   /** The folder of the web build; without one only the API is served. */
   webFolder?: string;
-  /** The scripts and assets of the previous web build: pages that were open during an update still ask for them. */
+  /** The scripts and assets of the previous web build, for pages that were open during an update. */
   formerFolder?: string;
   /** Pages of other origins that may call the API: Metro's, during development. */
   allowedOrigins?: string[];
-  /** A proxy stands before the server, and says in X-Forwarded-For who calls. */
+  /** Whether a proxy forwards all requests. It then adds the caller's address to X-Forwarded-For. */
   isBehindProxy?: boolean;
-  /** The names by which the server is called, besides localhost and its IP addresses. */
+  /** The server's host names, besides localhost and IP addresses. */
   ownHosts?: string[];
   /** A test's own clock, in place of the machine's. */
   now?: () => number;
   bootedAt?: () => number;
 }
 
-/** Whoever has an IPv6 address has its whole network, the first four groups. */
+/** Reduces an IPv6 address to its network, the first four groups: a caller can use every address in there. */
 const networkOf = (address: string) =>
   isIPv6(address) && !address.includes('.') ? address.split('::', 1)[0]!.split(':', 4).join(':') : address;
 
@@ -54,7 +54,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     ownerOf: createOwners(db),
     addressOf: (c) =>
       networkOf(
-        // The last entry is the proxy's own; those before it are what the caller claims.
+        // The proxy adds the last entry. The caller may have made up those before it.
         (options.isBehindProxy && c.req.header('X-Forwarded-For')?.split(',').at(-1)?.trim()) ||
           (c.env.incoming.socket.remoteAddress ?? ''),
       ),
@@ -71,7 +71,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     closing,
   };
 
-  // The families of routes. Each makes its own tables, and returns what later ones need of it.
+  // Each family of routes creates its own tables, and returns what later ones need.
   const authenticate = identityRoutes(context, options);
   const me = meRoutes(context);
   const sync = syncRoutes(context);
@@ -94,7 +94,7 @@ export function createApp(db: ServerDatabase, options: AppOptions) {
     const rules = { origin: options.allowedOrigins, credentials: true, exposeHeaders: [SERVER_MARK] };
     app.use('/api/*', cors(rules));
   }
-  // Whoever got no answer finds out with this when there is one.
+  // The app sends this request to find out whether the server can be reached.
   app.get('/api', (c) => c.body(null, 204));
   app.route('/api', context.openApi);
   app.use('/api/*', authenticate);

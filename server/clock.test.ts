@@ -7,7 +7,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { TimerSnapshot } from '@/timer/link/protocol';
 import { startTestServer } from './testing/testServer';
 
-/** A server whose machine has its clock ahead, and can be restarted. */
+/** A server that can be restarted, on a machine whose clock is ahead. */
 async function setUp(aheadMs: number) {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
@@ -32,7 +32,7 @@ async function setUp(aheadMs: number) {
 }
 
 test.each([MINUTE_MS, HOUR_MS, 10 * HOUR_MS])(
-  'a run begun while the clock was %i ms ahead goes on evenly once that is set, also on another machine',
+  'a run begun with the clock %i ms ahead keeps counting evenly once the clock is set, on another machine too',
   async (aheadMs) => {
     const { clock, signIn, restart } = await setUp(aheadMs);
     const begin = clock.now + aheadMs;
@@ -56,7 +56,7 @@ test.each([MINUTE_MS, HOUR_MS, 10 * HOUR_MS])(
   },
 );
 
-test('a clock that was ahead keeps nobody out, and brings nothing back', async () => {
+test('once a clock that was ahead is set, it locks nobody out, and a reset still erases what was sent before', async () => {
   const { clock, signIn } = await setUp(2 * HOUR_MS);
   const ada = await signIn();
   const rename = () => ada.send('PATCH', '/api/me', { displayName: 'Ada' });
@@ -66,7 +66,7 @@ test('a clock that was ahead keeps nobody out, and brings nothing back', async (
 
   clock.aheadMs = 0;
   await rename();
-  // A session sent by then is gone with the reset, and one sent afterwards isn't.
+  // The reset erases sessions that were sent before it, and none that are sent afterwards.
   const { erased_at } = await ada.send<{ erased_at: number }>('DELETE', '/api/sync/data');
   expect(erased_at).toBeGreaterThanOrEqual((before as SyncPushAnswer).now!);
   expect(((await ada.push({})) as SyncPushAnswer).now).toBeGreaterThan(erased_at);

@@ -13,7 +13,7 @@ export interface OpenEnv {
 export interface Caller {
   /** The `accounts.id`, which the app knows as `profileId`. */
   accountId: string;
-  /** The signed-in device. */
+  /** Identifies the device's sign-in. */
   login: string;
 }
 
@@ -23,43 +23,43 @@ export interface SignedInEnv extends OpenEnv {
 
 interface AccountChange {
   accountId: string;
-  /** "settings" covers the account's record too. */
+  /** "settings" also stands for changes to the account's own record, such as its name. */
   kind: 'sessions' | 'settings';
-  /** The device that made the change, where it said so. */
+  /** The device that made the change, if it sent its id. */
   deviceId?: string;
 }
 
-/** What every family of routes is built on. */
+/** Shared by all families of routes. */
 export interface ServerContext {
   db: ServerDatabase;
-  /** The machine's clock. What lies ahead of it is from before it was set back. */
+  /** The machine's clock. A stored time that is ahead of it is from before the clock was set back. */
   now(): number;
-  /** When the machine was started, by that clock: this changes only when the clock is set. */
+  /** When the machine was started, by that clock. While it runs, only setting the clock changes this. */
   bootedAt(): number;
-  /** Whom a login belongs to, as `accounts.owner` has it. */
+  /** Returns the hash of the person behind an e-mail address or user id, as in `accounts.owner`. */
   ownerOf(login: string): string;
-  /** The caller's network address, by which limits count those without an account. */
+  /** Returns the caller's network address, by which limits count callers without an account. */
   addressOf(c: Context<OpenEnv>): string;
-  /** Does the work of an account's request when it is its turn. Routes of `api` are called so. */
+  /** Does the work of an account's request when its turn comes. All routes of `api` are called this way. */
   inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>): Promise<Result>;
-  /** Does a request's work unless it was done before, and gives its result either way. */
+  /** Does a request's work only once, even if the app repeats the request. Always returns the result. */
   once<Result>(c: Context, work: () => Result, rules?: OnceRules<Result>): Result;
   /** Routes below /api that only a signed-in caller reaches. */
   api: Hono<SignedInEnv>;
   /** Routes below /api that check their caller themselves, such as sockets with a ticket. */
   openApi: Hono<OpenEnv>;
-  /** By a sign-out. What was opened with the login ends too. */
+  /** Emits a login that was signed out. All that was opened with it has to close. */
   loginEnded: Signal<string>;
-  /** Once it is written: the transaction may still be open. */
+  /** Emitted once the change is written. Its transaction may still be open. */
   accountChanged: Signal<AccountChange>;
-  /** Others see the account under another name or picture. */
+  /** Emits an account that others now see with another name or picture. */
   personChanged: Signal<string>;
-  /** Inside the transaction by which an account ends, before anything of it is gone. */
+  /** Emitted inside the transaction that ends an account, before any of its data is deleted. */
   accountDeleting: Signal<string>;
-  /** What may be much of an account that has ended. Yields between its steps. */
+  /** Each erases data of which an ended account may have a lot, and yields between its steps. */
   erasures: ((accountId: string) => Iterable<void>)[];
-  /** Erases what is left of accounts and groups that have ended, while others have their turn. */
+  /** Erases the data of ended accounts and groups, in steps between other requests. */
   leftovers: Leftovers;
-  /** Timers are to be cleared: the database closes next. */
+  /** Emitted just before the database closes: clear all timers. */
   closing: Signal<void>;
 }

@@ -28,7 +28,7 @@ function folderWithFile() {
   return join(folder, 'server.db');
 }
 
-/** Another process that takes the file as the server does, and adds a note whenever it is told to. */
+/** Starts another process that opens the file like a server, and adds a note at each `write`. */
 async function startWriter(file: string) {
   const script = `import { importTypeScript } from '${pathToFileURL('scripts/setup.mjs')}';
     const { openDatabase } = await importTypeScript('server/database.ts');
@@ -53,7 +53,7 @@ async function startWriter(file: string) {
   };
 }
 
-test('a file is taken only while its server lives, and another program beside it loses nothing', async () => {
+test('a second server is refused until the first has ended, and another program that reads the file loses no data', async () => {
   const file = folderWithFile();
   const { write, kill } = await startWriter(file);
   await write();
@@ -69,21 +69,21 @@ test('a file is taken only while its server lives, and another program beside it
   db.close();
 });
 
-test('other users of the machine can’t read the folder, however it came there', () => {
+test('other users of the machine can’t read the folder, even if they could before', () => {
   const file = folderWithFile();
   chmodSync(dirname(file), 0o755);
   openDatabase(file).close();
   expect(statSync(dirname(file)).mode & 0o077).toBe(0);
 });
 
-test.each([0, 100])('a file that is damaged from byte %i on is named, with what to do', (from) => {
+test.each([0, 100])('a file damaged from byte %i on is named in the error, with advice', (from) => {
   const file = folderWithFile();
   openDatabase(file).close();
   writeFileSync(file, readFileSync(file).fill('x', from));
   expect(() => openDatabase(file)).toThrow(`${file} is damaged. Stop the server`);
 });
 
-test('a full disk, or what is no file, is named with the file', () => {
+test('the errors for a full disk, and for a folder in place of the file, name the path', () => {
   const file = folderWithFile();
   const db = openDatabase(file);
   onTestFinished(db.close);
@@ -103,7 +103,7 @@ test('a file from before the first release is refused, with what to do', () => {
   expect(() => openDatabase(file)).toThrow(`Move the folder ${dirname(file)} away: the server begins anew`);
 });
 
-test('a file runs each step once, whole or not at all, and keeps its rows until they are deleted', () => {
+test('each upgrade step runs once, completely or not at all, and only deleted rows leave the file', () => {
   const file = folderWithFile();
   const open = (work: (db: ServerDatabase) => void) => {
     const db = openDatabase(file);
@@ -133,7 +133,7 @@ test('a file runs each step once, whole or not at all, and keeps its rows until 
   expect(readFileSync(file, 'latin1')).not.toContain('quiet');
 });
 
-test('a backup is one state of the data, however often that changes meanwhile', async () => {
+test('a backup has one state of the data, even if the data changes during the copy', async () => {
   const file = folderWithFile();
   const db = openDatabase(file);
   onTestFinished(db.close);
@@ -146,12 +146,12 @@ test('a backup is one state of the data, however often that changes meanwhile', 
   expect(copy.first('PRAGMA integrity_check')).toEqual({ integrity_check: 'ok' });
   expect(copy.first('SELECT count(*) AS notes FROM notes')).toEqual({ notes: 5000 });
   copy.close();
-  // Whatever stops it, as a full disk does, it leaves nothing behind.
+  // A backup that fails, for example on a full disk, leaves no file behind.
   await expect(backUp(file, dirname(file))).rejects.toThrow();
   expect(existsSync(`${dirname(file)}.new`)).toBe(false);
 });
 
-test('a deletion waits for no other program, and leaves the log once that has read', async () => {
+test('a deletion doesn’t wait for another program that reads, and leaves the log once that has finished', async () => {
   const file = folderWithFile();
   const db = openDatabase(file);
   onTestFinished(db.close);

@@ -5,7 +5,9 @@ import { openSqlite } from '@/platform/nodeSqlite';
 
 export type SqlValue = string | number | Uint8Array | null;
 
-/** Synchronous, so no request ever sees another one's half-done work. Values stand as "?" in a statement. */
+/**
+ * All methods are synchronous, so no request sees another's half-done work. "?" in SQL stands for a value.
+ */
 export interface ServerDatabase {
   /** Returns how many rows changed. */
   run(sql: string, ...values: SqlValue[]): number;
@@ -13,20 +15,26 @@ export interface ServerDatabase {
   all<Row>(sql: string, ...values: SqlValue[]): Row[];
   script(sql: string): void;
   /**
-   * Makes a family's tables or brings those of an older file up to date. The first step creates them, and each later
-   * one changes what those before it left; a file runs every step once.
+   * Creates a family's tables, or upgrades those of an older file. The first step creates them, and each
+   * later step changes what the earlier ones left. A file runs every step once.
    */
   upgrade(family: string, ...steps: string[]): void;
-  /** All of the work or, when it throws, none. Inside another transaction it joins that one. */
+  /** Does all of the work or, if it throws, none. Inside another transaction, it becomes part of that. */
   transaction<Result>(work: () => Result): Result;
-  /** The same without waiting for the disk: for what can be had again, should a power failure take it. */
+  /**
+   * Like `transaction`, but without waiting for the disk. A power failure may undo it, so use it only for
+   * data that can be made again.
+   */
   quickTransaction<Result>(work: () => Result): Result;
   /**
-   * What was deleted leaves the log beside the file, too. While another program reads, such as a backup, it can't: then
-   * nobody waits, and it is tried again until it has worked.
+   * Removes deleted data from the write-ahead log too. That is impossible while another program reads, such
+   * as a backup: then this returns at once, and retries every second until it works.
    */
   emptyLog(): void;
-  /** A file that no copy of the database takes along. There is none beside one in memory. */
+  /**
+   * Returns the path of a file next to the database, which copies of the database don't include. Undefined
+   * for a database in memory.
+   */
   beside(name: string): string | undefined;
   close(): void;
 }
@@ -36,19 +44,19 @@ export const IN_MEMORY = ':memory:';
 class InUse extends Error {}
 
 /**
- * Keeps a second server away: the lock that SQLite holds on a small file beside the data ends with this process, however
- * that ends. The data itself stays free for other programs.
+ * Keeps a second server from opening the database. SQLite locks a small file next to it, until this process
+ * ends for whatever reason. Other programs can still use the database itself.
  */
 function takeOver(path: string): () => void {
   const folder = dirname(path);
   mkdirSync(folder, { recursive: true });
   try {
-    // Students' data is for no other user of this machine, also in a folder that was copied there.
+    // No other user of this machine may read students' data, even if the folder was copied from elsewhere.
     chmodSync(folder, 0o700);
   } catch {
-    // Some drives know no owners.
+    // Some drives don't support permissions.
   }
-  // The system names the file and what is wrong with it, which SQLite doesn't.
+  // These errors name the file and what is wrong with it, unlike SQLite's.
   for (const file of [folder, path, ...['-lock', '-wal', '-shm'].map((end) => path + end)])
     if (existsSync(file)) accessSync(file, constants.R_OK | constants.W_OK);
   const lock = openSqlite(`${path}-lock`);
@@ -65,7 +73,7 @@ function takeOver(path: string): () => void {
 const ANEW =
   'the server begins anew, and devices send their sessions again once their students have signed in.';
 
-/** SQLite itself names neither the file nor a way out. */
+/** Adds the file's path to SQLite's errors, and what to do about them. */
 function explained<Result>(path: string, work: () => Result): Result {
   try {
     return work();
@@ -82,7 +90,7 @@ function explained<Result>(path: string, work: () => Result): Result {
   }
 }
 
-/** Notes which steps each family's tables have been through. What came before the first release kept no such list. */
+/** Creates the table that counts each family's upgrade steps. Files from before the first release lack it. */
 function prepare(path: string, file: ReturnType<typeof openSqlite>): void {
   const tables = file.all('SELECT name FROM sqlite_master', []) as { name: string }[];
   if (tables.some(({ name }) => name === 'upgrades')) return;
@@ -103,19 +111,19 @@ export function isServed(path: string): boolean {
   }
 }
 
-/** What is acknowledged is on the disk. */
+/** Makes each commit wait until its data is on the disk. */
 const FLUSHING = 'PRAGMA synchronous = FULL';
 /** How long a statement waits while another program writes into the file. */
 const OTHERS_MS = 5 * SECOND_MS;
 
-/** For a server's own use, or `beside` one. */
+/** Opens the database as its server or, with `beside`, while a server may have it open. */
 export function openDatabase(path: string, { beside = path === IN_MEMORY } = {}): ServerDatabase {
   const release = beside ? () => {} : takeOver(path);
   const file = explained(path, () => openSqlite(path, { timeout: OTHERS_MS }));
   const exec = (sql: string) => explained(path, () => file.script(sql));
-  // What is deleted leaves the disk.
+  // `secure_delete` overwrites deleted data on the disk.
   exec(`PRAGMA journal_mode = WAL; ${FLUSHING}; PRAGMA secure_delete = ON`);
-  // In KB. With the usual 2000, one look at the global board reads it all anew.
+  // In KB. With the default of 2000, each request for the global board would read all of it from the disk.
   exec('PRAGMA cache_size = -32000');
   explained(path, () => prepare(path, file));
   let nextTry: ReturnType<typeof setTimeout> | undefined;
@@ -176,7 +184,7 @@ export function openDatabase(path: string, { beside = path === IN_MEMORY } = {})
       release();
     },
   };
-  // The server may have ended before it had worked.
+  // The server may have stopped before the last attempt succeeded.
   if (!beside) db.emptyLog();
   return db;
 }

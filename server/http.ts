@@ -6,13 +6,13 @@ import * as v from 'valibot';
 
 const MAX_BODY_BYTES = 64 * 1024;
 const MAX_BODY_LEVELS = 16;
-/** Twice as many as the fullest push has. */
+/** Twice as many as the largest push has. */
 const MAX_BODY_VALUES = 50_000;
 const PACKED_FROM = 2_000;
 const pack = promisify<Uint8Array, Buffer<ArrayBuffer>>(gzip);
 const unpack = promisify<Uint8Array, ZlibOptions, Buffer>(gunzip);
 
-/** Thrown anywhere below a route, it becomes the answer `{ error: { code } }`. */
+/** Thrown anywhere in a route, it becomes the response `{ error: { code } }`. */
 export class Refusal extends Error {
   constructor(
     readonly status: ContentfulStatusCode,
@@ -33,13 +33,16 @@ export function checked<Schema extends v.GenericSchema>(
   return result.output;
 }
 
-/** A request's part of the server that all accounts share. */
+/** Lets a request share the server's one thread and its memory with others. */
 export interface Turn {
-  /** So much of its body is there, and kept. */
+  /** Counts bytes of the request's body that are kept in memory. Refuses them if the account has too many. */
   hold(bytes: number): void;
-  /** Lets the account's other requests go on while this one waits. */
+  /** Lets the account's other requests run during `wait`. */
   letOthers<Result>(wait: () => Promise<Result>): Promise<Result>;
-  /** Lets other accounts in. Only the work goes on the account's share, and what was done for another on that one's. */
+  /**
+   * Lets other accounts' requests run. The work since the last pause counts towards the share of the account
+   * or, if given, of the `payer`. The pause itself doesn't count.
+   */
   pause(payer?: string): Promise<void>;
 }
 
@@ -73,7 +76,7 @@ export async function readBytes(c: Context, maxBytes: number): Promise<Buffer> {
   return turn ? turn.letOthers(readAll) : readAll();
 }
 
-/** Long texts get through a slow line many times as fast. */
+/** Compresses long JSON responses, which then get through a slow connection many times as fast. */
 export const packAnswers: MiddlewareHandler = async (c, next) => {
   await next();
   const isText = c.res.headers.get('Content-Type')?.startsWith('application/json');
@@ -84,7 +87,7 @@ export const packAnswers: MiddlewareHandler = async (c, next) => {
   if (isLong) c.res.headers.set('Content-Encoding', 'gzip');
 };
 
-/** JSON that is deep, or nothing but empty lists, takes far longer to parse than it has bytes. */
+/** Deeply nested JSON, or a long list of empty lists, takes far longer to parse than its size suggests. */
 function isTooComplex(json: string): boolean {
   let levels = 0;
   let values = 0;
@@ -100,7 +103,7 @@ function isTooComplex(json: string): boolean {
   return levels > MAX_BODY_LEVELS || values > MAX_BODY_VALUES;
 }
 
-/** The checked JSON body. Demanding its type keeps out the forms of other sites. */
+/** Returns the checked JSON body. Forms on other sites can't send this content type, so they are kept out. */
 export async function readBody<Schema extends v.GenericSchema>(
   c: Context,
   schema: Schema,
@@ -120,7 +123,7 @@ export async function readBody<Schema extends v.GenericSchema>(
 
 export const text = (min: number, max: number) => v.pipe(v.string(), v.minLength(min), v.maxLength(max));
 
-/** One line, without the marks that turn the text around it. */
+/** One line of text, without characters that change the direction of the text around it. */
 export const line = (max: number) =>
   v.pipe(v.string(), v.trim(), text(1, max), v.regex(/^[^\p{Cc}\u202a-\u202e\u2066-\u2069]*$/u));
 

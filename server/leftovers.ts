@@ -3,8 +3,8 @@ import type { ServerContext } from './context';
 import { inSteps } from './turns';
 
 /**
- * Whoever deletes much waits only until that is decided, by a row that says so. The rest goes afterwards or, should the
- * server end before, after its next start.
+ * Deleting an account or a group only records that it has ended, so the request is quick. The data is erased
+ * afterwards or, if the server stops before that, after its next start.
  */
 export function createLeftovers({ db, closing }: Pick<ServerContext, 'db' | 'closing'>) {
   const kinds: (() => Iterable<void>)[] = [];
@@ -34,9 +34,9 @@ export function createLeftovers({ db, closing }: Pick<ServerContext, 'db' | 'clo
   }
 
   return {
-    /** Each finds by itself what has ended, and yields between its steps. */
+    /** Each function finds what has ended, erases it, and yields between its steps. */
     kinds,
-    /** After the present transaction. The promise is for those who want to see nothing left. */
+    /** Starts after the present transaction. Resolves when everything is erased, or the server closes. */
     erase(): Promise<unknown> {
       last = last.then(() => untilDone('Erasing', eraseAll, () => !isClosing));
       return last;

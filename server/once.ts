@@ -11,17 +11,20 @@ const SCHEMA = `
 
 export interface OnceRules<Result> {
   lastsMs?: number;
-  /** Whether what was done is still so. Else it is done anew: who has left may have come back, and leave again. */
+  /**
+   * Whether the earlier result still holds. If not, the work is done again: a member who left a group may
+   * have come back, and now leaves again.
+   */
   holds?(result: Result): boolean;
 }
 
-/** Seals and opens. No key ever seals a second answer, so that none needs more than itself. */
+/** Encrypts or decrypts. The fixed IV is enough, because each key has only one stored result. */
 const seal = (key: string, bytes: Uint8Array) =>
   createCipheriv('aes-256-ctr', createHash('sha256').update(key).digest(), Buffer.alloc(16)).update(bytes);
 
 /**
- * Does the work of a request that the app may send again, for its answer can get lost. The second time, it gives what
- * came of the first. Without its id, which only the app knows, nobody can read that here.
+ * Does the work of a request that the app repeats if the response gets lost. The second time, returns the
+ * first result. It is stored encrypted with the request's id, which only the app knows.
  */
 export function doOnce({ db, now }: Pick<ServerContext, 'db' | 'now'>) {
   db.upgrade('answers', SCHEMA);
@@ -37,7 +40,7 @@ export function doOnce({ db, now }: Pick<ServerContext, 'db' | 'now'>) {
     const known = db.first<{ sealed: Uint8Array }>('SELECT sealed FROM answers WHERE hash = ?', hashOf(key));
     const before = known && (JSON.parse(seal(key, known.sealed).toString()) as { result: Result });
     if (before && (!holds || holds(before.result))) return before.result;
-    // Both or neither, whatever ends the server or fills its disk in between.
+    // In one transaction, so that both or neither are stored if the server stops or the disk is full.
     return db.transaction(() => {
       const result = work();
       const sealed = seal(key, Buffer.from(JSON.stringify({ result })));

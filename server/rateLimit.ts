@@ -2,11 +2,11 @@ import { isWithin } from '@/core/time';
 import { Refusal } from './http';
 
 /**
- * Returns what counts one call of a key, or its cost, and refuses it when the key had its share of the window. A cost that
- * is `spent` already is only counted.
+ * Returns a function that counts a call of a key, or its cost. It refuses the call if the key has used up its
+ * share of the window. A cost that is already `spent` is only counted.
  */
 export function rateLimit(now: () => number, share: number, windowMs: number, code = 'rate_limited') {
-  // In the order of their beginnings.
+  // In the order in which they began.
   const windows = new Map<string, { since: number; used: number }>();
   const isOpen = ({ since }: { since: number }) => isWithin(windowMs, since, now());
   return (key: string, cost = 1, { spent = false } = {}): void => {

@@ -14,7 +14,7 @@ async function setUp() {
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const databaseFile = join(folder, 'server.db');
   const server = await startTestServer({ databaseFile });
-  // A test may have closed it.
+  // The test may have closed the server itself.
   onTestFinished(() => server.close().catch(() => {}));
   const users = [await student(server, 'ada'), await student(server, 'ben')] as const;
   const { id } = await groupOf(users[1], users[0]);
@@ -22,7 +22,7 @@ async function setUp() {
   return { server, folder, databaseFile, id, ada, ben };
 }
 
-test('a verdict on a message holds at once, also for whoever has the chat open', async () => {
+test('a verdict on a message takes effect at once, also on devices that have the chat open', async () => {
   const { server, databaseFile, id, ada, ben } = await setUp();
   const phone = testPhone(server);
   onTestFinished(phone.switchOff);
@@ -41,7 +41,7 @@ test('a verdict on a message holds at once, also for whoever has the chat open',
   expect(room.getView().live).toBe(true);
 });
 
-test('nothing is left of whom the host deletes, also after going back to a backup', async () => {
+test('nothing is left of an account that the host deletes, even after going back to a backup', async () => {
   const { server, folder, databaseFile, id, ada, ben } = await setUp();
   const image = { name: (await ada.api.uploadImage(id, JPEG)).name, w: 4, h: 3 };
   await ben.api.report(id, (await ada.say('hello from ada', { image })).seq);

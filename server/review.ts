@@ -20,12 +20,12 @@ const VERDICTS = new Map<string, (db: ServerDatabase, id: string, app: App) => v
   }),
 );
 
-/** A server knows who is online, so it carries out the verdicts that are given beside it. */
+/** A running server carries out the verdicts itself, because it has to tell the devices that are online. */
 const SCHEMA = `CREATE TABLE verdicts (
   id INTEGER PRIMARY KEY,
   verdict TEXT NOT NULL,
   subject TEXT NOT NULL,
-  -- Null until it is done, and empty when that went well.
+  -- Null until the verdict is carried out. Then the error, or an empty text.
   trouble TEXT
 )`;
 const LOOK_MS = SECOND_MS / 2;
@@ -38,7 +38,7 @@ async function settle(app: App, verdict: string, id: string): Promise<void> {
   await leftovers.erase();
 }
 
-/** Lets `npm run review` work while the server does. */
+/** Lets `npm run review` work while the server is running. */
 export function attendReviews(app: App, databaseFile: string): void {
   const { db, closing } = app.context;
   db.upgrade('verdicts', SCHEMA);
@@ -50,7 +50,7 @@ export function attendReviews(app: App, databaseFile: string): void {
       'SELECT id, verdict, subject FROM verdicts WHERE trouble IS NULL',
     );
     if (given) {
-      // First, or it would be all that is left of an account that is deleted.
+      // Clear the id first. If the verdict deletes the account, the id would be the last trace of it.
       db.run("UPDATE verdicts SET subject = '' WHERE id = ?", given.id);
       const trouble = await settle(app, given.verdict, given.subject).then(
         () => '',
@@ -77,7 +77,7 @@ export function attendReviews(app: App, databaseFile: string): void {
 
 async function hasServerSettle(db: ServerDatabase, verdict: string, id: string): Promise<void> {
   const given = 'INSERT INTO verdicts (verdict, subject) VALUES (?, ?) RETURNING id';
-  // Outside a transaction, nobody would hear that the disk is full.
+  // Without a transaction, an error such as a full disk would go unnoticed.
   const { id: row } = db.transaction(() => db.first<{ id: number }>(given, verdict, id)!);
   const troubleOf = 'SELECT trouble FROM verdicts WHERE id = ?';
   const end = Date.now() + MINUTE_MS;
@@ -90,14 +90,17 @@ async function hasServerSettle(db: ServerDatabase, verdict: string, id: string):
   if (trouble !== '') throw new Error(trouble ?? 'The server is too busy. Try again later.');
 }
 
-/** Settles one account or message when given a verdict. Returns those that wait for a person's check. */
+/**
+ * Carries out the verdict on an account or message, if one is given. Returns everything that a person still
+ * has to check.
+ */
 export async function review(databaseFile: string, verdict?: string, id = '') {
   if (!existsSync(databaseFile)) throw new Error('The server has no data yet.');
   if (verdict && !VERDICTS.has(verdict))
     throw new Error(`Say ${[...VERDICTS.keys()].join(', ')}, not "${verdict}".`);
   const beside = isServed(databaseFile);
   const db = openDatabase(databaseFile, { beside });
-  // An older file lacks some of the tables.
+  // `createApp` also creates tables that an older file lacks.
   const app = beside ? undefined : createApp(db, { deliverCode() {} });
   try {
     if (verdict) await (app ? settle(app, verdict, id) : hasServerSettle(db, verdict, id));

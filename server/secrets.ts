@@ -9,23 +9,26 @@ const TICKET_MS = 30 * SECOND_MS;
 
 export const newSecret = () => randomBytes(32).toString('base64url');
 
-/** All that is ever stored of a secret. */
+/** Only this hash of a secret is ever stored. */
 export const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url');
 
-/** Lies beside the database's file, so that a copy of that alone doesn't tell what was hashed with it. */
+/**
+ * Returns a key to hash with. It is in a file next to the database, so that a copy of the database alone
+ * doesn't reveal what was hashed.
+ */
 export function keyBeside(db: ServerDatabase): string {
   const path = db.beside('key');
   const known = path && existsSync(path) && readFileSync(path, 'utf8');
   if (known) return known;
   const key = newSecret();
   if (!path) return key;
-  // Whole and on the disk before anything is hashed with it.
+  // The whole key has to be on the disk before anything is hashed with it.
   writeFileSync(`${path}.new`, key, { mode: 0o600, flush: true });
   renameSync(`${path}.new`, path);
   return key;
 }
 
-/** One-time tickets for sockets, whose opening request can carry no token. */
+/** One-time tickets for opening sockets, because that request can't carry a token. */
 export function createTickets<Holder extends Caller>({ now, loginEnded }: ServerContext) {
   const tickets = new Map<string, { holder: Holder; end: number }>();
   loginEnded.subscribe((login) => {

@@ -33,7 +33,7 @@ const session = { date: '2026-01-05', subject: 'All', duration: 60, start_time: 
 const push = (changes: object = {}) =>
   pushOf({ sessions: [{ ...session, source: 'timer', notes: null, edited_at: null, ...changes }] });
 
-test('a code works once, for ten minutes and a few tries', async () => {
+test('a sign-in code works once, for ten minutes and a few tries', async () => {
   let now = Date.now();
   const { auth, codes } = await start({ now: () => now });
   const verify = (code = codes.get(email)) => auth('verify', { email, code, inCookie: false });
@@ -50,9 +50,9 @@ test('a code works once, for ten minutes and a few tries', async () => {
   await expect(verify()).rejects.toThrow('verification_expired');
 });
 
-test('new codes bring no more guesses, and one caller few codes', async () => {
+test('asking for new codes allows no more guesses, and each caller gets only a few codes', async () => {
   const { call, codes } = await start({ isBehindProxy: true });
-  // What a caller writes into the header itself stands before the proxy's word.
+  // The proxy's entry comes after anything that the caller wrote into the header.
   const auth = (step: string, body: object, caller: string) =>
     call(`/api/auth/${step}`, {
       method: 'POST',
@@ -75,7 +75,7 @@ test('new codes bring no more guesses, and one caller few codes', async () => {
     );
   };
   const here = () => auth('verify', { email, code: codes.get(email), inCookie: false }, 'home');
-  // From one place, whether it asks for codes or not.
+  // Each caller is limited, whether it only guesses or also asks for codes.
   await auth('code', { email }, 'home');
   const wrong = { email, code: 'wrong!', inCookie: false };
   expect(await outcomeOf(50, () => auth('verify', wrong, 'elsewhere'))).toBe(20);
@@ -87,13 +87,13 @@ test('new codes bring no more guesses, and one caller few codes', async () => {
   const ask = (callerOf: (index: number) => string) =>
     outcomeOf(300, (index) => auth('code', { email: `a${index}@b.org` }, callerOf(index)));
   expect(await ask((index) => `2001:db8:1:2::${index}`)).toBe(200);
-  // Whoever was sent one can use it.
+  // A code that was sent before the limit was reached still works.
   const sent = { email: 'a0@b.org', code: codes.get('a0@b.org'), inCookie: false };
   expect(await auth('verify', sent, '2001:db8:1:2::1')).toMatchObject({ isNew: true });
   expect(await ask((index) => `::ffff:1.2.3.${index % 2}`)).toBe('all');
 });
 
-test('answers only to its own names, and in no frame', async () => {
+test('the server responds only under its own host names, and its pages can’t be shown in a frame', async () => {
   const { app } = await start({ ownHosts: ['study.example'] });
   const answer = (host: string) => app.request(`http://${host}/api/me`);
   for (const host of ['localhost:8081', '192.168.0.7', '[::1]:8081', 'study.example']) {
@@ -107,12 +107,12 @@ test('answers only to its own names, and in no frame', async () => {
   expect(headers.get('Content-Security-Policy')).toBe("frame-ancestors 'none'");
 });
 
-test("lets a connection rest for longer than a proxy's do", async () => {
+test('the server keeps idle connections open for longer than a proxy does', async () => {
   const { headers } = await fetch((await start()).address);
   expect(Number(headers.get('Keep-Alive')?.match(/timeout=(\d+)/)?.[1])).toBeGreaterThan(120);
 });
 
-test('a token ends with its time or the sign-out, and no secret is stored', async () => {
+test('a token ends after its time or at the sign-out, and secrets are stored only as hashes', async () => {
   let now = Date.now();
   const { auth, call, signIn, context } = await start({ now: () => now });
   const ada = await signIn(email);
@@ -132,7 +132,7 @@ test('a token ends with its time or the sign-out, and no secret is stored', asyn
   await expect(ada.token()).rejects.toThrow('401');
 });
 
-test('what a login has opened ends with it, and nothing else does', async () => {
+test('a sign-out ends the sockets, tickets and keys of that login, and no others', async () => {
   const { address, auth, call, signIn } = await start();
   const [lost, kept] = [await signIn(email), await signIn(email)];
   await lost.send('PATCH', '/api/me', { username: 'ada' });
@@ -231,7 +231,7 @@ test('bad input is refused with a code and changes nothing', async () => {
   expect(await state()).toEqual(before);
 });
 
-test('no odd request ends the server', async () => {
+test('no malformed request crashes the server', async () => {
   const { app, port, signIn } = await start();
   const socket = 'Connection: Upgrade\r\nUpgrade: websocket\r\n';
   const json = 'Content-Type: application/json\r\n';
@@ -248,7 +248,7 @@ test('no odd request ends the server', async () => {
     ),
   );
   for (const [index, way] of [...ways].entries()) {
-    // One of the ways deletes the account.
+    // A new account for each route, because one of them deletes it.
     const sign = `Host: localhost\r\nAuthorization: Bearer ${await (await signIn(`a${index}@b.org`)).token()}\r\n`;
     for (const oddity of oddities) {
       const line = connect(port, '127.0.0.1');
@@ -256,15 +256,15 @@ test('no odd request ends the server', async () => {
       await once(line.resume(), 'close');
     }
   }
-  // What a request breaks beside its own answer is an unhandled error, which fails the run.
+  // An error outside of a request's own handling is unhandled, which fails the test.
   expect(await (await signIn(email)).request('/api/me')).toMatchObject({ user: {} });
 });
 
-test('an account is its own, outlives a restart, and leaves nothing when it is deleted', async () => {
+test('an account’s data is private, survives a restart, and is erased completely with the account', async () => {
   const databaseFile = join(folder(), 'server.db');
   const first = await startTestServer({ databaseFile });
   await (await first.signIn(email)).send('POST', '/api/sync/push', push());
-  // The server ends before it has erased the rest.
+  // The server stops before it has erased the rest of this account.
   const cleo = await first.signIn('cleo@example.org');
   await cleo.send('POST', '/api/sync/push', push());
   endAccount(first.context.db, cleo.profileId, ['sessions']);
@@ -301,7 +301,7 @@ test('an account is its own, outlives a restart, and leaves nothing when it is d
   }
 });
 
-test('every table but these lets go of an account that is deleted', async () => {
+test('all tables but these delete an account’s rows with the account', async () => {
   const { context } = await start({ databaseFile: join(folder(), 'server.db') });
   const tables = context.db.all<{ name: string }>(
     `SELECT name FROM sqlite_master AS tables WHERE type = 'table' AND NOT EXISTS
@@ -310,7 +310,7 @@ test('every table but these lets go of an account that is deleted', async () => 
   const mayStay = {
     ofNobody: ['accounts', 'groups', 'upgrades', 'verdicts'],
     hashesAlone: ['answers', 'clerk_sessions', 'login_tokens'],
-    // What is in these is erased by itself.
+    // The chat and the sign-in delete these rows themselves.
     erasedApart: ['chat_messages', 'chat_photos', 'sign_in_codes'],
     reviews: ['board_reviews', 'former_accounts'],
   };

@@ -9,7 +9,7 @@ import { IN_MEMORY, openDatabase } from './database';
 import { attendReviews, reportedPhotosBeside } from './review';
 import { openSockets } from './sockets';
 
-/** Stands between the network and the routes; `answer` lets the request through. */
+/** Handles each request before the routes do; `answer` passes it on to them. */
 export type Interceptor = (
   request: Request,
   answer: () => Promise<Response>,
@@ -18,7 +18,7 @@ export type Interceptor = (
 
 export interface ServerOptions extends AppOptions {
   databaseFile: string;
-  /** Any free one unless given. */
+  /** Any free port by default. */
   port?: number;
   host?: string;
   intercept?: Interceptor;
@@ -33,18 +33,20 @@ export async function startServer(options: ServerOptions) {
     websocket: { server: sockets },
     overrideGlobalObjects: false,
   }) as Server;
-  // Ends a connection on which a request or an answer has stalled.
+  // Closes a connection on which a request or response has stalled.
   http.timeout = MINUTE_MS;
-  // Longer than a proxy's connections rest (Caddy's two minutes): else one may end just as its next request arrives.
+  // Longer than proxies keep idle connections (Caddy: two minutes), or one may close just as its next request
+  // arrives.
   http.keepAliveTimeout = 3 * MINUTE_MS;
-  // Node.js accepts few connections at once. Where more have to wait than fit in here, the system turns them away.
+  // Node.js accepts few connections at once. The others wait in this queue, and the system refuses those that
+  // don't fit.
   await once(http.listen({ port, host, backlog: 4096 }), 'listening');
 
-  // Only now that the port is ours: a second start must leave the first one's database alone.
+  // Only once the port is ours: a server that is started twice must not touch the first one's database.
   const db = openDatabase(options.databaseFile);
   const built = createApp(db, options);
   if (options.databaseFile !== IN_MEMORY) attendReviews(built, options.databaseFile);
-  // A review left them, and from now on their senders may delete them.
+  // Delete the photos that a review wrote there: from now on, their senders may delete them from the chat.
   rmSync(reportedPhotosBeside(options.databaseFile), { recursive: true, force: true });
 
   function dropSockets(): void {

@@ -17,20 +17,20 @@ async function setUp() {
 
 test.each([
   ['pings', (socket: WebSocket) => socket.send('ping')],
-  ['pings of the protocol', (socket: WebSocket) => socket.ping()],
-  ['parts of a message that hold nothing', (socket: WebSocket) => socket.send('', { fin: false })],
-])('a socket that says more than any app does is ended: %s', async (_, say) => {
+  ['pings of the WebSocket protocol', (socket: WebSocket) => socket.ping()],
+  ['empty parts of a message', (socket: WebSocket) => socket.send('', { fin: false })],
+])('a socket that sends more than any app does is closed: %s', async (_, say) => {
   const { socket, closed } = await setUp();
   const pongs: unknown[] = [];
   socket.on('message', (pong) => pongs.push(pong));
-  // More than an app says in an hour, even one that is opened each minute.
+  // More than an app sends in an hour, even if it is opened every minute.
   for (let count = 0; count < 200; count++) socket.send('ping');
   await expect.poll(() => pongs.length).toBe(200);
   for (let count = 0; count < 10_000; count++) say(socket);
   await closed;
 });
 
-test('a socket that isn’t read is ended before it fills the memory', async () => {
+test('a socket whose device stops reading is closed before it fills the memory', async () => {
   const { server, ada, socket, closed } = await setUp();
   socket.pause();
   const state = { subject: 'x'.repeat(100_000) } as ServerTimerState;

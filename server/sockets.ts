@@ -1,9 +1,9 @@
 import { WebSocket, WebSocketServer } from 'ws';
 import { HOUR_MS } from '@/core/time';
 
-/** All that one may say in its hour. An app's pings come to a tenth of it. */
+/** How much the server accepts from one socket, which lasts an hour. An app's pings need a tenth of that. */
 const MAX_HEARD_BYTES = 16 * 1024;
-/** Of what it was sent and hasn't taken. */
+/** How much may wait to be sent because the device doesn't read it. */
 const MAX_UNREAD_BYTES = 1024 * 1024;
 
 class ReadSocket extends WebSocket {
@@ -13,7 +13,10 @@ class ReadSocket extends WebSocket {
   }
 }
 
-/** Ends the sockets that could hold up the server. An app whose line is lost opens a new one. */
+/**
+ * Creates the WebSocket server, which closes sockets that could hold it up. An app that loses its socket
+ * opens a new one.
+ */
 export function openSockets(): WebSocketServer {
   const sockets = new WebSocketServer({
     noServer: true,
@@ -21,13 +24,15 @@ export function openSockets(): WebSocketServer {
     WebSocket: ReadSocket,
   });
   sockets.on('connection', (socket, { socket: line }) => {
-    // A bad frame ends its own socket, not the process.
+    // Without a listener, a bad frame would end the process instead of only its own socket.
     socket.on('error', () => {});
-    // The next one takes a ticket again: an identity service doesn't tell that a login has ended.
+    // Closes after an hour, because the next socket needs a new ticket: an identity service doesn't report
+    // when a login has ended.
     const renewal = setTimeout(() => socket.close(), HOUR_MS);
     socket.on('close', () => clearTimeout(renewal));
     let heard = 0;
-    // In bytes, for frames may be empty. Before they are read, for one piece may hold thousands.
+    // Count bytes, because frames may be empty. Count them before they are parsed, because one chunk may have
+    // thousands of frames.
     line.prependListener('data', ({ length }: Buffer) => {
       heard += length;
       if (heard > MAX_HEARD_BYTES) socket.terminate();

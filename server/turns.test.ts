@@ -51,7 +51,7 @@ function setUp(workMs?: number) {
   };
 }
 
-test('requests of one account let others in between, whether they are read or not', async () => {
+test('requests of one account let those of others in between, with or without a body', async () => {
   for (const init of [{}, { method: 'POST' }, { method: 'POST', body: '{}' }]) {
     const { done, work } = setUp();
     await Promise.all(['ada', 'ada', 'ada', 'ben'].map((account) => work(account, 0, undefined, init)));
@@ -59,7 +59,7 @@ test('requests of one account let others in between, whether they are read or no
   }
 });
 
-test('an account takes its share of the thread', async () => {
+test('an account that has used up its share of the thread is refused for ten minutes', async () => {
   const { clock, work } = setUp(500);
   expect(await work('ada', 510)).toBe(200);
   expect([await work('ada'), await work('ben')]).toEqual([429, 200]);
@@ -67,7 +67,7 @@ test('an account takes its share of the thread', async () => {
   expect(await work('ada')).toBe(200);
 });
 
-test('what others do between the steps of long work is at their own cost', async () => {
+test('requests of others between the steps of long work count towards their own share', async () => {
   const { done, walk, work } = setUp(50);
   function* untilBenIsDone() {
     while (!done.includes('ben')) yield;
@@ -78,7 +78,7 @@ test('what others do between the steps of long work is at their own cost', async
   expect([await work('ada'), await work('ben')]).toEqual([200, 429]);
 });
 
-test('a step that is done for another account is at that one’s cost, also beyond its share', async () => {
+test('a step that is done for another account counts towards that one’s share, and is done even beyond it', async () => {
   const { walk, work } = setUp(50);
   function* forBen() {
     for (let step = 0; step < 3; step++) {
@@ -90,21 +90,21 @@ test('a step that is done for another account is at that one’s cost, also beyo
   expect([await work('ada'), await work('ben')]).toEqual([200, 429]);
 });
 
-test('requests that came together before the share was used up hold up none that come later', async () => {
+test('requests that are waiting when the share is used up are refused, and don’t hold up later ones', async () => {
   const { clock, work } = setUp(50);
   expect(await Promise.all([60, 60, 60].map((ms) => work('ada', ms)))).toEqual([200, 429, 429]);
   clock.now += 10 * MINUTE_MS;
   expect(await work('ada')).toBe(200);
 });
 
-test('a request that came together with one that is done lets others go first, too', async () => {
+test('an account’s next request lets others go first, even if it arrives at once', async () => {
   const { done, work } = setUp();
   setImmediate(() => done.push('ben'));
   for (let time = 0; time < 3; time++) await work('ada');
   expect(done).toEqual(['ada', 'ben', 'ada', 'ada']);
 });
 
-test('bodies that stall fill only their own account’s room', async () => {
+test('uploads that stall use up only their own account’s memory limit', async () => {
   const { send, work } = setUp();
   const bytes = new Uint8Array(10e6);
   let end = () => {};
@@ -123,14 +123,14 @@ test('bodies that stall fill only their own account’s room', async () => {
   expect([await stalled, await send('ada', bytes)]).toEqual([200, 200]);
 });
 
-test('an account has only so many requests wait', async () => {
+test('only 200 requests of an account can wait at once', async () => {
   const { work } = setUp();
   const outcomes = await Promise.all(Array.from({ length: 250 }, () => work('ada')));
   expect(outcomes.indexOf(429)).toBe(200);
   expect(await work('ben')).toBe(200);
 });
 
-test('answers that nobody reads fill only their own account’s room', async () => {
+test('unread responses use up only their own account’s memory limit', async () => {
   const { work } = setUp();
   const unread = new PassThrough();
   expect(await work('ada', 0, unread)).toBe(200);

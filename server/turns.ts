@@ -8,22 +8,28 @@ import { ACCOUNT_DELETED } from '@/core/wire';
 import { Refusal, type Turn } from './http';
 import { rateLimit } from './rateLimit';
 
-/** Long work that yields after each step. One that was done for another account names it, and is at its cost. */
+/**
+ * Long work that yields after each step. A step that was done for another account yields that account's id,
+ * and counts towards its share.
+ */
 export type Steps = Iterable<void> | Iterable<string>;
 
-/** Lets others in between the steps. */
+/** Does the work, and lets other requests run between its steps. */
 export async function inSteps(work: Steps, turn?: Turn): Promise<void> {
   for (const payer of work) await (turn ? turn.pause(payer || undefined) : othersTurn());
 }
 
-/** Of one account, that wait for their turn or whose answers nobody reads. Its devices open a few lines each. */
+/**
+ * How many requests of one account may wait for their turn, or for someone to read the response. Each of its
+ * devices opens only a few connections.
+ */
 const MAX_REQUESTS = 200;
-/** Of bodies that are on their way, and as much of answers that were not read yet. */
+/** The limit for an account's request bodies in memory, and again for its unread responses. */
 const MAX_BYTES = 16 * 1024 * 1024;
 
 /**
- * Works on the requests of one account one after another, however many it sends at once. In ten minutes they may take
- * so much of the one thread; the first upload of ten years takes a few seconds.
+ * Handles the requests of each account one after another, however many it sends at once. Within ten minutes
+ * they may use `workMs` of the one thread's time. The first upload of ten years of study takes a few seconds.
  */
 export function takeTurns(now: () => number, isAccount: (id: string) => boolean, workMs = MINUTE_MS) {
   const countWork = rateLimit(now, workMs, 10 * MINUTE_MS);
@@ -31,7 +37,7 @@ export function takeTurns(now: () => number, isAccount: (id: string) => boolean,
 
   return async function inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>) {
     const answer: ServerResponse | undefined = c.env.outgoing;
-    // It asks to become a socket, which no route is that takes turns.
+    // Only a request to open a socket lacks `outgoing`, and no route that takes turns opens one.
     if (!answer) throw new Refusal(400, 'invalid_request');
     countWork(accountId, 0);
     const account = accounts.get(accountId) ?? { answers: new Set(), bytes: 0, last: Promise.resolve() };
@@ -49,7 +55,7 @@ export function takeTurns(now: () => number, isAccount: (id: string) => boolean,
       });
       await last;
       if (!isAccount(accountId)) throw new Refusal(401, ACCOUNT_DELETED);
-      // Those before it may have used up the share.
+      // The requests before this one may have used up the share.
       countWork(accountId, 0);
       const unread = sum([...account.answers].map(({ writableLength }) => writableLength));
       if (unread > MAX_BYTES) throw new Refusal(429, 'rate_limited');
@@ -88,7 +94,8 @@ export function takeTurns(now: () => number, isAccount: (id: string) => boolean,
     } finally {
       rest();
       account.bytes -= held;
-      // What has come meanwhile from others goes first, also before a request that came with this one.
+      // Requests of others that arrived meanwhile go first, even before one that arrived together with this
+      // one.
       setImmediate(() => {
         end();
         finished(answer, () => {

@@ -10,7 +10,7 @@ const NEW_MEMBER_MS = 10 * MINUTE_MS;
 const MESSAGES_PER_DAY = 1000;
 const MAX_REPEATS = 3;
 const REPEATS_WITHIN_MS = 10 * MINUTE_MS;
-/** The app counts from the press of the button, the server from the arrival. */
+/** The app counts the seconds of slow mode from the press of the button, the server from the arrival. */
 const SLOW_MODE_GRACE_MS = SECOND_MS;
 
 /** Refuses a message that the member may not send now. */

@@ -28,7 +28,7 @@ async function setUp(makeGroup = groupOf) {
   return { server, clock, id, ada: ada!, bob: bob!, cleo: cleo!, dan: dan!, stranger };
 }
 
-test('a public group takes no links, photos, haste or repeats, and shows no real names', async () => {
+test('a public group refuses links, photos, fast posting and repeats, and shows no real names', async () => {
   const { clock, id, ada } = await setUp(publicGroupOf);
   await ada.send('PATCH', '/api/me', { displayName: 'Ada Lovelace' });
   const cases = [
@@ -41,7 +41,7 @@ test('a public group takes no links, photos, haste or repeats, and shows no real
     [1, 'hello', 'ok'],
     [1, 'hello', 'ok'],
     [1, 'hello', 'duplicate_spam'],
-    // The server's clock was ahead until now.
+    // The server's clock was ahead, and has just been set back.
     [-120, 'hello', 'ok'],
     [0, 'again', 'slow_mode'],
   ] as const;
@@ -53,14 +53,14 @@ test('a public group takes no links, photos, haste or repeats, and shows no real
   expect(JSON.stringify(await ada.api.first(id))).not.toContain('Lovelace');
 });
 
-test('a text that would take long to read is refused unread', async () => {
+test('a text that would take long to process is refused at once', async () => {
   const { ada } = await setUp();
   const start = process.threadCpuUsage();
   expect(await outcome(ada.say('\u0301\u0323'.repeat(15_000)))).toBe('too_long');
   expect(process.threadCpuUsage(start).user).toBeLessThan(100_000);
 });
 
-test('a stranger gets nothing', async () => {
+test('a stranger can do nothing in a group’s chat', async () => {
   const { id, ada, stranger } = await setUp();
   const { seq } = await ada.say('ours');
   const { api } = stranger;
@@ -71,7 +71,7 @@ test('a stranger gets nothing', async () => {
   expect(new Set(await Promise.all(calls.map(outcome)))).toEqual(new Set(['not_found']));
 });
 
-test('a photo is checked, belongs to its uploader, is served to members, and goes with its message', async () => {
+test('a photo is checked, belongs to its uploader, is served only to members, and is deleted with its message', async () => {
   const { server, clock, id, ada, bob, stranger } = await setUp();
   const upload = (bytes: ArrayBuffer) => outcome(ada.api.uploadImage(id, bytes));
   expect(await upload(new TextEncoder().encode('<svg onload="">').buffer)).toBe('invalid_image');
@@ -85,7 +85,7 @@ test('a photo is checked, belongs to its uploader, is served to members, and goe
     const thumb = THUMB_PREFIX + Buffer.from(bytes).toString('base64');
     return ada.say('', { image: { ...image, thumb } });
   };
-  // Browsers go by the bytes, whatever type the address names.
+  // Browsers go by the bytes, whatever type the data URI names.
   const gif = new TextEncoder().encode('GIF89a').buffer;
   for (const bytes of [jpegOf(49, 3), jpegOf(48, 16_000), gif])
     expect(await outcome(withThumb(bytes))).toBe('invalid_request');
@@ -108,7 +108,7 @@ test('a photo is checked, belongs to its uploader, is served to members, and goe
   expect(await upload(JPEG)).toBe('ok');
 });
 
-test('a message that is deleted or hidden leaves the replies that quote it too', async () => {
+test('the text of a deleted or hidden message also disappears from replies that quote it', async () => {
   const { server, id, ada, bob, cleo, dan } = await setUp();
   const [one, two] = [await bob.say('secret one'), await bob.say('secret two')];
   for (const { seq } of [one, two]) await cleo.say(`re ${seq}`, { replyTo: seq });
@@ -126,12 +126,12 @@ test('a message that is deleted or hidden leaves the replies that quote it too',
   });
   expect(JSON.stringify(changes)).not.toContain('secret');
   expect(await dan.api.sync(id, 99)).toEqual({ reset: true });
-  // As after going back to an older copy of the file.
+  // The README's way to restore a backup also raises `rev`.
   server.context.db.run('UPDATE chat_messages SET rev = rev + 1000');
   expect(await dan.api.sync(id, rev)).toEqual({ reset: true });
 });
 
-test('a deleted account takes its words, photos and reactions along, out of saved chats too', async () => {
+test('a deleted account’s messages, photos and reactions disappear, also from chats saved on devices', async () => {
   const { server, id, ada, bob, cleo } = await setUp();
   const image = { name: (await ada.api.uploadImage(id, JPEG)).name, w: 4, h: 3 };
   const { seq } = await ada.say('secret words', { image });
@@ -163,7 +163,7 @@ test('a deleted account takes its words, photos and reactions along, out of save
   }
 });
 
-test('an album is one report, however many photos it has', async () => {
+test('reporting an album counts as one report, however many photos it has', async () => {
   const { id, ada, bob } = await setUp();
   const albums = Array.from({ length: 3 }, () => randomUUID().replaceAll('-', ''));
   for (const album of albums) {
@@ -174,7 +174,7 @@ test('an album is one report, however many photos it has', async () => {
   }
 });
 
-test('a person restores or removes what was reported', async () => {
+test('a reviewer restores or removes reported messages', async () => {
   const { server, id, ada, bob, cleo, dan } = await setUp();
   const { db } = server.context;
   const image = { name: (await ada.api.uploadImage(id, JPEG)).name, w: 4, h: 3 };
@@ -209,7 +209,7 @@ test('a person restores or removes what was reported', async () => {
   expect(reportedMessages(db, folder)).toMatchObject([{ text: 'hidden by accounts that are gone' }]);
 });
 
-test('unread is what others said since the read mark, without those who are blocked', async () => {
+test('the unread count has all messages since the read mark, except the member’s own and those of blocked members', async () => {
   const { server, id, ada, bob, cleo } = await setUp();
   const { seq, mentions } = await bob.say('@Ada @eve look');
   expect(mentions).toEqual([ada.profileId]);
@@ -220,7 +220,7 @@ test('unread is what others said since the read mark, without those who are bloc
   await ada.api.read(id, 0);
   await ada.api.block(cleo.profileId);
   expect(await unread()).toBe(1);
-  // More than any device keeps.
+  // More messages than a device keeps.
   fillChat(server, id, [bob], KEEP_LOCAL + 10);
   expect(await unread()).toBe(KEEP_LOCAL);
 });

@@ -5,7 +5,7 @@ import { EMPTIED } from './messages';
 const MESSAGES_AT_ONCE = 1000;
 const PHOTOS_AT_ONCE = 5;
 
-/** Takes all out of a group that has ended. Yields between its steps. */
+/** Deletes the chat of a group that has ended. Yields between its steps. */
 export function* eraseChat(db: ServerDatabase, groupId: string): Generator<void> {
   for (const [table, atOnce] of [
     ['chat_photos', PHOTOS_AT_ONCE],
@@ -17,9 +17,9 @@ export function* eraseChat(db: ServerDatabase, groupId: string): Generator<void>
 }
 
 /**
- * Takes what an account has said, shown and answered out of all chats, also of groups that it had left. Its
- * messages remain as deleted ones of nobody. Returns the groups whose chats changed. Yields between its steps, so after
- * the last one nobody has named the account again.
+ * Erases an account's messages, photos, mentions and reactions from all chats, even in groups that it had
+ * left. Its messages remain as deleted ones without a sender. Returns the groups whose chats changed. Yields
+ * between its steps but not after the last one, so that nobody can have mentioned the account again.
  */
 export function* eraseFromChats(db: ServerDatabase, accountId: string): Generator<void, Set<string>> {
   const photos = `DELETE FROM chat_photos WHERE name IN
@@ -42,7 +42,7 @@ function eraseAmong(db: ServerDatabase, accountId: string, from: number): string
       (SELECT group_id, seq FROM chat_messages WHERE ${here} AND sender = ?1)`,
     ...values,
   );
-  // The replies change too, for saved chats hold the text that they quote.
+  // Replies to these messages change too, because chats saved on devices have the text that they quote.
   const changed = db.all<{ group_id: string }>(
     `UPDATE chat_messages AS message SET
         rev = changed.rev,

@@ -1,8 +1,14 @@
 const FRAME = /^ffc[^48c]/;
-/** Tables and notes, which may stand before the frame. Whatever else does, each reader takes in its own way. */
+/**
+ * The segments that may come before the frame: tables and notes. Others are refused, because image readers
+ * disagree about them.
+ */
 const BEFORE_FRAME = /^ff(c4|db|dd|e.|fe)/;
 
-/** Whether it is a JPEG whose header claims no larger sides. By that, devices set memory aside before they read on. */
+/**
+ * Whether this is a JPEG whose header has no larger sides than these. Devices reserve memory by the header,
+ * before they read the rest.
+ */
 export function isJpegWithin(bytes: Buffer, maxWidth: number, maxHeight: number): boolean {
   if (!/^ffd8/.test(bytes.toString('hex', 0, 2))) return false;
   for (let at = 2; at + 9 <= bytes.length; at += 2 + bytes.readUInt16BE(at + 2)) {

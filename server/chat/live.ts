@@ -8,14 +8,17 @@ import { createTickets } from '../secrets';
 import { CHAT, callerOf, selfOf } from './members';
 import { messagesOf } from './messages';
 
-/** Of one member in one group. The oldest makes room, for it is most likely a dead line. */
+/**
+ * The most sockets of one member in one group. A new one then closes the oldest, which is most likely a dead
+ * connection.
+ */
 const MAX_SOCKETS = 8;
 
 interface Holder extends Caller {
   groupId: string;
 }
 
-/** The members' sockets. Returns what sends a frame to everyone in a group. */
+/** Adds the routes for members' sockets. Returns a function that sends an event to everyone in a group. */
 export function liveRoutes(context: ServerContext, groups: Groups) {
   const { db, api, openApi, loginEnded } = context;
   const tickets = createTickets<Holder>(context);
@@ -37,7 +40,7 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
     }
   }
 
-  /** Tells a member how far the chat has come, and what they may do in it. */
+  /** Sends a member the chat's change number, and what they may do in it. */
   function greet(groupId: string, socket: WSContext, { accountId }: Caller): void {
     const member = findMembership(db, groupId, accountId);
     if (!member) {
@@ -60,7 +63,7 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
       end(groupId, socketsOf(groupId, 'login', login), CLOSE_FOR_GOOD);
   });
 
-  // Whom the member blocks on one device is blocked on the others, too.
+  // Updates all of the member's devices, for example when they have blocked someone.
   api.use('/me/chat/*', async (c, next) => {
     await next();
     for (const groupId of listeners.keys())

@@ -32,7 +32,7 @@ const SCHEMA = `
     PRIMARY KEY (account_id, blocked_id)
   )`;
 
-/** What was said before someone joined isn't news to them. */
+/** Marks the messages from before a member joined as read. */
 const READ_AT_JOINING = `
   INSERT INTO chat_members (group_id, account_id, read_seq)
     SELECT group_id, account_id, (SELECT seq FROM chat_messages AS message
@@ -44,7 +44,7 @@ const READ_AT_JOINING = `
 
 export const CHAT = '/groups/:id/chat';
 
-/** To be asked after the body was read: the caller may have been removed meanwhile. */
+/** Returns the caller's membership. Call this after reading the body: they may be removed meanwhile. */
 export const callerOf = (db: ServerDatabase, c: Context<SignedInEnv>) =>
   requireMember(db, c.req.param('id') ?? '', c.var.accountId);
 
@@ -58,7 +58,7 @@ function profileOf(group: Group, { profileId, displayName, username, avatarUrl, 
   return group.isPublic ? inPublic(person) : person;
 }
 
-/** Everyone whom the messages name, as this group may see them. */
+/** Returns everyone who appears in these messages, as this group may see them. */
 export function profilesIn(db: ServerDatabase, group: Group, messages: ChatMessage[]): ChatProfileMap {
   const people = db.all<Person>(
     `SELECT ${PERSON} FROM accounts WHERE id IN (SELECT value FROM json_each(?))`,
@@ -73,7 +73,7 @@ function marksOf(db: ServerDatabase, { group, accountId }: Membership) {
     group.id,
     accountId,
   );
-  // What no device keeps any more is no news, and may be very much.
+  // Messages that no device keeps any more don't count as unread. There may be very many.
   const forgotten = Math.max(0, messagesOf(db, group.id).newestSeq() - KEEP_LOCAL);
   return { readSeq: Math.max(forgotten, row?.readSeq ?? 0), mutedUntil: row?.mutedUntil ?? null };
 }
@@ -97,7 +97,7 @@ export function selfOf(db: ServerDatabase, member: Membership): ChatSelf {
   };
 }
 
-/** What each member keeps for themselves: read marks, muting, blocks and the rules. */
+/** Adds the routes for what each member keeps for themselves: read marks, muting, blocks and the rules. */
 export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
   db.upgrade('chat members', SCHEMA, READ_AT_JOINING);
 

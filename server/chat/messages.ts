@@ -3,7 +3,7 @@ import { KEEP_LOCAL } from '@/chat/rules';
 import type { ServerDatabase, SqlValue } from '../database';
 import { Refusal } from '../http';
 
-/** The rows of a deleted account remain without it, so `sender` references nothing. */
+/** `sender` references no table, because the messages of a deleted account remain, without its id. */
 export const MESSAGES_SCHEMA = `
   CREATE TABLE chat_messages (
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
@@ -27,16 +27,18 @@ export const MESSAGES_SCHEMA = `
 
 type Row = Omit<ChatMessage, keyof ChatContent | 'reply'> & Record<keyof ChatContent | 'reply', string>;
 
-/** All that a message can hold, by its columns, and what it shows once it is deleted or hidden. */
+/**
+ * What a message shows once it is deleted or hidden. The keys are the columns that have a message's content.
+ */
 export const NO_CONTENT: ChatContent = { text: '', image: null, mentions: [], reactions: {} };
 const CONTENT = Object.keys(NO_CONTENT) as (keyof ChatContent)[];
 
-/** A text stands in its column as it is, and all else as JSON. */
+/** A text is stored as it is, and all other content as JSON. */
 const isText = (name: keyof ChatContent) => typeof NO_CONTENT[name] === 'string';
 const stored = (content: ChatContent) =>
   CONTENT.map((name) => (isText(name) ? String(content[name]) : JSON.stringify(content[name])));
 
-/** The SQL that leaves nothing of it in a row. */
+/** The SQL that removes the content from a row. */
 export const EMPTIED = stored(NO_CONTENT).map((value, index) => `${CONTENT[index]} = '${value}'`);
 
 function messageOf(row: Row): ChatMessage {
@@ -108,7 +110,10 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
 
     update,
 
-    /** Lets devices read the newest message anew that names someone, of those that they keep. */
+    /**
+     * Marks the newest message in which the account appears as changed, so that devices load the account's
+     * name and picture again. Looks only at messages that devices still keep.
+     */
     renew(accountId: string): ChatMessage | undefined {
       const found = db.first<{ seq: number }>(
         `SELECT seq FROM (SELECT seq, sender, mentions || reactions AS others FROM chat_messages
@@ -123,7 +128,7 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
       return get(found.seq);
     },
 
-    /** Changes what the message shows. Its replies change too, for each carries a copy of the text. */
+    /** Updates the message, and all replies to it, because each reply comes with a copy of its text. */
     updateQuoted(message: ChatMessage): ChatMessage[] {
       const { seq } = message;
       return [message, ...select('seq > ? AND reply_to = ? AND state = 0', seq, seq)].map(update);

@@ -8,13 +8,13 @@ import { Refusal, readBytes } from '../http';
 import { isJpegWithin } from './jpeg';
 import { CHAT, callerOf, hasAcceptedRules } from './members';
 
-/** An upload waits this long for its message. */
+/** How long an uploaded photo can wait for its message. */
 const UNSENT_LASTS_MS = 30 * DAY_MS;
 
 /** The app sends 1600 pixels at most. */
 const MAX_SIDE = 4096;
 
-/** A photo's row outlives its bytes, for it counts towards the day's quota. */
+/** A deleted photo's row stays, without the bytes, because it still counts towards the daily quota. */
 const SCHEMA = `
   CREATE TABLE chat_photos (
     name TEXT PRIMARY KEY,
@@ -81,7 +81,7 @@ export function photoRoutes({ db, api, now, once }: ServerContext) {
   return {
     quotaOf,
 
-    /** Gives an upload of the member's own to a message, once. Returns its size. */
+    /** Attaches one of the member's own uploads to a message, which works only once. Returns its size. */
     claim({ group, accountId }: Membership, name: string, seq: number): number {
       const photo = db.first<{ size: number }>(
         `UPDATE chat_photos SET seq = ? WHERE name = ? AND group_id = ? AND uploader = ? AND seq IS NULL

@@ -13,13 +13,13 @@ interface Reported {
   state: string;
   text: string;
   reports: string;
-  /** The file to which it was written. */
+  /** The file to which the photo was written. */
   photo?: string;
 }
 
 /**
- * Those that nobody has checked since they were reported or, where the accounts that reported them are gone, hidden.
- * The folder then holds their photos alone.
+ * Returns the reported messages that nobody has checked yet, and all hidden ones, even if the accounts that
+ * reported them are gone. Writes their photos into the folder, and deletes everything else there.
  */
 export function reportedMessages(db: ServerDatabase, photoFolder: string): Reported[] {
   rmSync(photoFolder, { recursive: true, force: true });
@@ -42,7 +42,7 @@ export function reportedMessages(db: ServerDatabase, photoFolder: string): Repor
   });
 }
 
-/** Of those that lie in the folder, a photo may be deleted meanwhile. */
+/** Deletes the files of photos that were deleted from the chat since `reportedMessages` wrote them. */
 export function dropGonePhotos(db: ServerDatabase, photoFolder: string): void {
   if (!existsSync(photoFolder)) return;
   const written = readdirSync(photoFolder);
@@ -54,7 +54,7 @@ export function dropGonePhotos(db: ServerDatabase, photoFolder: string): void {
   for (const name of written) if (!names.has(name)) rmSync(join(photoFolder, name), { force: true });
 }
 
-/** Those who have the chat open hear that something in it changed. */
+/** `groups.changed` informs the members who have the chat open. */
 interface Open {
   groups: Groups;
 }

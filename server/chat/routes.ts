@@ -27,11 +27,11 @@ import { MESSAGES_SCHEMA, messagesOf, NO_CONTENT } from './messages';
 import { erasePhoto, photoRoutes } from './photos';
 
 const MAX_PAGE = 100;
-/** Whoever has missed more starts again from the newest page. */
+/** A device that has missed more changes starts again from the newest page. */
 const MAX_CHANGES = 500;
 const REPORTS_TO_HIDE = 3;
 
-/** A report keeps the text, for the sender may delete it. */
+/** A report keeps the message's text, because the sender may delete it. */
 const REPORTS_SCHEMA = `
   CREATE TABLE chat_reports (
     group_id TEXT NOT NULL REFERENCES groups ON DELETE CASCADE,
@@ -51,7 +51,8 @@ const Thumb = v.pipe(
   v.check((uri) => {
     const text = uri.slice(THUMB_PREFIX.length);
     const bytes = Buffer.from(text, 'base64');
-    // Such a text has more letters than the picture has rows. Other ways to write it mean other bytes to a browser.
+    // The limit for the text also serves as one for the picture's height, because the text always has more
+    // letters than the picture has rows. Browsers may decode any other spelling of the text to other bytes.
     return isJpegWithin(bytes, THUMB_WIDTH, THUMB_LIMIT) && bytes.toString('base64') === text;
   }),
 );
@@ -59,7 +60,7 @@ const Draft = v.object({
   clientId: text(1, 64),
   text: v.pipe(
     v.string(),
-    // Marks in a long row take it long. A text that stays as it came is refused further on.
+    // Long rows of combining marks are slow to normalize. A text that is left as it is here is refused later.
     v.transform((given) => (given.length > 4 * CHAT_MAX_PRIVATE ? given : normalizeText(given))),
   ),
   replyTo: v.nullish(whole(1), null),
@@ -77,12 +78,12 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
   const limitChanges = rateLimit(now, 120, MINUTE_MS);
   const limitReports = rateLimit(now, 20, HOUR_MS);
 
-  /** After the commit. */
+  /** Sends a message and the profile of `who` to everyone in the chat. Call this after the commit. */
   function announce(group: Group, type: 'msg' | 'upd', m: ChatMessage, who = m.sender): void {
     broadcast(group.id, { type, m, rev: m.rev, p: profilesIn(db, group, [m])[who] });
   }
 
-  /** Of many changes at once, devices only hear that there are some, and fetch them. */
+  /** After many changes at once, devices are only told that there are some, and fetch them. */
   const announceMany = (groupId: string) =>
     broadcast(groupId, { type: 'sync', rev: messagesOf(db, groupId).rev() });
 
@@ -95,7 +96,8 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     else announce(group, 'upd', first!);
   }
 
-  // With a message come those whom it names. Devices hold on to people as they last heard of them.
+  // Devices keep a profile as they last received it, and profiles are sent with messages. So one message in
+  // which the account appears is sent again.
   context.personChanged.subscribe((accountId) => {
     const chats = db.all<{ id: string }>(
       `SELECT group_id AS id FROM group_members WHERE account_id = ?1
@@ -150,7 +152,7 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     const member = callerOf(db, c);
     const { group, accountId: sender } = member;
     const messages = messagesOf(db, group.id);
-    // The answer to an earlier try may have been lost.
+    // The message is stored already if only the response to an earlier attempt got lost.
     let message = messages.sentAs(sender, draft.clientId);
     if (!message) {
       limitChanges(sender);
@@ -212,7 +214,7 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
         WHERE group_id = ? AND reporter_id = ? AND sender = ?`,
       ...[group.id, accountId, message.sender],
     );
-    // An album is one report.
+    // All photos of an album count as one report.
     if (!album || !reported.some(({ clientId }) => albumOf(clientId) === album)) limitReports(accountId);
     db.run(
       'INSERT OR IGNORE INTO chat_reports VALUES (?, ?, ?, ?, ?, 0)',

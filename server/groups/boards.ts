@@ -20,11 +20,11 @@ const BoardQuery = v.object({
 
 const FeedQuery = v.object({
   limit: v.optional(v.pipe(digits, v.minValue(1), v.maxValue(MAX_FEED_PAGE)), String(MAX_FEED_PAGE)),
-  // Where the page before ended, and how many items of that very moment were given.
+  // The time of the last item that was sent, and how many items of that same time were sent so far.
   before: v.optional(v.pipe(v.string(), v.regex(/^\d{1,15}:\d{1,6}$/))),
 });
 
-/** What the members of a group see of each other's study. */
+/** Adds the routes that show the members of a group each other's study. */
 export function boardRoutes({ db, api, now }: ServerContext, groups: Groups, study: Study): void {
   const peopleIn = (groupId: string) => membersOf(db, groupId).map(({ role: _, ...person }) => person);
 
@@ -42,7 +42,7 @@ export function boardRoutes({ db, api, now }: ServerContext, groups: Groups, stu
     const members = peopleIn(c.req.param('id')).map(({ profileId }) => profileId);
     await inSteps(study.hours.catchUp(members), c.var.turn);
     const { group } = requireMember(db, c.req.param('id'), me);
-    // Everyone's days end with their own today, wherever they live.
+    // Each member's period ends with their own present day, in their own time zone.
     const ranked = peopleIn(group.id)
       .map((person) => ({
         ...(group.isPublic ? inPublic(person) : person),

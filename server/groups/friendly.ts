@@ -1,4 +1,4 @@
-/** Held against the dictionaries of our languages: "retard" is a French delay, and Fučková and Pörner are names. */
+/** Checked with our languages' dictionaries: "retard" is a French delay, and Fučková and Pörner are names. */
 const INSULTS =
   /^(?:(?:mother)?fuck(?:s|ed|ers?|ing?|off)?|shit(?:s|ty|head)?|cunts?|bitch(?:es)?|assholes?|whores?|sluts?|nigg(?:er|a)s?|faggots?|porn(?:os?|hub)?)$/;
 

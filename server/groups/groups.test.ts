@@ -46,7 +46,7 @@ const codeOf = (call: Promise<unknown>) =>
   );
 const pathOf = ({ id }: GroupSummary, rest = '') => `/api/groups/${id}${rest}`;
 
-// The answers to a stranger, a member, an admin and the owner.
+// Each row ends with the status codes for a stranger, a member, an admin and the owner.
 test.each([
   ['GET', '', undefined, [404, 200, 200, 200]],
   ['GET', '/presence', undefined, [404, 200, 200, 200]],
@@ -85,7 +85,7 @@ test.each([
   expect(answers).toEqual(expected);
 });
 
-test('joining needs consent, a username, room and a living code', async () => {
+test('joining a group needs consent, a username, a free place and a valid invite code', async () => {
   const group = await groupOf(ada);
   const cleo = await server.signIn('cleo@example.org');
   await cleo.send('PUT', '/api/me/sharing/global', { on: true });
@@ -114,7 +114,7 @@ test('joining needs consent, a username, room and a living code', async () => {
   }
 });
 
-test('a group that was made without room left to note it is made once', async () => {
+test('a group whose request failed on a full disk was not created, so a retry creates only one', async () => {
   const make = () =>
     ada.request('/api/groups', { method: 'POST', body: JSON.stringify({ name: 'Maths' }), once: 'a' });
   const { db } = server.context;
@@ -125,7 +125,7 @@ test('a group that was made without room left to note it is made once', async ()
   expect(await ada.request('/api/groups')).toMatchObject({ groups: { length: 1 } });
 });
 
-test('who comes back after a lost answer can leave, be removed and make the group again', async () => {
+test('a repeated request is done again if a member has come back, or the group was deleted, since the first', async () => {
   const once = (user: TestUser, method: string, path: string, body = {}) =>
     user.request<{ group: GroupSummary }>(path, { method, body: JSON.stringify(body), once: 'a' });
   const make = () => once(ada, 'POST', '/api/groups', { name: 'Maths' });
@@ -147,7 +147,7 @@ test('who comes back after a lost answer can leave, be removed and make the grou
   expect((await make()).group.id).not.toBe(group.id);
 });
 
-test('a group passes to an admin, then to a member, and ends with its last one', async () => {
+test('a group passes from its owner to an admin, then to a member, and ends with its last member', async () => {
   const cleo = await student(server, 'cleo');
   const group = await groupOf(ada, ben, cleo);
   const left: string[] = [];
@@ -169,7 +169,7 @@ test('a group passes to an admin, then to a member, and ends with its last one',
   expect(server.context.db.all('SELECT 1 FROM groups WHERE NOT is_public')).toEqual([]);
 });
 
-test('an id with a NUL means nobody, so nobody leaves unseen', async () => {
+test('an id with a NUL character matches no group and no member', async () => {
   const group = await groupOf(ada, ben);
   const calls = [
     ['POST', `${group.id}%00/leave`],
@@ -206,7 +206,7 @@ test('a board counts timer time, up to 16 hours a day', async () => {
   expect(await board('month')).toEqual(['ben 16h 1d', 'ada 0h 0d']);
 });
 
-test('a timed session that was made longer by hand counts as the timer had it', async () => {
+test('a timed session that was made longer by hand counts with the timer’s length', async () => {
   const group = await groupOf(ada);
   const session = {
     start_time: now - HOUR_MS,
@@ -243,7 +243,7 @@ test('a timed session that was made longer by hand counts as the timer had it', 
     await push(minutes, stamp);
     seen.push(await counted());
   }
-  // Nor does a reset make it longer, after which a backup brings it back.
+  // The session doesn't get longer either if a reset erases it, and a backup brings it back.
   await ada.send('DELETE', '/api/sync/data');
   await push(60, now + 2000);
   seen.push(await counted());
@@ -266,7 +266,7 @@ test('what a member keeps private never leaves the server', async () => {
   const routes = ['', '/presence', '/leaderboard?period=week'];
   const seen = () => read(group, [...routes, '/activity?limit=1']);
   const end = String(now - 1234);
-  // A public group's list is some seconds old.
+  // A public group's list of who is studying may be some seconds old.
   now += MINUTE_MS;
 
   expect(await seen()).toMatch(new RegExp(`"studyingNow":1.*"startedAt".*Maths.*${end}`));
@@ -281,7 +281,7 @@ test('what a member keeps private never leaves the server', async () => {
   expect((await seen()) + (await read(open, routes))).not.toMatch(/startedAt|"studyingNow":1|"studying":\["/);
 });
 
-test('the feed pages through three days without a gap or a double, and silence ends a presence', async () => {
+test('the feed’s pages have no gaps or duplicates, and a device that stays silent for a day isn’t shown as studying', async () => {
   const group = await groupOf(ada, ben);
   await ben.send('PUT', '/api/me/sharing', { ...SHARE_ALL, shareTimes: false });
   await syncStudy(ada, now, { hours: 1 }, { hours: 7, daysAgo: 2 }, { hours: 8, daysAgo: 4 });
@@ -308,7 +308,7 @@ test('the feed pages through three days without a gap or a double, and silence e
   expect((await ada.request<PresenceSnapshot>(pathOf(group, '/presence'))).members).toEqual([]);
 });
 
-test('no member weighs on the feed with more than the latest few hundred sessions', async () => {
+test('the feed has only the latest 500 sessions of each member', async () => {
   const group = await groupOf(ada, ben);
   const many = Array.from({ length: 500 }, () => ({ hours: 0.01 }));
   for (const end of [now, now - 500 * MINUTE_MS]) await syncStudy(ben, end, ...many);
@@ -317,7 +317,7 @@ test('no member weighs on the feed with more than the latest few hundred session
   expect([await itemsAfter(499), await itemsAfter(500)]).toMatchObject([[{ username: 'ben' }], []]);
 });
 
-test('of what devices report, the server keeps only the latest', async () => {
+test('the server keeps only the latest sessions and push tokens that devices report', async () => {
   const { db } = server.context;
   db.run(
     `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 600)
@@ -339,7 +339,7 @@ test('of what devices report, the server keeps only the latest', async () => {
   expect([items, end, tokens.split(',').at(0), tokens.split(',').length]).toEqual([500, now, 'phone 1', 20]);
 });
 
-test('a run on the shared timer is seen live, and then on the board', async () => {
+test('a run on the shared timer is shown live, and then counts on the leaderboard', async () => {
   const group = await groupOf(ada, ben);
   const live = async () => (await ada.request<PresenceSnapshot>(pathOf(group, '/presence'))).members;
   const runId = now;

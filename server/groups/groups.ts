@@ -19,14 +19,14 @@ import {
   requireMember,
 } from './store';
 
-/** For each of: groups owned, private groups, public groups. */
+/** How many private groups an account can be in, and how many public ones. */
 const MAX_GROUPS = 10;
 const LIST_MS = 20 * SECOND_MS;
 
-/** A member's state in a group's chat; nothing where the group has none. */
+/** Returns a member's state in a group's chat, or undefined if the group has none. */
 export type ChatSource = (groupId: string, accountId: string) => GroupChatState | undefined;
 
-/** Who is in which group: every way in and out. */
+/** Manages who is in which group, with all ways to join and leave. */
 export function createGroups({ db, now, accountDeleting, leftovers }: ServerContext, study: Study) {
   const groupErasures: ((groupId: string) => Iterable<void>)[] = [];
   const memberJoined = createWorkSignal<Membership>();
@@ -60,7 +60,7 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
     );
   }
 
-  /** Nobody is in it any more, and its link no longer works. What was said in it goes afterwards. */
+  /** Removes all members, and makes the invite link invalid. The group's data is erased afterwards. */
   function end(groupId: string): void {
     db.run('DELETE FROM group_members WHERE group_id = ?', groupId);
     db.run('UPDATE groups SET invite_code = ? WHERE id = ?', newSecret(), groupId);
@@ -77,7 +77,7 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
     }
   });
 
-  /** An owner's group passes to the next in line, and ends with its last member. */
+  /** Removes a member. An owner's group passes to the next in line, and ends with its last member. */
   function removeMember(groupId: string, memberId: string): void {
     const { group, accountId, role } = requireMember(db, groupId, memberId);
     db.transaction(() => {
@@ -95,7 +95,7 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
     for (const { group } of membershipsOf(db, accountId)) removeMember(group.id, accountId);
   });
 
-  /** The members whose timers run or are paused, as far as they share that. */
+  /** Returns the members whose timers are running or paused, if they share that. */
   function liveMembers(groupId: string) {
     const members = membersOf(db, groupId);
     const live = new Set(study.liveAmong(members.map(({ profileId }) => profileId)));
@@ -110,7 +110,10 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
       .filter(({ status }) => status === 'studying')
       .map(({ profileId }) => profileId);
 
-  /** A public group's list serves all who ask for a while. Whoever left or hid since is missing at once. */
+  /**
+   * Returns the members who are studying. For a public group, the list may be `LIST_MS` old, but members who
+   * left or stopped sharing since are missing at once.
+   */
   function studyingIn({ id, isPublic }: Pick<Group, 'id' | 'isPublic'>, isFresh = false): string[] {
     if (!isPublic) return findStudying(id);
     const known = studying.get(id);
@@ -127,16 +130,16 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
   }
 
   return {
-    /** Inside the transaction. */
+    /** Emitted inside the transaction. */
     memberJoined,
-    /** For whatever reason: left, removed, or the group or the account was deleted. */
+    /** Emitted for any reason: the member left or was removed, or the group or the account was deleted. */
     memberLeft,
-    /** A group has another name, or a member another role. After the commit. */
+    /** Emits a group when its name, a member's role or a reviewed message has changed. */
     changed,
     liveMembers,
     studyingIn,
     removeMember,
-    /** What may be much of a group that has ended. Yields between its steps. */
+    /** Each erases data of which an ended group may have a lot, and yields between its steps. */
     erasures: groupErasures,
 
     setRole(groupId: string, accountId: string, role: GroupRole): void {
@@ -162,7 +165,7 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
       );
     },
 
-    /** A second time changes nothing, for the first answer may have been lost. */
+    /** Joining again changes nothing, because the app repeats the request if the response got lost. */
     join(group: Group, accountId: string): Membership {
       const known = findMembership(db, group.id, accountId);
       if (known) return known;

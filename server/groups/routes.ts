@@ -48,7 +48,7 @@ function demand(isAllowed: boolean): void {
   if (!isAllowed) throw new Refusal(403, 'forbidden');
 }
 
-// A body is read before any right is checked: between check and change nothing may wait.
+// Routes read the body before they check any rights: there must be no `await` between a check and its change.
 export function groupRoutes(context: ServerContext, study: Study): Groups {
   const { db, api, now, once } = context;
   createGroupTables(db);

@@ -8,7 +8,10 @@ import { PERSON } from '../me/accounts';
 const MAX_PRIVATE_MEMBERS = 50;
 const MAX_PUBLIC_MEMBERS = 500;
 
-/** A table with something of a group says `REFERENCES groups ON DELETE CASCADE`. Rows keep the order of joining. */
+/**
+ * Every table with data of a group needs `REFERENCES groups ON DELETE CASCADE`. The `id` of `group_members`
+ * keeps the order of joining.
+ */
 const SCHEMA = `
   CREATE TABLE groups (
     id TEXT PRIMARY KEY,
@@ -38,7 +41,7 @@ const SCHEMA = `
   CREATE INDEX group_members_by_account ON group_members (account_id);
   CREATE INDEX public_groups ON groups (is_public) WHERE is_public`;
 
-/** What a new server offers to discover. They have no owner, and stay when they are empty. */
+/** The public groups of a new server. They have no owner, and remain when they are empty. */
 const PUBLIC_GROUPS = [
   {
     emoji: '🌅',
@@ -93,7 +96,7 @@ export const membershipsOf = (db: ServerDatabase, accountId: string) =>
 export const findMembership = (db: ServerDatabase, groupId: string, accountId: string) =>
   readMemberships(db, 'group_id = ? AND account_id = ?', groupId, accountId).at(0);
 
-/** To a stranger a group answers as if it didn't exist. */
+/** Returns the membership. For a stranger, the group seems not to exist. */
 export function requireMember(db: ServerDatabase, groupId: string, accountId: string): Membership {
   const membership = findMembership(db, groupId, accountId);
   if (!membership) throw new Refusal(404, 'not_found');

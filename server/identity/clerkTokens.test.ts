@@ -39,7 +39,7 @@ function tokenOf(claims: object = {}, { privateKey, named } = ours) {
 }
 const userOf = async (...of: Parameters<typeof tokenOf>) => (await read(await tokenOf(...of)))?.userId;
 
-test("takes only unexpired tokens that the instance's own key signed, by whichever clock", async () => {
+test('only unexpired tokens signed with the instance’s own key are accepted, even if its clock is ahead', async () => {
   const inSeconds = (seconds: number) => Math.round(Date.now() / 1000) + seconds;
   expect(await userOf()).toBe('user_1');
   expect(await userOf({ iat: inSeconds(5), nbf: inSeconds(5) })).toBe('user_1');
@@ -53,14 +53,14 @@ test("takes only unexpired tokens that the instance's own key signed, by whichev
   expect(await Promise.all(refused)).toEqual(refused.map(() => undefined));
 });
 
-test('a new key counts at once, and without the service the known ones go on', async () => {
+test('a new key is accepted at once, and known keys still work while the identity service is down', async () => {
   expect(await userOf()).toBe('user_1');
   published = [ours, next];
   expect(await userOf({}, next)).toBe('user_1');
   published = undefined;
   const failures = [
     () => Response.error(),
-    // Of a proxy, say.
+    // For example from a proxy.
     () => Response.json({}),
   ];
   for (fail of failures) {
@@ -70,7 +70,7 @@ test('a new key counts at once, and without the service the known ones go on', a
   }
 });
 
-test('a device that was signed in to a deleted account is refused, and a new sign-in begins anew', async () => {
+test('a device that was signed in to a deleted account is refused, and a new sign-in creates a new account', async () => {
   const server = await startTestServer({ clerkPublishableKey });
   onTestFinished(server.close);
   async function call(sid: string, method = 'GET', path = '/api/me', body?: object) {
@@ -88,7 +88,7 @@ test('a device that was signed in to a deleted account is refused, and a new sig
   expect(await call('tablet')).toEqual(refused);
 });
 
-test('a ban holds for the mailbox, whatever account its owner makes next', async () => {
+test('a ban applies to the mailbox, whatever new accounts its owner creates', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const server = await startTestServer({ clerkPublishableKey });
   onTestFinished(server.close);
@@ -100,7 +100,7 @@ test('a ban holds for the mailbox, whatever account its owner makes next', async
   const ada = await signUp('user_1');
   expect(warn).toHaveBeenCalledOnce();
   setReview(db, ada, 'banned', '2026-03-11');
-  // Since then the tokens name it.
+  // From now on, the tokens include the e-mail address.
   expect(await signUp('user_1', 'Ada.Lovelace@gmail.com')).toBe(ada);
   expect(await signUp('user_1', 'ada@example.org')).toBe(ada);
   for (const email of ['adalovelace+new@googlemail.com', 'ADA@example.org'])

@@ -21,11 +21,11 @@ function keyIdOf(token: string): unknown {
 export interface ClerkSession {
   readonly id: string;
   readonly userId: string;
-  /** Only where the instance puts it into its tokens. */
+  /** Missing unless the Clerk instance adds it to its tokens. */
   readonly email?: string;
 }
 
-/** Returns what reads a session token of the Clerk instance that the key names. */
+/** Returns a function that checks and reads session tokens of the Clerk instance with this key. */
 export function clerkTokenReader(publishableKey: string, now: () => number) {
   // The key's last part is the instance's host and a "$", in base64.
   const host = Buffer.from(publishableKey.replace(/^pk_[a-z]+_/, ''), 'base64').toString();
@@ -60,7 +60,7 @@ export function clerkTokenReader(publishableKey: string, now: () => number) {
     const keyId = keyIdOf(token);
     if (!keyId) return undefined;
     if (!known.keys.some(({ kid }) => kid === keyId)) await renewKeys();
-    // Until that succeeds, the keys of before hold.
+    // The known keys stay in use until this succeeds.
     else if (!isWithin(HOUR_MS, known.at, now())) renewKeys().catch(() => {});
     const claims = await verifyWithJwks(token, {
       keys: known.keys,

@@ -8,7 +8,10 @@ import { hashOf, newSecret } from '../secrets';
 
 export const CODE_MS = 10 * MINUTE_MS;
 const TRIES = 5;
-/** For one address. Whoever asks or guesses from elsewhere must not keep its owner out. */
+/**
+ * Limits for one e-mail address. Those for a single caller are lower, so that strangers who ask for codes or
+ * guess them can't lock the owner out.
+ */
 const CODES_IN_A_ROW = { byCaller: 10, byAll: 40 };
 const TRIES_AN_HOUR = { byCaller: 20, byAll: 100 };
 
@@ -30,7 +33,7 @@ export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
   const countGuess = rateLimit(now, TRIES, CODE_MS, 'verification_failed');
   const countTry = rateLimit(now, TRIES_AN_HOUR.byCaller, HOUR_MS, 'verification_failed');
   const countAllTries = rateLimit(now, TRIES_AN_HOUR.byAll, HOUR_MS, 'verification_failed');
-  // Six digits are soon guessed from their hash, unless it takes a key that the file lacks.
+  // Six digits are quickly guessed from their hash, unless that needs a key which isn't in the database.
   const key = newSecret();
   db.run('DELETE FROM sign_in_codes');
   accountDeleting.subscribe((accountId) => {
@@ -38,7 +41,7 @@ export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
   });
 
   return {
-    /** A new code, which takes the place of the caller's earlier one. */
+    /** Returns a new code, which replaces the caller's earlier one. */
     issue(email: string, from: string): string {
       const caller = hashOf(key + from);
       countCode(email + caller);
@@ -63,7 +66,7 @@ export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
       if (own) countGuess(email + caller + own.hash);
       countTry(email + caller);
       countAllTries(email);
-      // Or the last one, for a phone may have changed its network.
+      // The latest code is accepted too, because a phone may have changed its network since it asked.
       if (![own, sent[0]].some((one) => one?.hash === hashOf(key + code)))
         throw new Refusal(400, 'form_code_incorrect');
       db.run('DELETE FROM sign_in_codes WHERE email = ?', email);

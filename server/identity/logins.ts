@@ -5,7 +5,7 @@ import { Refusal } from '../http';
 import { hashOf, newSecret } from '../secrets';
 
 const TOKEN_MS = 15 * MINUTE_MS;
-/** Of one login: each of a browser's tabs has its own. */
+/** The most tokens of one login: each browser tab has its own. */
 const MOST_TOKENS = 100;
 
 const SCHEMA = `
@@ -21,7 +21,10 @@ const SCHEMA = `
   CREATE INDEX login_tokens_by_end ON login_tokens (expires_at);
   CREATE INDEX login_tokens_by_login ON login_tokens (login)`;
 
-/** They outlive their account until they expire: its devices, and whoever repeats its deletion, hear that it is gone. */
+/**
+ * Tokens outlive their account until they expire. So its devices, or a repeated request to delete it, learn
+ * that it is gone.
+ */
 const LASTING_TOKENS = `
   DROP TABLE login_tokens;
   CREATE TABLE login_tokens (
@@ -32,7 +35,9 @@ const LASTING_TOKENS = `
   CREATE INDEX login_tokens_by_end ON login_tokens (expires_at);
   CREATE INDEX login_tokens_by_login ON login_tokens (login)`;
 
-/** A signed-in device holds a lasting secret, and trades it for the short-lived tokens that requests carry. */
+/**
+ * A signed-in device keeps a lasting secret, and exchanges it for the short-lived tokens that requests carry.
+ */
 export function createLogins({ db, now, loginEnded }: ServerContext) {
   db.upgrade('logins', SCHEMA, LASTING_TOKENS);
   return {

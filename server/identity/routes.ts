@@ -14,15 +14,18 @@ import { CODE_MS, createEmailCodes } from './emailCodes';
 import { createLogins } from './logins';
 
 export interface IdentityOptions {
-  /** Brings a sign-in code to the owner of the address. */
+  /** Sends a sign-in code to the owner of the address. */
   deliverCode(email: string, code: string): void;
-  /** With it, Clerk says who is who, and the server's own sign-in is off. */
+  /** With this key, Clerk identifies the students, and the server's own sign-in is off. */
   clerkPublishableKey?: string;
 }
 
 type CallerOfToken = (token: string) => Caller | undefined | Promise<Caller | undefined>;
 
-/** By one network address, which a whole school may share: codes asked for, and as many tries. */
+/**
+ * The limit for one network address, which a whole school may share. It counts requests for codes, and
+ * separately the attempts to use one.
+ */
 const CODES_AN_HOUR = 200;
 
 const COOKIE = 'marlevo_login';
@@ -100,7 +103,10 @@ function ownSignIn(context: ServerContext, { deliverCode }: IdentityOptions): Ca
   return logins.callerOf;
 }
 
-/** They outlive their account, without naming it: a device that was signed in to it must not make it anew. */
+/**
+ * Sessions outlive their account, with an empty `account_id`: a device that is still signed in must not
+ * create the account again.
+ */
 const CLERK_SESSIONS = 'CREATE TABLE clerk_sessions (login TEXT PRIMARY KEY, account_id TEXT NOT NULL)';
 
 const NO_EMAIL =
@@ -127,7 +133,7 @@ function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfTo
     const session = await sessionOf(token);
     if (!session) return undefined;
     const caller = callerIn(session);
-    // Whoever signs up anew has another user id, but the same mailbox.
+    // The mailbox identifies the owner, because someone who signs up again has a new user id.
     if (session.email) changeOwner(db, caller.accountId, ownerOf(session.email));
     else if (!hasWarned) console.warn(NO_EMAIL);
     hasWarned ||= !session.email;
@@ -135,7 +141,7 @@ function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfTo
   };
 }
 
-/** Adds the ways to sign in, and returns the guard of all routes that need an account. */
+/** Adds the sign-in routes, and returns the middleware that protects all routes that need an account. */
 export function identityRoutes(context: ServerContext, options: IdentityOptions) {
   const { db, accountDeleting } = context;
   db.upgrade('clerk sessions', CLERK_SESSIONS);

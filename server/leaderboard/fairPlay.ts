@@ -7,11 +7,15 @@ const HOUR = 3600;
 const LONG_DAY = 14 * HOUR;
 const LONG_DAYS_IN_A_ROW = 3;
 const JUMP_FACTOR = 3;
-/** Whoever goes from one hour a week to four has only begun to study. */
+/**
+ * A smaller total is never a jump: going from one hour a week to four only means that someone began to study.
+ */
 const JUMP_FROM = 40 * HOUR;
 const USUAL_WEEKS = 4;
 
-/** `former_accounts` are those that were deleted before a person had settled them, or in spite of it. */
+/**
+ * `former_accounts` has deleted accounts that were kept off or banned, or that a person still had to check.
+ */
 export const REVIEWS_SCHEMA = `
   CREATE TABLE board_reviews (
     owner TEXT PRIMARY KEY,
@@ -23,11 +27,11 @@ export const REVIEWS_SCHEMA = `
 const OWNER =
   '(SELECT owner FROM former_accounts WHERE id = ?1 UNION ALL SELECT owner FROM accounts WHERE id = ?1)';
 
-/** Whose account it is or, while a review of it stands, was. */
+/** Returns the account's owner, also for one of the `former_accounts`. */
 export const ownerOf = (db: ServerDatabase, accountId: string) =>
   db.first<{ owner: string | null }>(`SELECT ${OWNER} AS owner`, accountId)!.owner;
 
-/** Whoever is banned is kept off the global board and out of the public groups. */
+/** A banned account is kept off the global board and out of the public groups. */
 export type ReviewState = 'held' | 'approved' | 'kept_off' | 'banned';
 
 function isUnusual(seconds: ReadonlyMap<DayKey, number>, today: DayKey, approvedThrough: DayKey): boolean {
@@ -59,7 +63,7 @@ export function setReview(db: ServerDatabase, accountId: string, state: ReviewSt
   db.run(`REPLACE INTO board_reviews VALUES (${OWNER}, ?2, ?3)`, accountId, state, approvedThrough);
 }
 
-/** Unless it is a ban, or still concerns an account. */
+/** Deletes the owner's review, unless it is a ban or still concerns one of their accounts. */
 export function dropReview(db: ServerDatabase, owner: string): void {
   db.run(
     `DELETE FROM board_reviews WHERE owner = ? AND state != 'banned'
@@ -68,7 +72,10 @@ export function dropReview(db: ServerDatabase, owner: string): void {
   );
 }
 
-/** The account turns out to be somebody else's, or its owner has another mailbox. A ban holds for both. */
+/**
+ * Notes another owner for the account: its e-mail address was unknown before, or has changed. A ban applies
+ * to both.
+ */
 export function changeOwner(db: ServerDatabase, accountId: string, owner: string): void {
   const before = ownerOf(db, accountId);
   if (!before || before === owner) return;
@@ -83,13 +90,13 @@ export function changeOwner(db: ServerDatabase, accountId: string, owner: string
   });
 }
 
-/** The account's owner is cleared: nothing stays of the accounts that they had before. */
+/** Called when a person has approved the owner: deletes the records of all their former accounts. */
 export function forgetFormer(db: ServerDatabase, accountId: string): void {
   db.run(`DELETE FROM former_accounts WHERE owner = ${OWNER}`, accountId);
   db.run("DELETE FROM board_reviews WHERE state = 'approved' AND owner NOT IN (SELECT owner FROM accounts)");
 }
 
-/** To be called before the account goes. Of most people nothing stays. */
+/** Records an account that was reported or wasn't approved. Call this before the account is deleted. */
 export function keepReview(db: ServerDatabase, accountId: string): void {
   db.run(
     `INSERT INTO former_accounts SELECT id, owner FROM accounts LEFT JOIN board_reviews USING (owner)
@@ -99,7 +106,10 @@ export function keepReview(db: ServerDatabase, accountId: string): void {
   db.run(`DELETE FROM board_reviews WHERE owner = ${OWNER} AND state = 'approved'`, accountId);
 }
 
-/** Pauses the account's place when its time is far above its usual, until a person has looked at it. */
+/**
+ * Pauses the account's place on the global board if its time is far above its usual, until a person has
+ * checked it.
+ */
 export function holdIfUnusual(db: ServerDatabase, accountId: string, today: DayKey): void {
   const review = reviewOf(db, accountId);
   if (review && review.state !== 'approved') return;
@@ -109,7 +119,7 @@ export function holdIfUnusual(db: ServerDatabase, accountId: string, today: DayK
     shiftDay(today, -7 * (USUAL_WEEKS + 1)),
   );
   const seconds = new Map(days.map(({ date, counted }) => [date, counted]));
-  // Days that were sent ahead of their time count as well, or they would slip in unchecked.
+  // Days ahead of `today` are checked too: if a device sent them early, there may be no later check.
   const last = [today, ...seconds.keys()].sort().at(-1)!;
   const approvedThrough = review?.approved_through ?? '';
   if ([today, last].some((day) => isUnusual(seconds, day, approvedThrough)))

@@ -29,7 +29,7 @@ async function boardOf(user: TestUser, query = 'period=week') {
   return user.request<GlobalBoardPage>(`/api/leaderboard?${query}`);
 }
 
-test('the board lists those who asked for it, the earlier account first, and rolls with the day', async () => {
+test('the global board lists only those who opted in, the older account first in a tie, and follows the day', async () => {
   const [ada, ben] = [await student(server, 'ada'), await student(server, 'ben')];
   const cleo = await student(server, 'cleo', { showOnGlobal: false });
   await ada.send('PATCH', '/api/me', { displayName: 'Ada Real' });
@@ -50,7 +50,7 @@ test('the board lists those who asked for it, the earlier account first, and rol
   expect(await names()).toEqual(['cleo']);
 });
 
-test('someone who joined only the global board has totals on it, and neither name nor photo', async () => {
+test('a student who joined only the global board is listed with totals, but without name and photo', async () => {
   const ada = await server.signIn('ada@example.org');
   const avatarUrl = 'https://img.clerk.com/ada';
   await ada.send('PATCH', '/api/me', { displayName: 'Ada Real', avatarUrl });
@@ -65,7 +65,7 @@ test('someone who joined only the global board has totals on it, and neither nam
   });
 });
 
-test("a day that the calendar lacks is no way round the day's limit", async () => {
+test('a date that doesn’t exist is refused, so it can’t get around the daily limit', async () => {
   now = Date.UTC(2026, 2, 3, 10);
   const ada = await student(server, 'ada');
   const days = ['2026-02-30', '2026-03-00'].map((date) => ({ date, timerSeconds: 60, totalSeconds: 60 }));
@@ -80,7 +80,7 @@ const sessionAt = (start: number, length: number, changes: object = {}) => ({
 
 const pushSessions = (user: TestUser, sessions: object[], sentAt = now) => user.push({ sessions, sentAt });
 
-test('a session counts no longer than its times, on a day that it can have been', async () => {
+test('a session counts only the time between its start and end, and only on a date that it can have had', async () => {
   const ada = await student(server, 'ada');
   const dates = ['2026-03-10', '2026-03-09', '2026-03-07', '2026-03-12', '1001-01-01'];
   const claim = (date: string, index: number) =>
@@ -104,7 +104,7 @@ test.each([
   ['more than the day has had', dated('2026-03-11', 15.5), undefined, 12, 15.5],
   ['a day that has not begun', dated('2026-03-12', 2), undefined, 0, 2],
 ])(
-  'a board counts time once it has passed, and each instant once: %s',
+  'a board counts time only after it has passed, and each instant once: %s',
   async (_, sessions, sentAt, soon, later) => {
     now = NOON;
     const ada = await student(server, 'ada');
@@ -120,7 +120,7 @@ test.each([
 test('study on two devices counts to the second, also after a correction', async () => {
   const ada = await student(server, 'ada');
   const from = now - 5 * HOUR_MS;
-  // The first one was paused while the second ran.
+  // The first session was paused while the second ran.
   const paused = sessionAt(from, 3 * HOUR_MS, { duration: 2 * 3600 });
   const within = sessionAt(from + HOUR_MS, HOUR_MS);
   const last = sessionAt(from + 3 * HOUR_MS, HOUR_MS);
@@ -132,7 +132,7 @@ test('study on two devices counts to the second, also after a correction', async
   expect(await seconds()).toBe(4 * 3600);
 });
 
-test('a clock that is ahead, and set back during the next session, takes nothing away', async () => {
+test('no time is lost if a clock is ahead, and is set back during the next session', async () => {
   const ada = await student(server, 'ada');
   const ahead = 4 * MINUTE_MS;
   const seconds = async () => (await boardOf(ada)).me!.seconds;
@@ -141,13 +141,13 @@ test('a clock that is ahead, and set back during the next session, takes nothing
   now += HOUR_MS;
   await pushSessions(ada, [sessionAt(now - HOUR_MS, HOUR_MS)], now);
   expect(await seconds()).toBe(7200);
-  // A shared run has its times by the server's clock, whoever sends it.
+  // The times of a shared run are by the server's clock, whatever the sender's clock shows.
   now += HOUR_MS;
   await pushSessions(ada, [sessionAt(now - HOUR_MS, HOUR_MS, { story: now - HOUR_MS })], now + ahead);
   expect(await seconds()).toBe(10_800);
 });
 
-test('a reported day holds no more than its hours so far, wherever it began', async () => {
+test('a reported day counts only the hours that it has had so far, in any time zone', async () => {
   const ada = await student(server, 'ada');
   const report = async (tz: string, hours: number) => {
     const seconds = hours * 3600;
@@ -157,7 +157,7 @@ test('a reported day holds no more than its hours so far, wherever it began', as
   };
   now = Date.UTC(2026, 2, 11, 6);
   expect(await report('UTC', 16)).toBe(6);
-  // From Tokyo over the date line, where the same day has only begun.
+  // From Tokyo to Honolulu, where the same day has only begun.
   expect(await report('Asia/Tokyo', 14)).toBe(14);
   now += 5 * HOUR_MS;
   expect(await report('Pacific/Honolulu', 14)).toBe(14);
@@ -170,7 +170,7 @@ test.each([
   ['a week far above the usual', [...week(8), ...week(2, 7)], true],
   ['a hard first week', week(8), false],
   ['a small jump', [...week(2), { hours: 1, daysAgo: 9 }], false],
-])('%s: paused until approved = %s', async (_, sessions, held) => {
+])('with %s, the place on the board is paused until it is approved: %s', async (_, sessions, held) => {
   const ada = await student(server, 'ada');
   await syncStudy(ada, now, ...sessions);
   expect((await boardOf(ada)).me).toMatchObject({ held, rank: held ? null : 1 });
@@ -180,7 +180,7 @@ test.each([
   expect((await boardOf(ada)).me).toMatchObject({ held: false, rank: 1 });
 });
 
-test('a person sees who was reported or paused, and settles it while the server goes on', async () => {
+test('a reviewer sees reported and paused accounts, and settles them while the server is running', async () => {
   const folder = mkdtempSync(pathOf(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const databaseFile = pathOf(folder, 'server.db');
@@ -209,7 +209,7 @@ test('a person sees who was reported or paused, and settles it while the server 
     members: [{ profileId: ben.profileId, username: null }],
   });
   await expect(ben.send('PATCH', '/api/me', { username: 'ben' })).rejects.toThrow('username_invalid');
-  // A device that has read the chat before hears of it as well.
+  // Devices that loaded the chat earlier get the change too.
   expect(await ben.request(`/api/groups/${group.id}/chat/sync?since=1`)).toMatchObject({
     profiles: { [ben.profileId]: { username: null } },
   });
@@ -218,7 +218,7 @@ test('a person sees who was reported or paused, and settles it while the server 
   await expect(review(databaseFile, 'approve', 'nobody')).rejects.toThrow('No account has the id "nobody".');
 });
 
-test('who was removed stays out, with whatever account, until a person lifts it', async () => {
+test('a banned student can’t come back with a new account until a reviewer lifts the ban', async () => {
   const folder = mkdtempSync(pathOf(tmpdir(), 'marlevo-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const databaseFile = pathOf(folder, 'server.db');
@@ -226,7 +226,7 @@ test('who was removed stays out, with whatever account, until a person lifts it'
     const open = await startTestServer({ databaseFile, now: () => now });
     return work(open).finally(open.close);
   }
-  /** Each with a new account, which is deleted again. */
+  /** Joins with a new account for each address, and deletes it again. */
   const tryToJoin = (...emails: string[]) =>
     whileOpen(async (open) => {
       const outcomes: string[] = [];
@@ -248,7 +248,7 @@ test('who was removed stays out, with whatever account, until a person lifts it'
     const { id } = await publicGroupOf(ada, ben, eve);
     for (const { profileId } of [ada, eve])
       await ben.send('POST', `/api/groups/${id}/report/${profileId}`, {});
-    // Before anybody has looked at the report.
+    // Eve deletes her account before anyone has looked at the report.
     await eve.send('DELETE', '/api/me');
     return { ada, eve };
   });

@@ -7,7 +7,7 @@ import type { Me } from '../me/routes';
 import { dropReview, forgetFormer, ownerOf, type ReviewState, setReview } from './fairPlay';
 import { boardDay } from './routes';
 
-/** Those that are reported or paused, and nobody has settled yet. */
+/** Returns the accounts that were reported or paused, and that nobody has checked yet. */
 export const accountsToCheck = (db: ServerDatabase) =>
   db.all(
     `SELECT id, username, display_name AS name, state, round(week / 3600.0, 1) AS weekHours, round(month / 3600.0, 1) AS monthHours,
@@ -38,7 +38,10 @@ export function banAccount(db: ServerDatabase, id: string, { groups }: { groups:
   }
 }
 
-/** For somebody who can't sign in, or who has deleted it already. Of all verdicts only a ban stays, as a keyed hash. */
+/**
+ * Deletes an account whose owner can't sign in, or the records of one that is already deleted. Only a ban
+ * stays, as a keyed hash.
+ */
 export function eraseAccount(db: ServerDatabase, id: string, { me }: { me: Me }): void {
   settleReports(db, id);
   const owner = ownerOf(db, id)!;
@@ -47,7 +50,7 @@ export function eraseAccount(db: ServerDatabase, id: string, { me }: { me: Me })
   dropReview(db, owner);
 }
 
-/** The account can't join groups until it has a new name. */
+/** Removes the account's names and photo. It can't join groups until it has a new username. */
 export function clearName(db: ServerDatabase, id: string, { context }: { context: ServerContext }): void {
   settleReports(db, id);
   db.run(

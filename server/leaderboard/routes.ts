@@ -15,10 +15,13 @@ import { holdIfUnusual, keepReview, REVIEWS_SCHEMA, reviewOf } from './fairPlay'
 
 const UPKEEP_MS = MINUTE_MS;
 
-/** The day of the global board, which is the same for all. */
+/** Returns the day of the global board, which is the same in all time zones. */
 export const boardDay = (now: number) => studyDays('Asia/Kolkata').dayKeyFor(now);
 
-/** The sums of the board's day, so that a page reads only its top. `joined` settles ties. */
+/**
+ * Keeps each account's totals up to the board's present day, so that a request reads only the top. `joined`
+ * decides ties.
+ */
 const SCHEMA = `
   CREATE TABLE standings (
     account_id TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
@@ -49,7 +52,7 @@ export function leaderboardRoutes(
   accountDeleting.subscribe((accountId) => keepReview(db, accountId));
   let summedOn: DayKey | undefined;
 
-  /** Of one account, or of all. */
+  /** Updates the totals of one account, or of all. */
   function sum(today: DayKey, ...accountId: [] | [string]): void {
     db.run(
       `REPLACE INTO standings
@@ -75,7 +78,7 @@ export function leaderboardRoutes(
     summedOn = today;
   }
 
-  // A request sums only its caller's days: the others' places may be a minute old.
+  // A request updates only its caller's totals. Those of others may be a minute old.
   const upkeep = setInterval(() => {
     catchUp().catch((error) => console.error('The boards could not be brought up to date:', error));
   }, UPKEEP_MS).unref();
@@ -117,7 +120,7 @@ export function leaderboardRoutes(
     return c.json({
       rows: top.slice(offset, end).map(({ profileId, seconds }, index) => ({
         ...readPerson(db, profileId),
-        // Only what was chosen for it shows: a username and an emoji.
+        // The board shows only what students chose for it: a username and an emoji.
         displayName: null,
         avatarUrl: null,
         seconds,

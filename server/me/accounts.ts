@@ -8,7 +8,7 @@ import type { ServerDatabase } from '../database';
 import { Refusal } from '../http';
 import { hashOf, keyBeside } from '../secrets';
 
-/** Every table with something of an account says `REFERENCES accounts ON DELETE CASCADE`. */
+/** Every table with data of an account needs `REFERENCES accounts ON DELETE CASCADE`. */
 export const ACCOUNTS_SCHEMA = `
   CREATE TABLE accounts (
     id TEXT PRIMARY KEY,
@@ -22,14 +22,14 @@ export const ACCOUNTS_SCHEMA = `
     time_zone TEXT,
     -- The names and the picture that a review took away, as a list.
     cleared TEXT,
-    -- Whose account it is, as a keyed hash: what a review has decided about someone outlives the account.
+    -- The owner, as a keyed hash: what a review has decided about them outlives the account.
     owner TEXT NOT NULL,
-    -- How far the clock was ahead from which the account's last push came.
+    -- How far the device's clock was ahead at the account's last push.
     clock_off INTEGER NOT NULL DEFAULT 0
   );
   CREATE INDEX accounts_by_owner ON accounts (owner)`;
 
-/** The mailbox to which an address leads, whichever way it is written. A user id has only one. */
+/** Returns the same text for all ways to write the address of one mailbox. A user id stays as it is. */
 function mailboxOf(login: string): string {
   const at = login.lastIndexOf('@');
   if (at < 0) return login;
@@ -43,13 +43,13 @@ function mailboxOf(login: string): string {
   return `${host === 'gmail.com' ? name.replaceAll('.', '') : name}@${host}`;
 }
 
-/** Tells the owner of a login. */
+/** Returns a function that gives the keyed hash of a login's owner. */
 export function createOwners(db: ServerDatabase): (login: string) => string {
   const key = keyBeside(db);
   return (login) => hashOf(key + mailboxOf(login));
 }
 
-/** The account of an e-mail address or of the identity service's user id; the first sign-in makes it. */
+/** Returns the account of an e-mail address or a user id. The first sign-in creates it. */
 export function accountFor(
   { db, ownerOf }: Pick<ServerContext, 'db' | 'ownerOf'>,
   login: string,
@@ -61,7 +61,7 @@ export function accountFor(
   return { id, isNew: true };
 }
 
-/** Nobody's any more: its row only stands until all that it had is erased. */
+/** A deleted account has no owner. Its row stays only until all of its data is erased. */
 const HAS_ENDED = "owner = ''";
 
 export const isAccount = (db: ServerDatabase, accountId: string) =>
@@ -70,7 +70,7 @@ export const isAccount = (db: ServerDatabase, accountId: string) =>
 export const endedAccounts = (db: ServerDatabase) =>
   db.all<{ id: string }>(`SELECT id FROM accounts WHERE ${HAS_ENDED}`);
 
-/** Frees its login and its name at once, and takes all that references it but for what is in the tables `later`. */
+/** Frees the account's login and names at once, and deletes its rows from all tables but those in `later`. */
 export function endAccount(db: ServerDatabase, accountId: string, later: readonly string[]): void {
   const references = db.all<{ name: string; column: string }>(
     `SELECT tables.name, keys."from" AS column FROM sqlite_master AS tables
@@ -86,7 +86,7 @@ export function endAccount(db: ServerDatabase, accountId: string, later: readonl
   );
 }
 
-/** Devices offer what the identity service has again at each sign-in. */
+/** Whether a review removed this name or photo: devices send the identity service's again at each sign-in. */
 export const wasCleared = (db: ServerDatabase, accountId: string, value: string) =>
   db.first(
     'SELECT 1 FROM accounts, json_each(cleared) WHERE accounts.id = ? AND value = ?',
@@ -94,11 +94,14 @@ export const wasCleared = (db: ServerDatabase, accountId: string, value: string)
     value,
   );
 
-/** Where one of the account's devices says that it is. */
+/** Stores the time zone that one of the account's devices reports. */
 export const setZone = (db: ServerDatabase, accountId: string, zone: string) =>
   db.run('UPDATE accounts SET time_zone = ? WHERE id = ?', zone, accountId);
 
-/** Tells how far a push's clock is ahead. It is the one known before, unless the push's way can't explain the rest. */
+/**
+ * Returns how far the sender's clock is ahead. The known offset stays if the time that the push took to
+ * arrive can explain the difference.
+ */
 export function readClock(db: ServerDatabase, accountId: string, aheadMs: number): number {
   db.run(
     `UPDATE accounts SET clock_off = ?1 WHERE id = ?2 AND clock_off NOT BETWEEN ?1 AND ?1 + ${PUSH_WAIT_MS}`,
@@ -126,7 +129,7 @@ export const PERSON = `accounts.id AS profileId, display_name AS displayName, us
 export const readPerson = (db: ServerDatabase, accountId: string) =>
   db.first<Person>(`SELECT ${PERSON} FROM accounts WHERE id = ?`, accountId)!;
 
-/** Before strangers a username takes the place of the name, and an emoji that of the photo. */
+/** Strangers see the username instead of the name, and the emoji instead of the photo. */
 export const inPublic = <Who extends Person>(person: Who): Who => ({
   ...person,
   displayName: person.username ? null : person.displayName,

@@ -9,19 +9,19 @@ const SCHEMA = `
     locale TEXT NOT NULL
   )`;
 
-/** Of one account, the latest. */
+/** An account keeps only its latest tokens. */
 const MOST_TOKENS = 20;
 
 const Token = text(1, 4096);
 const Registration = v.object({ token: Token, locale: text(1, 35), platform: v.literal('android') });
 
-/** Tokens are only kept: this server has no push service to hand them to. */
+/** Tokens are only stored: this server has no push service to send them to. */
 export function pushTokenRoutes({ db, api }: ServerContext): void {
   db.upgrade('push tokens', SCHEMA);
 
   api.put('/me/push-token', async (c) => {
     const { token, locale } = await readBody(c, Registration);
-    // A phone belongs to whoever signed in on it last.
+    // A phone belongs to the account that last signed in on it.
     db.run('INSERT OR REPLACE INTO push_tokens VALUES (?, ?, ?)', token, c.var.accountId, locale);
     db.run(
       `DELETE FROM push_tokens WHERE rowid IN (SELECT rowid FROM push_tokens

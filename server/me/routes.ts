@@ -13,7 +13,7 @@ import { sharingRoutes } from './sharing';
 
 const CHANGES_A_MINUTE = 30;
 const ROWS_AT_ONCE = 2000;
-/** With what may only go as a whole. */
+/** Tables with many rows per account. Rows with the same value in the named column are deleted together. */
 const LONG_TABLES = [
   ['timer_commands', 'story'],
   ['packed_commands', 'until'],
@@ -28,7 +28,10 @@ const Name = v.pipe(
   line(NAME_MAX_LENGTH),
   v.check((name) => trimName(name) !== ''),
 );
-/** Only from there, for the devices of all who see the account fetch it. In a browser it becomes part of a style. */
+/**
+ * Only this host, because everyone who sees the account loads the picture from there. The characters are
+ * limited because browsers put the address into a style.
+ */
 const Picture = v.pipe(text(1, 2048), v.regex(/^https:\/\/img\.clerk\.com\/[\w.~:/?#[\]@!$&'()*+,;=%-]*$/));
 
 const Patch = v.pipe(
@@ -69,7 +72,7 @@ export function meRoutes(context: ServerContext) {
       throw new Refusal(400, 'name_invalid');
     const fault = patch.username !== undefined && usernameFault(patch.username, accountId);
     if (fault) throw new Refusal(fault === 'taken' ? 409 : 400, `username_${fault}`);
-    // A clock that is ahead must not lock the later choices out.
+    // A clock that is ahead must not make this choice win over later ones.
     if (patch.languageUpdatedAt) next.languageUpdatedAt = Math.min(patch.languageUpdatedAt, now());
     // The newest choice of a language wins, whichever arrives last.
     const chosen = (next.languageUpdatedAt ?? 0) >= (old.languageUpdatedAt ?? 0) ? next : old;
@@ -99,7 +102,7 @@ export function meRoutes(context: ServerContext) {
     }
   });
 
-  // A backup brings back who was in it, so whose account ended is known outside the database.
+  // A restored backup brings deleted accounts back, so their ids are also kept in a file of their own.
   const endedFile = db.beside('deleted');
 
   leftovers.kinds.push(function* () {
@@ -138,7 +141,7 @@ export function meRoutes(context: ServerContext) {
   return {
     deleteAccount,
 
-    /** To be called at the start: the server may have gone back to a backup. */
+    /** Deletes the accounts that a restored backup brought back. Call this at the start. */
     deleteAgain(): void {
       const ended = endedFile && existsSync(endedFile) ? readFileSync(endedFile, 'utf8').split('\n') : [];
       for (const id of ended) if (isAccount(db, id)) deleteAccount(id);

@@ -26,7 +26,7 @@ const Choices = v.object({
 
 export type Sharing = Required<SharingSettings>;
 
-/** What is proposed to someone who has chosen nothing yet. */
+/** The choices that are proposed to students who haven't made any yet. */
 const PROPOSED: Sharing = {
   consented: false,
   shareTimes: true,
@@ -73,7 +73,7 @@ export function sharingRoutes({ db, api }: ServerContext): void {
     c.json(saveSharing(db, c.var.accountId, { ...(await readBody(c, Choices)), consented: true })),
   );
 
-  // The global board has its own switch, which says nothing about groups.
+  // The global board has its own switch, which is no consent to share anything with groups.
   api.put('/me/sharing/global', async (c) => {
     const { on } = await readBody(c, v.object({ on: v.boolean() }));
     return c.json(saveSharing(db, c.var.accountId, { showOnGlobal: on }));

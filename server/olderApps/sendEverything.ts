@@ -65,7 +65,7 @@ async function startPhone() {
   return {
     ...phone,
     ...app,
-    /** Does something with the timer, and lets some minutes pass once the server has heard of it. */
+    /** Does something with the timer, waits until the server knows of it, and lets some minutes pass. */
     async act(deed: () => unknown, minutes = 1): Promise<void> {
       await deed();
       await until(() => !app.link.hasQueuedTimerCommands());
@@ -94,11 +94,11 @@ async function study(
   scope: AccountScope,
   { state, link, show, act, comeBack, widget }: Phone,
 ): Promise<void> {
-  /** The app notices what has ended by itself. */
+  /** Opens the app, which notices what has ended by itself. */
   const look = () => show('active');
   await state().addSubject('Maths');
   state().setCurrentSubject('Maths');
-  // The server hears late of this run.
+  // The server learns of this run only later, when the timers are linked.
   await state().startTimer();
   link.setTimerLinkEnabled(scope);
   await act(comeBack);

@@ -3,12 +3,12 @@ import { sum } from '@/core/numbers';
 import { createChance } from '@/timer/testing/testChance';
 import { type Claim, grantTime } from './grantTime';
 
-test('whatever was really studied is granted, and of the rest no more than there was time for', () => {
+test('all time that was really studied is granted, and larger claims get no more than there was time for', () => {
   for (let seed = 1; seed <= 300; seed++) {
     const { between } = createChance(seed);
     const whole = (from: number, to: number) => Math.floor(between(from, to + 1));
     const sessions = Array.from({ length: whole(1, 8) }, () => ({ seconds: 0, from: 100, until: 0 }));
-    // Each second one session at most goes on, now this one and now that.
+    // In each second, at most one session is running, chosen at random.
     for (let second = 0; second < 100; second++) {
       const session = sessions[whole(0, sessions.length * 2)];
       if (!session) continue;

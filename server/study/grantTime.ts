@@ -1,4 +1,7 @@
-/** So many seconds of study somewhere between two seconds of the clock. */
+/**
+ * Claims that someone studied for `seconds` at some time between `from` and `until`, which are in seconds
+ * too.
+ */
 export interface Claim {
   readonly seconds: number;
   readonly from: number;
@@ -6,8 +9,9 @@ export interface Claim {
 }
 
 /**
- * Grants the claims the most time that can have been when each instant counts once, and returns what each one gets. The
- * one that ends first takes the earliest time that is left to it. That leaves the others the most.
+ * Grants the claims as much time as possible if each instant counts only once. Returns the seconds that each
+ * claim gets. The claim that ends first takes the earliest free time, because that leaves the most for the
+ * others.
  */
 export function grantTime(claims: readonly Claim[]): number[] {
   const edges = Float64Array.from(claims.flatMap(({ from, until }) => [from, until]))
@@ -15,9 +19,9 @@ export function grantTime(claims: readonly Claim[]): number[] {
     .filter((edge, index, all) => edge !== all[index - 1]);
   const places = new Map<number, number>();
   for (const [place, edge] of edges.entries()) places.set(edge, place);
-  /** The time between each edge and the next that nobody has yet. */
+  /** The free time between each edge and the next. */
   const left = edges.map((edge, place) => (edges[place + 1] ?? edge) - edge);
-  /** Leads from a place without time to a later one. */
+  /** For each place without free time, a later place to look for some. For the others, the place itself. */
   const next = edges.map((_, place) => place);
   const open = claims.map(({ seconds }) => seconds);
 

@@ -11,12 +11,14 @@ import { studyDays } from '../timer/studyDays';
 import { type Claim, grantTime } from './grantTime';
 
 const MAX_COUNTED_SECONDS = 16 * 3600;
-/** Boards and the checks of them look no further back. Streaks do, but ask only for the days. */
+/**
+ * Leaderboards, and the checks for unusual time, look no further back. Streaks do, but need only the dates.
+ */
 const COUNTED_MS = 40 * DAY_MS;
-/** Of that time. It is 200 a day, and nobody studies as often. */
+/** The most sessions that count in this time. Nobody has more, since this is 200 a day. */
 const COUNTED_SESSIONS = 8000;
 
-/** One row for each day with study. `counted` is what boards sum: timer time, up to the day's limit. */
+/** One row for each day with study. Leaderboards sum `counted`: the timer's time, up to the daily limit. */
 const SCHEMA = `
   CREATE TABLE study_days (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
@@ -30,16 +32,20 @@ const SCHEMA = `
     due INTEGER NOT NULL
   )`;
 
-/** In minutes. */
+/** The highest UTC offset there is, in minutes. */
 const MOST_EAST = 14 * 60;
 const BEGAN = 'ifnull(moved_to, start_time) / 1000';
-/** What the timer gave a session, as far as it fits between start and end; a run's later days begin a bit late. */
+/**
+ * The seconds that the timer gave a session, limited to the time between its start and end. One more second
+ * is allowed, because a run's later days start up to a second late.
+ */
 export const SECONDS = `max(0, min(duration, ifnull(timed, duration), end_time / 1000 - ${BEGAN} + 1))`;
-/** Somewhere on earth, and with some day start, it was that day. */
+/** Whether the session's date was possible at its start, in any time zone and with any day start. */
 const IS_DAY = `date BETWEEN date(${BEGAN} - 36 * 3600, 'unixepoch') AND date(${BEGAN} + 14 * 3600, 'unixepoch')`;
 
 /**
- * Between which seconds the timer can have run. Of corrected times it is only known that it had ended by the correction.
+ * The timer ran at some time between these seconds. If the student corrected the times, it is only known that
+ * it had ended by the correction.
  */
 const RAN_FROM = `min(start_time / 1000, ${BEGAN})`;
 const RAN_UNTIL = '(max(end_time, ifnull(timed_at, ifnull(edited_at, 0))) + 999) / 1000';
@@ -50,12 +56,12 @@ const utcDays = studyDays();
 
 type DayClaim = Claim & { date: DayKey; utcOffset: number | null };
 
-/** Everyone's study by day, from synced sessions or from reported totals. */
+/** Sums everyone's study by day, from synced sessions or from reported totals. */
 export function createHours({ db, now, accountChanged }: ServerContext) {
   db.upgrade('study days', SCHEMA);
   const changed = createWorkSignal<string>();
 
-  // Only noted here, so that neither a sync of many pages nor a stopped timer waits for the sums.
+  // The sums are made later, so that neither a sync of many pages nor a stopped timer waits for them.
   accountChanged.subscribe(({ accountId, kind }) => {
     if (kind === 'sessions') db.run('REPLACE INTO stale_days VALUES (?, 0)', accountId);
   });
@@ -73,7 +79,7 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
     )!;
     const home = zone ? studyDays(zone).utcOffsetAt(now()) : MOST_EAST;
     const days = new Map<DayKey, { seconds: number; east: number }>();
-    // What lies ahead counts as it passes.
+    // When to sum the days again: time that lies ahead counts only once it has passed.
     let next = Number.POSITIVE_INFINITY;
     for (const [index, { date, seconds, from, until, utcOffset }] of claims.entries()) {
       const day = days.get(date) ?? { seconds: 0, east: Number.NEGATIVE_INFINITY };
@@ -110,10 +116,13 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
     )?.counted ?? 0;
 
   return {
-    /** An account's days changed; inside the transaction. */
+    /** Emits an account whose days have changed, inside the transaction. */
     changed,
 
-    /** To be done before the days of these accounts, or of all, are read, in steps, each at the cost of whoever studied. */
+    /**
+     * Brings the days of these accounts, or of all, up to date before they are read. Each step yields the
+     * account that it was done for, whose share of the server's time it uses.
+     */
     *catchUp(accountIds?: readonly string[]): Generator<string> {
       const stale = db.all<{ id: string }>(
         `SELECT account_id AS id FROM stale_days
@@ -123,7 +132,7 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
       );
       for (const { id } of stale) {
         db.quickTransaction(() => {
-          // Another request may have done it meanwhile.
+          // Another request may have done this meanwhile.
           const isStale = db.run('DELETE FROM stale_days WHERE account_id = ? AND due <= ?', id, now());
           if (isStale) sumSessions(id);
         });
@@ -131,12 +140,15 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
       }
     },
 
-    /** By the calendars of the places where the account has been since its last report. */
+    /**
+     * Stores the daily totals that devices report. The calendars are those of the time zones in which the
+     * account has been since its last report.
+     */
     report(accountId: string, days: DailyTotalsReport['days'], calendars: readonly StudyDays[]): void {
       db.transaction(() => {
         for (const { date, timerSeconds, totalSeconds } of days) {
           const began = Math.min(...calendars.map(({ dayEndMs }) => dayEndMs(shiftDay(date, -1))));
-          // What once had the time to be still has, wherever the student went.
+          // Time that has counted once still does, even if the student is now where the day began later.
           const known = countedOn(accountId, date);
           const passed = Math.max(known, Math.floor((now() - began) / SECOND_MS));
           const counted = Math.min(timerSeconds, totalSeconds, passed, MAX_COUNTED_SECONDS);
@@ -148,7 +160,7 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
       });
     },
 
-    /** The seconds that count in so many days up to the last one. */
+    /** Returns the seconds that count in this many days, up to and including `last`. */
     counted: (accountId: string, last: DayKey, days: number) =>
       db.first<{ seconds: number }>(
         'SELECT total(counted) AS seconds FROM study_days WHERE account_id = ? AND date > ? AND date <= ?',

@@ -16,14 +16,14 @@ import { studyDays } from '../timer/studyDays';
 import { createHours, SECONDS } from './hours';
 
 const FEED_MS = 3 * DAY_MS;
-/** Of one member; nobody studies as often in these days. */
+/** The most sessions of one member in the feed. Nobody has more in these days. */
 const FEED_SESSIONS = 500;
-/** Reports reach back a week, and a day's key lies up to two days beside the server's. */
+/** Devices report the last week. The date on a device can be up to two days away from the server's. */
 const REPORTED_DAYS = 10;
 const AHEAD_DAYS = 2;
 const REPORTS_A_MINUTE = 600;
 
-/** For someone of whose place nothing is known. */
+/** Used for accounts whose time zone isn't known. */
 const SERVER_ZONE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
@@ -70,7 +70,10 @@ const Totals = v.object({
 
 type Live = Pick<LiveMember, keyof PresenceReport>;
 
-/** What is known of everyone's study, from sync and the shared timer or else from reports, and what of it is shared. */
+/**
+ * Provides what is known of everyone's study, from sync and the shared timer or else from reports, as far as
+ * they share it.
+ */
 export function studyRoutes(context: ServerContext, timers: TimerService) {
   const { db, api, now } = context;
   db.upgrade('study reports', SCHEMA);
@@ -116,7 +119,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
       source,
       subject,
     );
-    // The feed shows no more.
+    // Delete what the feed no longer shows.
     db.run(
       `DELETE FROM reported_activity WHERE account_id = ?1 AND end_time <= max(?2, ifnull(
         (SELECT end_time FROM reported_activity WHERE account_id = ?1
@@ -158,7 +161,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     };
   }
 
-  /** A device that fell silent isn't studying for ever. */
+  /** Returns the last report, unless it is a day old: a device that stays silent isn't studying for ever. */
   function reportedPresence(accountId: string): Live | undefined {
     const row = db.first<{ report: string }>(
       'SELECT report FROM reported_presence WHERE account_id = ? AND at > ?',
@@ -169,20 +172,20 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     return report?.status === 'idle' ? undefined : report;
   }
 
-  /** The built-in subject says nothing, and every device has its own word for it. */
+  /** The default subject is left out, because it says nothing, and every device has its own name for it. */
   const shownSubject = (subject: string | null, isShared: boolean) =>
     isShared && subject !== DEFAULT_SUBJECT ? subject : null;
 
   return {
     hours,
 
-    /** The study day that the account is in. */
+    /** Returns the account's present study day. */
     todayOf(accountId: string) {
       const { zone, dayStart } = placeOf(accountId);
       return studyDays(zone, dayStart).dayKeyFor(now());
     },
 
-    /** Those of these accounts whose timers run or are paused. */
+    /** Returns the accounts whose timers are running or paused. */
     liveAmong: (accountIds: readonly string[]) =>
       db
         .all<{ id: string }>(
@@ -201,7 +204,10 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
       return shareLive ? { ...live, subject: shownSubject(live.subject, shareSubjects) } : undefined;
     },
 
-    /** The last days' sessions. `at` orders them: where times are private, not even it may give them away. */
+    /**
+     * Returns the sessions of the last days. `at` is for sorting them, and is only the day if the account
+     * keeps its times private.
+     */
     sharedActivity(accountId: string) {
       const { shareTimes, shareSubjects } = readSharing(db, accountId);
       const items = db.all<ActivityItem>(

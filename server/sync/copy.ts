@@ -10,12 +10,12 @@ import type { ReadBy, SyncedSettings, SyncPullPage } from '@/account/sync/protoc
 import type { ServerDatabase } from '../database';
 
 const PAGE_SIZE = 2000;
-/** What an account's copy holds at most. Ten years of study are some 20,000 sessions. */
+/** The most sessions in an account's copy. Ten years of study are some 20,000. */
 export const MAX_SESSIONS = 60_000;
 const OWNER = 'account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE';
 const RECORD_TABLES = ['sessions', 'deleted_sessions', 'deleted_subjects', 'settings'];
 
-/** An account's copy. Each record bears the `seq` of its last change, which rises within the account. */
+/** The copy of an account's data. Each record has the `seq` of its last change, counted for each account. */
 export const SYNC_SCHEMA = `
   CREATE TABLE sync_copies (
     ${OWNER} PRIMARY KEY,
@@ -40,9 +40,9 @@ export const SYNC_SCHEMA = `
     timed_at INTEGER,
     noted_at INTEGER,
     story INTEGER,
-    -- The seconds that the timer gave the session, whatever the student has made of them since.
+    -- The seconds that the timer gave the session, even if the student has corrected them.
     timed INTEGER,
-    -- How far the clock was ahead by which the session has its times.
+    -- How far the clock was ahead that the session's times are from.
     ahead INTEGER NOT NULL DEFAULT 0,
     seq INTEGER NOT NULL DEFAULT 0,
     PRIMARY KEY (account_id, start_time)
@@ -51,7 +51,7 @@ export const SYNC_SCHEMA = `
     ${OWNER},
     start_time INTEGER NOT NULL,
     deleted_at INTEGER NOT NULL,
-    -- Marks what the server itself took back and may file again. What the student deleted stays deleted.
+    -- Marks sessions that the server itself took back, and may file again. Deletions by the student last.
     by_server INTEGER NOT NULL,
     seq INTEGER NOT NULL,
     PRIMARY KEY (account_id, start_time)
@@ -70,7 +70,7 @@ export const SYNC_SCHEMA = `
     data TEXT NOT NULL,
     seq INTEGER NOT NULL
   );
-  -- What a reset leaves of the timed sessions: brought back from a backup, they count no longer than the timer had them.
+  -- The timed lengths of sessions that a reset erased: if a backup brings one back, it counts no longer than this.
   CREATE TABLE erased_lengths (
     ${OWNER},
     start_time INTEGER NOT NULL,
@@ -81,10 +81,13 @@ export const SYNC_SCHEMA = `
   CREATE INDEX sessions_by_story ON sessions (account_id, story) WHERE story NOT NULL;
   CREATE INDEX deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
 
-/** What devices are told of the copy's time never goes back: see `nextMark`. */
+/** Stores the latest time that a device was told, so that no later one is smaller: see `nextMark`. */
 export const LAST_MARK = 'ALTER TABLE sync_copies ADD marked_at INTEGER NOT NULL DEFAULT 0';
 
-/** Reads a query's rows, given the SQL of each one's JSON, as one text: several times as fast as value by value. */
+/**
+ * Reads a query's rows as one JSON text, which is several times as fast as value by value. `row` is the SQL
+ * of one row's JSON.
+ */
 export function listOf<Row>(
   db: ServerDatabase,
   row: string,
@@ -100,13 +103,13 @@ interface Copy {
   seq: number;
   /** When the student last reset all data, or 0. */
   erased_at: number;
-  /** The latest time at which devices know to have sent something. */
+  /** The time of the last push, as its device was told. */
   marked_at: number;
 }
 
 /**
- * The time of a push or a reset, by which devices tell which of them came first. So it has an order of its own, however the
- * server's clock is set.
+ * Returns the time of a push or a reset. Devices use it to see which of them came first, so it never goes
+ * back, even if the server's clock does.
  */
 export const nextMark = ({ erased_at, marked_at }: Copy, now: number) =>
   Math.max(now, marked_at, erased_at + 1);
@@ -134,7 +137,7 @@ export const readByOf = (settings?: SyncedSettings): ReadBy => ({
   subject_births: settings?.subject_births,
 });
 
-/** The records that changed after `since`, up to a page of them. */
+/** Returns the records that changed after `since`, up to a page of them. */
 export function readPage(db: ServerDatabase, accountId: string, since: number): SyncPullPage {
   const { epoch, seq: latest, erased_at } = copyOf(db, accountId);
   const later = RECORD_TABLES.map((table) => `SELECT seq FROM ${table} WHERE account_id = ?1 AND seq > ?2`);
@@ -153,7 +156,8 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
       since,
       until,
     );
-  // Sessions are filed by the settings and named by the subjects, so every page brings all that is new of those.
+  // Devices need the settings and the subjects to file and name sessions, so every page has all changes to
+  // those.
   const [settings] = read<{ data: string }>('settings', membersOf(['data']), latest);
   const deletedSubjects = read<DeletedSubject>(
     'deleted_subjects',
@@ -177,8 +181,8 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
 }
 
 /**
- * The student has reset all data: whatever the copy held until then, by the server's time, is gone. The epoch stays: with
- * a new one, the account's devices would upload the deleted data again.
+ * Called when the student resets all data. Deletes all that the copy has, and stores the time, by the
+ * server's clock. The epoch stays: with a new one, the account's devices would upload the deleted data again.
  */
 export function eraseCopy(db: ServerDatabase, accountId: string, at: number): void {
   db.transaction(() => {
@@ -189,7 +193,7 @@ export function eraseCopy(db: ServerDatabase, accountId: string, at: number): vo
         SELECT account_id, start_time, timed FROM sessions WHERE account_id = ? AND timed NOT NULL`,
       accountId,
     );
-    // Resets one after another must not fill the disk.
+    // Many resets in a row must not fill the disk.
     db.run(
       `DELETE FROM erased_lengths WHERE account_id = ?1 AND start_time <= (SELECT start_time FROM erased_lengths
         WHERE account_id = ?1 ORDER BY start_time DESC LIMIT 1 OFFSET ${MAX_SESSIONS})`,

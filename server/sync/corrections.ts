@@ -2,17 +2,20 @@ import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { markOf } from '@/utils/dayPieces';
 import type { ServerDatabase } from '../database';
 
-/** What the student did to one of a run's sessions. */
+/** A session of a run that the student has corrected or deleted. */
 export interface Correction {
-  /** The start of the session. One that was moved counts as deleted there, and as corrected at its new start. */
+  /** The start by which the session is known, even if the student has moved it. */
   readonly start: number;
   /** Null when it was deleted. */
   readonly end: number | null;
-  /** When the student did so. */
+  /** When the student did that. */
   readonly at: number;
 }
 
-/** Reads the corrections of the run that goes by these names, and the deletions of all sessions within these times. */
+/**
+ * Reads the corrections of the run with these names, which are its starts on the student's devices, and the
+ * deletions of all sessions that start between `from` and `to`.
+ */
 export const correctionsOf = (
   db: ServerDatabase,
   accountId: string,
@@ -32,8 +35,9 @@ export const correctionsOf = (
   );
 
 /**
- * How much later the run's sessions start on devices that began it later. Begun 5 seconds after the phone, a tablet has
- * its first session and its blocks 5 seconds later, and those of later days by the difference of their marks.
+ * Returns how much later the run's sessions may start on other devices. If a tablet began the run 5 seconds
+ * after the phone, its first session and its blocks start 5 seconds later. The sessions of later days differ
+ * by `markOf` the two starts.
  */
 export const delaysOf = (names: readonly number[]) =>
   names
@@ -41,8 +45,8 @@ export const delaysOf = (names: readonly number[]) =>
     .flatMap((name) => [name - names[0]!, markOf(name) - markOf(names[0]!)]);
 
 /**
- * For a run that goes by these names, tells whether a session is the one that a device knows by the start `old`. It
- * isn't when another of the run's `own` sessions starts there.
+ * For the run with these names, returns a function that tells whether its session `start` is the one that a
+ * device knows by the start `old`. It isn't if another of the run's `own` sessions starts at `old`.
  */
 export function createSameness(names: readonly number[], own: readonly number[]) {
   const delays = delaysOf(names);

@@ -10,7 +10,7 @@ export type TimerSession = Pick<
   'date' | 'subject' | 'duration' | 'start_time' | 'end_time' | 'utc_offset'
 > &
   Partial<Pick<BackupSession, 'pomodoro' | 'moved_to'>> & {
-    /** When the subject's name came onto the list of the device that chose it. */
+    /** When the device that chose the subject got one of this name. */
     subjectSince?: number;
   };
 
@@ -24,18 +24,23 @@ const startOf = ({ start_time }: BackupSession) => start_time;
 /** Whether the student has edited a session. */
 const isEdited = ({ edited_at }: BackupSession) => (edited_at ?? 0) > 0;
 
-/** Whether a reset has erased the session. It stays erased, however late a device tells of its run. */
+/** Whether a reset has erased the session. It stays erased, however late a device reports its run. */
 const isErased = ({ erasedAt }: CopyRecords, { end_time }: Pick<BackupSession, 'end_time'>) =>
   (end_time ?? 0) <= erasedAt;
 
-/** The start under which a run's session is filed: the next free one when another session began at that instant. */
+/**
+ * Returns the start under which to file a run's session: the next free one if another session already has it.
+ */
 function freeStart(records: CopyRecords, start: number, names: Starts): number {
   const taken = records.sessionsAt([start]).get(start);
   const isOwn = taken?.source === 'timer' && names.includes(taken.story ?? start);
   return taken && !isOwn ? freeStart(records, start + 1, names) : start;
 }
 
-/** The run's sessions as records. None has a stamp, so whatever the student did to one wins over it. */
+/**
+ * Returns the run's sessions as records. They don't count as edited, so any change by the student wins over
+ * them.
+ */
 function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSession[]): BackupSession[] {
   const log = records.subjectLog();
   return given
@@ -57,13 +62,14 @@ function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSes
 }
 
 /**
- * What the copy has of the run, but for what the student corrected in the part that still goes on, and what they brought back
- * from before a reset. Whoever corrects one of its `own` sessions may say that it was earlier than that.
+ * Reads the run's sessions from the copy. Leaves out those that the student edited in the part of the run
+ * that is still going, and those that were brought back from before a reset. The run's `own` sessions stay
+ * even if they end before the reset, because the student may have corrected their times to that.
  */
 function readHeld(records: CopyRecords, names: Starts, own: Starts, openSince: number): BackupSession[] {
   return records
     .readSessions(
-      // Two conditions joined by OR would read all that the account has.
+      // With OR instead of UNION, SQLite would read all of the account's sessions.
       `account_id = ?1 AND source = 'timer' AND start_time IN (
         SELECT start_time FROM sessions WHERE account_id = ?1 AND story IN (SELECT value FROM json_each(?2))
         UNION ALL SELECT value FROM json_each(?3))`,
@@ -75,9 +81,9 @@ function readHeld(records: CopyRecords, names: Starts, own: Starts, openSince: n
 }
 
 /**
- * Which of these edited sessions each new one follows: that of the same start, or else of the same day, or any that is
- * left: a note on a run's second day moves to the first when a late stop leaves no other. Corrected times belong to their
- * start alone.
+ * Finds the edited session whose edits each new session gets: the one with the same start, or else of the
+ * same day, or else any that is left. So a note on a run's second day moves to the first day if a late stop
+ * leaves no second one. Corrected times belong only to the session with their start.
  */
 function partnersOf(sessions: readonly BackupSession[], old: readonly BackupSession[], isSame: IsSame) {
   const partners = new Map<BackupSession, BackupSession>();
@@ -96,7 +102,7 @@ function partnersOf(sessions: readonly BackupSession[], old: readonly BackupSess
   return { partners, left };
 }
 
-/** The session with what the student did to the one that it follows, if there is one. */
+/** Returns the session with the student's edits of its partner, if it has one. */
 function withCorrections(
   given: BackupSession,
   old: BackupSession | undefined,
@@ -104,7 +110,8 @@ function withCorrections(
   deletions: Deletions,
 ): BackupSession {
   const { start_time, story } = given;
-  // Devices may still hold the record of a session that was taken back, and send it once more.
+  // Devices may still have the deletion of a session that was taken back, and send it again. So the session
+  // counts as entered after that.
   const takenBackAt = deletions.get(start_time)?.deleted_at;
   const session = { ...given, entered_at: takenBackAt ? takenBackAt + 1 : (old?.entered_at ?? null) };
   if (!partner) return session;
@@ -112,7 +119,7 @@ function withCorrections(
   return { ...joined(session, { ...partner, moved_to }), start_time, story };
 }
 
-/** Deletes what the timer had filed before and the run no longer has. */
+/** Deletes the sessions that were filed for the run before, and that it no longer has. */
 function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
   if (gone.length === 0) return;
   records.deleteSessions(
@@ -123,10 +130,12 @@ function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
 }
 
 /**
- * Makes the account's copy hold exactly these sessions for the run or cycle known by any of these names, its sessions'
- * starts or their `story`, the first name being its own. What the student did to them stays: a deleted one stays deleted, and
- * corrected times, subjects and notes stand. What the student did to a session since `openSince`, when the part began
- * that still goes on, waits for its end: the device may tell of that later.
+ * Makes the account's copy have exactly these sessions of a run or cycle. Its stored sessions are found by
+ * the `names`: each is the start of one, or its `story`. The first name is the run's own.
+ *
+ * What the student did stays: deleted sessions stay deleted, and corrected times, subjects and notes are
+ * kept. Edited sessions that start at `openSince` or later, in the part that is still going, are left alone
+ * until it has ended, because a device may report that end later.
  */
 export function fileStory(
   records: CopyRecords,

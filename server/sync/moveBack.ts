@@ -3,13 +3,13 @@ import { refiledDay } from '@/utils/dayKeys';
 import { changed } from '@/utils/sessionVersions';
 import type { CopyRecords } from './records';
 
-/** Nobody notices less, and a clock that is set back further has lost the time. */
+/** Nobody notices a smaller difference. A clock that is set back further has lost the right time. */
 const EARLY_MS = { least: MINUTE_MS / 2, most: DAY_MS };
 
 /**
- * While the server's clock was ahead, shared runs got times that were yet to come. Left there, they would take these from
- * the runs that the student began then. So what ended between these instants is moved to when it was, as a student can do
- * by hand.
+ * While the server's clock was ahead, shared runs got times in the future. These would take time from the
+ * runs that the student really begins then. So the runs that ended after `since` are moved to when they were,
+ * like a student can do by hand.
  */
 export function moveBack(
   records: CopyRecords,
@@ -28,10 +28,11 @@ export function moveBack(
       const start = row.moved_to ?? row.start_time;
       const dayIf = (later: number) =>
         refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + later);
-      // What was cut where the day begins stays on its day.
+      // A run's later piece, which starts where its day begins, stays on that day.
       const date = dayIf(SECOND_MS / MINUTE_MS) === row.date ? dayIf(minutes) : row.date;
       const times = { date, moved_to: start - earlyMs, end_time: row.end_time! - earlyMs };
-      // By the run's own time, or it would seem to have gone on after a correction.
+      // Dated by the account's own time. By the machine's, which is earlier, the run would seem to have
+      // continued after the correction.
       return changed(row, times, until) ?? [];
     }),
   );

@@ -4,7 +4,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { startTestServer } from '../testing/testServer';
 
-test('a small push that touches a whole history is done in a moment', async () => {
+test('a small push that changes all of an account’s sessions is quick', async () => {
   const server = await startTestServer();
   const user = await server.signIn('ada@example.org');
   const { push } = user;
@@ -50,7 +50,7 @@ test('a small push that touches a whole history is done in a moment', async () =
   await server.close();
 });
 
-test('all that a student can have fits in, and much more does not', async () => {
+test('the server accepts all data that a student can have, but not much more', async () => {
   const server = await startTestServer();
   const { db } = server.context;
   const ada = await server.signIn('ada@example.org');
@@ -109,7 +109,7 @@ test('all that a student can have fits in, and much more does not', async () => 
   await server.close();
 });
 
-test('a late rename leaves the later subject of that name alone, in however many runs', async () => {
+test('a late rename doesn’t change the runs of a newer subject with that name, however many there are', async () => {
   const begin = Date.UTC(2026, 0, 5);
   const server = await startTestServer({ now: () => begin + DAY_MS });
   const ada = await server.signIn('ada@example.org');
@@ -134,7 +134,7 @@ const sessionOf = (subject: string, changes: object = {}) => ({
   ...{ source: 'manual', notes: null, edited_at: null, ...changes },
 });
 
-test('a rename reaches devices that know the rest, and means no later subject of that name', async () => {
+test('devices pull a new rename, which doesn’t apply to a newer subject with that name', async () => {
   const server = await startTestServer();
   const { push, request } = await server.signIn('ada@example.org');
   const pull = (since: number) => request<SyncPullPage>(`/api/sync/pull?since=${since}`);
@@ -156,10 +156,11 @@ test('a rename reaches devices that know the rest, and means no later subject of
   const deletion = { name: 'Piano', deleted_at: STUDIED, renamed_to: null };
   await push({ deletedSubjects: [deletion] });
   expect((await pull(page.seq)).deletedSubjects).toEqual([deletion]);
-  // From a device that hasn't heard of these.
+  // From a device that doesn't know these changes yet.
   await push({ settings: { data: { subjects: ['Maths', 'Law', 'Piano', 'Art'] } } });
   expect((await pull(seq)).settings?.data.subjects).toEqual(['Law', 'Art']);
-  // The answer was lost, and Maths is a new subject by now. Law is known by its former name on a device without signal.
+  // The first response got lost, so the device sends the renames again, but Maths is a new subject by now.
+  // Piano was deleted, but a device without signal still used it.
   const births = { ...subject_births, Maths: STUDIED + 2 };
   await push({
     sessions: [
@@ -193,7 +194,7 @@ test('a list that was changed later keeps the subject that another device rename
   await server.close();
 });
 
-test('the later version stands, under the account’s own day, and who lacks it is told', async () => {
+test('the later version of a session wins, with the account’s day start, and the sender of an older one is told', async () => {
   const server = await startTestServer();
   const { push, request } = await server.signIn('ada@example.org');
   const startDayAt = (day_start_time: string, at: number) =>
@@ -211,7 +212,7 @@ test('the later version stands, under the account’s own day, and who lacks it 
   expect(await send(early)).toMatchObject({ kept: [{ ...late, date: '2026-01-05' }] });
   const elsewhere = { start_time: STUDIED + 1, utc_offset: 0 };
   expect(await send(elsewhere)).toMatchObject({ kept: [{ date: '2026-01-04' }] });
-  // One whose time of day nobody knows stays on its day.
+  // A session whose time of day is unknown stays on its day.
   await send({ start_time: STUDIED + 2, moved_to: 0, utc_offset: 0 });
   await startDayAt('00:00', STUDIED + 1);
   const { sessions } = await request<SyncPullPage>('/api/sync/pull?since=0');
@@ -219,7 +220,7 @@ test('the later version stands, under the account’s own day, and who lacks it 
   await server.close();
 });
 
-test('the last deletion of a session counts, in whatever order devices tell of it', async () => {
+test('the last deletion of a session counts, in whatever order devices report it', async () => {
   const server = await startTestServer();
   const { push, request } = await server.signIn('ada@example.org');
   for (const deleted_at of [STUDIED + 1, STUDIED + 3, STUDIED + 1])
@@ -229,13 +230,13 @@ test('the last deletion of a session counts, in whatever order devices tell of i
   await server.close();
 });
 
-test('a reset that devices remember erases once, and nothing that came later', async () => {
+test('a reset that only devices remember erases data once, and nothing that came later', async () => {
   const server = await startTestServer({ now: () => STUDIED + HOUR_MS });
   const { push, request, send } = await server.signIn('ada@example.org');
   const erase = (query = '') => send<{ erased_at: number }>('DELETE', `/api/sync/data${query}`);
   const remembered = `?erased_at=${STUDIED - 1}`;
   expect(await erase(remembered)).toEqual({ erased_at: STUDIED - 1 });
-  // By a clock that is ahead: the device sends it again once it has begun.
+  // Dated by a clock that is ahead, so the server leaves it out. The device sends it again once it has begun.
   const tomorrow = { start_time: STUDIED + DAY_MS, end_time: STUDIED + DAY_MS + MINUTE_MS };
   await push({ sessions: [sessionOf('All'), sessionOf('Law', tomorrow)] });
   await erase(remembered);
@@ -244,7 +245,7 @@ test('a reset that devices remember erases once, and nothing that came later', a
     sessions: [{ subject: 'All' }],
   });
   await expect(push({ erased_at: STUDIED - 2 })).rejects.toThrow('409 data_erased');
-  // Two in the same instant are two.
+  // Two resets in the same instant get different times.
   expect((await erase()).erased_at).toBeLessThan((await erase()).erased_at);
   await server.close();
 });

@@ -12,17 +12,20 @@ import type { CopyRecords } from './records';
 export const dayStartOf = (settings?: { day_start_time?: unknown }) =>
   minutesFromHHMM(String(settings?.day_start_time ?? ''));
 
-/** The day of a session under another day start. It stays where the time zone of its study isn't known. */
+/**
+ * Returns the session's day if days start at `to` instead of `from`. It stays the same if the session's time
+ * zone isn't known.
+ */
 const dayOf = ({ date, start_time, moved_to, utc_offset }: BackupSession, from: number, to: number) =>
   utc_offset === null ? date : refiledDay(date, moved_to ?? start_time, utc_offset, from, to);
 
-/** What a push does to the records of an account's copy. */
+/** Returns the functions by which a push changes an account's copy. */
 export function createPush(db: ServerDatabase, accountId: string, records: CopyRecords) {
   const { changed, lastSeq, nextSeq, subjectLog } = records;
 
   /**
-   * Files all sessions by another day start, as `refiledDay` does for one. Devices do that by themselves, so these keep
-   * their `seq`.
+   * Moves all sessions to their days under another day start, like `refiledDay` for a single one. Devices do
+   * that themselves, so the sessions keep their `seq`.
    */
   function refile(from: number, to: number): void {
     if (from === to) return;
@@ -40,8 +43,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
 
   return {
     /**
-     * Notes deletions and renames, and renames the sessions. Returns their stories: some may belong to a newer subject of
-     * the old name, which only the timer knows.
+     * Stores deletions and renames, and renames the sessions. Returns the stories of those sessions: some may
+     * belong to a newer subject with the old name, which only the timer knows.
      */
     deleteSubjects(given: readonly DeletedSubject[]): number[] {
       const renamed = new Map<string, number>();
@@ -60,7 +63,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       if (renamed.size === 0) return [];
       const names = [...renamed.keys()];
       const renames = renamesOf(subjectLog(), names, birthsOf(settingsOf(db, accountId)?.data));
-      // Without MATERIALIZED, SQLite would read the whole list again for each session. Clocks may be off by a day.
+      // Without MATERIALIZED, SQLite would read the whole list again for each session. A day is subtracted
+      // because clocks may be off.
       const list = `WITH list AS MATERIALIZED
         (SELECT value ->> 0 AS old, value ->> 1 AS new, value ->> 2 - ${DAY_MS} AS since FROM json_each(?1))`;
       const news = JSON.stringify([...renamed].map(([name, at]) => [name, renames.get(name) ?? name, at]));
@@ -70,7 +74,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
         news,
         accountId,
       );
-      // Also where the old name is another subject's by now. The sender has renamed those sessions too, and pulls them.
+      // This includes sessions that keep their name, because it belongs to another subject by now. The sender
+      // has renamed them too, so a new `seq` makes it pull them.
       const count = db.run(
         `${list} UPDATE sessions SET subject = new, seq = next FROM (
             SELECT start_time AS start, new, ?3 + row_number() OVER () AS next
@@ -89,7 +94,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       const data = joinedSettings(stored?.data ?? sent, sent);
       const births = joinBirths(birthsOf(stored?.data), birthsOf(sent));
       const dead = deadNames(subjectLog(), births);
-      // The later list may lack what the other device has added or renamed. Only what was deleted goes.
+      // The later list may lack subjects that another device has added or renamed, so only deleted ones are
+      // dropped.
       const subjects = [data, stored?.data, sent].flatMap((version) => version?.subjects ?? []);
       const settings = {
         ...data,
@@ -97,13 +103,15 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
         subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
       };
       const text = JSON.stringify(settings);
-      // The sender believes that its settings are stored now. Where others won, a new `seq` has it pull them.
+      // The sender assumes that its settings are stored now. If others won, a new `seq` makes it pull them.
       if (text === stored?.text && text === JSON.stringify({ ...settings, ...sent })) return;
       db.run('REPLACE INTO settings VALUES (?, ?, ?)', accountId, text, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
     },
 
-    /** Returns those of which the copy may say otherwise once the timer has filed their runs anew. */
+    /**
+     * Returns the sessions that differ in the copy, or may do so once the timer has filed their runs again.
+     */
     saveSessions(sessions: readonly BackupSession[], aheadMs: number, readBy: ReadBy): BackupSession[] {
       const starts = sessions.map(({ start_time }) => start_time);
       const deletions = records.deletionsAt(starts);
@@ -119,7 +127,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       for (const session of sessions) {
         const { start_time, entered_at } = session;
         const deletion = deletions.get(start_time);
-        // What the timer took back may come again: it files the run anew afterwards.
+        // A session that the timer took back may return, because the timer files the run again afterwards.
         if (deletion && !deletion.by_server && deletion.deleted_at >= (entered_at ?? 0)) continue;
         const old = stored.get(start_time);
         const sent = {
@@ -137,7 +145,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
   };
 }
 
-/** What the copy says otherwise of these sessions than their sender does. */
+/** Returns the copy's versions and deletions of these sessions, where they differ from the sender's. */
 export function correctionsTo(sent: readonly BackupSession[], records: CopyRecords) {
   const starts = sent.map(({ start_time }) => start_time);
   const stored = records.sessionsAt(starts);

@@ -16,19 +16,19 @@ const AMONG = 'account_id = ? AND start_time IN (SELECT value FROM json_each(?))
 
 const startsOf = (rows: readonly { start_time: number }[]) => rows.map(({ start_time }) => start_time);
 
-/** The length that the timer gave a session; unknown once the student has corrected its times. */
+/** Returns the length that the timer gave a session, or null once the student has corrected its times. */
 const timedLength = ({ source, duration, timed_at, edited_at }: BackupSession) =>
   source === 'timer' && (timed_at ?? edited_at ?? 0) <= 0 ? duration : null;
 
 /**
- * The records of an account's copy, to be read and written inside a transaction. What is written gets the next `seq`,
- * by which devices find what is new to them.
+ * Reads and writes the records of an account's copy, inside a transaction. Each written record gets the next
+ * `seq`, by which devices find what is new to them.
  */
 export function openRecords(db: ServerDatabase, accountId: string) {
   let { seq, erased_at } = copyOf(db, accountId);
   const changed = new Set<Kind>();
 
-  /** The `seq` of the next change or, of several, that of the last. */
+  /** Returns the `seq` of the next change or, for several, of the last one. */
   function nextSeq(kind: Kind, count = 1): number {
     changed.add(kind);
     seq += count;
@@ -51,16 +51,19 @@ export function openRecords(db: ServerDatabase, accountId: string) {
   return {
     /** When the student last reset all data, or 0. */
     erasedAt: erased_at,
-    /** What devices will be told to pull. */
+    /** The kinds of records that devices will be told to pull. */
     changed,
     lastSeq: () => seq,
     nextSeq,
-    /** The sessions that meet an SQL condition, whose first parameter is the account. */
+    /** Returns the sessions that meet an SQL condition, whose first parameter is the account. */
     readSessions,
     sessionsAt,
     deletionsAt,
 
-    /** The stories of the sessions at these starts, also where the device that names them had begun the run a little later. */
+    /**
+     * Returns the stories of the sessions that start within `SAME_RUN_MS` of these starts: the device that
+     * sent them may have begun the run a little later.
+     */
     storiesNear: (starts: readonly number[]) =>
       db.all<{ story: number }>(
         `SELECT DISTINCT story FROM json_each(?) CROSS JOIN sessions
@@ -76,13 +79,16 @@ export function openRecords(db: ServerDatabase, accountId: string) {
         accountId,
       ),
 
-    /** A session takes the place of its deletion. Those of shared runs are always by the server's clock. */
+    /**
+     * Stores sessions, in place of their deletions. `aheadMs` is how far the sender's clock is ahead, but
+     * shared runs are always dated by the server's clock.
+     */
     writeSessions(rows: readonly BackupSession[], aheadMs = 0): void {
       if (rows.length === 0) return;
       const columns = [...SESSION_FIELDS, 'seq'];
       const starts = JSON.stringify(startsOf(rows));
       db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, starts);
-      // A session from before a reset is back, and takes its length along.
+      // A session that comes back from before a reset gets back the length that it had.
       const erased = db.all<{ start_time: number; timed: number }>(
         `DELETE FROM erased_lengths WHERE ${AMONG} RETURNING start_time, timed`,
         accountId,
@@ -106,13 +112,13 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       );
     },
 
-    /** A session that was entered after the deletion is another one, and stays. */
+    /** Stores deletions. A session that was entered after its deletion is another one, and stays. */
     deleteSessions(given: readonly DeletedSession[], byServer = 0): void {
       const known = deletionsAt(startsOf(given));
       const held = sessionsAt(startsOf(given));
       const records = given.filter(({ start_time, deleted_at }) => {
         const old = known.get(start_time);
-        // Devices send back the server's own records, too.
+        // Devices also send back the server's own deletions, which have the same `deleted_at`.
         const isStudents = old && old.by_server > byServer && deleted_at !== old.deleted_at;
         const isNew = !old || deleted_at > old.deleted_at || isStudents;
         return isNew && (held.get(start_time)?.entered_at ?? 0) <= deleted_at;
@@ -129,7 +135,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       db.run(`DELETE FROM sessions WHERE ${AMONG}`, accountId, JSON.stringify(startsOf(records)));
     },
 
-    /** Notes the lengths that the timer gave these sessions, also where the student has corrected them. */
+    /** Stores the lengths that the timer gave these sessions, even if the student has corrected them. */
     noteTimed(sessions: readonly BackupSession[]): void {
       const sql =
         'UPDATE sessions SET timed = ?1 WHERE account_id = ?2 AND start_time = ?3 AND timed IS NOT ?1';
@@ -138,7 +144,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       }
     },
 
-    /** To be called last. Returns what devices have to pull. */
+    /** Call this last. Returns the kinds of records that devices have to pull. */
     end() {
       db.run('UPDATE sync_copies SET seq = ? WHERE account_id = ?', seq, accountId);
       return changed;

@@ -22,7 +22,7 @@ import { moveBack } from './moveBack';
 import { correctionsTo, createPush, dayStartOf } from './push';
 import { type CopyRecords, openRecords } from './records';
 
-/** The steps in which a push is done. */
+/** A push is done in steps of this size. */
 const SUBJECTS_AT_ONCE = 20;
 const STORIES_AT_ONCE = 10;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
@@ -31,15 +31,15 @@ const MAX_SETTINGS = 1000;
 const MAX_BIRTHS = 5000;
 const MAX_RECORDS = { sessions: MAX_SESSIONS, deleted_sessions: MAX_SESSIONS, deleted_subjects: 5000 };
 
-/** `tz` is the device's time zone, sent when it is a new one. */
+/** `tz` is the device's time zone, sent only when it has changed. */
 const PullQuery = v.object({ since: digits, tz: v.optional(text(1, 64)) });
 
 const Amount = v.pipe(v.number(), v.finite());
-/** Node.js fails to read a larger one back. */
+/** Node.js can't read larger numbers back from the database. */
 const Stored = v.pipe(v.number(), v.minValue(Number.MIN_SAFE_INTEGER), v.maxValue(Number.MAX_SAFE_INTEGER));
 const IfSet = v.nullish(Stored, null);
 const Subject = text(1, MAX_SUBJECT_LENGTH);
-// A record's check would leave out a subject called "constructor".
+// `v.record` would drop a subject called "constructor".
 const Births = v.custom<Record<string, number>>((given) => {
   const births = typeof given === 'object' && given !== null && Object.values(given);
   return births && births.length <= MAX_BIRTHS && births.every(Number.isFinite);
@@ -80,7 +80,8 @@ const Push = v.object({
     PUSH_LIMITS.deletedSubjects,
     v.object({ name: Subject, deleted_at: Stored, renamed_to: v.nullable(Subject) }),
   ),
-  // Checked, not rebuilt: devices compare the text, members and order included.
+  // The check returns the settings as they were sent, because devices compare them as text, including the
+  // order of fields.
   settings: v.optional(v.object({ data: v.custom<SyncedSettings>(isSettings) })),
   sentAt: whole(),
   readBy: v.object({ day_start_time: v.string(), subject_births: v.optional(Births) }),
@@ -128,7 +129,10 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
       .map((row) => ({ ...row, pomodoro: row.pomodoro ?? null }));
     if (!sessions.every((row) => isUploadable(row, mark))) throw new Refusal(400, 'invalid_session');
     const aheadMs = readClock(db, c.var.accountId, sentAt - now());
-    /** Does a part of the push, which names the stories that it concerns. Others have their turn between many of them. */
+    /**
+     * Does a part of the push. `work` adds the stories that it affects, which the timer then files again. If
+     * there are many, other requests run in between.
+     */
     async function take(
       work: (push: ReturnType<typeof createPush>, copy: CopyRecords, stories: Set<number>) => void,
     ): Promise<void> {
@@ -146,7 +150,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
           c.req.header('X-Device-Id'),
         );
         demandRoom(accountId);
-        // Neighbours together, since each one is filed by what lies beside it.
+        // Stories that follow each other are filed together, because each depends on those next to it.
         stories = [...concerned].sort((a, b) => a - b);
         fileSome();
       });
@@ -155,7 +159,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         db.transaction(fileSome);
       }
     }
-    // Renames go through all that was ever studied.
+    // Each rename goes through all sessions of the account.
     for (let from = 0; from < records.deletedSubjects.length; from += SUBJECTS_AT_ONCE) {
       const some = records.deletedSubjects.slice(from, from + SUBJECTS_AT_ONCE);
       await take((push, _, stories) => {
@@ -181,7 +185,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
   api.delete('/sync/data', (c) => {
     const known = copyOf(db, c.var.accountId);
-    // A reset that only the devices remember, since the server went back to an older copy of its data.
+    // Sent for a reset that only devices remember, because the server went back to an older copy of its data.
     const past = c.req.query('erased_at');
     const erased_at = past === undefined ? nextMark(known, now()) : checked(digits, past);
     if (erased_at > known.erased_at) eraseCopy(db, c.var.accountId, erased_at);
@@ -191,13 +195,19 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   });
 
   return {
-    /** Those of which a push brought, deleted or renamed sessions, inside its transaction, for the timer to count anew. */
+    /**
+     * Emits the stories whose sessions a push brought, deleted or renamed, inside its transaction. The timer
+     * counts them again.
+     */
     storiesPushed,
 
-    /** The student erased the account's copy. */
+    /** Emits an account when its student has erased its copy. */
     erased,
 
-    /** A new epoch says that the server went back to an older copy of its data. */
+    /**
+     * Returns the epoch of the account's copy. A new one means that the server went back to an older copy of
+     * its data.
+     */
     epochOf: (accountId: string) => copyOf(db, accountId).epoch,
 
     /** Files all sessions of a shared run or cycle: see `fileStory.ts`. */

@@ -33,7 +33,7 @@ interface Pushed {
   deletedSessions?: object[];
 }
 
-// A run is filed, and the student changes its sessions. Then a late command shows that the run went otherwise.
+// A run is filed, and the student changes its sessions. Then a late command shows that it went differently.
 test.each<[string, Pushed, TimerSession[], unknown[]]>([
   ['nothing was done to it', {}, [piece(START, 50)], [['2025-03-07', 50, null]]],
   [
@@ -100,7 +100,7 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
   ],
   ['it was too short to count', {}, [], []],
   ['the same, though it has a note', { sessions: [{ ...whole[0], ...edited }] }, [], []],
-])('a run that is filed anew keeps what the student did: %s', async (_, pushed, sessions, expected) => {
+])('a run that is filed again keeps the student’s changes: %s', async (_, pushed, sessions, expected) => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   const copy = async () => {
     const page = await user.request<{ sessions: Record<string, unknown>[]; seq: number }>(
@@ -132,7 +132,7 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
   server.sync.fileStory(user.profileId, names, []);
   expect(await copy()).toEqual([]);
   const { deletedSessions } = await user.request<{ deletedSessions: object[] }>('/api/sync/pull?since=0');
-  // Devices send back what they heard, before the run is filed once more and after that.
+  // Devices send back the deletions that they have pulled, before and after the run is filed again.
   await user.push({ deletedSessions });
   server.sync.fileStory(user.profileId, names, sessions);
   expect(await copy()).toEqual(expected);
@@ -140,7 +140,7 @@ test.each<[string, Pushed, TimerSession[], unknown[]]>([
   expect(await copy()).toEqual(expected);
 });
 
-test('the timer hears of a run’s pushed sessions, and its word stands', async () => {
+test('the timer is told when a run’s sessions are pushed, and its version wins', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   const unsubscribe = server.sync.storiesPushed.subscribe(({ accountId, stories }) => {
     for (const story of stories) server.sync.fileStory(accountId, [story], whole);
@@ -153,7 +153,7 @@ test('the timer hears of a run’s pushed sessions, and its word stands', async 
   expect(await user.request('/api/sync/pull?since=0')).toMatchObject({ sessions: whole });
 });
 
-test('a deletion holds by a clock that is behind, though the run had been taken back', async () => {
+test('a student’s deletion counts even if the clock is behind and the run had been taken back', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   for (const sessions of [whole, []]) server.sync.fileStory(user.profileId, [START], sessions);
   await user.push({
@@ -173,7 +173,7 @@ test('a note on a session that was taken back meanwhile stays with the run', asy
   });
 });
 
-test('a run that begins with other sessions takes nothing from them', async () => {
+test('a run that begins at the same instant as other sessions doesn’t change them', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   const others = [
     { ...whole[0], source: 'manual' },
@@ -192,7 +192,7 @@ test('a run that begins with other sessions takes nothing from them', async () =
   ]);
 });
 
-test('what is deleted after a cycle takes no block along that was begun by hand', async () => {
+test('deleting a session after a cycle doesn’t delete a block that was begun by hand', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   const [second, other] = [START + 26 * MINUTE_MS, START + 52 * MINUTE_MS];
   await user.push({ deletedSessions: [{ start_time: other, deleted_at: NOW }] });
@@ -202,7 +202,7 @@ test('what is deleted after a cycle takes no block along that was begun by hand'
   });
 });
 
-test('a corrected start stays as it is when the run began a moment earlier', async () => {
+test('a corrected start is kept when it turns out that the run began a moment earlier', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   server.sync.fileStory(user.profileId, [START], [piece(START, 60)]);
   await user.push({
@@ -214,7 +214,7 @@ test('a corrected start stays as it is when the run began a moment earlier', asy
   });
 });
 
-test('a note on a run stays, though another device tells meanwhile that it goes on', async () => {
+test('a note on a run is kept, even if another device reports in between that the run is still going', async () => {
   const user = await server.signIn(`student${++accounts}@example.org`);
   const ended = [piece(START, 60)];
   server.sync.fileStory(user.profileId, [START], ended);

@@ -4,7 +4,7 @@ import type { ChatDraft } from '@/chat/records';
 import { messagesOf } from '../chat/messages';
 import type { TestServer, TestUser } from './testServer';
 
-/** As little as the server takes for a photo: a note, and the header with its sides. */
+/** Returns the smallest file that the server accepts as a photo: little more than a header with its sides. */
 export function jpegOf(width: number, height: number): ArrayBuffer {
   const bytes = Buffer.from('ffd8ffe00004abcdffc0000b080000000001', 'hex');
   bytes.writeUInt16BE(height, 13);
@@ -14,7 +14,7 @@ export function jpegOf(width: number, height: number): ArrayBuffer {
 
 export const JPEG = jpegOf(4, 3);
 
-/** A member who has accepted the rules, with the chat's calls. */
+/** Lets a member accept the rules, and adds functions for the chat's requests. */
 export async function chatter(user: TestUser, groupId: string) {
   const api = createChatApi(user.request);
   await api.acceptRules();
@@ -24,7 +24,7 @@ export async function chatter(user: TestUser, groupId: string) {
   return { ...user, api, say };
 }
 
-/** Writes "Message 1" and so on into a chat, past its limits and its sockets. */
+/** Adds "Message 1" and so on to a chat directly, without its limits and without telling its sockets. */
 export function fillChat({ context }: TestServer, groupId: string, senders: TestUser[], count: number): void {
   const messages = messagesOf(context.db, groupId);
   context.db.transaction(() => {

@@ -5,7 +5,7 @@ import type { TestServer, TestUser } from './testServer';
 
 export const SHARE_ALL = { shareTimes: true, shareSubjects: true, shareLive: true, showOnGlobal: true };
 
-/** Someone who may join groups: signed in as `name@example.org`, with that username, and agreed to sharing. */
+/** Signs in a student who may join groups: `name@example.org`, with that username, and agreed to sharing. */
 export async function student(server: TestServer, name: string, choices: Partial<SharingChoices> = {}) {
   const user = await server.signIn(`${name}@example.org`);
   await user.send('PATCH', '/api/me', { username: name });
@@ -25,7 +25,7 @@ export async function groupOf(owner: TestUser, ...members: TestUser[]): Promise<
   return group;
 }
 
-/** The first public group, with these members. */
+/** Returns the first public group, once these members have joined it. */
 export async function publicGroupOf(first: TestUser, ...others: TestUser[]): Promise<GroupSummary> {
   const { groups } = await first.request<{ groups: GroupSummary[] }>('/api/groups/discover');
   for (const member of [first, ...others]) await join(member, groups[0]!);
@@ -45,7 +45,7 @@ interface Studied {
   subject?: string;
 }
 
-/** Syncs sessions that ended just now, or so many days before. */
+/** Syncs sessions that ended just now, or `daysAgo`. */
 export function syncStudy(user: TestUser, now: number, ...sessions: Studied[]) {
   return user.push({
     sessions: sessions.map(({ hours, daysAgo = 0, source = 'timer', subject = 'Maths' }, index) => {

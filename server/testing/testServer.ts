@@ -12,20 +12,20 @@ export const refuseWith =
   async () =>
     Response.json({ error: { code } }, { status, headers: { [SERVER_MARK]: '1' } });
 
-/** The server does its work, but the caller never hears of it. */
+/** The server does its work, but its response gets lost. */
 export const loseAnswer: Interceptor = async (_request, answer, { incoming }) => {
   const response = await answer();
   incoming.socket.destroy();
   return response;
 };
 
-/** A push with these members. */
+/** Returns the body of a push with these changes. */
 export const pushOf = (changes: object) => ({
   ...{ sessions: [], deletedSessions: [], deletedSubjects: [], readBy: { day_start_time: '00:00' } },
   ...{ sentAt: Date.now(), erased_at: Number.MAX_SAFE_INTEGER, ...changes },
 });
 
-/** The real server in the test's own process, on a free port and with its database in memory. */
+/** Starts the real server in the test's own process, on a free port and with its database in memory. */
 export async function startTestServer(options: Partial<ServerOptions> = {}) {
   const codes = new Map<string, string>();
   const hooks: { intercept?: Interceptor } = { intercept: options.intercept };
@@ -39,7 +39,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
   });
   const address = `http://127.0.0.1:${server.port}`;
 
-  /** Answers and fails as `cloudRequest` does. */
+  /** Returns and throws the same as `cloudRequest`. */
   async function call<Answer>(path: string, { once, ...init }: CloudRequestInit = {}): Promise<Answer> {
     const id = typeof once === 'string' && { [REQUEST_ID]: once };
     const headers = { 'Content-Type': 'application/json', ...id, ...init.headers };
@@ -51,14 +51,17 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     return body;
   }
 
-  /** Without a network. Each comes from somewhere else, so that no test meets the limits of one caller. */
+  /**
+   * Sends a request without a network. Each has a new address, so that no test reaches the limits for one
+   * caller.
+   */
   const ask = async (path: string, init?: RequestInit) =>
     server.app.request(path, init, {
       incoming: { socket: { remoteAddress: randomUUID() } },
       outgoing: new Writable().end(),
     });
 
-  /** Past the interceptor, so that a test's faults hit only its own requests. */
+  /** Skips the interceptor, so that a test's faults affect only its own requests. */
   async function auth<Answer>(step: string, body: object): Promise<Answer> {
     const init = {
       method: 'POST',
@@ -70,7 +73,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     return response.json().catch(() => undefined);
   }
 
-  /** Signs one more device in; the first time makes the account. */
+  /** Signs in one more device. The first sign-in creates the account. */
   async function signIn(email: string) {
     await auth('code', { email });
     const { user, secret } = await auth<{ user: { id: string }; secret: string }>('verify', {
@@ -78,7 +81,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
       code: codes.get(email),
       inCookie: false,
     });
-    // A new one each time, for the test's clock may leap.
+    // A new token each time, because the test's clock may jump.
     const token = async () => (await auth<{ token: string }>('token', { secret })).token;
     const request = async <Answer = unknown>(path: string, init: CloudRequestInit = {}) =>
       call<Answer>(path, { ...init, headers: { Authorization: `Bearer ${await token()}`, ...init.headers } });
@@ -89,10 +92,10 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
       email,
       secret,
       token,
-      /** Takes the place of `cloudRequest`. */
+      /** Replaces `cloudRequest`. */
       request,
       send,
-      /** Sends what a device would that has followed all resets. */
+      /** Sends a push like a device that knows of all resets. */
       push: (changes: object) =>
         send('POST', '/api/sync/push', pushOf({ sentAt: server.context.now(), ...changes })),
     };
@@ -103,12 +106,12 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     address,
     /** Set `intercept` to delay, refuse or drop requests. */
     hooks,
-    /** The last code that went to each address. */
+    /** The last code sent to each address. */
     codes,
     ask,
     call,
     signIn,
-    /** Notes all that the server holds, and returns what puts it back by the steps of the README. */
+    /** Copies all data of the server. Returns a function that restores it by the steps of the README. */
     copy(): () => void {
       const { db } = server.context;
       const names = db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'");
@@ -129,7 +132,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
         db.script(`PRAGMA foreign_keys = ON; ${command}`);
       };
     },
-    /** As if the server had lost what the account synced. */
+    /** Makes the server lose what the account has synced. */
     resetCopy(accountId: string): void {
       eraseCopy(server.context.db, accountId, 0);
       server.context.db.run('DELETE FROM sync_copies WHERE account_id = ?', accountId);

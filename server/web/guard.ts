@@ -3,8 +3,8 @@ import type { MiddlewareHandler } from 'hono';
 import { Refusal } from '../http';
 
 /**
- * Keeps other sites' pages out: they can give a name of their own the server's address, which makes it one
- * site with them, or show the app in a frame.
+ * Keeps other sites' pages out. Such a site could let its own host name point to this server, so that
+ * browsers take both for one site, or show the app in a frame.
  */
 export const guardPages =
   (ownHosts: readonly string[] = []): MiddlewareHandler =>

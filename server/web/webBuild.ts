@@ -8,13 +8,16 @@ const HAS_HASH = /^\/(_expo|assets)\//;
 
 function describe(file: string, c: Context): void {
   const { mtimeMs, size } = statSync(file);
-  // The library has no type for it.
+  // `serveStatic` doesn't know this type.
   if (file.endsWith('.ogg')) c.header('Content-Type', 'audio/ogg');
   c.header('ETag', `"${mtimeMs}-${size}"`);
   c.header('Cache-Control', HAS_HASH.test(c.req.path) ? 'public, max-age=31536000, immutable' : 'no-cache');
 }
 
-/** Serves the web build, then the previous build's files; a path that is no file opens the app, which routes it. */
+/**
+ * Serves the files of the web build, and of the previous one. A path without a file extension opens the app,
+ * which routes it.
+ */
 export function webBuild(folder: string, former = folder) {
   const options = { precompressed: true, onFound: describe };
   const page = serveStatic({ ...options, path: join(folder, 'index.html') });

@@ -62,7 +62,10 @@ export function AppearanceScreen() {
   );
 }
 
-/** Switched on, it works at once, until the next change of the settings or of the run leaves it to the timer. */
+/**
+ * Keeps the screen awake as soon as the setting is switched on. The timer takes over when the settings or the
+ * run next change.
+ */
 function holdScreenAwake() {
   const failed = (error: unknown) => logger.warn('[appearance] failed to change keep awake:', error);
   keepAwake.activate('appearance').catch(failed);

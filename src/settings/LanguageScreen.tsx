@@ -18,7 +18,10 @@ import { LANGUAGE_GROUPS } from './language/languageGroups';
 import { RowsHint } from './page/rows';
 import { SettingsPage } from './page/SettingsPage';
 
-/** By then the app has restarted in the other direction, unless something held that back. */
+/**
+ * Within this time, the app restarts in the other layout direction. If something prevents that, the cover
+ * goes.
+ */
 const RESTART_WAIT_MS = 3000;
 
 export function LanguageScreen() {
@@ -32,7 +35,7 @@ export function LanguageScreen() {
   async function choose(setting: AppLanguageSetting) {
     if (setting === stored || target) return;
     if (!needsRestart(setting)) return setTarget(setting);
-    // The question is put in the new language too.
+    // The dialog also needs the texts of the new language.
     await loadCatalogue(languageOf(setting));
     setAsked(setting);
   }

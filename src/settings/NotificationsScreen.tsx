@@ -14,11 +14,11 @@ import { TimeDialog } from './page/TimeDialog';
 
 const fold = (open: boolean) => ({ open, duration: open ? 180 : 150 });
 
-/** Unlike the study days, all seven may be off. */
+/** Unlike study days, reminders may be off on all seven days. */
 const toggleDay = (mask: string, weekday: number) =>
   Array.from({ length: 7 }, (_, day) => ((mask[day] === '1') !== (day === weekday) ? '1' : '0')).join('');
 
-/** Only edits the settings: the timer schedules the reminders by them. */
+/** This screen only changes the settings. The timer schedules the reminders. */
 export function NotificationsScreen() {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();

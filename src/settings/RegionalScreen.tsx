@@ -100,7 +100,7 @@ export function RegionalScreen() {
           title={t('regional.newDayStartsAt')}
           subtitle={t('regional.newDayStartsAtSubtitle')}
           value={dayStart}
-          // Not `disabled` meanwhile: the closing dialog gives the focus back to this row.
+          // Not `disabled` while the change is applied: the closing dialog returns the focus to this row.
           onPress={() => setPicking(!applying)}
         />
         <RowsHint>

@@ -45,14 +45,14 @@ const conventionsOf = ({ settings, today, timeZone }: StudyTimerState) =>
     timeZone,
   ].join();
 
-/** In a browser, SQLite's worker never repeats a set-up that failed: only a new page has a new one. */
+/** In a browser, SQLite's worker never repeats a setup that failed, so a second failure reloads the page. */
 async function loadAgain() {
   const { getState } = studyTimer.snapshots;
   await getState().retryLoad();
   if (getState().loadFailed) widgetBridge.reloadApp();
 }
 
-/** Everything inside the providers: nothing until the app is ready, then the first run or the app itself. */
+/** Everything inside the providers: a blank page until the app is ready, then the onboarding or the app. */
 export function AppContent() {
   const theme = useSetting('theme');
   const accent = useSetting('primary_color');
@@ -63,7 +63,7 @@ export function AppContent() {
   const conventions = useStudyTimer(conventionsOf);
   const fontsReady = useFontsReady();
 
-  // Decided once: the first run ends by itself, some time after the settings say that it is over.
+  // Decided only once, because the onboarding stays for a while after the settings say that it is complete.
   const [onboarding, setOnboarding] = useState<boolean>();
   const ready = onboarding !== undefined;
   const isPrepared = fontsReady && isInitialized && settingsLoaded;
@@ -73,8 +73,8 @@ export function AppContent() {
     if (settingsLoaded && !onboarded) void firstRunScript.load();
   }, [settingsLoaded, onboarded]);
 
-  // A browser that clears the database away leaves the sign-in: that student isn't new, and what the first run would
-  // save is on the server.
+  // If a browser deletes the database, the student may still be signed in. They aren't new, and the server
+  // has what the onboarding would save.
   const { isSignedIn } = useAccount();
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   useEffect(() => {
@@ -98,7 +98,8 @@ export function AppContent() {
   const showsFailure = !ready && fontsReady && (loadFailed || firstRunFailed);
   useEffect(() => {
     if (!ready && !showsFailure) return;
-    // A new window's bar has light buttons, while the library believes that it still has the last one's.
+    // A new window's navigation bar has light buttons. Tell the library, which still remembers the last
+    // window's style, and would skip setting the same one.
     NavigationBar.setStyle('light');
     splash.hide();
     void painted().then(announceFirstFrame);
@@ -108,7 +109,7 @@ export function AppContent() {
 
   const colors = resolveTheme(theme, accent);
   const backgroundColor = colors.background;
-  // Before the effect of a screen that wants its own.
+  // A layout effect, so that it runs before the effect of a screen that wants another colour.
   useLayoutEffect(() => {
     if (settingsLoaded) colorWindow(backgroundColor);
   }, [settingsLoaded, backgroundColor]);
@@ -124,9 +125,9 @@ export function AppContent() {
     <Conventions value={conventions}>
       <ThemeProviderCustom theme={theme} primaryColor={accent}>
         <View style={[styles.fill, background]}>
-          {/* What is mounted later, as a page's own bars, wins. */}
+          {/* Bars that are mounted later override these, such as those of a page. */}
           <StatusBar style={barContent} />
-          {/* Without `hidden`, the bar would stay as the last screen that hid it has left it. */}
+          {/* Without `hidden`, the bar would stay hidden after a screen that hid it. */}
           <NavigationBar style={barContent} hidden={false} />
           <OverlayHost>
             {showsFailure ? (

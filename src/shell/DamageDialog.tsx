@@ -8,7 +8,7 @@ import { logger } from '@/core/logger';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfirmModal, showSaveFailed } from '@/ui';
 
-/** Begins a new database in place of a damaged one, once an error page has led here. */
+/** Opened from an error page. Replaces a damaged database with a new one, after a confirmation. */
 export function DamageDialog() {
   const { t } = useTranslation();
   const { isResetAsked } = useStore(damage);

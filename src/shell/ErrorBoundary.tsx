@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Replaces the whole app when something below fails to draw, and can start it all over. */
+/** Shows an error page instead of the app if something fails to render. Its button renders the app again. */
 export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   override state = { hasError: false };
 
@@ -32,7 +32,7 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   }
 }
 
-/** It lies outside the theme, so its colours are its own. */
+/** Has its own colours, because it is outside of the theme. */
 function FallbackCard({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   useShownText(t('misc.errorBoundary.title'));

@@ -7,7 +7,7 @@ import { splash } from '@/platform/splash';
 import { StudyTimerProvider } from '@/timer/useStudyTimer';
 import { AppContent } from './AppContent';
 import { ErrorBoundary } from './ErrorBoundary';
-// Has the other screens fetched in idle time, whichever comes first.
+// Makes the other screens load in idle time, whichever screen opens first.
 import './features';
 import { UpdateProvider } from './update/UpdateProvider';
 

@@ -36,7 +36,7 @@ const LANDSCAPE = { orientation: 'landscape', animation: 'fade' } as const;
 
 const goHome = () => router.replace('/');
 
-/** Every page above the tabs. */
+/** The stack of the tabs and all pages above them. */
 export function RootStack() {
   const { t } = useTranslation();
   const { colors } = useTheme();

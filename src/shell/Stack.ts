@@ -8,7 +8,7 @@ import type { ParamListBase, StackNavigationState } from 'expo-router/react-navi
 
 const { Navigator } = createNativeStackNavigator();
 
-/** As the router's own `Stack`, which takes no `UNSTABLE_router`. */
+/** Like the router's own `Stack`, which doesn't take an `UNSTABLE_router`. */
 export const Stack = withLayoutContext<
   NativeStackNavigationOptions,
   typeof Navigator,

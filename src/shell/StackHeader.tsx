@@ -3,13 +3,13 @@ import { useTheme } from '@/core/theme';
 import { AppHeader, type GlyphName } from '@/ui';
 
 interface StackHeaderProps extends NativeStackHeaderProps {
-  /** Shown where there is no way back. */
+  /** Shown in place of the back button on pages without one. */
   icon?: GlyphName;
-  /** What the back button does on a page that has none below it. */
+  /** Called by the back button on a page that has no other page below it. */
   onBackWithoutHistory?: () => void;
 }
 
-/** The app header of a page in a stack, from the page's own title and right-hand element. */
+/** The header of a page in a stack, with the page's own title and right-hand element. */
 export function StackHeader({ back, navigation, options, icon, onBackWithoutHistory }: StackHeaderProps) {
   const { colors } = useTheme();
   return (

@@ -57,7 +57,10 @@ function PrivacyButton() {
   );
 }
 
-/** A tab that was left stays mounted behind the others, where a keyboard would still reach its button. */
+/**
+ * Hides the header of a tab that isn't open. It stays mounted behind the others, where the keyboard could
+ * still reach its button.
+ */
 function TabHeader(props: ComponentProps<typeof AppHeader>) {
   return (
     <View {...hiddenProps(!useIsFocused())}>
@@ -80,7 +83,7 @@ export function TabLayout() {
     borderTopWidth: stroke.hairline,
     borderTopColor: colors.divider,
     height: TAB_BAR + bottom,
-    // The first and the last label keep off the screen's edge.
+    // Keeps the first and the last label away from the edges of the screen.
     paddingHorizontal: paddingHorizontal - layout.gutter + space.sm,
     paddingTop: BAR_PADDING,
     paddingBottom: bottom || BAR_PADDING,

@@ -1,3 +1,3 @@
 import 'expo-router/entry';
-// For a process that the system wakes because of a notification: it never loads the routes.
+// Imported here because the system may start the process only for a notification, without loading the routes.
 import '@/platform/wakeUps';

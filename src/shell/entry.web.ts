@@ -3,8 +3,8 @@ import { databaseUnderWay, waitNotice } from '@/platform/database.web';
 import { getDatabase } from '@/store/database';
 
 /**
- * Where the system sets the colours, switches, sliders and what is drawn without a text keep their own. What is
- * chosen, which is known by its text, stands out, and a filled button gets an edge.
+ * For systems that set their own colours. Switches, sliders and drawings without text keep theirs. Selected
+ * elements with text are highlighted, and filled buttons get an outline. Texts are found by their `dir`.
  */
 const FORCED_COLORS = `@media (forced-colors: active) {
   [role=switch]:not(:has([dir])) *, [role=slider] div, [role=button]:not(:has([dir], svg)), div:empty {
@@ -19,8 +19,9 @@ const FORCED_COLORS = `@media (forced-colors: active) {
 document.head.append(Object.assign(document.createElement('style'), { textContent: FORCED_COLORS }));
 
 /**
- * The browser tells the time at which it began a frame. Where the page was busy meanwhile, that is before an animation
- * that it has just started, which would run backwards at first, and flash.
+ * Browsers pass the time at which a frame began. If the page was busy, this may be before an animation was
+ * started, which would then first run backwards, and flash. So a callback never gets a time before its
+ * request.
  */
 const nextFrame = window.requestAnimationFrame;
 window.requestAnimationFrame = (callback) => {
@@ -28,7 +29,10 @@ window.requestAnimationFrame = (callback) => {
   return nextFrame((time) => callback(Math.max(time, asked)));
 };
 
-/** The page says it in English; one that waits has time to fetch the app's language. */
+/**
+ * Translates the notice that another tab is open. The page has it in English, and while it waits, there is
+ * time to load the app's language.
+ */
 async function translateNotice(notice: HTMLElement): Promise<void> {
   const { i18nLanguage, t }: typeof import('@/core/i18n') = require('@/core/i18n');
   const { isRtlLanguage }: typeof import('@/core/languages') = require('@/core/languages');
@@ -49,11 +53,11 @@ const STEPS = [
   () => require('@/ui'),
   () => require('./RootLayout'),
   () => require('expo-router/entry'),
-  // The router would run these only once the database has answered.
+  // The router would load this only after the database has responded.
   () => require('@/home/HomeScreen'),
 ];
 
-/** Lets what waits go first, without the least delay of a timer. */
+/** Lets waiting tasks run first, without the minimum delay of a timer. */
 const nextTask = () =>
   new Promise((resolve) => {
     const { port1, port2 } = new MessageChannel();
@@ -61,8 +65,9 @@ const nextTask = () =>
     port2.postMessage(null);
   });
 
-// SQLite's worker takes about as long to open the file as the app's modules take to run, so it goes first, and
-// gets its next statement between two steps. A failure is met again, and shown, when the settings are read.
+// SQLite's worker needs about as long to open the file as the app's modules need to run, so it starts first,
+// and gets its next statement between two steps. An error occurs again, and is shown, when the settings are
+// read.
 async function start(): Promise<void> {
   getDatabase().catch(() => {});
   await databaseUnderWay();
@@ -72,7 +77,10 @@ async function start(): Promise<void> {
   }
 }
 
-/** Google's sign-in ends in a window of its own: the one that opened it takes the answer, and closes it. */
+/**
+ * Google's sign-in ends in a separate window. It passes the result to the window that opened it, which then
+ * closes it. Resolves to whether this is such a window.
+ */
 async function handAnswerBack(): Promise<boolean> {
   if (location.pathname !== '/oauth-native-callback') return false;
   const { maybeCompleteAuthSession } = await import('expo-web-browser');

@@ -3,7 +3,10 @@ import { type ComponentType, use } from 'react';
 import { type LazyScript, lazyScript, useScript } from '@/core/lazyScript';
 import { AppHeader, goBack, ReadFailedNotice } from '@/ui';
 
-/** A feature's screens as one script. Returns what makes a route's component of a screen's name. */
+/**
+ * Loads a feature's screens as one script. Returns a function that makes a route's component from a screen's
+ * name.
+ */
 export function lazyFeature<Screens extends Record<keyof Screens, ComponentType>>(
   fetchScreens: () => Promise<Screens>,
 ) {

@@ -1,6 +1,6 @@
 const INVITE = /\/join\/([A-Za-z0-9]{8})(?=[/?#]|$)/;
 
-/** What the router opens for a link from outside; an empty path opens nothing. */
+/** Returns what the router opens for a link from outside. An empty path opens nothing. */
 export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
   try {
     // The sign-in flow handles its own return address.

@@ -9,10 +9,10 @@ import type {
 type State = StackNavigationState<ParamListBase>;
 type Route = NavigationRoute<ParamListBase, string>;
 
-/** The pages that all others lie upon, in their stack. */
+/** The lowest page of each stack. */
 const GROUNDS = ['(tabs)', 'index'];
 
-/** The pages that hold what nobody else knows, as it is written or chosen there. */
+/** Pages with something typed or chosen that is stored nowhere else yet. */
 const KEPT = [
   ...['(tabs)', 'sign-in', 'set-timer', 'log-session', 'feedback', 'daily-goals', 'rearrange-subjects'],
   ...['groups/new', 'groups/edit', 'groups/privacy'],
@@ -24,13 +24,16 @@ const idOf = ({ name, params }: Route) => {
 };
 
 const isKept = ({ name }: Route) => KEPT.includes(name);
-/** Without its key, which the router gives it. */
+/** Without the key: the router adds a new one, so the page starts anew. */
 const anew = ({ name, params }: Route) => ({ name, params }) as Route;
 
 /**
- * A page is open once: asked for again, it comes to the front as it was left, and a ground lies free. On Android no
- * page can change places with another, or it would never go away: so those above it open anew below it. Where they are
- * to be kept, it is itself opened anew.
+ * Keeps each page open only once: if it is opened again, it comes to the front as it was left. If it is one
+ * of the `GROUNDS`, all pages above it close.
+ *
+ * On Android, pages that change places would never go away. So the pages that were above it start anew below
+ * it. If one of them has to be kept, the page itself starts anew at the front instead, and its old version
+ * closes, unless that has to be kept too.
  */
 function withoutDouble(routes: Route[], before: Route[]): Route[] {
   const own = routes.findLastIndex(({ key }) => !before.some((route) => route.key === key));
@@ -53,7 +56,7 @@ function withoutDouble(routes: Route[], before: Route[]): Route[] {
 export function openOnce<Action extends NavigationAction>(router: Router<State, Action>) {
   return {
     getStateForAction(state: State, action: Action, options: Parameters<typeof router.getStateForAction>[2]) {
-      // By itself, the router takes the page in front for the one that is meant if only their names are the same.
+      // Otherwise the router would reuse the page in front if it has the same name, even with another id.
       const type = action.type === 'NAVIGATE' ? 'PUSH' : action.type;
       const next = router.getStateForAction(state, { ...action, type }, options);
       if (!next) return null;

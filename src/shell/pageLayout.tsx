@@ -23,7 +23,7 @@ function RoutePage({ options, children }: Screen) {
 
 /** The `screenLayout` of every navigator. */
 export function pageLayout(screen: Screen) {
-  // These hold pages of their own.
+  // These routes contain other pages.
   const hasPages = screen.route.name === '(tabs)' || screen.route.name === 'settings';
   return hasPages ? screen.children : <RoutePage {...screen} />;
 }

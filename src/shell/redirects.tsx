@@ -7,5 +7,5 @@ export function GroupsRedirect() {
 
 export const LeaderboardRedirect = () => <Redirect href="/friends?view=leaderboard" />;
 
-/** Where a link leads that no page knows. */
+/** Opened for a link that leads to no page. */
 export const HomeRedirect = () => <Redirect href="/" />;

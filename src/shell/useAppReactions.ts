@@ -7,7 +7,7 @@ import { usePhaseWords } from '@/timer/usePhaseWords';
 import { useSafekeeping } from '@/timer/useSafekeeping';
 import { useNotificationTaps } from './useNotificationTaps';
 
-/** What the app does by itself, on no screen. */
+/** Starts everything that the app does by itself, without a screen. */
 export function useAppReactions(inApp: boolean): void {
   useHomeWidgets();
   useLevelBaseline();

@@ -7,7 +7,7 @@ const PATIENCE_MS = 4000;
 
 const FACES = { ...textFaces, ...iconFont };
 
-/** True once every face is there, or once waiting longer would serve nobody. */
+/** Returns true once all fonts are loaded, one has failed, or `PATIENCE_MS` is over. */
 export function useFontsReady(): boolean {
   const [loaded, error] = useFonts(FACES);
   const [late, setLate] = useState(false);

@@ -6,11 +6,11 @@ function openQuietly(open: () => void) {
   try {
     open();
   } catch {
-    // A tap that leads nowhere is dropped.
+    // A tap is ignored if its page can't be opened.
   }
 }
 
-/** The way from a notification into the app, once its pages are there. */
+/** Opens the right page when a notification is tapped, once the app has its pages. */
 export function useNotificationTaps(inApp: boolean): void {
   useEffect(() => {
     if (!inApp) return;

@@ -7,7 +7,7 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ConfirmModal, Icon, SettingsRow, SettingsSection } from '@/ui';
 import { resetData } from './resetData';
 
-/** Erases all of the user's data, after a question. */
+/** Erases all of the user's data, after a confirmation. */
 export function ResetSection() {
   const { t } = useTranslation();
   const wipeData = useStudyTimer((state) => state.wipeData);

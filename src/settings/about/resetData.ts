@@ -4,7 +4,10 @@ import type { PlainTextKey } from '@/core/i18n';
 import { logger } from '@/core/logger';
 import { whyRefused } from '@/core/refusal';
 
-/** Erases the server's copy first: without it, sync would bring everything back. Resolves to why it failed, if it did. */
+/**
+ * Erases the server's copy first, or sync would bring everything back. Resolves to an error text's key if it
+ * failed.
+ */
 export async function resetData(
   onServer: boolean,
   wipeDevice: () => Promise<void>,

@@ -14,7 +14,7 @@ import { Icon, Text, Touchable } from '@/ui';
 
 const FEW = 4;
 
-/** The first few, of which the last gives way to the current one. */
+/** Returns the first few styles. If the current one isn't among them, it replaces the last. */
 function fewStyles(current: ClockStyle) {
   const first = CLOCK_STYLES.slice(0, FEW);
   return first.includes(current) ? first : [...first.slice(0, -1), current];
@@ -89,7 +89,7 @@ function ClockTile({ clock, width, selected, onPress }: ClockTileProps) {
       >
         {clock.label}
       </Text>
-      {/* Over the face, so that a thicker border moves nothing. */}
+      {/* The border lies over the clock face, so that a thicker one moves nothing. */}
       <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.tile, frame]} />
     </Touchable>
   );

@@ -5,12 +5,12 @@ import { space } from '@/core/tokens';
 import { buddyArt, INKS } from '@/faces/rings/buddyArt';
 import { SCENE_LAP_MS, Scene, SceneLayer, Steam, sway, useReduceMotion } from '@/ui';
 
-/** Where the mascot's own drawing stands in this one. */
+/** Places the mascot's own drawing within this one. */
 const BUDDY = 'translate(56 21.5) scale(1.2)';
 
 const TAIL = { ...sway(9), animationDuration: SCENE_LAP_MS / 2 };
 
-/** The outline of a cog about the origin. */
+/** Returns the outline of a cogwheel around the origin. */
 function cog(radius: number, teeth: number): string {
   const corners = [
     [-0.3, 0.74],
@@ -27,7 +27,7 @@ function cog(radius: number, teeth: number): string {
   return `M${points.join('L')}Z`;
 }
 
-/** The mascot has made itself at home: music on, the lamp lit, the cat asleep on its books. */
+/** A drawing of the mascot at home: music on, the lamp lit, the cat asleep on its books. */
 export function SettingsHero({ rests }: { rests: boolean }) {
   const { theme, colors } = useTheme();
   const { accent } = colors;

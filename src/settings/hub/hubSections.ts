@@ -3,14 +3,14 @@ import type { PlainTextKey } from '@/core/i18n';
 import { widgetBridge } from '@/modules/marlevo-widget';
 import type { GlyphName } from '@/ui';
 
-/** In the place of a route: the row shares the web app's address. */
+/** Used instead of a route by the row that shares the web app's address. */
 export const WEB_APP = '#web';
 
 export interface HubRow {
   route: Href | typeof WEB_APP;
   icon: GlyphName;
   labelKey: PlainTextKey;
-  /** A text's key, or the setting that the row shows. */
+  /** A text's key, or the setting whose value the row shows. */
   subtitle: PlainTextKey | 'language' | 'reminder';
 }
 

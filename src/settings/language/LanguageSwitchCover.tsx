@@ -11,11 +11,13 @@ const FADE_OUT_MS = 220;
 
 interface CoverProps {
   label: string;
-  /** Called once it hides everything. */
+  /** Called once the cover hides everything. */
   onShown: () => void;
 }
 
-/** Hides the whole app while it changes its language. Unmounted, it fades out as it last looked. */
+/**
+ * Hides the whole app while its language changes. When unmounted, it fades out without changing its content.
+ */
 export const LanguageSwitchCover = (props: CoverProps) => (
   <OverlayPortal level="gate" fadeMs={FADE_OUT_MS}>
     <Cover {...props} />
@@ -29,7 +31,7 @@ function Cover({ label, onShown }: CoverProps) {
   const shown = useEffectEvent(onShown);
   useBack(() => {});
 
-  // Under reduced motion Reanimated ends both fades at once.
+  // With reduced motion, Reanimated finishes both fades immediately.
   useEffect(() => {
     if (leaving) return opacity.set(withTiming(0, { duration: FADE_OUT_MS }));
     const tell = () => shown();

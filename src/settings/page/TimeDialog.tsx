@@ -15,7 +15,7 @@ import { hhmmFromMinutes, minutesFromHHMM } from '@/utils/dayKeys';
 
 interface TimeFormProps {
   title: string;
-  /** HH:MM, as is what `onDone` gets. */
+  /** As HH:MM, like the time that `onDone` gets. */
   time: string;
   stepper?: { presets: readonly ClockTime[]; minMinutes: number; maxMinutes: number };
   note?: string;
@@ -23,7 +23,7 @@ interface TimeFormProps {
   onClose: () => void;
 }
 
-/** Picks a time of day, starting from the given one at each opening. */
+/** A dialog to pick a time of day. It starts from `time` whenever it opens. */
 export const TimeDialog = ({ visible, ...form }: TimeFormProps & { visible: boolean }) =>
   visible && <TimeForm {...form} />;
 

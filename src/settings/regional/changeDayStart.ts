@@ -11,7 +11,9 @@ type Timer = Pick<StudyTimerState, 'settings' | 'loadSettings' | 'notifySessions
 
 const logFailure = (error: unknown) => logger.error('[regional] failed to apply day start:', error);
 
-/** Moves the start of the study day, and all that hangs on it. Resolves to whether it was stored. */
+/**
+ * Changes the start of the study day, and everything that depends on it. Resolves to whether it was stored.
+ */
 export async function changeDayStart(time: string, timer: Timer): Promise<boolean> {
   try {
     const moved = await saveDayStart(time);
@@ -20,7 +22,7 @@ export async function changeDayStart(time: string, timer: Timer): Promise<boolea
     logFailure(error);
     return false;
   }
-  // Today may have another key now, which the timer must not take for a new day that ends a run.
+  // Today's key may have changed, which the timer must not take for a new day that ends a run.
   await kvStore.setItem(LAST_DAY_KEY, getTodayKey()).catch(logFailure);
   await timer.loadSettings();
   await rebaselineCelebratedLevel({

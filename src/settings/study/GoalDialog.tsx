@@ -13,7 +13,7 @@ interface GoalDialogProps {
   onClose: () => void;
 }
 
-/** Takes the daily goal from the keyboard; mounted for one opening. */
+/** A dialog to type the daily goal. Mounted anew whenever it opens. */
 export function GoalDialog({ hours, onSave, onClose }: GoalDialogProps) {
   const { t } = useTranslation();
   const [{ text, error }, setField] = useState({ text: String(hours), error: '' });

@@ -9,13 +9,14 @@ import { DEFAULT_SUBJECT, subjectLabel } from '@/utils/subjectLabel';
 import { proposedColor } from './subjectRules';
 import { useSubjectChanges } from './useSubjectChanges';
 
-// Each of these is mounted for one opening.
+// Each of these dialogs is mounted anew whenever it opens.
 
-/** What a dialog has taken so far, and what adding and editing have in common. */
+/** Keeps what was entered in a dialog, and returns what adding and editing a subject have in common. */
 function useDraft(name: string, subject?: string) {
   const { t } = useTranslation();
   const settings = useStudyTimer((state) => state.settings);
-  // Until one is chosen here, the colour may still be given by the page or change on another device.
+  // Has no colour until one is chosen in the dialog: the page or another device may still change the proposed
+  // one.
   const [taken, setTaken] = useState<Partial<SubjectDraft>>();
   const draft = { name, color: proposedColor(settings, subject), error: '', ...taken };
   const onChange = (change: Partial<SubjectDraft>) =>
@@ -32,7 +33,7 @@ function useDraft(name: string, subject?: string) {
 }
 
 interface NewSubjectDialogProps {
-  /** What was typed when it was last left. */
+  /** What was typed before the dialog was last closed. */
   name: string;
   onClose: (name: string) => void;
 }

@@ -40,13 +40,13 @@ export function SubjectsSection() {
           const color = stored.get(subject) ? shownColors.get(subject) : undefined;
           return (
             <Touchable
-              // By place, so that a renamed subject's chip keeps the focus.
+              // The position is the key, so that a renamed subject's chip keeps the focus.
               key={place}
               aria-label={t('settings.study.editA11y', { name: label(subject) })}
               onPress={() => setDialog({ kind: 'edit', subject })}
               style={[settingsStyles.subjectChip, styles.chip, { borderColor: color ?? colors.border }]}
             >
-              {/* Each but "All" has a colour in a moment, and keeps the dot's place. */}
+              {/* Every subject but "All" gets a colour in a moment, so there is already space for its dot. */}
               {(color || subject !== DEFAULT_SUBJECT) && (
                 <View style={[settingsStyles.subjectColorDot, { backgroundColor: color }]} />
               )}

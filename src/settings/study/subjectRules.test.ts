@@ -31,7 +31,7 @@ test.each([
   expect(proposedColor(settings, subject)).toBe(color);
 });
 
-test('colours every subject but the built-in one, no two alike while the palette lasts', () => {
+test('gives every subject but the default one a colour, and no colour twice while the palette lasts', () => {
   const subjects = ['All', 'constructor', ...'abcdefghijklmnop'];
   const colors = withMissingColors(subjects, new Map()) ?? new Map();
   expect([...colors.keys()]).toEqual(subjects.slice(1));

@@ -3,7 +3,10 @@ import { clampGoal, GOAL_MAX, GOAL_MIN, GOAL_STEP } from '@/utils/goal';
 
 const OFF_GRID = 0.001;
 
-/** The daily goal that a typed text begins with, with a decimal point or comma; else what is wrong with it. */
+/**
+ * Reads the daily goal at the start of a typed text, with a decimal point or comma. Returns an error text if
+ * it isn't valid.
+ */
 export function readGoal(typed: string): { hours: number } | { error: string } {
   const number = Number.parseFloat(typed.replace(',', '.'));
   if (Number.isNaN(number)) return { error: t('settings.study.invalidNumber') };

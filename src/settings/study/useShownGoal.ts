@@ -5,12 +5,14 @@ import { useSetting } from '@/timer/useSetting';
 
 const SLIDER_SAVE_MS = 500;
 
-/** The daily goal, which runs ahead of the stored one while the slider moves. */
+/**
+ * Returns the daily goal. While the slider moves, this is the slider's value, which is stored a moment later.
+ */
 export function useShownGoal() {
   const stored = useSetting('goal_hours');
   const saveSettings = useSave();
   const [ahead, setAhead] = useState<number>();
-  // Never cleared on unmount: whoever slides and leaves at once has still chosen.
+  // Not cancelled on unmount: a student who moves the slider and leaves at once has still made a choice.
   const pending = useRef<{ cancel(): void; hours: number }>(undefined);
   const saving = useRef<Promise<boolean>>(undefined);
 
@@ -30,7 +32,7 @@ export function useShownGoal() {
     pending.current = { cancel: later(SLIDER_SAVE_MS, () => save(hours)), hours };
   }
 
-  /** Before another page reads the goal. */
+  /** Stores the goal at once. Call this before opening another page that reads it. */
   async function settle(): Promise<void> {
     await (pending.current ? save(pending.current.hours) : saving.current);
   }

@@ -14,7 +14,10 @@ function refuse(message: PlainTextKey): false {
   return false;
 }
 
-/** Checks and stores what the subject dialogs hand in. Each resolves to whether its dialog is done. */
+/**
+ * Returns functions that check and store the input of the subject dialogs. Each resolves to whether its
+ * dialog can close.
+ */
 export function useSubjectChanges(showError: (error: string) => void) {
   const settings = useStudyTimer((state) => state.settings);
   const addSubject = useStudyTimer((state) => state.addSubject);
@@ -30,7 +33,10 @@ export function useSubjectChanges(showError: (error: string) => void) {
     return rival === null;
   }
 
-  /** The built-in subject keeps its stored name, takes a label, and may share any colour. */
+  /**
+   * The default subject keeps its stored name, and only gets a label. It may have the same colour as another
+   * subject.
+   */
   async function editDefault(typed: string, color: string): Promise<boolean> {
     const label = typed.toLowerCase() === DEFAULT_SUBJECT.toLowerCase() ? '' : typed;
     if (label && isNameTaken(label, settings, DEFAULT_SUBJECT)) return refuse('settings.study.nameTaken');
@@ -56,7 +62,7 @@ export function useSubjectChanges(showError: (error: string) => void) {
       if (subject === DEFAULT_SUBJECT) return editDefault(name, color);
       if (!name) return true;
       if (!accepts(name, color, subject)) return false;
-      // A rename takes the current subject and its run along.
+      // This also renames the timer's current subject, even during a run.
       if (name !== subject) return reported(renameSubject(subject, name, color));
       return save({ subject_colors: colorsWith(subject, color) });
     },

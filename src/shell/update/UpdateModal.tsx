@@ -5,7 +5,7 @@ import { AppDialog } from '@/ui';
 import { useUpdate } from './useUpdate';
 import { useUpdateMessage } from './useUpdateMessage';
 
-/** The prompt that may be put off. */
+/** The update prompt that can be postponed. */
 export function UpdateModal() {
   const { t } = useTranslation();
   const { updateAvailable, dismissUpdate, openStore } = useUpdate();

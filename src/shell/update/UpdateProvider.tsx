@@ -19,11 +19,11 @@ import { UpdateContext } from './useUpdate';
 interface Finding {
   readonly manifest: UpdateManifest;
   readonly forced: boolean;
-  /** Whether the store has taken over, so that the app itself asks nothing. */
+  /** Whether the store asks for the update, so that the app doesn't have to. */
   readonly inStore: boolean;
 }
 
-/** Looks once per launch for a newer version of the app, and asks the user for the update. */
+/** Checks once per launch for a newer version of the app, and asks the user to update. */
 export function UpdateProvider({ children }: { children: ReactNode }) {
   const settingsLoaded = useStudyTimer((state) => state.settingsLoaded);
   const [found, setFound] = useState<Finding>();
@@ -54,7 +54,8 @@ export function UpdateProvider({ children }: { children: ReactNode }) {
     claimDailyPrompt().then(setUpdateAvailable, (error) => logger.warn('[Update] Check failed:', error));
   }, [asksItself, forced, settingsLoaded]);
 
-  // Whoever leaves the store's update screen finds the app closed, and meets that screen again.
+  // A user who leaves the store's screen for a forced update finds the app blocked, and gets that screen
+  // again.
   useEffect(() => {
     if (!forced) return;
     return appState.subscribe((state) => {

@@ -12,7 +12,7 @@ afterEach(() => {
 const answer = (body: string, status = 200) =>
   vi.stubGlobal('fetch', async () => new Response(body, { status }));
 
-test('reads a manifest, whatever its optional members hold', async () => {
+test('reads a manifest even if its optional fields are invalid', async () => {
   answer('{ "latestVersion": " v1.4.0 ", "forceUpdate": "yes", "storeUrl": " ", "releaseNotes": 7 }');
   expect(await fetchManifest('https://site.test/version.json')).toEqual({
     latestVersion: 'v1.4.0',
@@ -21,7 +21,7 @@ test('reads a manifest, whatever its optional members hold', async () => {
   });
 });
 
-test('a page looks for no update, whatever its build names', async () => {
+test('the web app never looks for an update, even if its build has the address of a manifest', async () => {
   answer('{ "latestVersion": "9.0.0" }');
   onTestFinished(() => void Object.assign(buildValues, { updateManifestUrl: undefined }));
   Object.assign(buildValues, { updateManifestUrl: 'https://site.test/version.json' });
@@ -33,7 +33,7 @@ test.each([
   ['null', 200],
   ['<html>', 200],
   ['{ "latestVersion": "9.0.0" }', 404],
-])('takes %s with status %i for no manifest', async (body, status) => {
+])('the response %s with status %i is no manifest', async (body, status) => {
   answer(body, status);
   expect(await fetchManifest('https://site.test/version.json')).toBeUndefined();
 });
@@ -45,11 +45,11 @@ test.each([
   ['1.4.9', { latestVersion: '1.6.0', minSupportedVersion: '1.5.0' }, 'forced'],
   ['1.5.0', { latestVersion: '1.6.0', minSupportedVersion: '1.5.0' }, 'offered'],
   ['1.5.0', { latestVersion: '1.5.0', forceUpdate: true, minSupportedVersion: '2.0.0' }, undefined],
-])('on %s, %o is %s', (current, manifest, verdict) => {
+])('for version %s, the update %o is %s', (current, manifest, verdict) => {
   expect(judgeUpdate({ forceUpdate: false, storeUrl: '', ...manifest }, current)).toBe(verdict);
 });
 
-test('prompts once in a study day, not in a calendar day', async () => {
+test('prompts once per study day, not per calendar day', async () => {
   setDayStartMinutes(4 * 60);
   vi.useFakeTimers({ toFake: ['Date'] });
   const promptAt = (day: number, hour: number) => {

@@ -33,7 +33,7 @@ function parseManifest(data: unknown): UpdateManifest | undefined {
   };
 }
 
-/** Nothing when there is none for this build, or it could not be read. */
+/** Returns undefined if this build has no manifest, or if it couldn't be read. */
 export async function fetchManifest(
   url = comesFromStore ? buildValues.updateManifestUrl : undefined,
 ): Promise<UpdateManifest | undefined> {
@@ -54,7 +54,7 @@ export async function fetchManifest(
   }
 }
 
-/** How a published version concerns the installed one, if at all. */
+/** Returns whether the published version is offered or forced. Undefined if the installed one is as new. */
 export function judgeUpdate(
   { latestVersion, forceUpdate, minSupportedVersion }: UpdateManifest,
   current = CURRENT_VERSION,
@@ -64,7 +64,7 @@ export function judgeUpdate(
   return forceUpdate || outdated || isMajorBump(current, latestVersion) ? 'forced' : 'offered';
 }
 
-/** Lets the store update the app; false when it can't, and the app has to ask by itself. */
+/** Lets the store update the app. Resolves to false if it can't, and the app has to ask the user itself. */
 export async function startStoreUpdate(immediate: boolean): Promise<boolean> {
   try {
     return await storeUpdate.start(immediate);
@@ -74,7 +74,7 @@ export async function startStoreUpdate(immediate: boolean): Promise<boolean> {
   }
 }
 
-/** True once in a study day, so the day's start must be known before this is asked. */
+/** Resolves to true once per study day. Call this only when the start of the day is known. */
 export async function claimDailyPrompt(): Promise<boolean> {
   const today = getTodayKey();
   if ((await kvStore.getItem(PROMPT_KEY)) === today) return false;

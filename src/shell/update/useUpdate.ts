@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 import { STORE_URL } from '@/core/config';
 
 export interface UpdateState {
-  /** Whether to show the prompt that may be put off. */
+  /** Whether to show the prompt that can be postponed. */
   readonly updateAvailable: boolean;
   /** Whether to block the app until it is updated. */
   readonly isForceUpdate: boolean;
@@ -21,5 +21,5 @@ export const UpdateContext = createContext<UpdateState>({
   openStore() {},
 });
 
-/** What is known of a newer version of the app. */
+/** Returns what is known about a newer version of the app. */
 export const useUpdate = () => use(UpdateContext);

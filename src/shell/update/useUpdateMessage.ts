@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { useUpdate } from './useUpdate';
 
-/** The new version's own notes, or else a standard text. */
+/** Returns the new version's release notes, or else a standard text. */
 export function useUpdateMessage(kind: 'available' | 'required'): string {
   const { t } = useTranslation();
   const { releaseNotes, latestVersion: version } = useUpdate();
