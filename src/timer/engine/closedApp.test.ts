@@ -18,7 +18,7 @@ async function sessions({ db }: Phone): Promise<string[]> {
   );
 }
 
-/** The user taps the widget; each wait is in minutes. */
+/** Taps on the widget. Numbers are waits in minutes. */
 async function tap({ widget, sleep }: Phone, ...steps: (number | 'start' | 'pause' | 'resume' | 'stop')[]) {
   for (const step of steps) {
     if (typeof step === 'number') await sleep(minutes(step));
@@ -26,7 +26,10 @@ async function tap({ widget, sleep }: Phone, ...steps: (number | 'start' | 'paus
   }
 }
 
-/** What goes on over the closed app until it is opened and the run is stopped. */
+/**
+ * Each row has a name, what the user does (mostly on the widget, with the app closed), and the sessions that
+ * are stored after the app is opened and the run stopped.
+ */
 test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
   [
     'a run after one that was begun in the app',
@@ -76,7 +79,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
       await tap(phone, 30, 'pause', 40, 'resume');
       const startEpochMs = String(Date.now());
       await tap(phone, 40, 'pause');
-      // A module may keep the start of a segment that is over.
+      // During a pause, a module may keep the start of the last segment.
       const { state, ...others } = JSON.parse(phone.disk.get('native_module')!);
       phone.disk.set('native_module', JSON.stringify({ ...others, state: { ...state, startEpochMs } }));
     },
@@ -189,7 +192,7 @@ test('the subject chosen on the widget stays chosen there when it is renamed', a
 });
 
 test.each(['module', 'stand-in'] as const)(
-  'the block that a cycle begins by itself is taken over (%s)',
+  'a block that the cycle began while the app was closed is taken over (%s)',
   async (kind) => {
     const phone = await createPhone({ kind });
     await (await phone.launch()).state().startPomodoro();
@@ -206,7 +209,7 @@ test.each(['module', 'stand-in'] as const)(
 test.each([
   ['the block', 10, 20],
   ['the break before it', 27, 30],
-])('a focus block ends with its alarm, though the app was opened in %s', async (_, before, after) => {
+])('a focus block ends with its alarm, even if the app was opened during %s', async (_, before, after) => {
   const phone = await createPhone();
   let app = await phone.launch();
   await app.state().saveSettings({ focus_alarm_enabled: true });
@@ -225,7 +228,7 @@ test.each([
   ['off', 'module'],
   ['on', 'stand-in'],
   ['off', 'stand-in'],
-] as const)('an alarm switched %s during a countdown is so from the next one on (%s)', async (what, kind) => {
+] as const)('an alarm switched %s in a countdown changes only for the next one (%s)', async (what, kind) => {
   const phone = await createPhone({ kind });
   let app = await phone.launch();
   await app.state().saveSettings({ focus_alarm_enabled: what === 'off' });
