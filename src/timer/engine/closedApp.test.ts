@@ -70,7 +70,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['23:00-00:00 60', '00:00-01:00 60'],
   ],
   [
-    'a run paused twice around the start of the day, of which only the sum is known,',
+    'a run paused twice around the start of the day, of which only the total is known,',
     async (_, phone) => {
       phone.kill();
       await tap(phone, 11 * 60, 'start', 10);
@@ -123,7 +123,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['20:00-00:00 40', '00:00-10:30 50'],
   ],
   [
-    'an evening on the widget, opened in the morning, of whose start only a usage event tells,',
+    'an evening on the widget, whose start is known only from a usage event in the morning,',
     async (_, phone) => {
       phone.kill();
       await tap(phone, 8 * 60, 'start');
@@ -157,7 +157,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['12:00-00:00 720', '00:00-04:00 240'],
   ],
   [
-    'a run that the app was killed over before it could write',
+    'a run that the app could not store before it was killed',
     async (_, phone) => {
       phone.kill();
       await tap(phone, 'start', 10);

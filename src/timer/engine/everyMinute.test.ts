@@ -235,7 +235,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
 test.each([
   ['a phone', 'module'],
   ['a phone with the stand-in', 'stand-in'],
-  ['a device without either', 'none'],
+  ['a device without a native module', 'none'],
 ] as const)(
   'on %s every studied minute is stored once',
   async (_, kind) => {

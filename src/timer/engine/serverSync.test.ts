@@ -115,7 +115,7 @@ test('a run is replaced by another device’s, and only the server saves it', as
 });
 
 test.each([
-  ['1.5 s more is let be', (id: number) => ({ runStartedAt: id - 1500 }), { elapsedMs: MINUTE_MS }],
+  ['1.5 s more is ignored', (id: number) => ({ runStartedAt: id - 1500 }), { elapsedMs: MINUTE_MS }],
   ['2.5 s more is followed', (id: number) => ({ runStartedAt: id - 2500 }), { elapsedMs: 62_000 }],
   ['a subject is followed', () => ({ subject: 'Latin' }), { currentSubject: 'Latin' }],
   [

@@ -351,7 +351,7 @@ test.each<[string, Partial<ServerTimerState>, TimerCommand[], object[]]>([
   ['a break', BREAK, [], [{ type: 'leave', runId: 7 }]],
   ['another device’s run', ELSEWHERE, [], []],
   [
-    'a pause of that without signal',
+    'a pause of another device’s run without signal',
     ELSEWHERE,
     [{ type: 'pause' }],
     [{ type: 'pause' }, { type: 'leave', runId: 5 }],
