@@ -61,5 +61,6 @@ export const studyTimer = createStudyTimer({
 
 declare const module: { hot?: { dispose(callback: () => void): void } } | undefined;
 
-// Recreated by a hot update, it would find the database held by the old one: the whole app reloads.
+// A hot update would create a second timer, but the first one still holds the database. So the whole app
+// reloads.
 if (typeof module !== 'undefined') module.hot?.dispose(widgetBridge.reloadApp);

@@ -4,15 +4,15 @@ import { reported } from '@/ui';
 import { useSetting } from './useSetting';
 import { useStudyTimer } from './useStudyTimer';
 
-/** Changes settings that the user has chosen: a failure is told. */
+/** Saves settings that the user has changed. If that fails, the user is told. */
 export function useSave() {
   const saveSettings = useStudyTimer((state) => state.saveSettings);
   return (patch: Partial<AppSettings>) => reported(saveSettings(patch));
 }
 
 /**
- * A setting for a control that moves at once: the chosen value while it is being saved, else the stored one.
- * A `held` one keeps its value for the visit, whatever is stored from elsewhere.
+ * A setting for a control that reacts at once: the chosen value while that is being saved, otherwise the
+ * stored one. With `held`, changes from other devices don't show while the screen is open.
  */
 export function useEditedSetting<Name extends keyof AppSettings>(name: Name, { held = false } = {}) {
   const stored = useSetting(name);

@@ -70,7 +70,7 @@ test.each<[string, Patch, progress: number, status: string, second?: string]>([
     'Next: focus 2/4',
   ],
   ['ready', { pomo: cycle({ phase: 'ready', done: 2 }) }, 1, 'Ready for focus 3/4'],
-])('the ring tells of: %s', (_, patch, progress, status, second) => {
+])('the ring and its texts show: %s', (_, patch, progress, status, second) => {
   const state = stateOf(patch);
   expect(ringProgress(state)).toBeCloseTo(progress);
   expect(statusText(state, t, 'Art')).toBe(status);
@@ -85,7 +85,7 @@ test('the start button begins what was chosen last', () => {
   expect(timerMode(stateOf({ targetMs: 9, settings: pomodoro, pomodoroAvailable: false }))).toBe('countdown');
 });
 
-test('a goal is met by the last minute, not by rounding', () => {
+test('a goal is reached with its last minute, not by rounding', () => {
   expect(goalFraction(stateOf({ todayTotal: 119.6 * MINUTE_MS }))).toBeLessThan(1);
   expect(goalFraction(stateOf({ todayTotal: 130 * MINUTE_MS }))).toBe(1);
 });

@@ -9,7 +9,8 @@ import type { StudyTimerState } from './state';
 /** What the start button begins. */
 export type TimerMode = 'countdown' | 'pomodoro' | 'timer';
 
-// Selectors of the timer's state: each gives a single value, so that a screen re-renders only when that changes.
+// Selectors of the timer's state. Each returns a single value, so that a screen re-renders only when that
+// changes.
 
 /** The pomodoro cycle between two focus blocks. */
 export const waitingCycle = ({ pomo }: StudyTimerState): PomoState | null =>
@@ -34,7 +35,7 @@ export const studiedToday = ({ todayTotal, isRunning, elapsedTodayMs }: StudyTim
 export const todaysGoalHours = ({ settings }: StudyTimerState) =>
   goalHoursForDayKey(settings.goal_hours, settings.goal_by_day, getTodayKey());
 
-/** How much of today's goal a time fulfils, 0 to 1; 0 without a goal. */
+/** Which part of today's goal `studiedMs` reaches, from 0 to 1; 0 without a goal. */
 export function goalFraction(state: StudyTimerState, studiedMs = studiedToday(state)): number {
   const goalMs = todaysGoalHours(state) * HOUR_MS;
   return goalMs > 0 ? Math.min(studiedMs / goalMs, 1) : 0;
@@ -42,7 +43,7 @@ export function goalFraction(state: StudyTimerState, studiedMs = studiedToday(st
 
 export const isRestDayToday = ({ settings }: StudyTimerState) => isRestDay(settings.study_days, todayDate());
 
-/** How full the ring is, 0 to 1: what is left of a countdown or break, else the day's progress. */
+/** How full the ring is, from 0 to 1: what is left of a countdown or break, otherwise the day's progress. */
 export function ringProgress(state: StudyTimerState): number {
   const { targetMs, remainingMs, breakRemainingMs } = state;
   if (targetMs > 0) return clamp(remainingMs / targetMs, 0, 1);
@@ -72,7 +73,10 @@ export function statusText(state: StudyTimerState, t: Translate, subject: string
   return t(state.targetMs > 0 ? 'home.status.timerReady' : 'home.status.todaysFocus');
 }
 
-/** Where a pomodoro cycle stands; none without one. */
+/**
+ * Tells the place in the pomodoro cycle, such as "Focus 2/4" or "Next: focus 2/4". Undefined without a cycle,
+ * and while that waits for the user.
+ */
 export function cycleText({ pomo, isRunning }: StudyTimerState, t: Translate): string | undefined {
   if (!pomo) return undefined;
   const place = { n: blockNumber(pomo), every: pomo.config.every };

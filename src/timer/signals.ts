@@ -1,14 +1,17 @@
 import { createSignal } from '@/core/signal';
 import type { AppSettings } from '@/store/settings';
 
-/** Stored sessions changed, here or through sync. */
+/** Emitted when stored sessions have changed, here or through sync. */
 export const sessionsChanged = createSignal();
 
-/** Something that backup and sync carry was changed on this device. */
+/** Emitted when something that backup and sync upload has changed on this device. */
 export const dataChanged = createSignal();
 
-/** The settings were read, and language, formats and day start follow them. */
+/** Emitted after the settings were read and applied to language, formats and day start. */
 export const settingsLoaded = createSignal<AppSettings>();
 
-/** The server has sessions of the shared timer that a pull from this local instant on will bring. */
+/**
+ * Emitted when the server may have new sessions of the shared timer. A pull that begins at this local instant
+ * or later brings them.
+ */
 export const savedOnServer = createSignal<number>();

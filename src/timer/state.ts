@@ -12,32 +12,35 @@ export interface StopResult {
 
 /** What every screen reads of the timer, the settings and today's study; times in ms. */
 export interface StudyTimerState {
-  /** A run is going, paused or not. */
+  /** Whether there is a run, paused or not. */
   isRunning: boolean;
   isPaused: boolean;
   elapsedMs: number;
-  /** The same without what a run over the start of the study day took of the one before. */
+  /** The part of `elapsedMs` that falls on the present study day. */
   elapsedTodayMs: number;
   /** The time to show, with hours. */
   displayTime: string;
-  /** The same without the hours while there are none. */
+  /** The same text, without the hours while they are 0. */
   displayClock: string;
   /** The countdown's length; 0 for a stopwatch. */
   targetMs: number;
   remainingMs: number;
   /** Chooses the countdown's length; does nothing during a run. */
   setTargetMs(ms: number): Promise<void>;
-  /** Whether the alarm rings at the end of the next countdown. */
+  /** Chooses whether the alarm rings at the end of the next countdown. Does nothing during a run. */
   setSessionAlarmEnabled(on: boolean): void;
   isAlarmRinging: boolean;
   stopAlarmRing(): void;
-  /** A run has ended that neither the database nor the journal would take; the timer keeps trying. */
+  /** Whether neither the database nor the journal could store an ended run. The timer keeps trying. */
   hasUnsavedRun: boolean;
   /** The subject of the run, or of the next one. */
   currentSubject: string;
   /** Starts a run; in pomodoro mode a cycle or its next focus block. */
   startTimer(): Promise<void>;
-  /** Ends and saves the run, and its cycle with it; null without one. Done before its sessions are written. */
+  /**
+   * Ends and saves the run, and its cycle with it. Resolves before the sessions are written, and to null if
+   * there was no run.
+   */
   stopTimer(options?: { silent?: boolean }): Promise<StopResult | null>;
   pauseTimer(): Promise<void>;
   resumeTimer(): Promise<void>;
@@ -46,54 +49,58 @@ export interface StudyTimerState {
   setCurrentSubject(name: string): void;
 
   settings: AppSettings;
-  /** The start-up is over, whether or not it went well. */
+  /** Whether the start-up is over, successful or not. */
   isInitialized: boolean;
-  /** The settings come from the database, not from the defaults. */
+  /** Whether the settings come from the database, and not from the defaults. */
   settingsLoaded: boolean;
-  /** The settings could not be read at start-up: show an error with `retryLoad`, never the onboarding. */
+  /**
+   * Whether the settings could not be read at start-up. Then show an error with `retryLoad`, never the
+   * onboarding.
+   */
   loadFailed: boolean;
   retryLoad(): Promise<void>;
   /** Resolves to whether the settings were read. */
   loadSettings(): Promise<boolean>;
-  /** Resolves to whether the change was stored, as do the subject operations. */
+  /** Resolves to whether the change was stored. So do the subject operations. */
   saveSettings(patch: Partial<AppSettings>): Promise<boolean>;
   addSubject(name: string, color?: string): Promise<boolean>;
   deleteSubject(name: string): Promise<boolean>;
   renameSubject(oldName: string, newName: string, color?: string): Promise<boolean>;
   reorderSubjects(names: readonly string[]): Promise<boolean>;
 
-  /** The study day; the timer notices a new one within a minute. */
+  /** The present study day. The timer notices a new one within a minute. */
   today: DayKey;
-  /** The device's time zone, likewise; undefined when it doesn't say. */
+  /** The device's time zone; undefined if unknown. The timer notices a change within a minute. */
   timeZone: string | undefined;
-  /** The earlier study days from which the run goes on; they count for the streak without a session. */
+  /** The present run's earlier study days. They count for the streak, although they have no session yet. */
   openDays: readonly DayKey[];
-  /** The time studied in today's study day. */
+  /** The time studied on the present study day, without the present run. */
   todayTotal: number;
   refreshTodayTotal(): Promise<void>;
   /** Rises after every change of the stored sessions. */
   sessionsVersion: number;
-  /** To be called after changing stored sessions. */
+  /** Call this after changing stored sessions. */
   notifySessionsChanged(): Promise<void>;
-  /** To be called after sync or a restore changed sessions or settings. */
+  /** Call this after sync or a restore has changed sessions or settings. */
   refreshAfterRemoteChange(): Promise<void>;
   /**
-   * A shared run went on by itself since then, while this device slept. Another device may have ended it before, so what
-   * is stored of it isn't shown until the server has answered. Null when it has judged all.
+   * The start of a shared run that ended by itself while this device slept. Another device may have ended it
+   * earlier, so shared sessions since then aren't shown until the server has judged them. Null if there is
+   * nothing to judge.
    */
   unjudgedSince: number | null;
-  /** To be called once the server has judged what was sent to it, or can't be reached. */
+  /** Call this once the server has judged what was sent to it, or can't be reached. */
   showJudged(): Promise<void>;
-  /** Erases all sessions and resets the settings; rejects when that failed. */
+  /** Erases all sessions and resets the settings. Rejects if that fails. */
   wipeData(): Promise<void>;
   /** In days. */
   streak: number;
 
-  /** The run that ended last and still waits to be celebrated; 0 for none. */
+  /** How long the celebrated run lasted; 0 if the home screen shows no celebration. */
   completedSessionDuration: number;
-  /** The start of its stored session; 0 when unknown. */
+  /** The start of the celebrated run's session; 0 if unknown. */
   completedSessionStart: number;
-  /** The streak milestone it reached, in days; 0 for none. */
+  /** The streak milestone that the celebrated run reached, in days; 0 for none. */
   lastStreakMilestone: number;
   goalJustReached: boolean;
   clearCompletedSession(): Promise<void>;
@@ -115,7 +122,7 @@ const nothing = () => {};
 const nothingLater = async () => {};
 const refused = async () => false;
 
-/** What a screen outside the provider sees. */
+/** What a component outside the provider gets. */
 export const DEFAULT_STATE: StudyTimerState = {
   isRunning: false,
   isPaused: false,

@@ -5,7 +5,7 @@ import { studyTimer } from './device';
 import { cycleText, statusText } from './selectors';
 import { useStudyTimer } from './useStudyTimer';
 
-/** Says to screen readers when a pomodoro's break begins, and what follows it. */
+/** Announces each new phase of a pomodoro cycle to screen readers. */
 export function usePhaseWords(): void {
   const phase = useStudyTimer((state) => state.pomo?.phase);
   const before = useRef(phase);

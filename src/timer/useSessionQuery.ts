@@ -4,7 +4,7 @@ import { findDamage } from '@/store/database';
 import { useStudyTimer } from './useStudyTimer';
 
 export interface SessionQuery<Data> {
-  /** The last answer, kept while the next is read or has failed; undefined before the first. */
+  /** The last result, kept while the next one is read or if that fails. Undefined before the first. */
   data: Data | undefined;
   status: 'reading' | 'read' | 'failed';
   /** Reads again. */
@@ -12,8 +12,8 @@ export interface SessionQuery<Data> {
 }
 
 /**
- * The way for a screen to read stored sessions. Reads again when sessions change, when a study day begins, in another
- * time zone and when `key` changes, which names the query with all that `read` depends on; a null key pauses it.
+ * Reads stored sessions for a screen. Reads again when sessions change, when a study day begins, and when the
+ * time zone or `key` changes. The key names the query with all that `read` depends on; null pauses the query.
  */
 export function useSessionQuery<Data>(key: string | null, read: () => Promise<Data>): SessionQuery<Data> {
   const version = useStudyTimer((state) => state.sessionsVersion);

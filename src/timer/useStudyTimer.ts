@@ -17,8 +17,8 @@ export function StudyTimerProvider({ children }: { children: ReactNode }) {
 const whole = (state: StudyTimerState) => state;
 
 /**
- * The study timer's state. Take the fields you need one by one, `useStudyTimer((s) => s.isRunning)`: whoever
- * takes the whole state re-renders every second of a run.
+ * The study timer's state. Take the fields you need one by one, `useStudyTimer((s) => s.isRunning)`: a
+ * component that takes the whole state re-renders every second of a run.
  */
 export function useStudyTimer(): StudyTimerState;
 export function useStudyTimer<Field>(select: (state: StudyTimerState) => Field): Field;

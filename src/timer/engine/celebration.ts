@@ -14,7 +14,10 @@ import type { TimerCore } from './timerCore';
 
 /** A run that ended longer ago gets no dialog. */
 const FRESH_MS = 2 * HOUR_MS;
-/** Nor a notification after so long. A hidden page's timers may run a minute late. */
+/**
+ * A run that ended longer ago gets no notification. The limit allows for the timers of a hidden browser page,
+ * which may run a minute late.
+ */
 const NOTICE_WITHIN_MS = 2 * MINUTE_MS;
 const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];
 const DURATION_KEY = 'last_completed_session_duration';
@@ -32,7 +35,7 @@ export function todayShareMs({ startMs, endMs, durationSec, resumes }: FinishedR
     .reduce((sum, piece) => sum + piece.durationSec * 1000, 0);
 }
 
-/** How the user hears of a saved run: by notices, and by a dialog on the home screen. */
+/** Celebrates a saved run: with notifications, and with a dialog on the home screen. */
 export function createCelebration({ facts, changed, services }: TimerCore) {
   const { store, values, notifications, track } = services;
   const milestoneChecks = createQueue();
@@ -41,7 +44,7 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
     async () => amountIn(await values.getItem(MILESTONE_KEY)),
     (days: number) => values.setItem(MILESTONE_KEY, String(days)),
   );
-  /** When the run ended whose dialog shows. */
+  /** The end of the run that the dialog is about. */
   let shownEnd = 0;
 
   async function checkMilestone(hasDialog: boolean): Promise<void> {
@@ -91,8 +94,9 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
 
   return {
     /**
-     * To be called once the run is saved. One that ended on an earlier day isn't celebrated. `total` is what was studied
-     * today by its end. Done once the dialog shows, however long the system takes over the notifications.
+     * Call this once the run is saved. Does nothing if it ended on an earlier study day. `total` is the study
+     * time of today up to the run's end, in ms. Resolves once the dialog shows, without waiting for the
+     * notifications.
      */
     async celebrate(run: FinishedRun, total: number): Promise<void> {
       const { celebration, endedAt, durationSec, subject } = run;
@@ -111,12 +115,12 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
       }
     },
 
-    /** Takes away a dialog that was left open on an earlier day: what it says of today would be untrue. */
+    /** Closes a dialog whose run ended on an earlier study day: what it says about today would be wrong. */
     endWithDay(): void {
       if (facts.completedSessionDuration > 0 && !isToday(shownEnd)) void clear();
     },
 
-    /** Brings back the dialog that the app was closed over, unless there is a newer one. */
+    /** Shows the dialog again that was open when the app was closed, unless there is a newer one. */
     async load(): Promise<void> {
       const stored = await values.multiGet([DURATION_KEY, START_KEY, END_KEY]);
       const [duration = 0, start = 0, end = 0] = stored.map(([, value]) => amountIn(value));

@@ -18,7 +18,7 @@ async function sessions({ db }: Phone): Promise<string[]> {
   );
 }
 
-/** The user taps the widget; each wait is in minutes. */
+/** Taps on the widget. Numbers are waits in minutes. */
 async function tap({ widget, sleep }: Phone, ...steps: (number | 'start' | 'pause' | 'resume' | 'stop')[]) {
   for (const step of steps) {
     if (typeof step === 'number') await sleep(minutes(step));
@@ -26,7 +26,10 @@ async function tap({ widget, sleep }: Phone, ...steps: (number | 'start' | 'paus
   }
 }
 
-/** What goes on over the closed app until it is opened and the run is stopped. */
+/**
+ * Each row has a name, what the user does (mostly on the widget, with the app closed), and the sessions that
+ * are stored after the app is opened and the run stopped.
+ */
 test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
   [
     'a run after one that was begun in the app',
@@ -67,7 +70,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['23:00-00:00 60', '00:00-01:00 60'],
   ],
   [
-    'a run paused twice around the start of the day, of which only the sum is known,',
+    'a run paused twice around the start of the day, of which only the total is known,',
     async (_, phone) => {
       phone.kill();
       await tap(phone, 11 * 60, 'start', 10);
@@ -76,7 +79,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
       await tap(phone, 30, 'pause', 40, 'resume');
       const startEpochMs = String(Date.now());
       await tap(phone, 40, 'pause');
-      // A module may keep the start of a segment that is over.
+      // During a pause, a module may keep the start of the last segment.
       const { state, ...others } = JSON.parse(phone.disk.get('native_module')!);
       phone.disk.set('native_module', JSON.stringify({ ...others, state: { ...state, startEpochMs } }));
     },
@@ -120,7 +123,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['20:00-00:00 40', '00:00-10:30 50'],
   ],
   [
-    'an evening on the widget, opened in the morning, of whose start only a usage event tells,',
+    'an evening on the widget, whose start is known only from a usage event in the morning,',
     async (_, phone) => {
       phone.kill();
       await tap(phone, 8 * 60, 'start');
@@ -154,7 +157,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
     ['12:00-00:00 720', '00:00-04:00 240'],
   ],
   [
-    'a run that the app was killed over before it could write',
+    'a run that the app could not store before it was killed',
     async (_, phone) => {
       phone.kill();
       await tap(phone, 'start', 10);
@@ -189,7 +192,7 @@ test('the subject chosen on the widget stays chosen there when it is renamed', a
 });
 
 test.each(['module', 'stand-in'] as const)(
-  'the block that a cycle begins by itself is taken over (%s)',
+  'a block that the cycle began while the app was closed is taken over (%s)',
   async (kind) => {
     const phone = await createPhone({ kind });
     await (await phone.launch()).state().startPomodoro();
@@ -206,7 +209,7 @@ test.each(['module', 'stand-in'] as const)(
 test.each([
   ['the block', 10, 20],
   ['the break before it', 27, 30],
-])('a focus block ends with its alarm, though the app was opened in %s', async (_, before, after) => {
+])('a focus block ends with its alarm, even if the app was opened during %s', async (_, before, after) => {
   const phone = await createPhone();
   let app = await phone.launch();
   await app.state().saveSettings({ focus_alarm_enabled: true });
@@ -225,7 +228,7 @@ test.each([
   ['off', 'module'],
   ['on', 'stand-in'],
   ['off', 'stand-in'],
-] as const)('an alarm switched %s during a countdown is so from the next one on (%s)', async (what, kind) => {
+] as const)('an alarm switched %s in a countdown changes only for the next one (%s)', async (what, kind) => {
   const phone = await createPhone({ kind });
   let app = await phone.launch();
   await app.state().saveSettings({ focus_alarm_enabled: what === 'off' });

@@ -4,7 +4,7 @@ import type { TimerCore } from './timerCore';
 
 const KEY = 'timer_countdown_armed_ms_v1';
 
-/** The countdown that the user chose. It outlives the app, and is the target again after every run. */
+/** Keeps the countdown length that the user chose. It is stored, and is the target again after every run. */
 export function createCountdown({ run, plans, changed, services: { values } }: TimerCore) {
   function arm(ms: number): void {
     plans.armedMs = Math.max(0, ms);

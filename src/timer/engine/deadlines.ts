@@ -6,12 +6,15 @@ import type { RunControl } from './runControl';
 import type { SessionBook } from './sessionBook';
 import type { TimerCore } from './timerCore';
 
-/** How long the native side may take to end a countdown that it began, before the app does it. */
+/** How long the native side may take to end a countdown (see `nativeOwned`) before the app does it. */
 const NATIVE_GRACE_MS = 5000;
-/** Holds the study day on which the app last checked for a new one. */
+/** Holds the study day of the last `checkDayRollover`. */
 export const LAST_DAY_KEY = 'last_active_date_v2';
 
-/** What ends by itself: a countdown, a forgotten stopwatch, a focus block, a break, and what an earlier day left. */
+/**
+ * Ends what has to end by itself: a countdown, a forgotten stopwatch, a focus block, a break, or a run that
+ * was left on an earlier day.
+ */
 export function createDeadlines(
   core: TimerCore,
   book: SessionBook,
@@ -29,11 +32,14 @@ export function createDeadlines(
     control.stop({ notice: true, dialog: true }, true);
   }
 
-  /** How long the run is over its time; negative while it isn't. */
+  /** How far the run is past its length or limit. Negative before that, and while the run isn't going. */
   const overrunMs = () =>
     run.running && !run.paused ? clock.elapsed() - (run.target || core.stopwatchCapMs()) : -1;
 
-  /** The run stood still or was over when its day ended, and is this device's alone. */
+  /**
+   * Whether the run began on an earlier study day, and is past its length or was paused before today. Never
+   * true for a shared run or a focus block.
+   */
   const isLeftFromEarlierDay = () =>
     run.running &&
     (run.paused ? studiedOnDay(run, run.baseElapsed, services.now()) === 0 : overrunMs() >= 0) &&
@@ -47,7 +53,7 @@ export function createDeadlines(
       const isBlockOver = core.isFocusBlock() && overrunMs() >= 0;
       const isOfCycle = isBlockOver || (breakEnd && services.now() >= breakEnd);
       if (!isOfCycle && overrunMs() < 0) return;
-      // The native side ends blocks and breaks, and may have ended the run by now, too.
+      // The native side ends focus blocks and breaks, and may have ended the run already.
       sync();
       if (isOfCycle || overrunMs() < (run.nativeOwned ? NATIVE_GRACE_MS : 0)) return;
       if (run.target > 0) endCountdown();
@@ -55,15 +61,15 @@ export function createDeadlines(
     },
 
     /**
-     * A new study day ends what was left on an earlier one, unless it is shared or a focus block. Whoever studies
-     * over midnight studies on: the run becomes a session for each day.
+     * On a new study day, ends a run that was left on an earlier one (`isLeftFromEarlierDay`). A student who
+     * studies over midnight isn't interrupted: the run becomes one session for each day.
      */
     async checkDayRollover(): Promise<void> {
       try {
         const today = getTodayKey();
         if ((await values.getItem(LAST_DAY_KEY)) === today) return;
         if (isLeftFromEarlierDay()) {
-          // It may have ended on the native side already.
+          // The native side may have ended the run already.
           sync();
           if (plans.isBehind) return;
           if (isLeftFromEarlierDay()) control.stop();

@@ -13,7 +13,7 @@ interface Plan {
   readonly autoStart: boolean;
 }
 
-/** What a student really does in pomodoro cycles, by a kitchen timer. */
+/** Simulates a student's pomodoro cycles without the app's code, to compare the app with them. */
 function createStudent({ lengths, every, autoStart }: Plan) {
   const student = { phase: undefined as Phase | undefined, left: 0, done: 0, isPaused: false, seconds: 0 };
 
@@ -109,7 +109,7 @@ async function play(seed: number, kind: ModuleKind): Promise<void> {
     student.stop();
   }
 
-  /** The app dies while it still writes what came of the run. */
+  /** Kills the app while it still writes the run that was stopped. */
   async function crash() {
     void app.state().stopTimer();
     student.stop();
@@ -154,7 +154,7 @@ async function play(seed: number, kind: ModuleKind): Promise<void> {
     };
     await happen();
     catchUp();
-    // Nobody is faster.
+    // No user taps faster than this.
     await phone.pass(between(20, 300));
     catchUp();
     const { pomo, isRunning, isPaused, remainingMs } = app.state();

@@ -9,18 +9,18 @@ const CAP = 16 * HOUR_MS;
 
 afterEach(() => void vi.useRealTimers());
 
-/** What a student really does, by a clock that nobody sets. */
+/** What the student really studied in a run, by a clock that is always right. */
 interface Study {
   readonly length: number;
   readonly day: string;
   studied: number;
-  /** Missing in a pause. */
+  /** When the present stretch began. Missing during a pause. */
   since?: number;
   /** When each earlier stretch began, and how long it lasted. */
   readonly stretches: [number, number][];
 }
 
-/** Lets a student study at random, and holds the stored sessions against the time really studied. */
+/** Lets a student study at random, and compares the stored sessions with the time really studied. */
 async function play(seed: number, runs: number, kind: ModuleKind): Promise<void> {
   const { between, happens, pick } = createChance(seed);
   const phone = await createPhone({ kind });
@@ -114,7 +114,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
     app = await launch();
   }
 
-  /** The app dies while it still writes what the user did last. */
+  /** Kills the app while it still writes what the user did last. */
   async function crash() {
     if (!hasModule || happens(0.5)) {
       isStopping = true;
@@ -127,7 +127,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
     await restart();
   }
 
-  /** Somebody sets the clock and corrects it, too little to end a run or a day. */
+  /** Sets the clock wrong and then right again, by too little to end a run or a study day. */
   async function setClock() {
     const by = between(-20 * MINUTE_MS, 20 * MINUTE_MS);
     const isNearEnd = !study || study.length - studied() < Math.abs(by) + MINUTE_MS;
@@ -138,7 +138,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
     await phone.pass(1100);
   }
 
-  /** Something refuses what the user does next, and works again before long. */
+  /** Makes a write fail while the user stops, pauses or resumes the run. Soon after, writes work again. */
   async function refuse() {
     const [, what] = pick([
       [1, 'keysWriting'],
@@ -150,7 +150,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
     else await pauseOrResume(app.state().pauseTimer, app.state().resumeTimer);
     await phone.settle();
     phone.trouble[what] = false;
-    // At once: else the native side goes on from a state that it was never told.
+    // Relaunches or retries at once: otherwise the native side would continue without knowing the new state.
     if (happens(0.5) && (hasModule || what !== 'keysWriting')) app = await launch();
     else await phone.pass(2 * SECOND_MS);
   }
@@ -190,7 +190,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
         2,
         'pause or resume on a widget',
         () =>
-          // One that is over shows neither.
+          // Once the run is over, a widget shows neither button.
           study &&
           studied() < study.length &&
           pauseOrResume(
@@ -210,7 +210,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
       const [, name, happen] = pick(events);
       log.push(`${new Date().toISOString()} ${name}`);
       await happen();
-      // Nobody is faster.
+      // No user taps faster than this.
       await phone.pass(between(20, 300));
       if (Boolean(study) !== app.state().isRunning) fail('The run is not as it should be');
       if (phone.held.has('screen') !== (study?.since !== undefined))
@@ -226,7 +226,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
     const after = await phone.studiedByDay();
     for (const [day, seconds] of expectedByDay) {
       const added = (after.get(day) ?? 0) - (before.get(day) ?? 0);
-      // Each stretch rounds down by itself.
+      // Each stretch is rounded down to whole seconds.
       if (Math.abs(added - seconds) > 20) fail(`${added} s were added to ${day}, not ${seconds}`);
     }
   }
@@ -235,7 +235,7 @@ async function play(seed: number, runs: number, kind: ModuleKind): Promise<void>
 test.each([
   ['a phone', 'module'],
   ['a phone with the stand-in', 'stand-in'],
-  ['a device without either', 'none'],
+  ['a device without a native module', 'none'],
 ] as const)(
   'on %s every studied minute is stored once',
   async (_, kind) => {

@@ -8,33 +8,38 @@ export interface FinishedRun {
   startMs: number;
   endMs: number;
   durationSec: number;
-  /** It was a whole pomodoro focus block. */
+  /** Whether it was a whole pomodoro focus block. */
   pomodoro: boolean;
-  /** Counted from `startMs`. When they are missing, the time is filled into the earliest days first. */
+  /**
+   * When the run was resumed, counted from `startMs`. Without this, the studied time is assigned to the
+   * earliest days first.
+   */
   resumes?: readonly Resume[];
-  /** Where it was studied, in minutes east of UTC. */
+  /** The UTC offset of the place where it was studied, in minutes east. */
   utcOffset?: number;
-  /** The name under which the server files its sessions, too: when the run or its cycle began, in its time. */
+  /**
+   * The id under which the server files its sessions, too: when the run or its cycle began, in server time.
+   */
   story?: number;
-  /** No hand ended it. */
+  /** Whether the run ended by itself, and not by the student. */
   isDue?: boolean;
-  /** When it ended by this device's clock; a session shared through the server has the server's. */
+  /** When it ended, by this device's clock. The `endMs` of a shared run is in server time. */
   endedAt: number;
-  /** How its end is made known; missing when it isn't. */
+  /** How the run's end is celebrated; missing if it isn't. */
   celebration?: Celebration;
 }
 
 export interface Celebration {
-  /** By a notification. */
+  /** With a notification. */
   readonly notice: boolean;
-  /** On the home screen. */
+  /** With a dialog on the home screen. */
   readonly dialog: boolean;
 }
 
 const KEY = 'timer_finished_runs_v1';
 const MOST_STARTS = 30;
 
-/** Text that isn't JSON never will be, and holds nothing to lose. */
+/** Treats text that isn't JSON as empty: no retry would help, and it has no readable run to lose. */
 function parse(
   text: string | null,
 ): Partial<Record<'waiting' | 'saved', FinishedRun[]>> & { starts?: number[]; lastEnd?: number } {
@@ -47,17 +52,17 @@ function parse(
 }
 
 /**
- * The journal of runs that are over. Those that the database doesn't have yet wait here and outlive the app. Of the
- * latest runs the starts stay even when they are saved, so that nothing late brings one back: a key that could not be
- * removed in time, a widget or the server.
+ * The journal of finished runs. Runs that aren't in the database yet wait here, also across launches. The
+ * starts of the latest runs are kept even after these are saved, so that outdated data can't bring a run
+ * back: a key that could not be removed in time, a widget or the server.
  */
 export function createFinishedRuns(values: TimerServices['values']) {
   let waiting: FinishedRun[] = [];
-  /** Those that are yet to be celebrated. */
+  /** Saved runs that still have to be celebrated. */
   let saved: FinishedRun[] = [];
   let starts: number[] = [];
   let lastEnd = 0;
-  /** The waiting runs that the key-value store has. Missing until it was read; until then nothing is written. */
+  /** The waiting runs that the key-value store has. Missing before `load`: until then, nothing is written. */
   let kept: readonly FinishedRun[] | undefined;
   /** Whether the last write went through. */
   let isKept = true;
@@ -87,10 +92,10 @@ export function createFinishedRuns(values: TimerServices['values']) {
     /** The first waiting run that the key-value store refused. */
     unkept: () => waiting.find((run) => !kept?.includes(run)),
     isOver: (start: number) => starts.includes(start),
-    /** When the latest of them ended, as far as that is known. */
+    /** When the latest run ended or, if there was nothing to save, the latest start known of it. */
     lastEnd: () => lastEnd,
 
-    /** Notes that a run is over, by all the starts it is known by, and keeps what is to be saved of it. */
+    /** Records that a run is over, under all its known starts, and keeps `run` until it is saved. */
     add(runStarts: readonly [latest: number, ...others: number[]], run?: FinishedRun): void {
       lastEnd = run?.endedAt ?? runStarts[0];
       starts = [...new Set([...starts, ...runStarts])].slice(-MOST_STARTS);
@@ -98,13 +103,13 @@ export function createFinishedRuns(values: TimerServices['values']) {
       write();
     },
 
-    /** Tries again what the store refused, and tells whether all of it would outlive the app now. */
+    /** Repeats the last write if it failed. Returns whether everything is stored now. */
     keep(): boolean {
       if (!isKept) write();
       return isKept;
     },
 
-    /** The database has it. */
+    /** Call this once the run is in the database. */
     setSaved(run: FinishedRun): void {
       waiting = waiting.filter((other) => other !== run);
       saved = [...saved, run];

@@ -5,25 +5,25 @@ import type { SharedCycle } from './sharedCycle';
 import type { TimerCore } from './timerCore';
 
 /**
- * Tells the server that the student opened the app and let the run or break go on. Say a tablet without signal stopped
- * the run at 10:00, and at 10:10 the phone still shows it going, and the student studies on. When the tablet's stop
- * arrives at noon, the server has to know that it wasn't the last word.
+ * Sends the server a `look` when the student opened the app and let the run or break continue. Say a tablet
+ * without signal stopped the run at 10:00, but at 10:10 the phone still shows it going, and the student keeps
+ * studying. When the tablet's stop arrives at noon, the server has to know that the run continued after it.
  *
- * It hears of a look once it has confirmed what the phone shows. Without a connection that may be wrong: then it hears
- * of it only with the next thing that the student does here.
+ * A look is sent once the server has confirmed what the phone shows. Without a connection, the phone may be
+ * wrong: then the look is only sent with the next thing that the student does there.
  */
 export function createLooks({ run, facts, services, ...core }: TimerCore, cycle: SharedCycle) {
   const { link } = services;
   let openedAt = 0;
-  /** The start of the run or cycle that the server knows to have been seen since `openedAt`. */
+  /** The start of the last run or cycle for which a look was sent since `openedAt`, or wasn't needed. */
   let told: number | undefined;
-  /** What the student saw, until the server is told. */
+  /** The look that still has to be sent, if there is one. */
   let seen: { readonly command: TimerCommand; readonly at: number } | undefined;
 
-  /** Of the run or the whole cycle. */
+  /** The start of the whole cycle or, without one, of the run. */
   const startOf = () => facts.pomo?.id ?? (run.running ? run.firstStart : 0);
 
-  /** The shared run or break, if it went on at that moment. */
+  /** Returns the look at the shared run or break that was going at that moment, if there was one. */
   function shownAt(at: number): typeof seen {
     const shared = cycle.current();
     const pomoId = shared?.serverId;
@@ -46,7 +46,7 @@ export function createLooks({ run, facts, services, ...core }: TimerCore, cycle:
     told = startOf();
   }
 
-  /** To be called at each change. */
+  /** Called at each change. If the app was opened since the last call, notes what was going then. */
   function watch(): void {
     const since = link.frontSince();
     if (since === openedAt || since > services.now()) return;
@@ -58,12 +58,12 @@ export function createLooks({ run, facts, services, ...core }: TimerCore, cycle:
   return {
     watch,
 
-    /** To be called before the server hears of what the student did at that moment. */
+    /** Sends a look that is older than `at`. Call this before sending what the student did at that moment. */
     tellBefore(at: number): void {
       if ((seen?.at ?? openedAt + link.serverOffset()) <= at) tell();
     },
 
-    /** The server has confirmed what is shown. */
+    /** Call this once the server has confirmed what is shown here. Sends a look, unless one was sent. */
     confirm(): void {
       watch();
       if (startOf() === told) return;

@@ -13,27 +13,30 @@ import type { TimerCore } from './timerCore';
 import { reportWidgetEvent } from './widgetEvents';
 import { actionSeq, hasNewRun } from './widgetState';
 
-/** A stop that comes this close to a countdown's length ran to its end. */
+/** A run that ended this shortly before its length or limit counts as complete. */
 const COMPLETION_SLACK_MS = 2000;
 
-/** Tries a read once more: what the user does next can't wait for a later try. */
+/** Repeats a failed read at once: what the user does next can't wait for a later retry. */
 const twice = <Value>(read: () => Value | undefined) => read() ?? read();
 
-/** Runs don't overlap: a stop that came after this run's segment began is this run's. */
+/** Whether the stop belongs to this run. Runs don't overlap, so any stop after its segment's start does. */
 const isStopOf = (stop: PendingStop, run: TimerRun) =>
   stop.startMs === run.firstStart || stop.endMs > run.segmentStart;
 
 /**
- * Follows what the native module did with the run: when the user tapped a widget or a notification, and while the
- * app was closed. Nothing in this file waits, so the run can't change in between.
+ * Follows what the native module did with the run, after taps on a widget or a notification and while the app
+ * was closed. Nothing in this file is awaited, so the run can't change in between.
  */
 export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl, shared: SharedRun) {
   const { run, facts, plans, clock, finished, changed, services } = core;
   const { native, track } = services;
-  // The runs, by their starts, whose stops were taken over while the module's queue may still hold them.
+  // The starts of runs whose stops were taken over, but may still be in the module's queue.
   const taken = new Set<number>();
 
-  /** A run that ended while the device had lost the time ends now, and lasted no longer than the app saw it go. */
+  /**
+   * Returns when a run ended and how long it lasted. If the device had lost the time when the run began, the
+   * run ends now, and the app's own run counts only as long as the app saw it going.
+   */
   function timesOf({ startMs, endMs, durationSec }: PendingStop, isOwn: boolean) {
     const now = services.now();
     if (!wasClockSet(startMs, now)) return { endMs, durationSec };
@@ -43,7 +46,10 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     };
   }
 
-  /** Only the app plans a run's end. One that a widget resumed while the app was closed may have gone on past it. */
+  /**
+   * Cuts off what is past the run's length or limit. Only the app plans a run's end, so a run that a widget
+   * resumed while the app was closed may have lasted too long.
+   */
   function withoutOvertime(stop: PendingStop): PendingStop {
     const mostSec = Math.floor((run.target || core.stopwatchCapMs()) / 1000);
     const overtimeSec = Math.max(0, stop.durationSec - mostSec);
@@ -54,25 +60,26 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     };
   }
 
-  /** A run began and ended on a widget, and the app hears of it only now. */
+  /** Begins a run that began and ended on a widget without the app, so that `recordStop` can end it. */
   function beginMissed({ subject, startMs, durationSec, pomoBlock, cloudRun }: PendingStop): void {
     const begun = { running: true, subject, firstStart: startMs, segmentStart: startMs, capMs: MAX_RUN_MS };
-    // Widgets count down from the length chosen in the app.
+    // A stop doesn't have its run's target, but widgets count down from the length chosen in the app.
     const isCountdown = Math.abs(durationSec * 1000 - plans.armedMs) <= COMPLETION_SLACK_MS;
     Object.assign(run, NO_RUN, begun, { target: isCountdown ? plans.armedMs : 0 });
     facts.pomo = null;
     const last = shared.cycle.last()?.pomo;
-    // The widget had ended the last cycle in a break, and began another one.
+    // Whether a widget ended the last cycle in a break, and then began another one with this block.
     const isAnother = last && last.done < last.config.every && native.readPomo()?.id === startMs;
     if (isAnother) shared.followCycle();
     const isNext = last && !isAnother;
     const cycle = isNext ? skipToFocus(last, startMs) : startCycle(effectiveConfig(facts.settings), startMs);
     facts.pomo = pomoBlock ? cycle : null;
-    // Nobody else heard of it: to them, what follows on a complete cycle is still that one.
+    // Passes the last cycle, even if it was complete: the server doesn't know of a new one yet, so there this
+    // block still belongs to the old one.
     shared.began(cloudRun ? { run: cloudRun, local: startMs } : undefined, shared.cycle.last());
   }
 
-  /** Notes a run that the module ended, to be saved. */
+  /** Ends a run that the module has ended, and puts it into the journal to be saved. */
   function recordStop(told: PendingStop, isOwn: boolean): void {
     const present = { ...run };
     if (!isOwn) beginMissed(told);
@@ -80,18 +87,18 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const { subject, startMs, pomoBlock } = stop;
     const { endMs, durationSec } = timesOf(stop, isOwn);
     const studiedMs = durationSec * 1000;
-    // Of a block, the module tells whether it was whole.
+    // For a focus block, the module itself says whether it was whole.
     const isCountedDown = run.target > 0 && !pomoBlock && studiedMs >= run.target - COMPLETION_SLACK_MS;
     const isCapped = !run.target && studiedMs >= core.stopwatchCapMs() - COMPLETION_SLACK_MS;
     const isDue = isCountedDown || isCapped;
     const linked = shared.endedNatively(stop, isDue);
     const start = savedStart({ ...run, firstStart: startMs }, studiedMs, endMs);
-    // Paused in the app after 20 minutes, and ended on a widget with 30 studied: the module doesn't tell when the other
-    // 10 were, so they count as the last ones before the end.
+    // Say the run was paused in the app after 20 minutes, and ended on a widget with 30 studied. The module
+    // doesn't say when the other 10 were, so they count as the last ones before the end.
     const resumes = run.paused
       ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
       : run.resumes;
-    // They are counted from a start that the app could only guess, if a widget began the run.
+    // `resumes` are counted from `run.firstStart`, which the app could only guess if a widget began the run.
     const lateMs = linked ? 0 : run.firstStart - startMs;
     const session: FinishedRun = {
       subject,
@@ -121,9 +128,9 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     }
   }
 
-  /** Takes over the runs that the module ended, and tells how the app's own run ended, if it is among them. */
+  /** Takes over the runs that the module ended. Returns how the app's own run ended, if it is among them. */
   function takeStops(queue: readonly PendingStop[]): StopResult | undefined {
-    // A run that ended in the app may be here too: the module ends it once more when it missed that.
+    // A run that ended in the app may be in the queue, too: a module that missed its end ends it once more.
     for (const { startMs } of queue) if (finished.isOver(startMs)) taken.add(startMs);
     const stops = queue.filter(({ startMs }) => !taken.has(startMs));
     const own = run.running ? stops.find((stop) => isStopOf(stop, run)) : undefined;
@@ -132,14 +139,16 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       taken.add(stop.startMs);
     }
     if (stops.length > 0) void book.saveFinishedRuns();
-    // Another run may have ended meanwhile.
+    // Reads the queue again, because another run may have ended meanwhile.
     const queued = native.peekPendingStops() ?? [];
     const areTaken = queued.length > 0 && queued.every(({ startMs }) => taken.has(startMs));
     if (areTaken && finished.keep()) native.clearPendingStops();
     return own && { duration: own.durationSec * 1000, saved: own.durationSec > 0 };
   }
 
-  /** When the module's run began, if anything tells. What an earlier run left there is passed over. */
+  /**
+   * Returns when the module's run began, if that is known. Ignores starts that an earlier run left behind.
+   */
   function firstStartIn({ sessionStartEpochMs, cloudRunLocal }: WidgetState): number | undefined {
     const writtenByApp = amountIn(sessionStartEpochMs);
     const toldToServer = amountIn(cloudRunLocal);
@@ -148,8 +157,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   }
 
   /**
-   * Makes the run what the widget state says: a new one, or the same paused or resumed. Once a new one was paused, at best
-   * the tap by which it began tells on which day that was.
+   * Takes over the run from the widget state: a new run, or the present one after a pause or resume. If a new
+   * run was paused since, its day may only be known from `tappedAt`, the tap that began it.
    */
   function takeRun(widget: WidgetState, tappedAt = Number.POSITIVE_INFINITY): void {
     const now = services.now();
@@ -161,7 +170,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     run.target = amountIn(widget.targetMs) || run.target;
     run.baseElapsed = widget.baseElapsedMs ? amountIn(widget.baseElapsedMs) : run.baseElapsed;
     const gained = run.baseElapsed - before.baseElapsed;
-    // Of a paused run the module needn't tell when it last went on. If the app missed that, it was paused just now.
+    // The module may not say when a paused run was last resumed. If the app missed a resume and another
+    // pause, it assumes that this pause came just now.
     const lastStart = before.paused && gained > 0 ? now - gained : run.segmentStart || now;
     clock.beginSegment(amountIn(widget.startEpochMs) || lastStart);
     if (!before.running) {
@@ -170,8 +180,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
         firstStartIn(widget) ?? Math.min(run.segmentStart, lastSeen - run.baseElapsed, tappedAt);
     }
     const isResumed = run.segmentStart !== (before.running ? before.segmentStart : run.firstStart);
-    // Paused after 20 minutes, resumed, and paused again after 25: the resume came at 20, which only `before` knows.
-    // Where the app saw no pause before, nothing tells.
+    // Say the run was paused after 20 minutes, resumed, and paused again after 25. Only `before` knows that
+    // it was resumed with 20 studied. If the app missed the first pause as well, this is unknown.
     if (isResumed && (!run.paused || before.paused)) {
       run.resumes = resumedAt(run, run.segmentStart, (run.paused ? before : run).baseElapsed);
     }
@@ -182,20 +192,20 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     control.showNotice();
   }
 
-  /** Pauses a run that the module ended at an unknown time, with the time up to which the app last saw it go. */
+  /** Pauses a run that the module ended at an unknown time. It counts for as long as the app saw it going. */
   function haltAt(seenMs: number): void {
     run.baseElapsed = Math.max(run.baseElapsed, seenMs);
     run.paused = true;
   }
 
-  /** Brings the run in line with the module. Tells how the run ended, if the module has ended it. */
+  /** Brings the run in line with the module. Returns how the run ended, if the module has ended it. */
   function sync(): StopResult | undefined {
     const events = native.drainWidgetEvents();
     for (const event of events) reportWidgetEvent(event, track);
     const { seenMs } = plans;
-    // The pomodoro engine may have left it to the app to begin what is due.
+    // The pomodoro engine may leave it to the app to begin a phase that is due.
     native.pomodoroCommand('advance');
-    // The widget state is read before the queue, so that every run which it calls over is in the queue.
+    // Read before the queue, so that each run that the widget state shows as over is in the queue.
     const widget = twice(native.readWidgetState);
     const queue = twice(native.peekPendingStops);
     const hasActed = widget !== undefined && actionSeq(widget) !== plans.handledActionSeq;
@@ -212,7 +222,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       plans.handledActionSeq = actionSeq(widget);
       if (widget.isRunning === 'true' && (hasActed || !run.running))
         takeRun(widget, events.findLast(({ name }) => name.endsWith('started_widget'))?.at);
-      // The module ended the run, but left no stop that says how long it was: the app saves what it saw.
+      // The module ended the run, but queued no stop with its length: the app saves as much as it saw.
       if (isEnded && run.running && queue.length === 0) {
         haltAt(seenMs);
         result = control.stop();
@@ -226,7 +236,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     sync,
 
     handleAction(action: WidgetAction): void {
-      // The start-up reads the module by itself.
+      // During the start-up, actions are ignored, because the start-up reads the module itself.
       if (!plans.ready) return;
       const cause = action.action === 'pomo' ? action.pomoCause : undefined;
       if (cause === 'end' && facts.pomo) {
@@ -235,7 +245,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
       }
       sync();
       if (action.action === 'cycle' && action.subject) shared.chooseSubject(action.subject);
-      // The app itself shows what came of the run.
+      // The open app shows the result of the run, so the widget doesn't have to.
       const isShown = services.appState.current() === 'active' && !run.running && !facts.pomo;
       if (action.action === 'stop' && isShown) native.setWidgetState({ view: 'idle' });
       changed();

@@ -7,7 +7,7 @@ import type { RunControl } from './runControl';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
-/** Tells the native module's pomodoro engine, which leads the cycle, what the user wants. */
+/** Passes on what the user wants to the native module's pomodoro engine, which runs the cycle. */
 export function createPomodoroControl(
   core: TimerCore,
   control: RunControl,
@@ -18,7 +18,7 @@ export function createPomodoroControl(
   const { run, facts, services } = core;
   const { native, track } = services;
 
-  /** The cycle while it waits in a break or for the user. */
+  /** The cycle, while it is in a break or waits for the user to begin the next block. */
   const waiting = () => (core.isFocusBlock() ? null : facts.pomo);
 
   function changeBreak(command: 'pauseBreak' | 'resumeBreak'): void {

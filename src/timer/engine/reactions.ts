@@ -8,11 +8,11 @@ import type { DayKey } from '@/utils/rows';
 import { studiedOnDay } from './run';
 import type { TimerCore } from './timerCore';
 
-// What has to follow each change of the run. Each function here makes a follower for `TimerCore`.
+// What has to follow each change of the timer. Each exported function returns a follower for `core.follow`.
 
 const KEEP_AWAKE_OWNER = 'study-timer';
 
-/** Moves the shown clocks on while the app is open, and ends what is due. */
+/** Updates the shown clocks each second while the app is open, and ends what is due. */
 export function tickEachSecond(
   { run, facts, clock, changed, services }: TimerCore,
   endWhatIsDue: () => void,
@@ -53,7 +53,7 @@ export function keepScreenAwake({ run, facts, services: { keepAwake } }: TimerCo
 /** Asks the native side to end the run in time while the app sleeps. */
 export function planEnd({ run, facts, plans, clock, services, ...core }: TimerCore): () => void {
   const { native } = services;
-  // An earlier launch may have planned the end of another run.
+  // Unknown at first, because an earlier launch may have planned the end of another run.
   let planned: string | undefined;
   return () => {
     // Between two blocks, the pomodoro engine has planned what comes next.
@@ -71,7 +71,7 @@ export function planEnd({ run, facts, plans, clock, services, ...core }: TimerCo
   };
 }
 
-/** Calls the function with each value that isn't like the one before, or comes on another occasion. */
+/** Returns a function that calls `act` only if the value or the occasion differs from the last call's. */
 function whenNew<Value>(act: (value: Value) => unknown) {
   let last: string | undefined;
   return (value: Value, ...occasion: unknown[]): void => {
@@ -83,8 +83,8 @@ function whenNew<Value>(act: (value: Value) => unknown) {
 }
 
 /**
- * Plans what calls the user to study, and plans it anew as soon as anything that it says or rests on is different: by
- * the time it shows, the app may be gone.
+ * Schedules the notifications that remind the user to study, and reschedules them whenever their text or time
+ * would change: the app may be closed by the time they show.
  */
 export function planReminders({ run, facts, plans, services, ...core }: TimerCore): () => void {
   const { notifications, reminders, appState } = services;
@@ -97,10 +97,13 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
   );
   let seen: { visibility?: AppVisibility; on?: DayKey } = {};
 
-  /** Until when the user studies, if nobody steps in, with the block that may follow a cycle; 0 for now. */
+  /**
+   * Returns until when the user will study if they change nothing, including the block that may follow a
+   * cycle. 0 if they aren't studying.
+   */
   function busyUntil(isOfToday: boolean): number {
     const { pomo } = facts;
-    // Today, the user may go on at any time.
+    // A run that was paused today may be resumed at any time today.
     if (run.paused) return isOfToday ? dayEndMs(getTodayKey()) : 0;
     const endsAt = run.running
       ? run.segmentStart - run.baseElapsed + (run.target || core.stopwatchCapMs())
@@ -117,7 +120,7 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
     const visibility = appState.current();
     const today = getTodayKey();
     if (visibility !== seen.visibility) seen = { visibility, on: today };
-    // One that was paused on an earlier day may still stand there.
+    // A run that was paused on an earlier day may still be open.
     const isOfToday = run.running && (!run.paused || studiedOnDay(run, run.baseElapsed, services.now()) > 0);
     const hasStudied = todayTotal > 0 || isOfToday || unjudgedSince !== null;
     planDaily(

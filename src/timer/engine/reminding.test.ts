@@ -21,7 +21,7 @@ async function openPhone() {
   return { phone, app: await phone.launch() };
 }
 
-/** What comes of it while the app is in the background, through sync. */
+/** Lets a change arrive through sync. */
 async function arrive(app: App, phone: Phone, change: Promise<unknown>): Promise<void> {
   await change;
   await app.state().refreshAfterRemoteChange();
@@ -78,7 +78,7 @@ test.each<[string, string | undefined, (app: App, phone: Phone) => Promise<unkno
   expect(phone.planned.get('streak-saver')?.title.match(/\d-day/)?.[0]).toBe(streak);
 });
 
-test('no streak saver is planned for a day on which the app isn’t seen', async () => {
+test('no streak saver is planned for a day on which the app isn’t opened', async () => {
   const { phone, app } = await openPhone();
   await arrive(app, phone, study(phone, 0));
   await app.show('background');
@@ -95,7 +95,7 @@ const nextReminder = ({ planned }: Phone) => {
 test.each([
   ['in a break at half past seven', 7.5, 24.5],
   ['in a break at two', 2, 6],
-])('whoever looks at the phone %s has the next reminder in %s hours', async (_, hour, hours) => {
+])('after a look at the phone %s, the next reminder comes in %s hours', async (_, hour, hours) => {
   const { phone, app } = await openPhone();
   await phone.sleep(hour * HOUR_MS - 25 * MINUTE_MS);
   await app.show('active');
@@ -108,7 +108,7 @@ test.each([
   expect(nextReminder(phone)).toBe(hours);
 });
 
-test('a run that is only paused holds back the reminder of the day, and of no other', async () => {
+test('a paused run holds back the reminder of its day, but no later one', async () => {
   const { phone, app } = await openPhone();
   await app.state().startTimer();
   await phone.sleep(HOUR_MS);
@@ -119,7 +119,7 @@ test('a run that is only paused holds back the reminder of the day, and of no ot
   await phone.settle();
   expect(nextReminder(phone)).toBe(7);
 
-  // A focus block may stand paused for days.
+  // A focus block can stay paused for days: a new study day doesn't end it.
   await app.state().startPomodoro();
   await app.state().pauseTimer();
   await phone.sleep(20 * HOUR_MS);
@@ -128,11 +128,11 @@ test('a run that is only paused holds back the reminder of the day, and of no ot
   expect(nextReminder(phone)).toBe(11);
 });
 
-test('a reminder after a run that ends while the app is gone knows that today was studied', async () => {
+test('a reminder after a run that ends while the app is closed counts today as studied', async () => {
   const { phone, app } = await openPhone();
   const texts = () =>
     [...phone.planned.values()].map(({ body }) => body).filter((body) => /\d.day/.test(body));
-  // The next day's reminder is one of those that name the streak.
+  // On the next day, the reminder's text is one of those that name the streak.
   await arrive(app, phone, study(phone, 0));
   await phone.sleep(DAY_MS);
   await app.show('active');

@@ -6,32 +6,35 @@ import type { DayKey } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { TimerServices } from './services';
 
-/** The one run. Every operation changes this object in place and so sees what the others did. */
+/** The one run. All operations change this same object, so each sees what the others did. */
 export interface TimerRun {
   running: boolean;
   paused: boolean;
-  /** When the running segment began; a pause leaves it as it is. */
+  /** When the present segment began: at the run's start or last resume. A pause doesn't change it. */
   segmentStart: number;
-  /** The running time of all earlier segments. */
+  /** The time studied in all segments that are over. */
   baseElapsed: number;
-  /** When the run began: what the native side and the stored session know it by. */
+  /** When the run began: its id for the native side, and the start of an unshared run's session. */
   firstStart: number;
-  /** The same in server time: what the server knows it by, and the start of a linked run's session. */
+  /** `firstStart` in server time: the run's id for the server, and the start of a linked run's session. */
   runId: number;
   /** Server time minus local time at `segmentStart`; null unless the run is linked to the server's timer. */
   offset: number | null;
-  /** The device's minutes east of UTC when the run began: they and the resumes tell the days of its sessions. */
+  /**
+   * The device's UTC offset when the run began, in minutes east. With `resumes`, it decides how the run is
+   * split into days.
+   */
   utcOffset?: number;
-  /** Each time that it went on after a pause, counted from `firstStart`. */
+  /** Each resume after a pause, counted from `firstStart`. */
   resumes: readonly Resume[];
-  /** The part of its time that an earlier session holds: the run ended, was saved and then went on. */
+  /** The part of the run's time that its session won't have: see `savedMs` in `link/protocol.ts`. */
   savedMs: number;
   subject: string;
-  /** The countdown's length; 0 for a stopwatch. Before the start, that of the run to come. */
+  /** The countdown's length; 0 for a stopwatch. Before the start, it is the next run's. */
   target: number;
-  /** Where the server ends the stopwatch; 0 where the user's own setting does. */
+  /** The studied time at which the server ends the stopwatch; 0 if the user's own setting applies. */
   capMs: number;
-  /** The native side ends the countdown, the app only when that fails. */
+  /** Whether the native side ends the countdown. The app then does so only if that fails. */
   nativeOwned: boolean;
 }
 
@@ -56,15 +59,15 @@ export const isLinked = <Part extends Pick<TimerRun, 'offset'>>(
   run: Part,
 ): run is Part & { offset: number } => run.offset !== null;
 
-// The two clocks drift apart a little without anybody setting one.
+// The device's clock and the steady one drift apart a little, even if nobody sets the clock.
 const CLOCK_SLACK_MS = SECOND_MS;
 
-/** Whether a clock that had lost the time leapt to the present in between: then these instants tell no duration. */
+/** Whether the device had lost the time at `from` but not at `to`: then their difference is no duration. */
 export const wasClockSet = (from: number, to: number) => from < CLOCK_LOST_MS && to >= CLOCK_LOST_MS;
 
 /**
- * The start under which a run is saved. Whoever saves a run asks here: a session's start is its identity, and
- * two starts for one run would count it twice.
+ * Returns the start under which a run is saved. Always take it from here: sessions are identified by their
+ * start, so two starts for one run would count it twice.
  */
 export function savedStart(
   { firstStart, runId, offset }: Pick<TimerRun, 'firstStart' | 'runId' | 'offset'>,
@@ -77,13 +80,13 @@ export function savedStart(
   return wasClockSet(firstStart, endMs) ? latest : Math.min(firstStart, latest);
 }
 
-/** The run's resumes with one more, at this instant. */
+/** Returns the run's resumes with one more, at this instant. */
 export const resumedAt = ({ resumes, firstStart }: TimerRun, at: number, studiedMs: number): Resume[] => [
   ...resumes,
   [at - firstStart, studiedMs],
 ];
 
-/** The run without what was studied before that instant, as if it had begun then. */
+/** Returns the run as if it had begun at this instant, without what was studied before. */
 export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun {
   const afterMs = at - run.firstStart;
   const before = clamp(studiedBy(afterMs, run.resumes), 0, elapsedMs);
@@ -101,9 +104,9 @@ export function runSince(run: TimerRun, at: number, elapsedMs: number): TimerRun
   };
 }
 
-/** The earlier study days of a run that still goes on: their sessions are yet to come. */
+/** Returns the earlier study days of an open run: their sessions aren't stored yet. */
 export function openDays({ firstStart, resumes }: TimerRun, elapsedMs: number, now: number): DayKey[] {
-  // It would walk through all the days since 1970, at every second of the run.
+  // Otherwise this would go through all the days since 1970, at every second of the run.
   if (wasClockSet(firstStart, now)) return [];
   return splitAtDayBoundaries(firstStart, now, elapsedMs / SECOND_MS, resumes)
     .map(({ date }) => date)
@@ -120,8 +123,8 @@ export function studiedOnDay(
 }
 
 /**
- * The running time of a run, from instants. A leap ahead may be the phone's sleep and counts; a clock that is set
- * back takes away nothing that the steady clock saw pass.
+ * Measures how long a run has been going, by the device's clock. If that leaps ahead, the phone may have
+ * slept, so the time counts. If it is set back, the steady clock's time counts instead.
  */
 export function createRunClock(run: TimerRun, { now, steady }: Pick<TimerServices, 'now' | 'steady'>) {
   let watchedFrom = 0;

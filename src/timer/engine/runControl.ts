@@ -9,7 +9,7 @@ import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
-/** Starting, pausing and ending the one run. */
+/** Starts, pauses and ends the one run. */
 export function createRunControl(core: TimerCore, book: SessionBook, shared: SharedRun) {
   const { run, facts, plans, clock, changed, services } = core;
   const { native, notifications, track } = services;
@@ -22,7 +22,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     else void notifications.startTimerNotification(subject, clock.elapsed(), target, core.stopwatchCapMs());
   }
 
-  /** Chooses the first subject when the chosen one was deleted. During a run it stays chosen. */
+  /** Chooses the first subject if the chosen one was deleted, but not during a run. */
   function prepareNext(): void {
     const { subjects } = facts.settings;
     const [first] = subjects;
@@ -35,7 +35,10 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     changed();
   }
 
-  /** Also asks for the permission at the very first run, which doesn't wait for the answer. */
+  /**
+   * Asks for the permission to notify, if the system still allows that, and then shows the notification. The
+   * run doesn't wait for the answer.
+   */
   const showFirstNotice = () => void notifications.primeNotifications('timer_start').then(showNotice);
 
   function start(): void {
@@ -73,7 +76,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     showNotice();
   }
 
-  /** Ends the run on this device. The session, if there is one to save, is in the journal at once. */
+  /** Ends the run on this device. If there is a session to save, it goes into the journal at once. */
   function end(session?: FinishedRun): void {
     if (run.running) book.close([run.segmentStart, run.firstStart, run.runId], session);
     run.running = false;
@@ -101,7 +104,8 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     const block = core.isFocusBlock() ? facts.pomo : null;
     const studiedMs = Math.min(elapsed, run.target || (block ? elapsed : core.stopwatchCapMs()));
     const overrun = run.paused ? 0 : elapsed - studiedMs;
-    // A stopwatch limited to 4 hours that is found after 9 ended 5 hours ago. A countdown ends when that is noticed.
+    // Say a stopwatch has a limit of 4 hours, and the app finds it after 9: it ended 5 hours ago. A countdown
+    // ends only when the app notices that it is over.
     const localEnd = run.target > 0 ? now : now - overrun;
     const endMs = isLinked(run) ? shared.countedNow() - overrun : localEnd;
     const startMs = savedStart(run, studiedMs, endMs);
@@ -119,7 +123,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     return { session, studiedMs };
   }
 
-  /** Ends the run and saves it. It was due if no hand did so. */
+  /** Ends the run and saves it. `isDue` means that the run ended by itself, and not by the student. */
   function stop(celebration?: Celebration, isDue = false): StopResult {
     const { session, studiedMs } = sessionNow();
     if (isLinked(run)) shared.tellStop({ runId: run.runId, studiedMs, isDue }, session.endMs);
@@ -141,7 +145,7 @@ export function createRunControl(core: TimerCore, book: SessionBook, shared: Sha
     stop,
     end,
 
-    /** Ends a stopwatch that reached the limit of the user's choice. One that a hand had paused was over by then. */
+    /** Ends a stopwatch that has reached the user's limit. A paused one counts as ended by the student. */
     autoStop(): void {
       notifyAutoStop(stop({ notice: true, dialog: false }, !run.paused).duration);
     },

@@ -5,7 +5,8 @@ import type { FinishedRun } from './finishedRuns';
 import { NO_RUN, resumedAt, type TimerRun } from './run';
 import type { TimerServices } from './services';
 
-// They are written in this order. On a full device, those that get shorter when a run ends make room for the others.
+// The keys are written in this order: those that get shorter when a run ends come first. On a full device,
+// they make room for the others.
 const KEYS = {
   runId: 'timer_session_start_v2',
   offset: 'timer_cloud_linked_v1',
@@ -24,7 +25,7 @@ const KEYS = {
   paused: 'timer_paused_v2',
 };
 
-/** Older versions stored no first start, but the id of the latest run that the server had told. */
+/** Older versions stored no first start, but the id of the last run that they knew to be on the server. */
 const OLD_SHARED_RUN_KEY = 'timer_cloud_run_v1';
 
 type Name = keyof typeof KEYS;
@@ -36,11 +37,11 @@ export interface StoredRun {
   readonly run: TimerRun;
   /** How long the run had lasted when the app last saw it going. */
   readonly seenMs: number;
-  /** The native side's action counter when the app last followed it. */
+  /** The native side's action counter at the app's last sync with it. */
   readonly actionSeq?: number;
 }
 
-/** A run that is going, or one that has ended and that nothing else holds yet. */
+/** The run that is going, or an ended one that is stored nowhere else yet. */
 export interface Stored {
   readonly going?: StoredRun;
   readonly ended?: FinishedRun;
@@ -65,7 +66,10 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
   paused: run.paused,
 });
 
-/** A run is stored like this only when the device is full, so it takes no more room than it did while it went. */
+/**
+ * Stores an ended run in the keys of a running one. This happens only on a full device, so it takes no more
+ * space than the run did before.
+ */
 const ofEnded = (session: FinishedRun): Values => ({
   runId: 0,
   offset: session.story ?? '',
@@ -92,7 +96,10 @@ function parseResumes(text: string | undefined): Resume[] {
   }
 }
 
-/** Completes a run that an older version stored: its id tells its first start, by the server's clock. */
+/**
+ * Completes a run that an older version stored without its first start: this is the run's id, in server time
+ * if the run is shared.
+ */
 function completeOld(run: TimerRun, sharedRunId: string | undefined): TimerRun {
   const { runId, segmentStart, baseElapsed } = run;
   const isBroken = runId > 0 && baseElapsed > 0 && segmentStart - baseElapsed - runId <= DAY_MS;
@@ -149,16 +156,22 @@ function parse(text: (name: Name) => string | undefined, sharedRunId?: string): 
   };
 }
 
-/** The run as it outlives the app. Each write is one operation of the store: all of it or nothing. */
+/**
+ * Stores the run, so that it survives when the app is closed. Each write is one operation of the store: all
+ * of it or nothing.
+ */
 export function createRunKeys(values: TimerServices['values'], onRefused: () => void) {
   let stored: string | undefined;
   let last: Promise<void> = Promise.resolve();
 
   return {
-    /** Resolves when everything up to the latest change is written, or can't be for now. */
+    /** Resolves once the latest change is written, or its write has failed. */
     written: () => last,
 
-    /** Brings the keys in line. They hold one run: an ended one that nothing else holds comes before a new one. */
+    /**
+     * Brings the keys in line with the run. They hold one run: an ended one that is stored nowhere else takes
+     * precedence over a new one.
+     */
     sync({ going, ended }: Stored): void {
       const next = ended ? ofEnded(ended) : going && ofGoing(going);
       const wanted = JSON.stringify(next ?? null);

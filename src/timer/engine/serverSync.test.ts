@@ -21,7 +21,7 @@ async function setUp() {
   return { phone, line, app, rows };
 }
 
-/** The phone has followed the server's run for so long. */
+/** A phone that has followed the server's run for this long. */
 async function following(ms: number) {
   const world = await setUp();
   const runId = serverNow();
@@ -31,7 +31,7 @@ async function following(ms: number) {
   return { ...world, runId };
 }
 
-test('a run is adopted without a word back, and ends unsaved when it is stopped elsewhere', async () => {
+test('a run is adopted without sending anything, and ends unsaved when it is stopped elsewhere', async () => {
   const { line, app, rows } = await following(MINUTE_MS);
   expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: MINUTE_MS });
   await line.push(IDLE);
@@ -39,7 +39,7 @@ test('a run is adopted without a word back, and ends unsaved when it is stopped 
   expect([isRunning, todayTotal, await rows(), line.commands]).toEqual([false, MINUTE_MS, [], []]);
 });
 
-test('a run that has gone on for long is seen once, whenever it appears', async () => {
+test('one look is sent for a run that appears long after its start', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);
   await phone.pass(10 * MINUTE_MS);
@@ -58,7 +58,7 @@ test('another device’s run counts for the streak on each of its days as soon a
   await line.signIn(app.link);
   await line.push(runningFrom(serverNow() - 20 * MINUTE_MS));
   expect(app.state()).toMatchObject({ isRunning: true, streak: 1 });
-  // Paused every night.
+  // An hour of study on each of the last two evenings, with a pause in between.
   await line.push({
     ...runningFrom(serverNow() - 30 * HOUR_MS),
     ...{ status: 'paused', runStartedAt: null, elapsedBefore: 2 * HOUR_MS },
@@ -67,7 +67,7 @@ test('another device’s run counts for the streak on each of its days as soon a
   expect(app.state()).toMatchObject({ isPaused: true, streak: 2 });
 });
 
-test('a look at what the server hasn’t confirmed is told with the next button', async () => {
+test('a look at what the server hasn’t confirmed is sent with the next tap', async () => {
   const { phone, line, app } = await following(MINUTE_MS);
   app.link.setTimerLinkActive(false);
   line.failures.set('timer', new CloudError(0, 'offline'));
@@ -80,7 +80,7 @@ test('a look at what the server hasn’t confirmed is told with the next button'
   expect(line.commands).toMatchObject([{ type: 'look', at: openedAt }, { type: 'pause' }]);
 });
 
-test('a run that the server never saw is told once, with its pause', async () => {
+test('a run that the server doesn’t know is sent once, with its pause', async () => {
   const { phone, line, app } = await setUp();
   const at = serverNow();
   await app.state().startTimer();
@@ -99,7 +99,7 @@ test('a run that the server never saw is told once, with its pause', async () =>
 test.each([
   ['idle', () => IDLE],
   ['another run', () => runningFrom(serverNow())],
-])('while a command waits, the server’s word (%s) changes nothing', async (_, state) => {
+])('while a command is queued, the server’s state (%s) changes nothing', async (_, state) => {
   const { line, app } = await following(2 * MINUTE_MS);
   line.failures.set('command', new CloudError(503, 'unknown'));
   await app.state().pauseTimer();
@@ -107,7 +107,7 @@ test.each([
   expect(app.state()).toMatchObject({ isRunning: true, isPaused: true, elapsedMs: 2 * MINUTE_MS });
 });
 
-test('a run gives way to another, and the server files it', async () => {
+test('a run is replaced by another device’s, and only the server saves it', async () => {
   const { line, app, rows } = await following(MINUTE_MS);
   await line.push({ ...runningFrom(serverNow() - 5 * MINUTE_MS), subject: 'Latin' });
   expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: 5 * MINUTE_MS, currentSubject: 'Latin' });
@@ -115,7 +115,7 @@ test('a run gives way to another, and the server files it', async () => {
 });
 
 test.each([
-  ['1.5 s more is let be', (id: number) => ({ runStartedAt: id - 1500 }), { elapsedMs: MINUTE_MS }],
+  ['1.5 s more is ignored', (id: number) => ({ runStartedAt: id - 1500 }), { elapsedMs: MINUTE_MS }],
   ['2.5 s more is followed', (id: number) => ({ runStartedAt: id - 2500 }), { elapsedMs: 62_000 }],
   ['a subject is followed', () => ({ subject: 'Latin' }), { currentSubject: 'Latin' }],
   [
@@ -123,14 +123,14 @@ test.each([
     () => ({ status: 'paused' as const, runStartedAt: null, elapsedBefore: 50_000 }),
     { isPaused: true, elapsedMs: 50_000 },
   ],
-])('of the same run, %s', async (_, changes, shown) => {
+])('in the same run, %s', async (_, changes, shown) => {
   const { line, app, rows, runId } = await following(MINUTE_MS);
   await line.push(changes(runId));
   expect(app.state()).toMatchObject(shown);
   expect(await rows()).toEqual([]);
 });
 
-test.each(['here', 'on another device'])('a run goes along with its subject, renamed %s', async (where) => {
+test.each(['here', 'on another device'])('a run keeps its subject when that is renamed %s', async (where) => {
   const { phone, line, app } = await following(MINUTE_MS);
   await app.state().addSubject('Maths');
   await line.push({ subject: 'Maths' });
@@ -138,7 +138,7 @@ test.each(['here', 'on another device'])('a run goes along with its subject, ren
   else
     await renameSubject('Maths', 'Algebra', undefined, phone.db).then(app.state().refreshAfterRemoteChange);
   expect(app.state().currentSubject).toBe('Algebra');
-  // Another one.
+  // A new subject gets the old name.
   await app.state().addSubject('Maths');
   await line.push({ subject: 'Maths', status: 'paused', runStartedAt: null, elapsedBefore: MINUTE_MS });
   expect(app.state()).toMatchObject({ isPaused: true, currentSubject: 'Algebra' });
@@ -147,7 +147,10 @@ test.each(['here', 'on another device'])('a run goes along with its subject, ren
   expect(await phone.db.all('SELECT subject FROM sessions')).toEqual([{ subject: 'Algebra' }]);
 });
 
-/** Studied for 50 minutes, paused for 10 and gone on for one, as an older version of the app stored it. */
+/**
+ * Launches the app with a run that an older version stored: 50 minutes of study, 10 of pause, and one more of
+ * study.
+ */
 async function afterUpdate({ isLinked }: { isLinked: boolean }) {
   const phone = await createPhone();
   const runId = serverNow();
@@ -184,7 +187,7 @@ test.each([
   expect(rows).toEqual(seconds.map((duration) => ({ start_time: runId, duration })));
 });
 
-test('a run of its own that an older version left keeps its first start', async () => {
+test('an unshared run that an older version left keeps its first start', async () => {
   const { phone, runId, app } = await afterUpdate({ isLinked: false });
   await app.state().stopTimer();
   await phone.settle();
@@ -192,7 +195,7 @@ test('a run of its own that an older version left keeps its first start', async 
   expect(rows).toEqual([{ start_time: runId - AHEAD_MS, duration: 3060 }]);
 });
 
-test('a run that a widget began without a connection is told by the app', async () => {
+test('a run that a widget began without a connection is sent by the app', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);
   const memory = JSON.parse(phone.disk.get('native_module') ?? '');
@@ -234,7 +237,7 @@ test.each([
   expect(app.state().pomo).toBeNull();
 });
 
-test('a block that has just begun here goes on, although the server is a moment behind', async () => {
+test('a block that has just begun here continues, although the server is a moment behind', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);
   const pomo = inBreak();
@@ -246,7 +249,7 @@ test('a block that has just begun here goes on, although the server is a moment 
   expect(app.state()).toMatchObject({ isRunning: true, elapsedMs: 2 * SECOND_MS });
 });
 
-test('a cycle gives way to another without a word, even in the same break', async () => {
+test('a cycle is replaced by another without sending anything, even in the same break', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);
   const pomo = inBreak();
@@ -258,7 +261,7 @@ test('a cycle gives way to another without a word, even in the same break', asyn
   expect(line.commands).toEqual([]);
 });
 
-test('a shared cycle goes on although the module fails to tell of its break', async () => {
+test('a shared cycle continues even if its break can’t be read from the module', async () => {
   const { phone, line, app } = await setUp();
   await line.signIn(app.link);
   const pomo = inBreak();

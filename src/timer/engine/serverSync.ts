@@ -10,7 +10,7 @@ import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 const BREAK_DRIFT_MS = 3000;
-/** After so long, what is due now has happened both on the server and on this device. */
+/** After this time, what is due now has happened both on the server and on this device. */
 const ASK_AGAIN_MS = DRIFT_MS + 500;
 
 const toLocalPomo = (pomo: PomoState, offset: number): PomoState => ({
@@ -26,7 +26,10 @@ const isSameBreak = (a: PomoState, b: PomoState) =>
   (a.pausedLeftMs === null) === (b.pausedLeftMs === null) &&
   Math.abs((a.breakEnd ?? 0) - (b.breakEnd ?? 0)) < BREAK_DRIFT_MS;
 
-/** Follows the timer that the server keeps. Nothing in this file waits, so the run can't change in between. */
+/**
+ * Follows the timer that the server keeps. Nothing in this file is awaited, so the run can't change in
+ * between.
+ */
 export function createServerSync(
   core: TimerCore,
   book: SessionBook,
@@ -37,7 +40,7 @@ export function createServerSync(
   const { run, facts, plans, clock, finished, changed, services } = core;
   const { link, native } = services;
   const { cycle } = shared;
-  /** The `runId` of the last run that the server was told of late. */
+  /** The `runId` of the last run that `tellStartLate` sent. */
   let toldLate: number | undefined;
   let asking: ReturnType<typeof setTimeout> | undefined;
 
@@ -50,7 +53,7 @@ export function createServerSync(
 
   function takeCycle(pomo: PomoState | null | undefined, offset: number): void {
     facts.pomo = pomo && native.pomodoroAvailable ? toLocalPomo(pomo, offset) : null;
-    // Written first, since the pomodoro engine drops a cycle that doesn't fit the run in the widget state.
+    // Writes the widget state first, because the pomodoro engine drops a cycle that doesn't fit it.
     changed();
     native.pomodoroCommand('adopt', facts.pomo ?? '');
     if (pomo && facts.pomo) cycle.share(facts.pomo, pomo.id, offset);
@@ -71,10 +74,10 @@ export function createServerSync(
 
   function adoptServerTimer(state: ServerTimerState, runId: number): void {
     let offset = link.serverOffset();
-    // It may be the cycle's next block.
+    // A device with a run may get a new one, too: the next block of its cycle.
     if (!run.running || !isSameRun(run.runId, runId)) {
-      // Runs are known to be over by their start, to the native module's stops too. This one ended here, but goes on by
-      // the server's word, so it needs a new start.
+      // The journal and the native module's stops identify ended runs by their start. If this run ended here
+      // but continues on the server, it needs a new start.
       while (finished.isOver(runId - offset)) offset += 1;
       run.firstStart = runId - offset;
       run.utcOffset = state.utcOffset;
@@ -93,11 +96,14 @@ export function createServerSync(
     clock.beginSegment((state.runStartedAt ?? runId) - offset);
     takeCycle(run.nativeOwned ? state.pomo : null, offset);
     control.showNotice();
-    // The streak may rest on the run.
+    // The streak may depend on the run's earlier days.
     if (facts.openDays.length > 0) void book.refreshTodayTotal();
   }
 
-  /** For a run that the server never heard of: it began before the link was on, or its start was refused. */
+  /**
+   * Sends the start of a run that the server doesn't know: it began before the link was on, or its start was
+   * refused.
+   */
   function tellStartLate(): void {
     if (toldLate === run.runId) return;
     const offset = link.serverOffset();
@@ -105,18 +111,22 @@ export function createServerSync(
     toldLate = run.runId;
   }
 
-  /** The run is over, and the server files it. What was told at once counts until its sessions arrive. */
+  /**
+   * Ends the run without saving it, because the server files its sessions. If the end was reported at once,
+   * through the socket, the shown time counts for today until they arrive.
+   */
   function endElsewhere({ source }: TimerLinkUpdate): void {
     if (source === 'socket') facts.todayTotal += studiedOnDay(run, clock.elapsed(), services.now());
     control.end();
     savedOnServer.emit(services.now());
   }
 
-  /** The server has no run, and this device has one. */
+  /** Called when the server has no run, but this device has one. */
   function followIdle(update: TimerLinkUpdate): void {
     const { reason, state } = update;
     const { pomo } = state;
-    // The server ended the run a moment earlier. This device still ends it by itself, so that its alarm rings.
+    // The server may have ended the run a moment earlier. This device still ends it by itself, so that its
+    // alarm rings.
     const isDue =
       !run.paused && Math.abs((run.target || core.stopwatchCapMs()) - clock.elapsed()) <= DRIFT_MS;
     const isBreakOver = pomo?.breakEnd && pomo.breakEnd <= serverNow() + DRIFT_MS;
@@ -147,13 +157,16 @@ export function createServerSync(
     );
   }
 
-  /** Whether the server's run is this device's: begun at nearly the same moment, or another block of its cycle. */
+  /**
+   * Whether the server's run is this device's: begun at nearly the same moment, or another block of its
+   * cycle.
+   */
   function isOwnRun({ pomo }: ServerTimerState, runId: number): boolean {
     const ownId = isLinked(run) ? run.runId : run.firstStart + link.serverOffset();
     return isSameRun(ownId, runId) || isSameRun(pomo?.id, cycle.current()?.serverId);
   }
 
-  /** The server has a run. */
+  /** Called when the server has a run. */
   function followRun(update: TimerLinkUpdate, runId: number): void {
     const { state } = update;
     const { status, targetMs, stopAfterMs = core.stopwatchCapMs() } = state;
@@ -161,9 +174,9 @@ export function createServerSync(
     const isOverHere = !run.running && finished.isOver(runId);
     const isUnknownThere = run.running && !isLinked(run) && !isOwnRun(state, runId);
     if (run.running && run.runId === runId && isInStepWith(state)) return;
-    // It ran out on this device, and the server is a moment behind.
+    // The run has ended on this device, and the server is a moment behind.
     if (isOverHere && status === 'running' && leftMs <= DRIFT_MS) askAgainSoon();
-    // Once it knows both, the server chooses which of them goes on.
+    // Once the server knows both runs, it decides which one continues.
     else if (isUnknownThere) tellStartLate();
     else {
       if (run.running && !isOwnRun(state, runId)) endElsewhere(update);
@@ -172,23 +185,28 @@ export function createServerSync(
   }
 
   function onTimerLinkUpdate(update: TimerLinkUpdate): void {
-    // This comes first. Otherwise a stop that waits in the native module would end the run that is adopted below.
+    // This comes first. Otherwise a stop that waits in the native module would end the run that is adopted
+    // below.
     nativeSync.sync();
-    // The server refused a command because it doesn't know the run that it was meant for.
+    // The server refused a command: it doesn't know the run, or refused its start.
     if (update.refused) run.offset = null;
     if (plans.isBehind) askAgainSoon();
-    // The answer to the last queued command tells how things stand.
+    // The response to the last queued command will have the present state.
     if (plans.isBehind || link.hasQueuedTimerCommands()) return;
     const { status, sessionStart } = update.state;
     if (status !== 'idle' && sessionStart !== null) followRun(update, sessionStart);
     else if (run.running) followIdle(update);
     else adoptServerPomo(update.state);
     changed();
-    // What this has told the server is yet to be confirmed, and so is an end that only one of both has seen.
+    // The state isn't confirmed yet if the code above has sent commands, or if only one side has seen the
+    // run's end.
     if (run.running === (status !== 'idle') && !link.hasQueuedTimerCommands()) shared.looks.confirm();
   }
 
-  /** The run goes on as this device's own. What was studied until `leftAt` belongs to the user who signed out then. */
+  /**
+   * Keeps the run going as this device's own. What was studied until `leftAt` belongs to the user who signed
+   * out then.
+   */
   function onAccountLeft(leftAt?: number): void {
     nativeSync.sync();
     run.offset = null;
@@ -196,7 +214,7 @@ export function createServerSync(
     if (run.running && leftAt !== undefined && leftAt > run.firstStart) {
       Object.assign(run, runSince(run, leftAt, clock.elapsed()));
       clock.beginSegment(run.segmentStart);
-      // Of a shortened block, the native module would still save the whole.
+      // The native module would still save the whole focus block, and not only what is left of it.
       if (core.isFocusBlock()) control.stop();
     }
     changed();
@@ -216,7 +234,7 @@ export function createServerSync(
       });
     },
 
-    /** Handles what came during the start-up. */
+    /** Handles what the link reported during the start-up. */
     catchUp(): void {
       const { left, update } = early;
       early = {};

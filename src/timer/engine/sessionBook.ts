@@ -8,7 +8,7 @@ import type { FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 import { createVerdict } from './verdict';
 
-/** How finished runs become sessions, and what is studied today. */
+/** Turns finished runs into sessions, and keeps today's total and the streak. */
 export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebration) {
   const { facts, finished, changed, writes, services } = core;
   const { store, native, link } = services;
@@ -16,7 +16,10 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   const inTurn = createQueue();
   const verdict = createVerdict(core, refreshSessions);
 
-  /** The stored time and that of the waiting runs. When the app died in between, a waiting one is stored already. */
+  /**
+   * Adds up today's stored sessions and the waiting runs. A waiting run may be stored already, if the app was
+   * killed while saving it.
+   */
   async function readTodayTotal(): Promise<number> {
     const today = getTodayKey();
     const { unjudgedSince } = facts;
@@ -45,11 +48,12 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
     }
   }
 
-  /** Brings all that shows sessions up to date, whoever changed them. */
+  /** Updates everything that shows sessions, after a change on this device or through sync. */
   async function refreshSessions(): Promise<void> {
     await refreshTodayTotal();
     if (facts.unjudgedSince !== null) return;
-    // First, or the little that its dialog reads would wait until hidden pages have summed up all the years.
+    // First: otherwise, the celebration's few reads would wait until hidden pages have added up all the
+    // years.
     await celebrateSaved();
     native.requestWidgetUpdate();
     facts.sessionsVersion += 1;
@@ -76,11 +80,11 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
       if (runs.length > 0) finished.setCelebrated(runs);
     });
 
-  /** Since when the server has had the run's session, by its own time. */
+  /** Since when the server has had the run's session, in server time. Undefined if it may not have it. */
   function filedAt({ story: begunAt, endMs, isDue }: FinishedRun): number | undefined {
     if (begunAt === undefined || link.hasQueuedRun()) return undefined;
-    // A run that the server knows is filed there, too, as soon as it ends. One that no hand ended here may have been
-    // over long before, so any reset since its start takes it along.
+    // The server files a run that it knows as soon as that ends. If the run ended by itself here, it may have
+    // ended long before on the server, so any reset since its start erases it.
     return isDue ? begunAt : endMs;
   }
 
@@ -91,19 +95,23 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
 
     showJudged: verdict.showJudged,
 
-    /** The app may have been closed before the server had judged what it was to celebrate. */
+    /** Called at launch: the app may have been closed before the server had judged the runs to celebrate. */
     resume(): void {
       for (const run of finished.uncelebrated()) verdict.awaitFor(run);
     },
 
-    /** Notes that the run known by these starts is over. Its session counts for today from now on. */
+    /**
+     * Records that a run is over, under all its starts. It counts for today at once, unless the server has to
+     * judge it first.
+     */
     close(starts: readonly [latest: number, ...others: number[]], run?: FinishedRun): void {
       if (run) verdict.awaitFor(run);
       if (run && verdict.isJudged(run)) facts.todayTotal += todayShareMs(run);
       finished.add(starts, run);
-      // The journal forgets it in time, and then it would pass for the start of a new one.
+      // Removes an ended run's start from the widget state. The journal keeps only the latest starts, so this
+      // one would later pass for a new run's.
       if (finished.isOver(native.widgetCloudRun()?.local ?? 0)) native.forgetWidgetCloudRun();
-      // A total that is being read may lack this run, and must not take the place of the new one.
+      // A total that is being read may lack this run, so it must not replace the new one.
       if (run) refreshes += 1;
     },
 

@@ -18,7 +18,7 @@ import type { SessionBook } from './sessionBook';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
-/** The user's settings and subjects: read from the store whole, changed only there. */
+/** Keeps the user's settings and subjects. They are changed in the store, and then read again as a whole. */
 export function createSettingsControl(
   core: TimerCore,
   book: SessionBook,
@@ -29,7 +29,7 @@ export function createSettingsControl(
   const { store, native, notifications } = services;
   let device: DeviceLocale | undefined;
 
-  /** Each step relies on those before it; no day key or text may be made until all are done. */
+  /** Each step needs the ones before it. No day key or text may be created until all are done. */
   function apply(settings: AppSettings, language: AppLanguage, hasTexts: boolean): void {
     device = services.locale();
     facts.timeZone = device.timeZone;
@@ -49,7 +49,10 @@ export function createSettingsControl(
     notifications.setDefaultSubjectLabel(settings.default_subject_label);
   }
 
-  /** Renames the subject of the present run and of those in the journal, even if a new subject has the old name. */
+  /**
+   * Renames the subject of the present run and of those in the journal, even if a new subject has the old
+   * name.
+   */
   function followRenames(deletions: Parameters<typeof renamesOf>[0], settings: AppSettings): void {
     const { subject_births: known } = facts.settingsLoaded ? facts.settings : settings;
     const waiting = finished.waiting().map(({ subject }) => subject);
@@ -62,13 +65,13 @@ export function createSettingsControl(
     const [settings, deletions] = await Promise.all([store.getSettings(), store.getSubjectTombstones()]);
     const language = resolveAppLanguage(settings.app_language, services.locale().tags);
     apply(settings, language, await loadCatalogue(language));
-    // A start-up leaves the rest to the next script.
+    // During a start-up, `apply` may have asked for a restart. Then the new script does the rest.
     if (!facts.settingsLoaded) await restartUnderWay();
     const { settings: before } = facts;
     const isNewLimit =
       facts.settingsLoaded && settings.timer_auto_stop_hours !== before.timer_auto_stop_hours;
     const limitMs = autoStopMs(settings.timer_auto_stop_hours);
-    // A limit that was lowered ends the run, but takes nothing of it away.
+    // A new limit that is already exceeded ends the run, but takes no time away from it.
     if (isNewLimit && !run.target && clock.elapsed() >= limitMs) {
       shared.tellCap(limitMs);
       control.autoStop();
@@ -104,7 +107,10 @@ export function createSettingsControl(
     }
   }
 
-  /** Resolves to whether the change is stored, whatever comes of reading it back. */
+  /**
+   * Makes a change and reads the settings again. Resolves to whether the change is stored, even if that read
+   * fails.
+   */
   async function change(failure: string, task: () => Promise<unknown>): Promise<boolean> {
     let isStored = false;
     try {
@@ -124,7 +130,7 @@ export function createSettingsControl(
     read,
     load,
 
-    /** The device's language, region, clock or time zone may be another by now. */
+    /** Reads the settings again if the device's language, region, clock or time zone has changed. */
     async followDevice(): Promise<void> {
       if (JSON.stringify(services.locale()) !== JSON.stringify(device)) await load();
     },

@@ -4,16 +4,22 @@ import type { TimerCore } from './timerCore';
 
 const KEY = 'timer_cloud_cycle_v2';
 
-/** A pomodoro cycle that the server leads too. Both begin its later blocks by themselves, without a command. */
+/**
+ * A pomodoro cycle that the server runs, too. Both sides begin its later blocks by themselves, without a
+ * command.
+ */
 export interface StoredCycle {
   readonly serverId: number;
-  /** Server time minus local time. With one offset throughout, both count to the same millisecond. */
+  /**
+   * Server time minus local time. Blocks that begin by themselves keep it, so that both sides count to the
+   * same millisecond.
+   */
   readonly offset: number;
-  /** What the server knows, in local time. */
+  /** The state that the server knows, in local time. */
   readonly pomo: PomoState;
 }
 
-/** When the next block begins by itself. */
+/** Returns when the next block begins by itself, if it does. */
 export const nextStart = ({ phase, config, breakEnd }: PomoState) =>
   phase === 'short' && config.autoStart ? (breakEnd ?? undefined) : undefined;
 
@@ -27,7 +33,10 @@ export function createSharedCycle({ facts, services: { values } }: TimerCore) {
 
   return {
     current,
-    /** The latest shared cycle, even when it is over: its last blocks may still wait in the module's queue of stops. */
+    /**
+     * The latest shared cycle, even when it is over: its last blocks may still wait in the module's queue of
+     * stops.
+     */
     last: stored.get,
     forget: () => stored.set(undefined),
     share: (pomo: PomoState, serverId: number, offset: number) => stored.set({ serverId, offset, pomo }),

@@ -12,9 +12,9 @@ import type { TimerCore } from './timerCore';
 type Before = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'resumes' | 'offset'>;
 
 /**
- * Tells the server what becomes of a linked run, in instants that make it count exactly as this device does. Of taps on
- * a widget or notification, the native module may have told by itself, as far as it had a connection. The app tells of
- * them all the same (`isSum`), and the server then goes by whoever knows more.
+ * Sends the server what happens to a linked run, with instants that make it count exactly as this device
+ * does. Taps on a widget or notification may have been sent by the native module already, if it had a
+ * connection. The app sends them again (`isSum`), and the server uses whichever version knows more.
  */
 export function createSharedRun(core: TimerCore) {
   const { run, facts, plans, clock, services } = core;
@@ -27,11 +27,11 @@ export function createSharedRun(core: TimerCore) {
     void link.sendTimerCommand(command, at);
   }
 
-  /** The cycle that a block belongs to, as the server knows it. */
+  /** The server's id of the present cycle, if that is shared. */
   const pomoId = () => cycle.current()?.serverId;
   const subjectSince = () => facts.settings.subject_births.get(run.subject);
 
-  /** The time zone of the place where the run began. After a journey only its offset is known. */
+  /** Returns the time zone where the run began. After a journey, only its UTC offset is known. */
   function zone(): string | undefined {
     const { firstStart, utcOffset = utcOffsetAt(firstStart) } = run;
     const isThere = utcOffset === utcOffsetAt(firstStart);
@@ -39,8 +39,9 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /**
-   * Tells the server which pauses and resumes led from an earlier state of the run to the present one. On a widget there may
-   * have been more than are known: paused after 20 minutes then, and after 25 now, the run went on in between.
+   * Sends the pauses and resumes that led from an earlier state of the run to the present one. Those from a
+   * widget may not all be known: if the run was paused with 20 minutes studied and now is with 25, it was
+   * resumed in between.
    */
   function tellChange(before: Before, isSum?: true): void {
     const resumes = run.resumes.slice(before.resumes.length);
@@ -64,7 +65,7 @@ export function createSharedRun(core: TimerCore) {
     if (run.paused && !paused) change('pause', from + run.baseElapsed - studied, run.baseElapsed);
   }
 
-  /** Links the run to the server's timer under this id, and tells of all its pauses so far. */
+  /** Links the run to the server's timer under this id, and sends all its pauses so far. */
   function linkAs(runId: number, offset: number, command?: TimerCommand): void {
     run.runId = runId;
     run.offset = offset;
@@ -95,12 +96,15 @@ export function createSharedRun(core: TimerCore) {
     if (command.pomoId) cycle.forget();
   }
 
-  /** Gives what the server has to hear of a cycle's next block: nothing where it has begun that by itself, too. */
+  /**
+   * Returns the command for a cycle's next block, or nothing if the server begins that by itself at the same
+   * instant.
+   */
   function nextBlock({ serverId: pomoId, pomo, ...before }: StoredCycle, block: PomoState, offset: number) {
     const expected = nextStart(pomo) ?? Number.POSITIVE_INFINITY;
     cycle.share(block, pomoId, offset);
     if (expected === run.firstStart) return undefined;
-    // The break before it was paused or skipped.
+    // The break was paused, so the block began late. This command keeps the server from beginning it earlier.
     if (expected < run.firstStart) tell({ type: 'pause', pomoId }, expected - 1 + before.offset);
     return {
       type: 'skip',
@@ -112,7 +116,10 @@ export function createSharedRun(core: TimerCore) {
     } as const;
   }
 
-  /** Tells how the break was paused and resumed since the server heard of it. Of several times only the sum is known. */
+  /**
+   * Sends how the break was paused and resumed since the last report. If that happened several times, only
+   * the total is known.
+   */
   function tellBreak({ serverId: pomoId, offset, pomo: before }: StoredCycle, pomo: PomoState): void {
     const { phase, done, breakEnd, pausedLeftMs, since } = pomo;
     if (phase === 'focus') return;
@@ -128,15 +135,15 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /**
-   * This instant in server time. While a run goes, its own count tells it: so it is as long as was shown, however well the
-   * server's time was known at its start.
+   * Returns the present instant in server time. While a run is going, it follows from the run's own count: so
+   * the run gets exactly the length that was shown, even if the server's time was badly known at its start.
    */
   function countedNow(): number {
     if (!isLinked(run) || run.paused) return services.now() + link.serverOffset();
     return run.segmentStart + run.offset + clock.elapsed() - run.baseElapsed;
   }
 
-  /** To be called while the engine still has the cycle. */
+  /** Sends the end of the cycle. Call this while `facts.pomo` still has it. */
   function tellCycleEnded(): void {
     const current = cycle.current();
     if (current) tell({ type: 'end', pomoId: current.serverId }, countedNow());
@@ -151,20 +158,20 @@ export function createSharedRun(core: TimerCore) {
     tellStart,
     tellStop,
 
-    /** The name under which the server files the run's sessions; undefined when it doesn't know the run. */
+    /** The id under which the server files the run's sessions; undefined if it doesn't know the run. */
     story: () => (isLinked(run) ? (pomoId() ?? run.runId) : undefined),
 
-    /** Gives a run that has just begun its id, and links it if the user's devices share their timer. */
+    /** Sets the id of a new run, and links the run if the user's devices share their timer. */
     began(cloudRun = native.widgetCloudRun(), before = cycle.current()): void {
       const block = core.isFocusBlock() ? facts.pomo : null;
       const current = block ? before : undefined;
       const isExpected = current && nextStart(current.pomo) === run.firstStart;
-      // A module without a connection has told nobody of this run, and still names the one before.
+      // A module without a connection hasn't sent this run, and still has the id of the one before.
       const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;
       const offset = own ? own.run - own.local : isExpected ? current.offset : link.serverOffset();
       run.runId = run.firstStart + offset;
       run.offset = null;
-      // Once that is asked, the script's dates are in the device's present time zone. The run keeps it.
+      // After this call, the script's dates are in the device's present time zone. The run keeps its offset.
       services.locale();
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (block && current) linkAs(run.runId, offset, nextBlock(current, block, offset));
@@ -177,13 +184,16 @@ export function createSharedRun(core: TimerCore) {
       else tellCycleEnded();
     },
 
-    /** The student chose another length at which a stopwatch ends by itself. */
+    /** Sends a stopwatch's new limit, after the student has changed it. */
     tellCap(stopAfterMs = core.stopwatchCapMs()): void {
       if (!run.running || run.target || !isLinked(run)) return;
       tell({ type: 'cap', runId: run.runId, stopAfterMs }, countedNow());
     },
 
-    /** To be called after the native module was read. A cycle that is gone in a break was over there before the next change. */
+    /**
+     * Sends what became of the shared cycle. Call this after reading the native module. If the cycle
+     * disappeared during a break, it ended before that break's next change.
+     */
     followCycle(hasActed = true): void {
       const current = cycle.current();
       if (current && facts.pomo) {
@@ -194,16 +204,17 @@ export function createSharedRun(core: TimerCore) {
       const next = gone && nextChangeAt(gone.pomo);
       if (next) {
         const { serverId: pomoId, pomo, offset } = gone;
-        // The server may end the block before the break a moment later.
+        // At least `DRIFT_MS` after `since`, because the server may end the block before this break a moment
+        // later.
         const at = clamp(services.now(), pomo.since + DRIFT_MS, next - 1);
-        // One that nobody touched had waited too long by itself.
+        // If nobody ended the cycle, it had waited too long. The server drops it by itself, too.
         if (hasActed) tell({ type: 'end', pomoId, done: pomo.done }, at + offset);
         else looks.tellBefore(at + offset);
       }
       if (gone) cycle.forget();
     },
 
-    /** In a break the server hears of it, since it begins the next blocks by itself. */
+    /** Chooses the subject. In a break, the server is told, because it begins the next blocks by itself. */
     chooseSubject(subject: string): void {
       if (subject === run.subject) return;
       run.subject = subject;
@@ -218,7 +229,7 @@ export function createSharedRun(core: TimerCore) {
       tell(command, services.now() + link.serverOffset());
     },
 
-    /** Tells the server that the native module ended the run. Returns its end and its name there, if it is linked. */
+    /** Tells the server that the native module ended a linked run. Returns the run's end and id there. */
     endedNatively({ pomoBlock, pomodoro, ...stop }: PendingStop, isDue: boolean) {
       if (!isLinked(run)) return undefined;
       const { runId, offset } = run;
@@ -231,12 +242,12 @@ export function createSharedRun(core: TimerCore) {
       if (run.paused && gained > 0) {
         tell({ type: 'resume', ...names, leftMs: core.leftMs(run.baseElapsed) }, endMs - gained);
       } else if (!run.paused && pausedMs > SECOND_MS) {
-        // 20 minutes studied from 9:00 to 9:30 on a widget: of its pauses only the sum is known. Unless the server heard
-        // of each, they count as one, from 9:20 on.
+        // Say 20 minutes were studied between 9:00 and 9:30, with pauses on a widget: only their total is
+        // known. Unless the server has each tap, they count as one pause from 9:20 on.
         tell({ type: 'pause', ...names, leftMs: core.leftMs(studiedMs) }, endMs - pausedMs - 1);
         tell({ type: 'resume', ...names, closesSum: true }, endMs - 1);
       }
-      // The server ends a whole block by itself, and goes on with the cycle.
+      // The server ends a whole block by itself, and continues the cycle.
       if (pomodoro === 1) cycle.blockEnded(stop.endMs, offset);
       else tellStop({ runId, pomoId, studiedMs, isDue }, endMs);
       return { endMs, story: pomoId ?? runId };

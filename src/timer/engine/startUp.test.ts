@@ -4,7 +4,7 @@ import { createPhone } from '../testing/testPhone';
 
 afterEach(() => void vi.useRealTimers());
 
-// A browser that is ended takes back the last minute of all but the database.
+// A browser that is killed may lose the last minute of everything but the database.
 test.each([
   ['stopwatch', 'stand-in'],
   ['countdown', 'stand-in'],
@@ -12,7 +12,7 @@ test.each([
   ['stopwatch', 'none'],
   ['countdown', 'none'],
   ['stopwatch', 'module'],
-] as const)('a stopped %s stays stopped when all but the database forgot it (%s)', async (what, kind) => {
+] as const)('a stopped %s stays stopped even if only the database still has it (%s)', async (what, kind) => {
   for (const closedMs of [0, 9 * HOUR_MS]) {
     const phone = await createPhone({ kind });
     const app = await phone.launch();

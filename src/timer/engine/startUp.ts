@@ -15,7 +15,7 @@ import type { TimerCore } from './timerCore';
 
 const RETRIES_MS = [300, 1000];
 
-/** A busy database may answer a moment later. */
+/** Retries a failed read twice: a busy database may respond a moment later. */
 async function insist<Value>(read: () => Promise<Value>): Promise<Value> {
   for (const pause of RETRIES_MS) {
     try {
@@ -44,7 +44,7 @@ interface Parts {
   readonly deadlines: Deadlines;
 }
 
-/** Makes the function that starts the timer up. It works once, and again after a failed start. */
+/** Returns the function that starts the timer. It works once, and again only after a failed start. */
 export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void> {
   const { book, celebration, control, countdown, nativeSync, serverSync, settings, deadlines } = parts;
   const { run, facts, plans, keys, clock, finished, changed, services } = core;
@@ -61,24 +61,27 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     clock.beginSegment(run.segmentStart);
     plans.seenMs = stored.seenMs;
     if (widget.alarmEnabled) plans.sessionAlarm = widget.alarmEnabled === 'true';
-    // The keys or the widget state may lack the app's last write. The keys are right unless the module has acted since.
-    // Then the counter stays unknown, so that the sync takes over what the widget state says.
+    // The keys or the widget state may lack the app's last write. If the widget state is further, the counter
+    // stays unknown, so that the sync takes over the run from there. Otherwise the keys are right, unless the
+    // counter shows that the module has acted since.
     if (!isFurther(widget, run)) plans.handledActionSeq = stored.actionSeq;
   }
 
-  /** Brings back the run that was going when the app was closed, with what the native module did to it since. */
+  /**
+   * Brings back the run that was going when the app was closed, with what the native module did to it since.
+   */
   function restoreRun({ going, ended }: Stored): void {
     if (ended && !finished.isOver(ended.startMs)) book.close([ended.startMs], ended);
     if (going && !finished.isOver(going.run.firstStart)) goOnWith(going);
     nativeSync.sync();
-    // Between two focus blocks only the widget state knows what the next one is for.
+    // Between two focus blocks, only the widget state has the next block's subject.
     if (facts.pomo && !run.running) run.subject = native.getWidgetState().subject || run.subject;
     if (run.running) control.showNotice();
-    // The app may have been killed before it could take the last ones away.
+    // The app may have been killed before it could remove the last run's notifications.
     else void notifications.endSessionNotifications();
   }
 
-  /** From here on, the timer reacts to widgets and to the server. What came before is handled now. */
+  /** From now on, the timer reacts to widgets and to the server. Handles what they did before. */
   function getReady(): void {
     plans.ready = true;
     nativeSync.sync();
@@ -93,27 +96,30 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     countdown.load,
     restoreRun,
     getReady,
-    // The streak may rest on the run.
+    // The streak may depend on the run's earlier days.
     () => facts.openDays.length > 0 && book.refreshTodayTotal(),
     deadlines.checkDayRollover,
     celebration.load,
   ];
 
   /**
-   * Asks the database, too, whether the run is over: a browser that was ended may have taken back what was written last
-   * into the journal, the keys and the module's memory.
+   * Also checks in the database whether the run is over: a browser that was killed may have lost the last
+   * writes to the journal, the keys and the module's memory.
    */
   async function checkEnd({ going }: Stored): Promise<void> {
-    // One with saved time went on after it was saved.
+    // A run with saved time may have been resumed after it was saved.
     if (!going || going.run.savedMs > 0 || finished.isOver(going.run.firstStart)) return;
     if (!(await store.isRunSaved(savedStart(going.run, 0, services.now())))) return;
     finished.add([going.run.segmentStart, going.run.firstStart, going.run.runId]);
     native.pomodoroCommand('clear');
   }
 
-  /** All of these have to be read, or the timer would later write over what it doesn't know. */
+  /**
+   * Reads all that is stored. If a read fails, the start-up fails: otherwise the timer would later overwrite
+   * what it doesn't know.
+   */
   async function readAll(): Promise<Stored> {
-    // First, for in a browser it waits until no other tab leads the app.
+    // First, because in a browser this waits until no other tab holds the database.
     await insist(settings.read);
     await insist(async () => finished.load());
     book.resume();

@@ -209,7 +209,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
 test.each([
   ['while the phone sleeps', 30 * MINUTE_MS],
   ['over the open app', 0],
-])('without the native module, the end of a countdown %s is told once', async (_, asleepMs) => {
+])('without the native module, the end of a countdown %s is announced once', async (_, asleepMs) => {
   const phone = await createPhone({ kind: 'none' });
   const app = await phone.launch();
   await study(app, phone, 0, 25 * MINUTE_MS);
@@ -228,7 +228,7 @@ test.each([
 test.each([
   ['an hour ago is celebrated', HOUR_MS, 25 * MINUTE_MS],
   ['this morning is only stored', 3 * HOUR_MS, 0],
-])('a countdown that ended over the closed app %s', async (_, closedMs, completed) => {
+])('with the app closed, a countdown that ended %s', async (_, closedMs, completed) => {
   const phone = await createPhone();
   const app = await phone.launch();
   await study(app, phone, 5 * MINUTE_MS, 25 * MINUTE_MS);
@@ -239,7 +239,7 @@ test.each([
   expect(await sessions(phone)).toEqual(['12:00:00-12:25:00 1500 All']);
 });
 
-test('a countdown that began and ended on the closed app’s widget is celebrated, too', async () => {
+test('a countdown that began and ended on a widget while the app was closed is celebrated, too', async () => {
   const phone = await createPhone();
   await (await phone.launch()).state().setTargetMs(25 * MINUTE_MS);
   phone.kill();
@@ -251,7 +251,7 @@ test('a countdown that began and ended on the closed app’s widget is celebrate
 test.each([
   ['a countdown', 25 * MINUTE_MS, ['sendSessionCompletionNotification']],
   ['a stopwatch at its cap', 0, ['notifyAutoStopped', 'sendSessionCompletionNotification']],
-])('when the native side ends %s, the user is told', async (_, targetMs, told) => {
+])('when the native side ends %s, the user is notified', async (_, targetMs, told) => {
   const phone = await createPhone();
   const app = await phone.launch();
   await app.state().saveSettings({ timer_auto_stop_hours: 1 });
@@ -296,7 +296,7 @@ test.each<[string, boolean, number, string, (app: App, phone: Phone) => Promise<
 });
 
 test.each(['module', 'none'] as const)(
-  'a forgotten stopwatch that was over hours ago is told, not praised (%s)',
+  'a forgotten stopwatch that ended hours ago is reported, not celebrated (%s)',
   async (kind) => {
     const phone = await createPhone({ kind });
     const app = await phone.launch();
@@ -379,7 +379,7 @@ test('a pomodoro cycle goes through its phases, whether or not the app is open',
 test.each([
   [25 * MINUTE_MS - SECOND_MS, '12:00:00-12:24:59 1499 All pomodoro'],
   [25 * MINUTE_MS - 2 * SECOND_MS, '12:00:00-12:24:58 1498 All'],
-])('a focus block of %i ms ends its cycle as %s', async (ms, session) => {
+])('a focus block that is stopped after %i ms ends its cycle, and is saved as %s', async (ms, session) => {
   const phone = await createPhone();
   const app = await phone.launch();
   await app.state().startPomodoro();
@@ -397,7 +397,7 @@ test.each([
   { streak: 2, last: 10, stored: '2', isTold: false },
   { streak: 3, last: 2, stored: '3', isTold: true },
 ])(
-  'a streak of $streak days after a notice at $last',
+  'a streak of $streak days, last announced at $last days, is announced: $isTold',
   async ({ streak, last, stored, isTold, isFull = false }) => {
     const phone = await createPhone();
     for (let day = 1; day < streak; day++) {
@@ -427,7 +427,7 @@ test.each([
   },
 );
 
-test('a goal that was reached on a full phone is celebrated once there is room, whatever was studied since', async () => {
+test('a goal that was reached on a full phone is celebrated once there is space, even if more was studied since', async () => {
   const phone = await createPhone();
   await updateSettings({ goal_hours: 1 }, phone.db);
   const app = await phone.launch();
@@ -474,7 +474,7 @@ describe.each(['module', 'stand-in', 'none'] as const)('with the native side %s'
         await app.state().setTargetMs(45 * MINUTE_MS);
       },
     ],
-  ])('the clock shows what the start button runs: %s', async (_, choose) => {
+  ])('the clock shows what the start button would begin: %s', async (_, choose) => {
     const phone = await createPhone({ kind });
     const first = await phone.launch();
     await first.state().setTargetMs(45 * MINUTE_MS);
@@ -495,10 +495,10 @@ describe.each(['module', 'stand-in', 'none'] as const)('with the native side %s'
   });
 });
 
-test('changes of settings and subjects keep each other and the run', async () => {
+test('settings and subjects that change at the same time are all kept, and so is the run', async () => {
   const phone = await createPhone();
   const app = await phone.launch();
-  // Another subject had that name once.
+  // Another subject used to be called Algebra.
   await app.state().addSubject('Algebra');
   await app.state().renameSubject('Algebra', 'Geometry');
   await app.state().addSubject('Maths');
@@ -531,7 +531,7 @@ test('changes of settings and subjects keep each other and the run', async () =>
   expect(app.state().isAlarmRinging).toBe(true);
 });
 
-test('without readable settings nothing starts, until they can be read', async () => {
+test('the timer doesn’t start before the settings can be read', async () => {
   const phone = await createPhone();
   await updateSettings({ onboarding_complete: true }, phone.db);
   phone.trouble.reading = true;
@@ -543,7 +543,7 @@ test('without readable settings nothing starts, until they can be read', async (
   expect(app.state()).toMatchObject({ loadFailed: false, settings: { onboarding_complete: true } });
 });
 
-test('what is wiped stays away', async () => {
+test('wiped data doesn’t come back', async () => {
   const phone = await createPhone();
   const app = await phone.launch();
   await app.state().setTargetMs(25 * MINUTE_MS);
@@ -561,7 +561,7 @@ test('what is wiped stays away', async () => {
 });
 
 test.each([0, 25 * MINUTE_MS])(
-  'a run of before a flight keeps its day (countdown: %i ms)',
+  'a run from before a flight keeps its day (countdown: %i ms)',
   async (targetMs) => {
     onTestFinished(() => inZone('UTC'));
     inZone('Europe/London');
@@ -579,7 +579,7 @@ test.each([0, 25 * MINUTE_MS])(
   },
 );
 
-test('a second of a run changes the shown times alone', async () => {
+test('each second of a run changes only the shown times', async () => {
   const phone = await createPhone();
   const app = await phone.launch();
   await study(app, phone, MINUTE_MS, 25 * MINUTE_MS);

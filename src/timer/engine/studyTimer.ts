@@ -22,11 +22,12 @@ import { pushWidgetState } from './widgetState';
 const HOUSEKEEPING_MS = MINUTE_MS;
 
 /**
- * The study timer: one run, the settings and today's figures. It works from `start` on.
+ * The study timer: the one run, the settings and today's figures. It works once `start` is called.
  *
- * To read it: the run is one object (`run`) in the core (`timerCore`); `runControl` starts and ends it,
- * `deadlines` ends it in time, `nativeSync` follows what became of it on widgets and over the closed app, and
- * `sessionBook` stores what was studied. `sharedRun` tells the server of it, and `serverSync` follows the server.
+ * Overview: `timerCore` has the run, which is one object (`run`). `runControl` starts and ends it,
+ * `deadlines` ends it when it is due, `nativeSync` follows what happened to it on widgets and while the app
+ * was closed, and `sessionBook` stores what was studied. `sharedRun` sends the run to the server, and
+ * `serverSync` follows the server.
  */
 export function createStudyTimer(services: TimerServices) {
   const { native, appState, link, store } = services;
@@ -65,7 +66,7 @@ export function createStudyTimer(services: TimerServices) {
   async function startTimer(): Promise<void> {
     if (!plans.ready) await startUp();
     if (!plans.ready) return;
-    // A run that a widget began a moment ago goes on.
+    // If a widget began a run a moment ago, that one continues.
     nativeSync.sync();
     if (run.running) return;
     if (pomodoro.waiting()) await pomodoro.skipBreak();
@@ -77,7 +78,7 @@ export function createStudyTimer(services: TimerServices) {
   async function wipeData(): Promise<void> {
     await core.writes(async () => {
       await store.resetAllData();
-      // All at once, so that nothing studied before comes back.
+      // All without an `await` in between, so that nothing studied before comes back.
       link.clearTimerQueue();
       shared.discard();
       shared.cycle.forget();
@@ -99,7 +100,7 @@ export function createStudyTimer(services: TimerServices) {
     async stopTimer({ silent = false } = {}) {
       if (!run.running && !facts.pomo) return null;
       const ended = nativeSync.sync();
-      // A focus block may have ended a moment ago, and its break or the next one begun.
+      // A focus block may have ended a moment ago. Then its break or the next block has begun, and ends, too.
       const goesOn = run.running && (!ended || core.isFocusBlock());
       const stopped = goesOn ? control.stop({ notice: true, dialog: !silent }) : null;
       pomodoro.end();
@@ -156,7 +157,7 @@ export function createStudyTimer(services: TimerServices) {
     resumeBreak: pomodoro.resumeBreak,
   } satisfies Partial<StudyTimerState>);
 
-  /** Reads and writes again what was refused. */
+  /** Repeats the reads and writes that failed. */
   async function catchUp(): Promise<void> {
     nativeSync.sync();
     await book.saveFinishedRuns();
@@ -171,7 +172,7 @@ export function createStudyTimer(services: TimerServices) {
     await book.refreshTodayTotal();
   }
 
-  /** Runs the task unless the start-up failed; then that comes first. */
+  /** Runs the task. If the start-up has failed, repeats that instead. */
   const whenReady = (task: () => Promise<void>) => () =>
     void (plans.ready ? task() : startUp()).catch((error) =>
       logger.error('[TIMER] AppState active checks failed:', error),
@@ -182,7 +183,7 @@ export function createStudyTimer(services: TimerServices) {
   return {
     snapshots,
 
-    /** Lets the timer work for as long as the app lives. */
+    /** Starts the timer, which then works for as long as the app lives. */
     start(): void {
       if (isStarted) return;
       isStarted = true;

@@ -38,15 +38,15 @@ type TimerFacts = Pick<
 
 /** What only the engine reads. */
 interface TimerPlans {
-  /** The start-up went through: the run is restored and the native side in step. */
+  /** Whether the start-up went through: the run is restored, and in line with the native side. */
   ready: boolean;
-  /** The countdown the user chose. It waits while pomodoro is chosen, which another device may do, too. */
+  /** The countdown length that the user chose. Kept while pomodoro is chosen, here or on another device. */
   armedMs: number;
   /** Whether the alarm rings at the end of this countdown, or of the next. */
   sessionAlarm: boolean;
-  /** The native side's action counter when the app last followed it; missing before the first time. */
+  /** The native side's action counter at the app's last sync with it; missing before the first one. */
   handledActionSeq?: number;
-  /** The native side could not be read: it may have ended or changed the run. */
+  /** Whether the native side could not be read. It may then have ended or changed the run. */
   isBehind: boolean;
   /** How long the run had lasted when the app last knew that it was going. */
   seenMs: number;
@@ -58,8 +58,8 @@ const RETRY_MS = 2 * SECOND_MS;
 const LONGEST_RETRY_MS = MINUTE_MS / 2;
 
 /**
- * The run and what belongs to it. Whoever changes any of that calls `changed`, and everything that follows from
- * it is in line again: keys, widgets, ticker, wake lock, reminders and screens.
+ * The run and what belongs to it. Call `changed` after changing any of that: it updates everything that
+ * follows from it, such as keys, widgets, ticker, wake lock, reminders and screens.
  */
 export function createTimerCore(services: TimerServices) {
   const run: TimerRun = { ...NO_RUN };
@@ -111,7 +111,7 @@ export function createTimerCore(services: TimerServices) {
   const { pomodoroAvailable } = services.native;
   const snapshots = createStore(() => ({ ...DEFAULT_STATE, pomodoroAvailable }));
   const followers: (() => void)[] = [];
-  /** The countdown that the start button runs; 0 when that begins something else. */
+  /** The length of the countdown that the start button would begin; 0 if it would begin something else. */
   const nextTarget = () =>
     facts.pomo || isPomodoroArmed({ ...facts, pomodoroAvailable }) ? 0 : plans.armedMs;
   const stopwatchCapMs = () => run.capMs || autoStopMs(facts.settings.timer_auto_stop_hours);
@@ -124,14 +124,17 @@ export function createTimerCore(services: TimerServices) {
     clock,
     keys,
     finished,
-    /** To be called after a read or a write was refused: `retryDue` is emitted, later each time that it helps nothing. */
+    /**
+     * Call this after a failed read or write. Emits `retryDue` after a wait, which gets longer if the retry
+     * fails, too.
+     */
     retrySoon,
     retryDue,
     snapshots,
-    /** Does one task after another: database writes, and reads that must not fall between two of them. */
+    /** Runs tasks one after another: database writes, and reads that must not come between two of them. */
     writes: createQueue(),
 
-    /** Calls the follower at every change; it looks by itself whether there is anything to do. */
+    /** Calls the follower at every change. The follower checks by itself whether there is anything to do. */
     follow: (follower: () => void) => void followers.push(follower),
 
     changed(): void {
@@ -140,7 +143,7 @@ export function createTimerCore(services: TimerServices) {
       const open = openDays(run, elapsedMs, services.now());
       if (open.join() !== facts.openDays.join()) facts.openDays = open;
       if (!plans.isBehind) plans.seenMs = elapsedMs;
-      // Until the run is restored, an idle timer says nothing about the keys.
+      // Before the run is restored, the timer only seems idle, and must not remove the keys.
       if (plans.ready) {
         const going = run.running
           ? { run, seenMs: plans.seenMs, actionSeq: plans.handledActionSeq }
@@ -161,11 +164,11 @@ export function createTimerCore(services: TimerServices) {
 
     isFocusBlock: () => facts.pomo?.phase === 'focus',
     stopwatchCapMs,
-    /** How long the run goes on after that much of it, before it ends by itself. */
+    /** Returns how much time a run has left after `elapsedMs`, before it ends by itself. */
     leftMs: (elapsedMs: number) => Math.max(0, (run.target || stopwatchCapMs()) - elapsedMs),
     /**
-     * What the subject is called now: the server, the widgets and the journal keep the name that a run began with. Since
-     * then, another one may have got that name.
+     * Returns what the subject is called now: the server, the widgets and the journal keep the name that a
+     * run began with. `begunAt` is when the run began, because a newer subject may have got that name since.
      */
     nameOf(subject: string, begunAt = Number.POSITIVE_INFINITY): string {
       const { subjects, subject_births: births } = facts.settings;

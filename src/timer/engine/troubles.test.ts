@@ -22,7 +22,7 @@ async function studying(kind?: ModuleKind) {
 }
 
 test.each(['module', 'stand-in', 'none'] as const)(
-  'a run stopped on a full device outlives the app (%s)',
+  'a run stopped on a full device survives when the app is closed (%s)',
   async (kind) => {
     const { phone, app, restartAfter } = await studying(kind);
     await phone.sleep(minutes(20));
@@ -41,7 +41,7 @@ test.each(['module', 'stand-in', 'none'] as const)(
   },
 );
 
-test('a run that waits to be saved follows its subject, even when the old name is used again', async () => {
+test('a run that waits to be saved is renamed with its subject, even if the old name is used again', async () => {
   const { phone, app, restartAfter } = await studying();
   await app.state().addSubject('Maths');
   app.state().setCurrentSubject('Maths');
@@ -60,7 +60,7 @@ test('a run that waits to be saved follows its subject, even when the old name i
 test.each([
   ['as soon as', 0, 3 * SECOND_MS],
   ['soon after', HOUR_MS, 30 * SECOND_MS],
-])('a run stopped on a full device is saved %s there is room', async (_, fullMs, withinMs) => {
+])('a run stopped on a full device is saved %s there is space', async (_, fullMs, withinMs) => {
   const { phone, app } = await studying();
   await phone.sleep(minutes(50));
   Object.assign(phone.trouble, { writing: true, journalWriting: true });
@@ -77,7 +77,7 @@ test.each([
   ['start', 0, 4800],
   ['pause', 1, 1200],
   ['resume', 2, 4800],
-])('a widget state refused at a %s doesn’t win over the run’s keys', async (_, step, seconds) => {
+])('if the widget state can’t be written at a %s, the run’s keys count', async (_, step, seconds) => {
   const phone = await createPhone();
   const app = await phone.launch();
   const { startTimer, pauseTimer, resumeTimer } = app.state();
@@ -94,7 +94,7 @@ test.each([
   expect(await phone.studied()).toBe(seconds);
 });
 
-test('a refused widget state is written again', async () => {
+test('a widget state that could not be written is written again', async () => {
   const { phone, app } = await studying();
   await phone.sleep(minutes(20));
   phone.trouble.calls.set('setState', 1);
@@ -109,7 +109,7 @@ test.each([
   ['peekPendingStops', 1],
   ['peekPendingStops', 6],
   ['getState', 6],
-])('a stop on a widget holds although %s fails %i times', async (call, times) => {
+])('a stop on a widget counts even if %s fails %i times', async (call, times) => {
   const { phone, restartAfter } = await studying();
   phone.kill();
   await phone.sleep(minutes(30));
@@ -120,7 +120,7 @@ test.each([
   expect([next.state().isRunning, await phone.studied()]).toEqual([false, 1800]);
 });
 
-test('a run that the native side ended without a stop counts as last seen', async () => {
+test('a run that the native side ended without queuing a stop counts for as long as the app saw it', async () => {
   const { phone, restartAfter } = await studying();
   await phone.pass(minutes(30));
   phone.kill();
@@ -132,7 +132,7 @@ test('a run that the native side ended without a stop counts as last seen', asyn
 });
 
 test.each(['journalReading', 'keys'] as const)(
-  'nothing is written over what can’t be read: %s',
+  'stored data that can’t be read isn’t overwritten: %s',
   async (what) => {
     const { phone, app, restartAfter } = await studying('none');
     await phone.sleep(minutes(50));
@@ -187,7 +187,7 @@ test.each([
   expect([day, Math.round(Number(seconds) / 60)]).toEqual(['2026-03-03', 30]);
 });
 
-test('a run from before the clock found the time again goes on without a walk through all the days between', async () => {
+test('after a lost clock is set, a run doesn’t go through all the days since 1970', async () => {
   const phone = await createPhone();
   phone.clock.aheadMs = HOUR_MS - Date.now();
   const app = await phone.launch();

@@ -3,19 +3,20 @@ import { savedOnServer } from '../signals';
 import type { FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 
-/** What ended by itself so long ago did so while the device slept. */
+/** A run that ended by itself longer ago than this did so while the device slept. */
 const SLEPT_MS = 5 * SECOND_MS;
 const MOST_SECONDS_AWAITED = 10;
 
 /**
- * A shared run that ended by itself while this device slept may have ended earlier on another one. Until the server has
- * judged it, or has had its time to, nothing of what the shared timer has since then is shown; `show` does it afterwards.
+ * A shared run that ended by itself while this device slept may have been ended earlier on another one. Until
+ * the server has judged this, nothing that the shared timer recorded since the run's start is shown here.
+ * `show` is called then, or after 10 seconds without a verdict.
  */
 export function createVerdict({ facts, finished, services }: TimerCore, show: () => Promise<void>) {
   const { store, link } = services;
   let patience: ReturnType<typeof setInterval> | undefined;
 
-  /** Of a run that the server has yet to hear of, no other device knows. */
+  /** If the server has yet to receive a run, no other device can have ended it. */
   const needsVerdict = ({ isDue, story, endMs }: FinishedRun) =>
     isDue &&
     story !== undefined &&
@@ -30,29 +31,33 @@ export function createVerdict({ facts, finished, services }: TimerCore, show: ()
     await show();
   }
 
-  // A laptop that fell asleep with the app in front wakes without opening it, so this asks for the sync.
+  // Until all runs are judged, asks for a sync at each update: a laptop that slept with the app in front
+  // doesn't report that the app was opened.
   link.subscribeTimerLink(() => facts.unjudgedSince !== null && savedOnServer.emit(facts.unjudgedSince));
 
   return {
     isJudged,
 
-    /** To be called when the run is over. */
+    /** Call this when a run is over. Holds the run back if the server has to judge it. */
     awaitFor(run: FinishedRun): void {
       if (!needsVerdict(run)) return;
       if (facts.unjudgedSince === null) {
         let seconds = 0;
-        // It stands still while the device sleeps.
+        // Counted by an interval, because that stands still while the device sleeps.
         patience = setInterval(() => ++seconds === MOST_SECONDS_AWAITED && end(), SECOND_MS);
       }
       facts.unjudgedSince = Math.min(run.startMs, facts.unjudgedSince ?? run.startMs);
     },
 
-    /** The server has judged what it was sent. What still waits for the database is yet to be. */
+    /**
+     * Called once the server has judged what it was sent, or can't be reached. Runs that aren't in the
+     * database yet weren't sent.
+     */
     async showJudged(): Promise<void> {
       if (facts.unjudgedSince !== null && finished.waiting().every(isJudged)) await end();
     },
 
-    /** Whether the saved run ended as it did here: by the server's word, a shared one may have ended earlier. */
+    /** Whether the saved run ended when it did here. On the server, a shared run may have ended earlier. */
     isUpheld: async ({ isDue, story, endMs }: FinishedRun) =>
       !isDue || story === undefined || (await store.isEndSaved(endMs)),
   };

@@ -17,7 +17,7 @@ const ADDED = new Map<string, string>(
   }),
 );
 
-/** Reports what was done on the widgets, at the time when it was. */
+/** Reports what the user did on the widgets to the analytics, dated when it was done. */
 export function reportWidgetEvent({ name, at, minutes, type }: WidgetEvent, report: typeof track): void {
   const options = at ? { timestamp: new Date(at) } : undefined;
   if (name === 'session_started_widget') {

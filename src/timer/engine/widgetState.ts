@@ -11,13 +11,14 @@ export const actionSeq = (widget: WidgetState) => Number(widget.pendingActionSeq
 /** Whether the native side has a run that an idle app doesn't know. */
 export function hasNewRun(widget: WidgetState, finished: FinishedRuns): boolean {
   const start = amountIn(widget.startEpochMs);
-  // Only the app writes `sessionStartEpochMs`. When a widget began the run, it is still that of the run before.
+  // Only the app writes `sessionStartEpochMs`. If a widget began the run, this is still the previous run's
+  // start.
   const isLeftover = finished.isOver(amountIn(widget.sessionStartEpochMs)) && start < finished.lastEnd();
   if (widget.isRunning !== 'true' || finished.isOver(start)) return false;
   return start > 0 ? !isLeftover : widget.paused === 'true';
 }
 
-/** Keeps the state that the widgets show in line with the run and what they need around it. */
+/** Returns a follower that writes the run, and what the widgets show besides it, to the widget state. */
 export function pushWidgetState({
   services: { native },
   run,
@@ -75,7 +76,7 @@ export function pushWidgetState({
     };
   }
 
-  /** The native side ends such a run, and may just have done so. */
+  /** Whether the run has reached its end. The native side ends it then, and may just have done so. */
   const isDue = () => run.running && !run.paused && clock.elapsed() >= (run.target || core.stopwatchCapMs());
 
   /** Whether the native side did something with the run that the app hasn't followed yet. */

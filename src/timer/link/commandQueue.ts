@@ -5,13 +5,13 @@ const KEY = 'timer_cloud_queue_v1';
 
 export interface QueuedTimerCommand {
   readonly cmd: TimerCommand;
-  /** In server time, as is `toldAt`. */
+  /** When the student did it, in server time like `toldAt`. */
   readonly at: number;
-  /** When the app told of it. By then it had told of all that was done on the device's widgets. */
+  /** When the app queued the command. By then it had reported all that was done on the device's widgets. */
   readonly toldAt?: number;
 }
 
-/** The commands that the server has yet to take, oldest first. They outlive the app. */
+/** The commands that the server hasn't accepted yet, oldest first. They are kept across launches. */
 export function createCommandQueue(values: SyncValues, key = KEY) {
   const stored = storedValue<readonly QueuedTimerCommand[]>(values, key);
 
@@ -25,7 +25,7 @@ export function createCommandQueue(values: SyncValues, key = KEY) {
     add: (entry: QueuedTimerCommand) => stored.set([...all(), entry]),
     clear: () => stored.set(undefined),
 
-    /** Unless the queue was cleared while the entry was on its way. */
+    /** Removes the command that was sent, unless the queue was cleared meanwhile. */
     removeHead(sent: QueuedTimerCommand): void {
       const [head, ...others] = all();
       if (JSON.stringify(head) === JSON.stringify(sent)) stored.set(others);

@@ -8,9 +8,9 @@ import type { LinkServices } from './services';
 const IDLE_CLOSE_MS = MINUTE_MS;
 
 interface Events {
-  /** Awaited before each attempt. */
+  /** Awaited before each attempt to connect. */
   catchUp(): Promise<void>;
-  /** The app is back, and the socket is still open. */
+  /** Called when the app is in the foreground again, and the socket is still open. */
   returned(): void;
   opened(wasLost: boolean): void;
   message(message: { type?: unknown; kind?: unknown }): void;
@@ -19,11 +19,14 @@ interface Events {
 /** One user's socket: open while the app is in the foreground, and for a minute after. */
 export function createConnection(scope: AccountScope, services: LinkServices, events: Events) {
   const { now, baseUrl, deviceId } = services;
-  /** When the app was left; undefined while it is in front. */
+  /** When the app went to the background; undefined while it is in the foreground. */
   let leftAt: number | undefined = 0;
   let wasLost = false;
   const isWanted = () => scope.isOpen() && leftAt === undefined;
-  /** A phone runs no timers in the background, so whatever happens next has to ask. */
+  /**
+   * Whether the socket should be closed by now. Checked at the next event, as a phone runs no timers in the
+   * background.
+   */
   const isIdle = () => leftAt !== undefined && !isWithin(IDLE_CLOSE_MS, leftAt, now());
 
   const line = createLiveLine({

@@ -6,9 +6,9 @@ import { storedValue } from './storedValue';
 const PATH = '/api/timer/device-key';
 const GIVEN_TO_KEY = 'timer_cloud_key_device_v1';
 
-/** The key with which widgets send commands by themselves. Only the native module keeps it. */
+/** Manages the key with which widgets send commands by themselves. Only the native module stores it. */
 export function createDeviceKey({ native, baseUrl, values }: LinkServices, onHandedOver: () => void) {
-  /** The device for which the server gave the key. One whose name was lost needs another. */
+  /** The name of the device that the key was issued for. A device that loses its name needs a new key. */
   const givenTo = storedValue<string>(values, GIVEN_TO_KEY);
 
   return {
@@ -27,7 +27,7 @@ export function createDeviceKey({ native, baseUrl, values }: LinkServices, onHan
       }
     },
 
-    /** To be called before the sign-out, while the server still accepts the user's requests. */
+    /** Call this before the sign-out, while the server still accepts the user's requests. */
     async forgetDeviceKey(scope: AccountScope): Promise<void> {
       const key = native.cloudTimerKey();
       native.clearCloudTimerAuth();

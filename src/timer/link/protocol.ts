@@ -2,9 +2,12 @@ import { MINUTE_MS } from '@/core/time';
 import type { Resume } from '@/utils/dayPieces';
 import type { PomoConfig, PomoState } from '@/utils/pomodoro';
 
-// What app and server say to each other about the timer. All instants are the server's.
+// What app and server send each other about the timer. All instants are in server time.
 
-/** Two runs that began closer together than this are one, started on two devices, unless the student chose two subjects. */
+/**
+ * Two runs that began closer together than this are one, started on two devices, unless the student chose two
+ * subjects.
+ */
 export const SAME_RUN_MS = MINUTE_MS;
 /** Two counts of one run may differ by this much and still agree. */
 export const DRIFT_MS = 2000;
@@ -18,19 +21,20 @@ export interface ServerTimerState {
   /** What was studied before the running segment, in milliseconds. */
   readonly elapsedBefore: number;
   readonly runStartedAt: number | null;
-  /** Counted from `sessionStart`: they tell what was studied today. */
+  /** Counted from `sessionStart`. Devices need them to know what was studied today. */
   readonly resumes?: readonly Resume[];
   /**
-   * The part of `elapsedBefore` that the next session won't hold: an earlier one does, since the run ended and then went
-   * on, or another device had paused a countdown meanwhile.
+   * The part of `elapsedBefore` that won't be in the run's session. Either an earlier session has it, because
+   * the student corrected that one before resuming the run, or it wasn't studied, because another device had
+   * paused the countdown meanwhile.
    */
   readonly savedMs?: number;
-  /** Where the run began, in minutes east of UTC: its sessions are cut by the days there. */
+  /** The UTC offset where the run began, in minutes east. Its sessions are split by the days there. */
   readonly utcOffset?: number;
   readonly subject: string;
   /** Null for a stopwatch. */
   readonly targetMs: number | null;
-  /** Where a stopwatch ends. */
+  /** The studied time at which a stopwatch ends by itself. */
   readonly stopAfterMs?: number;
   /** The device on which the student last did something to the timer. */
   readonly device?: string;
@@ -41,14 +45,14 @@ export interface ServerTimerState {
 export interface TimerSnapshot {
   readonly state: ServerTimerState;
   readonly serverNow: number;
-  /** Sent only when a device asks. A new one means that the server has forgotten what it was told before. */
+  /** Sent only in response to a read. A new epoch means that the server has lost what it was sent before. */
   readonly epoch?: string;
   /** The session rows of the runs that just ended. */
   readonly saved?: readonly unknown[];
   readonly reason?: 'cap';
 }
 
-/** The run that a command is meant for; for a block of a pomodoro cycle also, or only, the cycle. */
+/** What a command is meant for: a run, a cycle or, for a block of a cycle, both. */
 interface Meant {
   readonly runId?: number;
   readonly pomoId?: number;
@@ -56,47 +60,66 @@ interface Meant {
 
 interface Summed {
   /**
-   * Done on a widget, and heard of later: all in all, these commands tell how long was studied, but maybe not when. The
-   * widget's own taps tell more, if the server has them.
+   * Whether this was done on a widget, and is reported later by the app. Together, such commands give the
+   * right study time, but maybe at the wrong times of day. The widget's own taps are more exact, if the
+   * server has them.
    */
   readonly isSum?: boolean;
-  /** Of a resume at a run's end: only how long the run had stood still until then is known, and nothing goes on. */
+  /**
+   * For a resume just before a run's end. It ends a pause that stands for all pauses, of which only the total
+   * is known. The run doesn't continue.
+   */
   readonly closesSum?: boolean;
 }
 
 interface Named {
-  /** When the subject's name came onto the device's list: an older subject may have had the same name. */
+  /** When the device's list got a subject of this name: an older one may have had the same name. */
   readonly subjectSince?: number;
 }
 
-/** What the student did to the timer. It may arrive days late, so it names what it is meant for. */
+/**
+ * What the student did to the timer. A command may arrive days late, so it names the run or cycle that it is
+ * meant for.
+ */
 export type TimerCommand =
   | (Named & {
       readonly type: 'start';
       readonly subject: string;
       readonly targetMs: number | null;
       readonly tz?: string;
-      /** When the student's day begins, in minutes. */
+      /** When the student's study day begins, in minutes after midnight. */
       readonly dayStart?: number;
       readonly pomo?: PomoConfig;
-      /** The blocks that the cycle had finished before the server heard of it. */
+      /** How many blocks the cycle had finished before this start. */
       readonly done?: number;
       /** When the student had begun the cycle, if this block began by itself. */
       readonly begunAt?: number;
-      /** The cap of a stopwatch. */
+      /** The studied time at which a stopwatch ends by itself. */
       readonly stopAfterMs?: number;
-      /** The server hears late of this run. It is not the same as one that another device began at nearly that time. */
+      /**
+       * Whether the start is sent late. Such a run isn't joined with one that another device began at nearly
+       * the same time.
+       */
       readonly isAlone?: boolean;
     })
-  /** `leftMs` is what the run then still had until its end by itself, on the device where the student did this. */
+  /** `leftMs` is how much time the run still had then, on the device where the student did this. */
   | (Meant & Summed & { readonly type: 'pause' | 'resume'; readonly leftMs?: number })
-  /** The student saw the run or break going, and let it go on. Of a break it tells how many blocks are `done`. */
+  /**
+   * The student saw the run or break going, and let it continue. For a break, `done` is the number of
+   * finished blocks.
+   */
   | (Meant & { readonly type: 'look'; readonly leftMs: number; readonly done?: number })
-  /** The device signs out, and the account's timer stands still. A return makes it as if that had never happened. */
+  /**
+   * `leave`: the device signs out, and the account's timer stops. `return`: the same user signed in again,
+   * which undoes the `leave`.
+   */
   | { readonly type: 'leave' | 'return'; readonly runId?: number }
-  /** The student chose another length at which a stopwatch ends by itself. */
+  /** The student changed the limit at which a stopwatch ends by itself. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
-  /** A run that is stopped with nothing studied is dropped. One that reached its length is `isDue`: no hand stopped it. */
+  /**
+   * With a `studiedMs` of 0, the run is dropped. `isDue` means that it reached its length, and wasn't stopped
+   * by the student.
+   */
   | (Meant & {
       readonly type: 'stop';
       readonly runId: number;
@@ -106,14 +129,17 @@ export type TimerCommand =
   | (Named & {
       readonly type: 'skip';
       readonly pomoId: number;
-      /** The blocks before this one, on the device where the student did this. */
+      /** How many blocks came before this one, on the device where the student did this. */
       readonly done?: number;
       readonly subject?: string;
       readonly tz?: string;
     })
-  /** Chosen in a break, for the focus blocks that begin by themselves afterwards. */
+  /** The student chose a subject in a break, for the focus blocks that begin by themselves afterwards. */
   | (Named & { readonly type: 'subject'; readonly pomoId: number; readonly subject: string })
-  /** With `done`, it ends only the break after so many blocks: what was begun after it goes on. */
+  /**
+   * Ends the cycle. With `done`, only if it is still in the break after that many blocks: a later block
+   * continues.
+   */
   | { readonly type: 'end'; readonly pomoId: number; readonly done?: number };
 
 export const isSameRun = (a: number | null | undefined, b: number | null | undefined) =>

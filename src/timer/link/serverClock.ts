@@ -9,7 +9,10 @@ const BEST_LASTS_MS = 10 * MINUTE_MS;
 const NATIVE_SLACK_MS = 200;
 const CLOCK_SLACK_MS = SECOND_MS;
 
-/** How far the server's clock is ahead of this device's. The last estimate serves a launch without a network. */
+/**
+ * Estimates how far the server's clock is ahead of this device's. A launch without a network uses the last
+ * estimate.
+ */
 export function createServerClock({ now, steady, values, native }: LinkServices) {
   const stored = storedValue<number>(values, OFFSET_KEY);
   /** The latest instant in server time that this device knows to have passed. */
@@ -26,7 +29,10 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     return offset;
   }
 
-  /** As it was in the launch before, unless the clock was set back since. */
+  /**
+   * Returns the last launch's offset. If the clock was set back since, but not lost, the offset is raised, so
+   * that server time doesn't go back.
+   */
   function knownOffset(): number {
     const known = Number(stored.get()) || 0;
     const least = (Number(passed.get()) || 0) - now();
@@ -39,7 +45,8 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     lead += leap;
     if (Math.abs(leap) <= CLOCK_SLACK_MS) return offset;
     best = undefined;
-    // A leap back is a clock that was set; one ahead may be the phone's sleep, and only the server can tell.
+    // If the clock leapt back, it was set. If it leapt ahead, the phone may have slept: only the server can
+    // tell.
     return leap < 0 ? set(offset - leap) : offset;
   }
 
@@ -49,7 +56,10 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     native.setCloudTimerOffset(handedOver, best.rtt, best.at);
   }
 
-  /** False until a request was timed, and again after the device's clock leapt, as it does over a sleep. */
+  /**
+   * False until a request has been timed, and again after the device's clock leapt, as it does when the
+   * device sleeps.
+   */
   function isMeasured(): boolean {
     serverOffset();
     return best !== undefined;
@@ -60,21 +70,27 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     tellNative,
     isMeasured,
 
-    /** The server's time as far as this device knows it, for the server's own clock may have stood still. */
+    /**
+     * The server's time as this device knows it; 0 if unknown. It is sent to the server, whose own clock may
+     * have stood still.
+     */
     serverNow: () => (stored.get() === undefined ? 0 : Math.round(now() + serverOffset())),
 
     /** Whether a message that the server sent at that moment got here without delay. */
     isFresh: (serverNow: number) => now() + serverOffset() - serverNow <= LONGEST_TRIP_MS,
 
-    /** Something happened here at that instant, in server time. */
+    /** Notes that this instant, in server time, has passed: the student did something here then. */
     noteDeed: (at: number) => passed.set(Math.max(at, Number(passed.get()) || 0)),
 
-    /** Learns from a request. False when its answer came so late that it tells nothing of now. */
+    /**
+     * Measures the offset with a request. Returns false if the response took so long that its state may be
+     * outdated.
+     */
     noteClock(serverNow: number, sentAt: number, receivedAt: number): boolean {
       const rtt = receivedAt - sentAt;
       if (rtt < 0 || rtt > LONGEST_TRIP_MS) return false;
       const measured = serverNow - (sentAt + receivedAt) / 2;
-      // No trip explains more: the server's clock was set.
+      // A difference larger than the round trip means that the server's clock was set.
       const isSet = Math.abs(measured - serverOffset()) > rtt + CLOCK_SLACK_MS;
       if (best && rtt > best.rtt && receivedAt - best.at < BEST_LASTS_MS && !isSet) return true;
       best = { rtt, at: receivedAt };

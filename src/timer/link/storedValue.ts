@@ -5,15 +5,17 @@ import { untilDone } from '@/core/untilDone';
 export type SyncValues = Pick<typeof kvStore, 'getItemSync' | 'setItemSync'>;
 
 /**
- * A JSON value under one key, read and written without waiting, so that nothing falls between the two. Each read
- * asks the store, for another browser tab may have written; what the store refuses lives on in memory until it takes it.
+ * A JSON value under one key. It is read and written synchronously, so that nothing can happen in between.
+ * Each read goes to the store, because another browser tab may have written. If a write fails, the value
+ * stays in memory until the store accepts it.
  */
 export function storedValue<Value>(values: SyncValues, key: string) {
   let value: Value | undefined;
   let isUnwritten = false;
 
   function write(): void {
-    // Not removed: that takes its time, and might hit a later value.
+    // Writes null instead of removing the key: removal is asynchronous, and could delete a value that was
+    // written after it.
     values.setItemSync(key, JSON.stringify(value ?? null));
     isUnwritten = false;
   }
@@ -32,7 +34,7 @@ export function storedValue<Value>(values: SyncValues, key: string) {
     set(next: Value | undefined): void {
       value = next;
       isUnwritten = true;
-      // The first try comes before this returns.
+      // The first attempt is made before `set` returns.
       void untilDone(
         `storing ${key}`,
         async () => write(),

@@ -85,11 +85,11 @@ test('a socket that neither opens nor fails is given up within a minute', async 
   expect([line.sockets.length, link.isTimerLinkOpen()]).toEqual([3, true]);
 });
 
-test('a minute after it was left, a phone is told nothing more, and connects anew at its return', async () => {
+test('a phone gets no more updates a minute after the app was left, and reconnects when it is opened', async () => {
   const { line, link, phone } = await setUp();
   let told = 0;
   link.subscribeTimerLink(() => told++);
-  /** Meanwhile it runs no timers. */
+  /** Lets time pass without running timers, as on a phone in the background. */
   function sleep(ms: number): void {
     link.setTimerLinkActive(false);
     phone.aheadMs += ms;
@@ -149,7 +149,7 @@ test.each([
   expect([link.hasQueuedTimerCommands(), line.commands.length]).toEqual([false, isKept ? 2 : 1]);
 });
 
-test('what was queued for a server is dropped when that goes back to an older copy, and not at first contact', async () => {
+test('queued commands are dropped when the server goes back to an older copy of its data, but not at first contact', async () => {
   const { line, link } = await setUp();
   line.failures.set('command', new CloudError(0, 'offline'));
   await link.sendTimerCommand({ type: 'pause' }, Date.now());
@@ -172,7 +172,7 @@ test('commands that waited for days are sent', async () => {
   ]);
 });
 
-test('the answer to a command that was dropped meanwhile takes none of the later ones along', async () => {
+test('the response to a command that was dropped meanwhile removes no later one from the queue', async () => {
   const { line, link } = await setUp();
   line.tripMs = 800;
   void link.sendTimerCommand({ type: 'pause' }, Date.now());
@@ -194,7 +194,7 @@ test.each([
   expect([line.commands.length, link.hasQueuedTimerCommands()]).toEqual([sent, false]);
 });
 
-test('an older state takes the place of none, and a malformed one reaches nobody', async () => {
+test('an older state doesn’t replace a newer one, and a malformed one is ignored', async () => {
   const { line, link } = await setUp();
   const versions: number[] = [];
   const reasons: unknown[] = [];
@@ -226,7 +226,7 @@ test('an older state takes the place of none, and a malformed one reaches nobody
   expect(versions).toEqual([5, 5, 6, 7]);
 });
 
-test('what another device did while a command was on its way is followed once that is answered', async () => {
+test('what another device did while a command was being sent is followed after the response', async () => {
   const { line, link } = await setUp();
   let status = '';
   link.subscribeTimerLink(({ state }) => {
@@ -242,11 +242,11 @@ test('what another device did while a command was on its way is followed once th
   expect(status).toBe('paused');
 });
 
-test('the offset comes from the quickest recent answer, and follows clocks that are set back', async () => {
+test('the offset comes from the quickest recent response, and follows clocks that are set back', async () => {
   const { line, link, phone } = await setUp();
   async function measure(aheadMs: number, tripMs: number): Promise<number[]> {
     Object.assign(line, { aheadMs, tripMs });
-    // A slow answer is asked for once more.
+    // After a slow response, the link sends the request once more.
     await Promise.all([link.readServerTimer(), pass(2 * tripMs)]);
     return [link.serverOffset(), phone.offset];
   }
@@ -265,7 +265,7 @@ test.each([
   ['as it was', 0, 900],
   ['set back by an hour', -HOUR_MS, HOUR_MS + 900],
   ['lost', -Date.now(), 900],
-])('a launch without a network goes by the last offset, the clock being %s', async (_, aheadMs, offset) => {
+])('a launch without a network uses the last offset, with the clock %s', async (_, aheadMs, offset) => {
   const { line, link, launch, phone } = await setUp();
   line.aheadMs = 900;
   await pass(10 * MINUTE_MS);
@@ -274,11 +274,11 @@ test.each([
   expect(launch().serverOffset()).toBe(offset);
 });
 
-test('a device that sleeps with the app open is opened anew when it wakes', async () => {
+test('when a device that slept with the app open wakes, the app counts as just opened', async () => {
   const { link, phone } = await setUp();
   const since = Date.now();
   await pass(HOUR_MS);
-  // As after a sign-in.
+  // A sign-in calls this, even if the app is in the foreground already.
   link.setTimerLinkActive(true);
   expect(link.frontSince()).toBe(since);
   phone.aheadMs = 8 * HOUR_MS;
@@ -287,7 +287,7 @@ test('a device that sleeps with the app open is opened anew when it wakes', asyn
   expect(link.frontSince()).toBe(Date.now() + phone.aheadMs - HOUR_MS);
 });
 
-test('what was on its way for too long is asked for once more', async () => {
+test('a state that took too long to arrive is requested once more', async () => {
   const { line, link, count } = await setUp();
   const sources: string[] = [];
   link.subscribeTimerLink(({ source }) => sources.push(source));
@@ -302,7 +302,7 @@ test('what was on its way for too long is asked for once more', async () => {
   expect(sources).toEqual(['read', 'read', 'read', 'read']);
 });
 
-test('a refused start is told to whoever shows the run', async () => {
+test('listeners are told of a refused start', async () => {
   const { line, link } = await setUp();
   const refused: unknown[] = [];
   link.subscribeTimerLink((update) => refused.push(update.refused?.type));
@@ -311,7 +311,7 @@ test('a refused start is told to whoever shows the run', async () => {
   expect(refused).toEqual(['start']);
 });
 
-test('commands live on while the disk is full, and are stored once there is room', async () => {
+test('commands are kept in memory while the disk is full, and stored once there is space', async () => {
   const { line, link, launch, phone } = await setUp();
   line.failures.set('command', new CloudError(0, 'offline'));
   phone.isFull = true;
@@ -321,7 +321,7 @@ test('commands live on while the disk is full, and are stored once there is room
   expect([link.hasQueuedTimerCommands(), launch().hasQueuedTimerCommands()]).toEqual([true, true]);
 });
 
-test('a new status or subject is told, the first one not', async () => {
+test('listeners are told of a new status or subject, but not of the first one', async () => {
   const { line, launch } = await setUp();
   const link = launch();
   let told = 0;
@@ -351,7 +351,7 @@ test.each<[string, Partial<ServerTimerState>, TimerCommand[], object[]]>([
   ['a break', BREAK, [], [{ type: 'leave', runId: 7 }]],
   ['another device’s run', ELSEWHERE, [], []],
   [
-    'a pause of that without signal',
+    'a pause of another device’s run without signal',
     ELSEWHERE,
     [{ type: 'pause' }],
     [{ type: 'pause' }, { type: 'leave', runId: 5 }],
@@ -362,7 +362,7 @@ test.each<[string, Partial<ServerTimerState>, TimerCommand[], object[]]>([
     [BEGIN, { type: 'pause' }],
     [{ type: 'start' }, { type: 'pause' }, { type: 'leave', runId: 1000 }],
   ],
-])('signing out tells the account of %s', async (_, state, unsent, told) => {
+])('signing out with %s sends the account what it lacks', async (_, state, unsent, told) => {
   const { line, link, user } = await setUp();
   line.failures.set('timer', new CloudError(0, 'offline')).set('command', new CloudError(0, 'offline'));
   user.close();
@@ -372,14 +372,14 @@ test.each<[string, Partial<ServerTimerState>, TimerCommand[], object[]]>([
   for (const [index, command] of unsent.entries()) void link.sendTimerCommand(command, 1000 * (index + 1));
   await link.leave(scope);
   line.commands.length = 0;
-  // What the server refuses holds nothing up.
+  // A refused command doesn't hold up the next ones.
   line.failures.set('command', new CloudError(409, 'conflict'));
   await link.sayFarewell(scope);
   expect(line.commands).toMatchObject(told);
   expect(line.commands).toHaveLength(told.length);
 });
 
-test('a sign-out of a run that only the server knows is taken back by its instant', async () => {
+test('a sign-out during a run that only the server knows is undone by its instant', async () => {
   const { line, link, user } = await setUp();
   user.close();
   for (const call of ['timer', 'command']) line.failures.set(call, new CloudError(0, 'offline'));
@@ -405,7 +405,7 @@ test.each([
   expect(heard).toEqual(shown);
 });
 
-test('a sign-out while it connects ends that, too', async () => {
+test('a sign-out also ends an attempt to connect', async () => {
   const { line, user } = await setUp();
   line.cut();
   line.tripMs = 800;
@@ -415,7 +415,7 @@ test('a sign-out while it connects ends that, too', async () => {
   expect(vi.getTimerCount()).toBe(0);
 });
 
-test('the device key is asked for once, kept by the module alone, and given back', async () => {
+test('the device key is requested once, stored only by the module, and deleted when signing out', async () => {
   const { line, link, phone, disk, user, count } = await setUp();
   line.cut();
   await pass(SECOND_MS);
@@ -425,7 +425,7 @@ test('the device key is asked for once, kept by the module alone, and given back
   expect([phone.key, count('DELETE device-key')]).toEqual(['', 1]);
 });
 
-test('a device that has lost its name asks for a key under the new one', async () => {
+test('a device that has lost its name requests a key under the new one', async () => {
   const { line, disk, count } = await setUp();
   disk.delete('timer_cloud_key_device_v1');
   line.cut();
@@ -433,7 +433,7 @@ test('a device that has lost its name asks for a key under the new one', async (
   expect(count('POST device-key')).toBe(2);
 });
 
-test('without the native module no device key is asked for', async () => {
+test('without the native module, no device key is requested', async () => {
   const { count } = await setUp({ cloudTimerAvailable: false });
   expect(count('POST device-key')).toBe(0);
 });

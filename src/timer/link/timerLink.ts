@@ -28,7 +28,7 @@ const NOTHING = {
 
 export interface TimerLinkUpdate extends TimerSnapshot {
   readonly source: 'read' | 'command' | 'conflict' | 'socket';
-  /** With "conflict". */
+  /** The command that the server refused, if the source is "conflict". */
   readonly refused?: TimerCommand;
 }
 
@@ -36,12 +36,15 @@ type Sender = Pick<AccountScope, 'request'>;
 
 const failureOf = (error: unknown) => (error instanceof CloudError ? error : new CloudError(0, 'unknown'));
 
-/** The line to the timer that the server keeps for all of a user's devices: commands go up, states come down. */
+/**
+ * The link to the timer that the server keeps for all of a user's devices. It sends commands, and receives
+ * the timer's states.
+ */
 export function createTimerLink(services: LinkServices) {
   const { now, steady, values, native } = services;
   const clock = createServerClock(services);
   const queue = createCommandQueue(values);
-  /** Commands for the account that was signed out of, which could not be sent before. */
+  /** Commands that still have to be sent to the account that was signed out. */
   const farewell = createCommandQueue(values, FAREWELL_KEY);
   const { ensureDeviceKey, forgetDeviceKey } = createDeviceKey(services, clock.tellNative);
   const owner = storedValue<string>(values, OWNER_KEY);
@@ -51,12 +54,16 @@ export function createTimerLink(services: LinkServices) {
   const changes = createSignal<string>();
   const accountLeft = createSignal<number | undefined>();
   let scope: AccountScope | undefined;
-  /** That of a user who is signing out: what is queued by then goes with the farewell. */
+  /** The scope of a user who is signing out. The queue isn't sent any more then: `farewell` has a copy. */
   let parting: AccountScope | undefined;
   let connection: Connection | undefined;
-  /** The latest state that the server told. */
+  /** The latest state from the server. */
   let held: ServerTimerState | undefined;
-  /** Missing while the app is in the background. The steady clock stands still during a sleep, so `lead` grows. */
+  /**
+   * When the app came to the foreground; missing in the background. `lead` is how far the device's clock was
+   * ahead of the steady one then. This distance grows when the device sleeps, because the steady clock stands
+   * still.
+   */
   let front: { readonly since: number; readonly lead: number } | undefined;
   let flushing: Promise<void> | undefined;
   let isRetrying = false;
@@ -78,14 +85,14 @@ export function createTimerLink(services: LinkServices) {
   function adopt(update: TimerLinkUpdate): void {
     const isNews = !held || update.state.version >= held.version;
     if (isNews) held = update.state;
-    // While a command is on its way, listeners pass over what the socket brings. When that is newer than the command's
-    // answer, they get it now.
+    // While a command is being sent, listeners ignore what the socket brings. If that is newer than the
+    // response to the command, they get it now.
     updates.emit(isNews ? update : { ...update, state: held!, reason: undefined });
   }
 
   /**
-   * Sends a request and learns the server's time from it. An answer that isn't fresh tells nothing of the present: a
-   * device that slept finds one from before its sleep.
+   * Sends a request, and learns the server's time from it. A response that isn't fresh says nothing about the
+   * present: a device that slept may get one from before its sleep.
    */
   async function timed(from: Sender, path: string, init?: CloudRequestInit) {
     const sentAt = now();
@@ -94,7 +101,10 @@ export function createTimerLink(services: LinkServices) {
     return { snapshot, isFresh: clock.noteClock(snapshot.serverNow, sentAt, now()) };
   }
 
-  /** A new epoch says that the server went back to an older copy of its data, which doesn't know this device's run. */
+  /**
+   * Forgets the account's timer if the epoch is new: the server went back to an older copy of its data, which
+   * doesn't know this device's run.
+   */
   function checkEpoch({ epoch }: TimerSnapshot): void {
     if (epoch === undefined || epoch === knownEpoch.get()) return;
     if (knownEpoch.get() !== undefined) {
@@ -104,13 +114,13 @@ export function createTimerLink(services: LinkServices) {
     knownEpoch.set(epoch);
   }
 
-  /** Tells whether the server answered. */
+  /** Reads the timer from the server. Resolves to whether that worked. */
   async function read(refused?: TimerCommand, isLastTry = false): Promise<boolean> {
     if (!scope) return false;
     try {
       const { snapshot, isFresh } = await timed(scope, `/api/timer?now=${clock.serverNow()}`);
       checkEpoch(snapshot);
-      // Where every answer takes so long, the second one has to do.
+      // If every response takes this long, the second one has to do.
       if (!isFresh && !isLastTry) return await read(refused, true);
       adopt({ ...snapshot, source: refused ? 'conflict' : 'read', refused });
       return true;
@@ -127,13 +137,13 @@ export function createTimerLink(services: LinkServices) {
     return timed(to, '/api/timer/command', { method: 'POST', body: JSON.stringify(body) });
   }
 
-  /** Tells whether the next command may follow. */
+  /** Sends the first command in the queue. Resolves to whether the next one may follow. */
   async function send(from: AccountScope, head: QueuedTimerCommand, more?: true): Promise<boolean> {
     const { cmd } = head;
     if (!held && !(await read())) return false;
     try {
       const { snapshot, isFresh } = await post(from, head, more);
-      // First, for the listeners ask what is still queued.
+      // First, because the listeners check what is still queued.
       queue.removeHead(head);
       if (!isFresh) return await read();
       adopt({ ...snapshot, source: 'command' });
@@ -141,7 +151,8 @@ export function createTimerLink(services: LinkServices) {
     } catch (error) {
       if (!isRefusal(error)) return false;
       queue.removeHead(head);
-      // The server has no such run, or won't have it: listeners hear which command was refused.
+      // The server doesn't know the run, or refused its start: `read` tells the listeners which command was
+      // refused.
       return (error.status !== 409 && cmd.type !== 'start') || read(cmd);
     }
   }
@@ -149,14 +160,17 @@ export function createTimerLink(services: LinkServices) {
   async function sendAll(): Promise<void> {
     for (let [head, next] = queue.all(); scope && scope !== parting && head; [head, next] = queue.all()) {
       if (!(await send(scope, head, next && true))) break;
-      // Without a socket, nobody tells this device which sessions came of it.
+      // Without a socket, the server can't tell this device that its sessions have changed.
       if (!next && !connection?.isOpen()) changes.emit('sessions');
     }
     flushing = undefined;
     if (isStuck()) void retry();
   }
 
-  /** Without a socket, the next attempt to connect sends what is queued. */
+  /**
+   * Whether commands wait although the socket is open. Without a socket, the next attempt to connect sends
+   * them.
+   */
   const isStuck = () => (connection?.isOpen() && queue.all().length > 0) ?? false;
 
   async function retry(): Promise<void> {
@@ -171,16 +185,16 @@ export function createTimerLink(services: LinkServices) {
   }
 
   function flush(): Promise<void> {
-    // A moment later, so that the commands of one action are all there.
+    // A moment later, so that all commands of one action are queued.
     flushing ??= Promise.resolve().then(sendAll);
     return flushing;
   }
 
-  /** The run was last changed on another device, and this one only shows it. */
+  /** Whether the run was last changed on another device, and this one only shows it. */
   const isFollowing = () =>
     held?.device !== undefined && held.device !== deviceName() && queue.all().length === 0;
 
-  /** Tells the account what became of its timer here. Rejects while the server is out of reach. */
+  /** Sends the signed-out account what it still lacks. Rejects if the server can't be reached. */
   async function sayFarewell(to: Sender): Promise<void> {
     for (let [head, next] = farewell.all(); head; [head, next] = farewell.all()) {
       await post(to, head, next && true).catch((error) => {
@@ -191,8 +205,8 @@ export function createTimerLink(services: LinkServices) {
   }
 
   /**
-   * To be called before the sign-out. The account gets what was studied until now, and its timer stands still. On this
-   * device the run goes on.
+   * Call this before the sign-out. The account gets what was studied until now, and its timer stops. On this
+   * device, the run continues.
    */
   async function leave(user: AccountScope): Promise<void> {
     await flush();
@@ -202,15 +216,15 @@ export function createTimerLink(services: LinkServices) {
     const unsent = queue.all();
     const begun = unsent.filter(({ cmd }) => cmd.type === 'start').at(-1);
     const isIdle = held?.sessionStart === null && !held.pomo;
-    // Where the link was never on, what is queued may be another account's.
+    // If the link was never on, the queued commands may be another account's.
     if (scope && (begun || !(isIdle || isFollowing()))) {
       const at = Math.round(now() + clock.serverOffset());
       const runId = begun ? Math.round(begun.at) : (held?.sessionStart ?? held?.pomo?.id);
       farewell.clear();
       for (const entry of unsent) farewell.add(entry);
       farewell.add({ cmd: { type: 'leave', runId }, at, toldAt: at });
-      // This one stays in the queue until the same user signs in again. It has to name something: after a launch
-      // without signal, when only the server knows the run, that is the instant of the leave.
+      // The `return` stays in the queue until the same user signs in again. It has to name something: after a
+      // launch without signal, when only the server knows the run, that is the instant of the `leave`.
       queue.add({ cmd: { type: 'return', runId: runId ?? at }, at, toldAt: at });
       await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
@@ -224,7 +238,7 @@ export function createTimerLink(services: LinkServices) {
     accountLeft.emit(leftAt);
   }
 
-  /** Another user signed in: what was studied until the sign-out is the former one's. */
+  /** Called when another user signs in: what was studied until the sign-out belongs to the former one. */
   function takeOver(): void {
     const leaving = queue.all().find(({ cmd }) => cmd.type === 'return');
     forgetAccount(leaving && leaving.at - clock.serverOffset());
@@ -232,8 +246,8 @@ export function createTimerLink(services: LinkServices) {
 
   return {
     /**
-     * The link is on until the scope closes. What is still queued then waits until the same user signs in again, as it
-     * waits for a connection; when another user signs in, it is dropped.
+     * Turns the link on until the scope closes. Commands that are still queued then wait until the same user
+     * signs in again, as they wait for a connection. If another user signs in, they are dropped.
      */
     setTimerLinkEnabled(user: AccountScope): void {
       if ((owner.get() ?? user.userId) !== user.userId) takeOver();
@@ -259,7 +273,7 @@ export function createTimerLink(services: LinkServices) {
       });
       user.onClose(() => {
         scope = connection = undefined;
-        // Another device's run is no longer shown here, and one of this device goes on.
+        // Another device's run disappears here, and a run of this device continues.
         if (held && isFollowing()) {
           const state = { ...held, ...NOTHING };
           updates.emit({ state, serverNow: now() + clock.serverOffset(), source: 'read' });
@@ -272,11 +286,14 @@ export function createTimerLink(services: LinkServices) {
       front = isInForeground ? (front ?? openedNow()) : undefined;
       connection?.setActive(isInForeground);
     },
-    /** Whether to share a run that begins now. It says nothing of the present one: a launch begins without the link. */
+    /**
+     * Whether to share a run that begins now. Says nothing about the present run, because the link is off at
+     * first after a launch.
+     */
     isTimerLinkEnabled: () => scope !== undefined,
     isTimerLinkOpen: () => connection?.isOpen() ?? false,
 
-    /** Queues the command with its instant in server time, also while the link is not yet on. */
+    /** Queues the command with its instant in server time, even before the link is on. */
     sendTimerCommand(cmd: TimerCommand, at: number): Promise<void> {
       queue.add({ cmd, at, toldAt: Math.round(now() + clock.serverOffset()) });
       clock.noteDeed(at);
@@ -284,32 +301,32 @@ export function createTimerLink(services: LinkServices) {
     },
     frontSince,
     hasQueuedTimerCommands: () => queue.all().length > 0,
-    /** Whether the server has yet to hear of a run, or of what became of it after a sign-out. */
+    /** Whether the server still has to receive a run's start, or the `return` after a sign-out. */
     hasQueuedRun: () => queue.all().some(({ cmd }) => cmd.type === 'start' || cmd.type === 'return'),
     clearTimerQueue: queue.clear,
     readServerTimer: () => read(),
     /** Server time minus local time. */
     serverOffset: clock.serverOffset,
     leave,
-    /** The user could not be signed out after all. */
+    /** Call this if the sign-out failed after `leave`. */
     stay(): void {
       parting = undefined;
       connection?.setActive(true);
     },
     sayFarewell,
-    /** The account was deleted, and its timer with it. */
+    /** Call this when the account was deleted, and its timer with it. */
     forgetAccount: () => forgetAccount(),
 
     subscribeTimerLink: updates.subscribe,
-    /** Synced data of that kind changed on the server. */
+    /** Emits the kind of synced data that has changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     /**
-     * Another user signed in, or the account is gone: nothing on this device belongs to its timer any more. Given an
-     * instant, what was studied until then belongs to the former user.
+     * Emitted when another user signed in, or the account's timer is gone: nothing on this device belongs to
+     * it any more. If an instant is given, what was studied until then belongs to the former user.
      */
     subscribeAccountLeft: accountLeft.subscribe,
 
-    /** Calls back when the timer's status or subject changes, which the first state seen doesn't. */
+    /** Calls back when the timer's status or subject changes. The first state that arrives is no change. */
     subscribeTimerStatus(callback: () => void): () => void {
       const keyOf = ({ status, subject }: ServerTimerState) => `${status}|${subject}`;
       let last = held && keyOf(held);

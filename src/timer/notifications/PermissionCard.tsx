@@ -7,11 +7,11 @@ import type { usePermission } from './usePermission';
 interface PermissionCardProps {
   permission: ReturnType<typeof usePermission>;
   isNeeded?: boolean;
-  /** What doesn't work without it, in place of the advice. */
+  /** Says what doesn't work without the permission. Shown instead of the advice. */
   consequence?: string;
 }
 
-/** Stands on a page for as long as notifications are needed and refused, and asks for them. */
+/** Shows on a page while notifications are needed but not allowed. A press asks for the permission. */
 export function PermissionCard({ permission, isNeeded = true, consequence }: PermissionCardProps) {
   const { t } = useTranslation();
   const { isMissing, isBlocked, askFromCard } = permission;

@@ -7,8 +7,8 @@ import { notifications } from './notifications';
 export const openSystemSettings = () => void openAppSettings?.().catch(() => {});
 
 /**
- * For when the user switches on what needs the permission. Once the system doesn't ask for it any more, this tells the
- * consequence and leads to the system's settings.
+ * Asks for the permission when the user turns on something that needs it. If the system no longer shows its
+ * request, a dialog says what won't work, and leads to the system's settings.
  */
 export async function askToNotify(
   source: PermissionSource,

@@ -2,7 +2,7 @@ import { AnalyticsEvents, type track } from '@/core/analytics';
 import { logger } from '@/core/logger';
 import type { NotificationDevice, PermissionAnswer } from '@/platform/notifications';
 
-/** Whether notifications may show, and if not, whether the system may still ask for it. */
+/** Whether notifications are allowed and, if not, whether the system can still ask the user. */
 export type NotificationPermission = 'granted' | 'askable' | 'blocked';
 
 export type PermissionSource =
@@ -22,7 +22,7 @@ const permissionFromResponse = ({ status, canAskAgain }: PermissionAnswer): Noti
   return canAskAgain ? 'askable' : 'blocked';
 };
 
-/** Reads and asks for the permission to show notifications. None of these calls fails. */
+/** Reads and requests the permission to show notifications. None of these calls rejects. */
 export function createNotificationPermission({ device, track: report, now }: Parts) {
   let granted = false;
   let blockedReported = false;
@@ -62,7 +62,7 @@ export function createNotificationPermission({ device, track: report, now }: Par
     }
   }
 
-  /** Asks in any case. Without a dialog only the system's settings can help. */
+  /** Requests the permission in any case. If the system shows no dialog, only its settings can help. */
   async function requestNotificationPermissionFromUser(
     source: PermissionSource,
   ): Promise<{ state: NotificationPermission; dialogShown: boolean }> {

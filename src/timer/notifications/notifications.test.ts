@@ -37,7 +37,7 @@ function openService({
   return { service, outcomes, ongoing, shows: (id: string, data = {}) => shows({ id, data }) };
 }
 
-test('over the open app, a run hides all but its own notification, and an open chat its messages', () => {
+test('in the open app, a run hides all notifications but its own, and an open chat those of its messages', () => {
   const { service, shows } = openService();
   service.setOpenChat('maths');
   expect(shows('1', { type: 'group_chat', groupId: 'maths' })).toBe(false);

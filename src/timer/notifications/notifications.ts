@@ -24,7 +24,7 @@ export interface NotificationParts {
 export const REMINDER_CATEGORY = 'study-reminder-actions';
 const START_SESSION_ACTION = 'start-session';
 
-/** What earlier versions scheduled for a run. */
+/** Notifications that earlier versions scheduled for a run, by their ids. */
 const RUN_NOTICES = ['break-reminder', 'goal-50', 'goal-100', 'countdown-done'];
 
 const CHANNELS = [
@@ -38,10 +38,10 @@ const CHANNELS = [
   { id: 'group_chat_quiet', name: 'groupChatQuiet', importance: 'low', silent: true },
 ] as const;
 
-/** The one in which a focus sound's controls show. Its library would name it by its id. */
+/** The channel of a focus sound's controls. The audio library would show its id as the name. */
 const SOUND_CHANNEL = { id: 'expo_audio_channel', importance: 'low', silent: true } as const;
 
-/** Every notification that the app shows by itself, and the permission for them. */
+/** The notifications that the app itself shows, except for reminders, and the permission for all of them. */
 export function createNotifications(parts: NotificationParts) {
   const { device } = parts;
   let suppressed = false;
@@ -84,11 +84,11 @@ export function createNotifications(parts: NotificationParts) {
   }
 
   async function endSessionNotifications(): Promise<void> {
-    // All asked for at once: the next run may already show its own a moment later.
+    // Both are started at once, because the next run may show its own notification a moment later.
     await Promise.all([timer.cancelTimerNotification(), cancelStudyReminders()]);
   }
 
-  /** Fails when the notice can't be scheduled. */
+  /** Rejects if the notification can't be scheduled. */
   const sendSessionCompletionNotification = (subjectName: string, time: string): Promise<void> =>
     device.schedule({
       channel: 'study-celebrations',
@@ -99,7 +99,7 @@ export function createNotifications(parts: NotificationParts) {
       trigger: { afterSeconds: 1 },
     });
 
-  /** Fails when the notice can't be scheduled. */
+  /** Rejects if the notification can't be scheduled. */
   const sendStreakMilestoneNotification = (count: number): Promise<void> =>
     device.schedule({
       id: `streak-milestone-${count}`,
@@ -125,7 +125,7 @@ export function createNotifications(parts: NotificationParts) {
     }
   }
 
-  /** Chat notifications of the open group stay away, and those already shown go. */
+  /** Removes the open group's chat notifications that show already. `isOpenChat` holds back new ones. */
   async function dismissOpenChat(): Promise<void> {
     for (const { id, data } of await device.getShown()) {
       if (isOpenChat(data)) await device.dismiss(id);
@@ -141,7 +141,7 @@ export function createNotifications(parts: NotificationParts) {
     function handle(response: NotificationResponse | undefined): void {
       const { type, groupId } = response?.data ?? {};
       if (type !== 'group_join' && type !== 'group_chat') return;
-      // Else the next listener would take it for the response that started the app.
+      // Otherwise the next listener would take it for the response that started the app.
       device.clearLaunchResponse();
       if (typeof groupId === 'string') listener(groupId, type === 'group_chat' ? 'chat' : 'group');
     }
@@ -164,7 +164,7 @@ export function createNotifications(parts: NotificationParts) {
     sendSessionCompletionNotification,
     sendStreakMilestoneNotification,
     notifyAutoStopped,
-    /** While on, only the timer's notification shows over the app. */
+    /** While on, the open app shows no notification but the timer's. */
     setSessionNotificationsSuppressed(on: boolean) {
       suppressed = on;
     },

@@ -34,7 +34,7 @@ test('reminders come on study days that are reminder days', async () => {
   expect(scheduled.size).toBe(0);
 });
 
-test('a run leaves out the one reminder that would disturb it, though the app never runs again', async () => {
+test('a run skips only the reminder that would disturb it, even if the app never runs again', async () => {
   const now = new Date(2026, 0, 1, 12);
   const { scheduled, service } = openService(now);
   const evenings = { ...weekly, time: '20:00' };
@@ -56,10 +56,10 @@ test('a run leaves out the one reminder that would disturb it, though the app ne
 test.each([
   ['18:58:59', 61],
   ['18:59:01', undefined],
-  // By the evening, a streak that nobody kept up before the new study day is over.
+  // The study day ends at 4:00. By the evening, a streak that wasn't kept up before then is over.
   ['03:59:00', undefined],
   ['04:00:00', 15 * 3600],
-])('at %s the streak saver waits %s s', async (time, seconds) => {
+])('a streak saver that is scheduled at %s shows after %s s', async (time, seconds) => {
   setDayStartMinutes(4 * 60);
   const { scheduled, service } = openService(new Date(`2026-03-03T${time}`));
   await service.scheduleStreakSaverReminder(3);
@@ -69,16 +69,16 @@ test.each([
 test.each([
   ['20:00', false, [0]],
   ['20:00', true, [0, 1]],
-  // The study day ends two hours later.
+  // The study day ends two hours after this reminder.
   ['02:00', true, [0, 1]],
-])('a reminder at %s (studied: %s) names the streak only on the days %j', async (time, hasStudied, days) => {
+])('a reminder at %s (studied: %s) names the streak only %j days ahead', async (time, hasStudied, days) => {
   setDayStartMinutes(4 * 60);
   const naming = new Set<number>();
   for (let date = 1; date <= 14; date++) {
     const now = new Date(2026, 0, date, 12);
     const { scheduled, service } = openService(now);
     await service.syncDailyStudyReminders({ ...weekly, time, streak: 5, hasStudied });
-    // What comes if the app never runs again.
+    // The reminders that show if the app never runs again.
     const shown = [...scheduled.values()].flatMap(({ body, trigger }) => {
       if (!trigger || 'afterSeconds' in trigger)
         return { day: dayKeyFor(now.getTime() + 1000 * (trigger?.afterSeconds ?? 0)), body };
@@ -94,7 +94,7 @@ test.each([
   expect([...naming].sort()).toEqual(days);
 });
 
-test('the texts move on with the day, and speak of a streak at times', async () => {
+test('the texts change from day to day, and some name the streak', async () => {
   const { scheduled, service } = openService();
   await service.syncDailyStudyReminders({ ...weekly, streak: 5 });
   expect(scheduled.get('study-reminder-0')).toMatchObject({

@@ -19,12 +19,12 @@ export interface ReminderSettings {
   readonly time: string;
   /** The weekdays to remind on, as a mask that begins with Sunday. */
   readonly days: string;
-  /** The weekdays on which the user studies, likewise. */
+  /** The weekdays on which the user studies, as a mask like `days`. */
   readonly studyDays: string;
   readonly streak?: number;
-  /** Today counts for the streak already. */
+  /** Whether today counts for the streak already. */
   readonly hasStudied?: boolean;
-  /** Until then the user studies, and nothing may call them to. */
+  /** The user is studying until then, so no reminder may show before. */
   readonly heldUntil?: number;
 }
 
@@ -39,7 +39,7 @@ interface ReminderMoment {
   readonly weekday: number;
   readonly streak: number;
   readonly hasStudied?: boolean;
-  /** Moves the texts on from day to day. */
+  /** Changes the texts from day to day. */
   readonly seed: number;
 }
 
@@ -64,8 +64,9 @@ const COMEBACKS = [
 const weeklyId = (weekday: number) => `study-reminder-${weekday}`;
 const LATER_WEEKS = 4;
 /**
- * A weekly reminder can neither leave out one week nor name the streak in that alone: the next ones after it come one by
- * one. That concerns two weekdays at most, since a streak that isn't kept up ends tomorrow.
+ * Ids for single reminders. A weekly reminder can't skip one week, or name the streak in that week alone, so
+ * the next ones after it are scheduled one by one. That concerns two weekdays at most, because a streak that
+ * isn't kept up ends tomorrow.
  */
 const LATER_IDS = Array.from({ length: 2 * LATER_WEEKS }, (_, nth) => `study-reminder-later-${nth}`);
 const comebackId = (days: number) => `reengage-day${days}`;
@@ -117,13 +118,13 @@ function parseTime(time: string): { hour: number; minute: number } {
 
 const allows = (mask: string, weekday: number) => (mask || '1111111')[weekday] === '1';
 
-/** The scheduled notices that bring the user back to studying. None of these calls fails. */
+/** Schedules the notifications that bring the user back to studying. None of these calls rejects. */
 export function createReminders(
   device: Pick<NotificationDevice, 'schedule' | 'cancelScheduled' | 'dismiss'>,
   now: () => number = Date.now,
   ready: Promise<void> = Promise.resolve(),
 ) {
-  // In order, so that of overlapping calls the last one decides.
+  // One after another, so that the last of several overlapping calls decides.
   const queue = createQueue();
   void queue(() => ready);
   let latestSync = 0;
@@ -131,7 +132,7 @@ export function createReminders(
   const run = (failure: string, task: () => Promise<void>): Promise<void> =>
     queue(task).catch((error) => logger.error(failure, error));
 
-  /** Takes back what isn't true any more, also one that lies there unread. */
+  /** Cancels a reminder that isn't true any more, and removes it if it shows already. */
   async function takeBack(id: string): Promise<void> {
     await device.cancelScheduled(id);
     await device.dismiss(id);
@@ -180,7 +181,10 @@ export function createReminders(
     return planned;
   }
 
-  /** Puts these weekly reminders in the place of the earlier ones. The app may end at any moment, and they stay. */
+  /**
+   * Replaces the weekly reminders. Cancels old ones last, so that some remain even if the app is killed in
+   * between.
+   */
   function syncDailyStudyReminders(settings: ReminderSettings): Promise<void> {
     latestSync += 1;
     const sync = latestSync;
@@ -199,7 +203,7 @@ export function createReminders(
   const cancelStreakSaverReminder = (): Promise<void> =>
     run('[NOTIFICATIONS] Cancel streak saver failed:', () => takeBack(SAVER_ID));
 
-  /** Reminds this evening of a streak that would end today. */
+  /** Schedules a reminder for this evening about a streak that would end today. */
   async function scheduleStreakSaverReminder(count: number): Promise<void> {
     if (count <= 0) return;
     await run('[NOTIFICATIONS] Schedule streak saver failed:', async () => {
@@ -223,7 +227,7 @@ export function createReminders(
   const cancelReEngagementReminders = (): Promise<void> =>
     run('[NOTIFICATIONS] Cancel re-engagement failed:', cancelComebacks);
 
-  /** Counts the days without the app anew from now. */
+  /** Schedules a notification for each of the `COMEBACKS`, after so many days without the app from now on. */
   const scheduleReEngagementReminders = (): Promise<void> =>
     run('[NOTIFICATIONS] Schedule re-engagement failed:', async () => {
       await cancelComebacks();

@@ -9,7 +9,7 @@ interface Parts {
   readonly ongoing: OngoingNotifications;
   readonly bridge: Pick<WidgetBridge, 'showTimerNotification' | 'cancelNativeTimerNotification'>;
   readonly now: () => number;
-  /** Names a stored subject as the user knows it. */
+  /** Returns a stored subject's name as the user sees it. */
   readonly label: (subject: string) => string;
 }
 
@@ -17,9 +17,9 @@ export const TIMER_ID = 'study-timer';
 const TIMER_CHANNEL = 'study-timer-channel-v4';
 const OLD_TIMER_CHANNELS = ['study-timer-channel-v3', 'study-timer-channel-v2', 'study-timer-channel'];
 
-/** The ongoing notification of a run: the native module's, or else one of the app's own. */
+/** Shows a run's ongoing notification: the native module's or, if that can't, the app's own. */
 export function createTimerNotification({ ongoing, bridge, now, label }: Parts) {
-  // Only the last call counts, however long an earlier one takes.
+  // One call after another, so that the last one decides, however long an earlier one takes.
   const timerQueue = createQueue();
   let oldChannelsGone = false;
 
@@ -36,7 +36,9 @@ export function createTimerNotification({ ongoing, bridge, now, label }: Parts) 
       ...notice,
     });
 
-  /** Shows the ongoing notification with a clock that counts by itself; a stopwatch's ends at its cap. */
+  /**
+   * Shows the ongoing notification with a clock that counts by itself. A stopwatch's clock ends at `capMs`.
+   */
   async function startTimerNotification(
     subjectName: string,
     elapsedMs: number,

@@ -5,11 +5,12 @@ import { openSystemSettings } from './askToNotify';
 import type { NotificationPermission } from './notificationPermission';
 import { notifications } from './notifications';
 
-/** The permission to notify as the page knows it, and the way in which its card asks for it. */
+/** The permission to notify, and the function with which a page's `PermissionCard` asks for it. */
 export function usePermission() {
   const [permission, setPermission] = useState<NotificationPermission>();
   const [triedInVain, setTriedInVain] = useState(false);
-  // The system's dialog ends with a return to the foreground, whose read must not outrun the answer.
+  // Whether the system is asking. Its dialog ends with a return to the foreground, where a read might
+  // overtake the answer.
   const asking = useRef(false);
 
   useEffect(() => {
@@ -35,9 +36,9 @@ export function usePermission() {
 
   return {
     isMissing: permission === 'askable' || permission === 'blocked',
-    /** Only the system's settings can help. */
+    /** Whether only the system's settings can help. */
     isBlocked: permission === 'blocked' && triedInVain,
-    /** Missing where a press could lead nowhere. */
+    /** Missing if notifications are blocked and the app can't open the settings: a press would do nothing. */
     askFromCard: permission === 'blocked' && !openAppSettings ? undefined : askFromCard,
     setPermission,
   };

@@ -14,7 +14,7 @@ export const IDLE: ServerTimerState = {
   targetMs: null,
 };
 
-/** A server without rules: it answers with the state that the test gives it, and notes what it is sent. */
+/** A fake server without rules: it responds with the state that the test sets, and notes what it is sent. */
 export function createLine() {
   const sockets: Socket[] = [];
   const emit = (name: 'onopen' | 'onmessage' | 'onclose', event = {}) =>
@@ -26,7 +26,7 @@ export function createLine() {
     tripMs: 0,
     answersPings: true,
     opensSockets: true,
-    /** What a call throws, by the last part of its path. */
+    /** The errors with which requests fail, by the last part of their path. */
     failures: new Map<string, Error>(),
     calls: [] as string[],
     commands: [] as object[],

@@ -20,7 +20,7 @@ import type { StudyTimerState } from '../state';
 
 const TIMERS = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] as const;
 
-/** A service that is only told what it was asked for. */
+/** Creates a service whose functions only pass their name to `ask`. */
 const asking = <Service>(ask: (name: string) => Promise<void>) =>
   new Proxy({} as Record<string, () => Promise<void>>, {
     get: (_, name: string) => () => ask(name),
@@ -36,20 +36,23 @@ function nextAt(trigger: NotificationTrigger | undefined): number {
   return next.getTime();
 }
 
-/** What does the native module's work on the phone; only the module itself has widgets to tap. */
+/** How the native module's work is done on the phone. Only 'module' has widgets to tap. */
 export type ModuleKind = 'module' | 'stand-in' | 'none';
 
 interface PhoneOptions {
   readonly kind?: ModuleKind;
-  /** No other phone or server has timers that a kill must spare, and the native side works on while the app is closed. */
+  /**
+   * Whether no other phone or server runs in the test. Then a kill clears all timers, and the stand-in, too,
+   * keeps running while the app is closed.
+   */
   readonly isAlone?: boolean;
   readonly deviceId?: string;
   readonly tellServer?: PlainModuleParts['tellServer'];
 }
 
 /**
- * A phone with the app on it, for tests: the real database and widget state outlive the app, and time passes
- * only when it is told to.
+ * A phone with the app on it. The real database and the widget state survive when the app is killed, and time
+ * passes only when a test says so.
  */
 export async function createPhone({
   kind = 'module',
@@ -66,10 +69,10 @@ export async function createPhone({
   const notes: string[] = [];
   /** The notifications that the phone will show, by their ids, and when it shows them next. */
   const planned = new Map<string, NotificationRequest & { at: number }>();
-  // What the app shows and holds besides its screens.
+  // Whether the timer's notification shows, and whether the screen is kept on.
   const held = new Set<'notice' | 'screen'>();
   const trouble = {
-    /** Of the database. */
+    /** Whether reads and writes of the database fail. */
     reading: false,
     writing: false,
     /** The run's keys can be neither read nor written. */
@@ -101,7 +104,7 @@ export async function createPhone({
     if (name === 'deactivate') held.delete('screen');
   }
 
-  /** What a killed process still writes, only it reads. */
+  /** Gives a killed process its own copy of the disk, so that nobody else reads what it still writes. */
   function diskOf(isAlive: () => boolean) {
     let copy: typeof disk | undefined;
     return () => {
@@ -153,7 +156,10 @@ export async function createPhone({
     appState: TimerServices['appState'],
     openSocket: LinkServices['openSocket'],
   ): TimerServices {
-    /** Takes its time. An app that is killed meanwhile doesn't get that far, or never hears of it. */
+    /**
+     * Does the work a moment later. If the app is killed first, the work isn't done. If it is killed during
+     * the work, it never gets the result.
+     */
     async function outcome<Value>(work: () => Value | Promise<Value>, fails = false): Promise<Value> {
       const never = new Promise<never>(() => {});
       for (let turn = 0; turn < 5; turn++) await undefined;
@@ -240,13 +246,13 @@ export async function createPhone({
     planned,
     held,
     trouble,
-    /** How far it is ahead of the true time, and how long its steady clock stood still. */
+    /** How far the phone's clock is ahead of the true time, and how long its steady clock stood still. */
     clock,
     settle,
     /** What the user does on a home-screen widget. */
     widget: () => widget,
 
-    /** Starts the app, after killing the one that runs. */
+    /** Starts the app. If it is running, it is killed first. */
     async launch(openSocket: LinkServices['openSocket'] = () => expect.fail('There is no server')) {
       kill();
       killModule();
@@ -266,7 +272,7 @@ export async function createPhone({
         if (!isAlone) return;
         const now = Date.now();
         vi.clearAllTimers();
-        // That set the clock back to its beginning.
+        // `clearAllTimers` has set the clock back to its beginning.
         vi.setSystemTime(now);
       };
       timer.start();
@@ -285,7 +291,7 @@ export async function createPhone({
       };
     },
 
-    /** Closes the app; what the native side does goes on. */
+    /** Closes the app. The native side keeps working. */
     kill() {
       kill();
       kill = () => {};
@@ -294,14 +300,14 @@ export async function createPhone({
       killModule = () => {
         isAlive = false;
       };
-      // The stand-in's timers would outlive it where others have theirs.
+      // With other phones in the test, the stand-in isn't started: its timers would outlive it.
       if (kind === 'module' || (kind === 'stand-in' && isAlone)) startModule(() => isAlive);
     },
 
-    /** The app works on meanwhile. */
+    /** Lets time pass while the app keeps working. */
     pass: (ms: number) => vi.advanceTimersByTimeAsync(ms),
 
-    /** Nothing works meanwhile, as on a phone in deep sleep. */
+    /** Lets time pass while nothing works, as on a phone in deep sleep. */
     async sleep(ms: number) {
       vi.setSystemTime(Date.now() + ms);
       await settle();

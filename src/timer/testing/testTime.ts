@@ -11,13 +11,13 @@ interface Timer extends Pick<NodeJS.Timeout, 'unref'> {
 type Task = (...args: unknown[]) => void;
 
 /**
- * One time for several processes in a test, such as phones and their server. Each has timers of its own, which stand
- * still while it sleeps and end with it.
+ * One clock for several processes in a test, such as phones and their server. Each process has its own
+ * timers, which stand still while it sleeps, and end with it.
  */
 export function createTestTime() {
   const current = new AsyncLocalStorage<Process>();
   const processes = new Set<Process>();
-  /** Of whatever runs in no other process, such as the server. */
+  /** The process of everything that runs in no other one, such as the server. */
   const rest = createProcess();
   let requests = 0;
 
@@ -31,7 +31,7 @@ export function createTestTime() {
       isCurrent: () => current.getStore() === process,
       run: <Result>(work: () => Result): Result => current.run(process, work),
 
-      /** The same object, but its functions do their work in this process. */
+      /** Returns the same object, but its functions run in this process. */
       inside: <Target extends object>(target: Target): Target =>
         new Proxy(target, {
           get(_, name) {
@@ -58,7 +58,7 @@ export function createTestTime() {
       task: () => task(...args),
       due: now() + ms,
       every,
-      // Upkeep, which no test waits for.
+      // Drops the timer: only upkeep uses `unref`, and no test waits for that.
       unref() {
         owner.timers.delete(timer);
         return timer as never;
@@ -72,7 +72,7 @@ export function createTestTime() {
     for (const { timers } of processes) timers.delete(timer);
   }
 
-  /** Runs the timer that is due first, if there is one by then. */
+  /** Runs the timer that is due first, if it is due by `end`. Returns whether there was one. */
   function runNext(end: number): boolean {
     let first: { timer: Timer; owner: Process } | undefined;
     for (const owner of processes) {
@@ -89,7 +89,7 @@ export function createTestTime() {
     return true;
   }
 
-  /** Lets everything happen that waits for no time. */
+  /** Lets everything happen that doesn't wait for a timer. */
   async function settle(): Promise<void> {
     for (let turn = 0; turn < 2 || requests > 0; turn++) await new Promise(setImmediate);
   }
@@ -113,16 +113,16 @@ export function createTestTime() {
 
   return {
     createProcess,
-    /** Undefined for the test itself. */
+    /** The process whose code is running; undefined for the test itself. */
     currentProcess: () => current.getStore(),
 
-    /** The listener hears only what happens in the process that it belongs to. */
+    /** Returns a listener that ignores what happens in processes other than the present one. */
     ofThisProcess<Args extends unknown[]>(listener: (...args: Args) => void) {
       const owner = current.getStore();
       return (...args: Args) => void (current.getStore() === owner && listener(...args));
     },
 
-    /** Has no process do it, but the server; time waits for the answer. */
+    /** Does the work in the server's process, and in no phone's. Time stands still until it is done. */
     async ask<Answer>(work: () => Answer | Promise<Answer>): Promise<Answer> {
       requests += 1;
       try {
@@ -135,7 +135,7 @@ export function createTestTime() {
 
     pass,
 
-    /** Passes whole seconds until the work is done. */
+    /** Lets time pass, second by second, until the work is done. */
     async passUntil(work: Promise<unknown>): Promise<void> {
       let isDone = false;
       const end = work.finally(() => {
