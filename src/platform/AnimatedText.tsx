@@ -4,9 +4,9 @@ import { direction } from './direction';
 
 export interface AnimatedTextProps {
   text: SharedValue<string>;
-  /** What the text comes to: it gives the size and is what screen readers say. */
+  /** The text at the end of the animation. It sets the size, and is what screen readers say. */
   finalText: string;
-  /** How far the text follows the system's font size. */
+  /** The largest factor by which the system's font size may enlarge the text. */
   maxFontSizeMultiplier: number;
   style?: StyleProp<TextStyle>;
 }
@@ -15,7 +15,7 @@ const AnimatedInput = Animated.createAnimatedComponent(TextInput);
 
 /** A text that changes from frame to frame without re-rendering. */
 export function AnimatedText({ text, finalText, maxFontSizeMultiplier, style }: AnimatedTextProps) {
-  // The field's native side knows `text`, its type does not.
+  // The native text field has a `text` property, but the type of `TextInput` lacks it.
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
   return (
     <View accessible accessibilityRole="text" accessibilityLabel={finalText}>

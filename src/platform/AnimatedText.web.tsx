@@ -10,7 +10,7 @@ export function AnimatedText({ text, finalText, style }: AnimatedTextProps) {
   useAnimatedReaction(
     () => text.get(),
     (current) => {
-      // In a browser the element behind a text is the page's own.
+      // In a browser, the ref of a `Text` is its HTML element.
       const node: unknown = element.current;
       if (node instanceof HTMLElement) node.textContent = current;
     },

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Within a control, describes it to screen readers. On Android its `accessibilityHint` does that by itself. */
+/** Put inside a control, describes it to screen readers. On Android `accessibilityHint` does that. */
 export const Hint = (_: { text: string | undefined }): ReactNode => null;

@@ -1,6 +1,6 @@
 import type { Hint as AndroidHint } from './Hint';
 
-/** The browser's toolkit lets no `aria-description` through. */
+/** React Native Web drops `aria-description`, so this sets it on the control's element. */
 export const Hint: typeof AndroidHint = ({ text }) => {
   if (!text) return null;
   const describe = (line: HTMLElement) => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import type { PressableProps } from 'react-native';
 
-/** Within a control, lets it take the presses around it. On Android its `hitSlop` does that by itself. */
+/** Put inside a control, lets it take presses around its edges, too. On Android `hitSlop` does that. */
 export const HitSlop = (_: { slop: PressableProps['hitSlop'] }): ReactNode => null;

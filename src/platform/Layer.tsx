@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 export interface LayerProps {
-  /** Whether something lies over it: then it takes no touches and no focus, and screen readers skip it. */
+  /** Whether a layer above this one keeps touches, the focus and screen readers away from it. */
   covered: boolean;
-  /** Whether it lies over the page, or is the page. */
+  /** True for a dialog, sheet or menu above the page, false for the page itself. */
   floating?: boolean;
-  /** Out of sight, and left as it is. */
+  /** Hides the layer, but keeps its content and state. */
   hidden?: boolean;
   children: ReactNode;
 }

@@ -15,13 +15,13 @@ export const isScroller = (element: HTMLElement) =>
 
 function isTabStop(element: HTMLElement): boolean {
   if (element.matches(FOCUSABLE)) return element.tabIndex >= 0 && !element.matches(':disabled');
-  // Browsers also stop at what scrolls and holds no control, so that the arrow keys can scroll it.
+  // Browsers also stop at a scrollable element without controls, so that the arrow keys can scroll it.
   return isScroller(element) && !element.querySelector(FOCUSABLE);
 }
 
 const tabStopsIn = (area: Element) =>
   [...area.querySelectorAll<HTMLElement>('*')].filter((control) => {
-    // A layer's own `inert` passes with the dialog over it.
+    // `inert` on the layer itself doesn't count: it ends when the dialog above closes.
     const hidden = control.closest('[inert]');
     return isTabStop(control) && control.checkVisibility() && (!hidden || hidden.matches('[data-layer]'));
   });
@@ -29,7 +29,7 @@ const tabStopsIn = (area: Element) =>
 const follows = (node: Node, other: Node) =>
   (other.compareDocumentPosition(node) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0;
 
-/** Leads the Tab key round within a layer, from its last control to its first. */
+/** Keeps the Tab key within a layer: after the last control comes the first again. */
 function keepFocus(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== 'Tab') return;
   const controls = tabStopsIn(event.currentTarget);
@@ -41,12 +41,12 @@ function keepFocus(event: KeyboardEvent<HTMLElement>) {
   controls.at(event.shiftKey ? -1 : 0)?.focus();
 }
 
-/** A text field lets no key bubble up. */
+/** Catches Tab in text fields early, because they stop key events from bubbling. */
 function keepFocusFromField(event: KeyboardEvent<HTMLElement>) {
   if ((event.target as HTMLElement).matches('input:not([type="checkbox"]), textarea')) keepFocus(event);
 }
 
-/** The control that stands nearest to what was removed, within the same page or dialog. */
+/** Returns the control nearest to a removed element, or else the page or dialog that the element was in. */
 function successorOf({ target, previousSibling }: MutationRecord): HTMLElement | null {
   const scope = (target as Element).closest<HTMLElement>('main, [role="dialog"]');
   if (!scope?.isConnected) return null;
@@ -55,13 +55,13 @@ function successorOf({ target, previousSibling }: MutationRecord): HTMLElement |
     const controls = tabStopsIn(area);
     const next = controls.find((control) => follows(control, before ?? target) && !before?.contains(control));
     const nearest = next ?? controls.at(-1);
-    // A key that is pressed once too often shall change no setting.
+    // Skips switches: pressing a key once too often would change a setting.
     if (nearest && nearest.role !== 'switch') return nearest;
   }
   return scope;
 }
 
-/** Keeps the keyboard's place: the browser drops the focus when its control is disabled or removed. */
+/** Restores the keyboard focus, which browsers drop when the focused control is disabled or removed. */
 function usePlace(element: RefObject<HTMLElement | null>): RefObject<HTMLElement | null> {
   const place = useRef<HTMLElement>(null);
   useEffect(() => {
@@ -76,7 +76,7 @@ function usePlace(element: RefObject<HTMLElement | null>): RefObject<HTMLElement
         const successor = removal && successorOf(removal);
         place.current = successor ?? layer.querySelector<HTMLElement>('main:not([inert])');
       } else if (held instanceof HTMLButtonElement && held.disabled) {
-        // Still `aria-disabled`, it takes no press.
+        // Lets the button keep the focus. It stays `aria-disabled`, and takes no press.
         held.disabled = false;
       } else return;
       if (document.activeElement === document.body) place.current?.focus({ preventScroll: true });
@@ -101,7 +101,7 @@ function usePlace(element: RefObject<HTMLElement | null>): RefObject<HTMLElement
   return place;
 }
 
-/** The browser scrolls only to a control of which nothing at all is to be seen. */
+/** Browsers scroll to a focused control only if it is completely off-screen. */
 function showFocused({ key, target }: KeyboardEvent<HTMLElement>) {
   if (key === 'Tab') (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }

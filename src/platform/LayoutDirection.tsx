@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 interface LayoutDirectionProps {
-  /** The tag of the language that the texts inside are in. */
+  /** The language tag of the texts inside. */
   language: string;
   children: ReactNode;
 }
 
-/** Tells everything inside on which side the layout begins. */
+/** Sets the direction and the language of everything inside. Only browsers need this. */
 export const LayoutDirection = ({ children }: LayoutDirectionProps): ReactNode => children;

@@ -6,8 +6,8 @@ import type { LayoutDirection as Native } from './LayoutDirection';
 const FILL = { flex: 1 };
 
 /**
- * The page's own direction turns rows around; start and end in styles, and texts, go by this element's. The page's
- * language is what screen readers speak, its title too, and how Chinese characters are drawn.
+ * The page's own direction mirrors rows. Texts, and start and end in styles, follow this element's. The
+ * page's language decides how screen readers speak, also for its title, and how Chinese characters are drawn.
  */
 export const LayoutDirection: typeof Native = ({ language, children }) => {
   useLayoutEffect(() => {

@@ -3,16 +3,16 @@ import { screenReader } from './screenReader';
 
 export interface PageProps {
   title?: string;
-  /** Whether it is the page that the user is on. */
+  /** Whether the user is on this page. */
   current: boolean;
   children: ReactNode;
 }
 
-/** A page's content. To Android all pages are one window, so it says nothing of a new one by itself. */
+/** A page's content. Announces its title: to Android all pages are one window, so it announces none. */
 export function Page({ title, current, children }: PageProps): ReactNode {
   useEffect(() => {
     if (!current || !title) return;
-    // A screen may give itself another title as it is mounted.
+    // Waits, because a screen may still change its title while it mounts.
     const timer = setTimeout(() => screenReader.announce(title));
     return () => clearTimeout(timer);
   }, [current, title]);

@@ -4,7 +4,7 @@ import type { PageProps } from './Page';
 
 const APP_TITLE = globalThis.document?.title;
 
-/** The focus rests on something that is still to be seen: a tab, a dialog, a field of the new page. */
+/** Whether the focus is on something visible, such as a tab, a dialog or a field of the new page. */
 function isFocusPlaced(): boolean {
   const focused = document.activeElement;
   if (!focused || focused === document.body) return false;
@@ -13,7 +13,7 @@ function isFocusPlaced(): boolean {
 
 const SCROLL_KEYS = /^( |Page(Up|Down)|Arrow(Up|Down)|Home|End)$/;
 
-/** A browser scrolls what holds the focus, and a page that was just opened holds it itself: its content takes over. */
+/** Scroll keys go to the focused element, at first the page itself, so this focuses its scrollable part. */
 function letScroll({ key, target, currentTarget: main }: KeyboardEvent<HTMLElement>) {
   if (target !== main || !SCROLL_KEYS.test(key)) return;
   const scroller = [...main.querySelectorAll<HTMLElement>('*')].find(isScroller);
@@ -23,7 +23,10 @@ function letScroll({ key, target, currentTarget: main }: KeyboardEvent<HTMLEleme
   scroller.focus({ preventScroll: true });
 }
 
-/** The main landmark. It names the browser's tab, takes the focus, and gives it back to what led away. */
+/**
+ * The main landmark. Names the browser's tab, and takes the focus when the page opens. When the user returns,
+ * it focuses the control that was used last.
+ */
 export function Page({ title, current, children }: PageProps) {
   const main = useRef<HTMLElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
@@ -37,7 +40,7 @@ export function Page({ title, current, children }: PageProps) {
     if (!isFocusPlaced() || document.activeElement === main.current)
       lastFocused.current?.focus({ preventScroll: true });
     if (!isFocusPlaced()) main.current?.focus({ preventScroll: true });
-    // Its header lies outside of it; a menu is gone by the time the user returns.
+    // Remembers controls of the page's header, too, but not of menus, which are gone when the user returns.
     const remember = ({ target }: FocusEvent) => {
       if (target instanceof HTMLElement && !target.closest('[data-floating]') && !main.current?.inert) {
         lastFocused.current = target;

@@ -1,4 +1,4 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
-/** What a scroll view takes as its `refreshControl`. */
+/** Pass this as a scroll view's `refreshControl`. */
 export const PullToRefresh = (props: RefreshControlProps) => <RefreshControl {...props} />;

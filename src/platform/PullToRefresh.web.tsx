@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { PullToRefresh as Native } from './PullToRefresh';
 
-/** How far a finger must pull. */
+/** How far a finger must pull, in pixels. */
 const REACH = 120;
 const DISC = 40;
 
@@ -13,7 +13,7 @@ function isAtTop({ currentTarget }: GestureResponderEvent): boolean {
   return (scroller?.scrollTop ?? 0) <= 0;
 }
 
-/** The browser toolkit's own control does nothing. The scroll view hands itself to this one as its child. */
+/** React Native Web's own `RefreshControl` does nothing. The scroll view becomes this one's `children`. */
 export const PullToRefresh: typeof Native = (props) => {
   const { refreshing, onRefresh, colors, progressBackgroundColor, style, children } = props;
   const start = useRef<{ x: number; y: number } | null>(null);

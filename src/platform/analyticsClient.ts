@@ -1,13 +1,13 @@
 export type EventValues = { readonly [name: string]: string | number | boolean };
 
 export interface EventOptions {
-  /** When it happened, if that was before now. */
+  /** When the event happened, if not now. */
   readonly timestamp?: Date;
 }
 
 export interface AnalyticsClient {
   capture(event: string, values?: EventValues, options?: EventOptions): void;
-  /** Values that go with every later event. */
+  /** Adds these values to every later event. */
   register(values: EventValues): Promise<void>;
   optIn(): Promise<void>;
   optOut(): Promise<void>;
@@ -24,7 +24,7 @@ export interface AnalyticsClientSettings {
   };
 }
 
-/** Loads the service's library with the first call, so that it is no part of the start. */
+/** Loads the service's library only when called, to keep it out of the app's launch. */
 export async function createAnalyticsClient(settings: AnalyticsClientSettings): Promise<AnalyticsClient> {
   const { PostHog } = await import('posthog-react-native');
   return new PostHog(settings.key, {

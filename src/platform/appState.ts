@@ -9,7 +9,7 @@ export interface AppStateService {
   subscribe(listener: (state: AppVisibility) => void): () => void;
 }
 
-// Before all others that hear of it, for they ask for dates.
+// Subscribed first, because it updates the time zone in which all other listeners read dates.
 AppState.addEventListener('change', deviceLocale);
 
 export const appState: AppStateService = {

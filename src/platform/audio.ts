@@ -2,20 +2,20 @@ import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 export interface SoundOptions {
   readonly loop?: boolean;
-  /** With a title it plays on behind other apps, and the lock screen shows it. */
+  /** A sound with a title keeps playing in the background, and is shown on the lock screen. */
   readonly title?: string;
-  /** It has played to its end, or can't be played. */
+  /** Called when the sound has ended, or can't be played. */
   onEnd?(failed: boolean): void;
-  /** It was paused or resumed from outside: on the lock screen, by headphones or a call. */
+  /** Called when the sound is paused or resumed from outside: on the lock screen, by headphones or a call. */
   onToggle?(playing: boolean): void;
-  /** Comes every second while it plays, in the background too, where the script's timers stand still. */
+  /** Called every second while the sound plays, also in the background, where JavaScript timers stop. */
   onSecond?(): void;
 }
 
 export interface Sound {
   play(): void;
   pause(): void;
-  /** For good; nothing is reported any more. */
+  /** Ends the sound for good. No callback is called after this. */
   close(): void;
 }
 
@@ -31,7 +31,7 @@ export const canPlay = (uri: string) =>
     });
   });
 
-/** Opens a file of the app's, a raw resource or one of the device's sounds. */
+/** Opens one of the app's files, a raw resource or one of the device's sounds. */
 export function openSound(
   uri: string,
   { loop = false, title, onEnd, onToggle, onSecond }: SoundOptions,
@@ -42,10 +42,10 @@ export function openSound(
     setAudioModeAsync({
       shouldPlayInBackground: true,
       interruptionMode: 'doNotMix',
-      // Left out, it is off: for all sounds, and for good.
+      // If left out, this becomes `false`, for all sounds and from then on.
       playsInSilentMode: true,
     }).catch(() => {});
-    // Else Android stops it after three minutes in the background.
+    // Without this, Android stops the sound after three minutes in the background.
     player.setActiveForLockScreen(true, { title });
   }
   let isWanted = false;
@@ -56,7 +56,7 @@ export function openSound(
       wasPlaying = player.playing;
       if (wasPlaying !== isWanted) onToggle?.(wasPlaying);
     }
-    // Last, for it may close the player.
+    // Called last, because it may close the player.
     onSecond?.();
   });
   return {

@@ -1,14 +1,14 @@
 import type { Sound, SoundOptions } from './audio';
 import { readBytes } from './files.web';
 
-/** That of the sounds: resampled, a loop would click at its seam. */
+/** The sample rate of the sound files. If a browser resampled them, a loop would click at its seam. */
 const SAMPLE_RATE = 48_000;
 const FADE_SECONDS = 0.03;
 
-/** What is a raw resource on Android lies in `public/sounds/`. */
+/** Sounds that are raw resources on Android are in `public/sounds/` for browsers. */
 const addressOf = (uri: string) => uri.replace(/^android\.resource:\/\/[^/]+\/raw\/(\w+)$/, '/sounds/$1.ogg');
 
-/** The sound's file, which the browser keeps. */
+/** Fetches a sound's file, which the browser then keeps in its cache. */
 export const fetchSound = (uri: string) => readBytes(addressOf(uri));
 
 export const canPlay = (uri: string) =>

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Hands over each press of the device's back button; true keeps it from everybody else. */
+/** Calls the handler when the back button is pressed. If it returns true, no earlier handler is called. */
 export function onBackPress(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

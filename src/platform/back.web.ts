@@ -3,10 +3,10 @@ import type { onBackPress as OnBackPress } from './back';
 const handlers: (() => boolean)[] = [];
 const press = () => handlers.findLast((handler) => handler()) !== undefined;
 
-/** Tells where a step through the history leads and who took it. Where it is missing, only Escape goes back. */
+/** Says where a history step leads, and whether the user made it. Without this API, only Escape goes back. */
 const navigation = globalThis.navigation as Navigation | undefined;
 
-/** The step back that is under way: from which entry, and under which id the router knows that. */
+/** The step back in progress. `from` and `id` are the key and the router's id of the entry that it leaves. */
 let step: { from: string; id: unknown; byUser: boolean } | undefined;
 let isReturning = false;
 
@@ -16,7 +16,7 @@ navigation?.addEventListener('navigate', ({ navigationType, destination, userIni
   step = isBack ? { from: from.key, id: history.state?.id, byUser: userInitiated } : undefined;
 });
 
-// The browser's Back can't be refused, so it is taken back, and the router hears of neither step.
+// The browser's Back can't be cancelled, so this undoes it, and hides both steps from the router.
 function onPopState(event: PopStateEvent): void {
   if (isReturning) {
     event.stopImmediatePropagation();
@@ -27,13 +27,13 @@ function onPopState(event: PopStateEvent): void {
     isReturning = true;
     navigation?.traverseTo(step.from);
   } else if (step && step.id === (history.state?.id ?? step.id)) {
-    // From the spare entry to its original, which is no step to the user.
+    // The spare entry shows the same page as its original, to which this step led, so go back once more.
     history.back();
   }
 }
 if (navigation) window.addEventListener('popstate', onPopState, true);
 
-/** On the app's first entry Back would leave the app: a second entry of the same page gives it room. */
+/** Adds a second history entry for the same page if the app has only one, or Back would leave the app. */
 function addSpareEntry(): void {
   const index = navigation?.currentEntry?.index;
   if (index === undefined || navigation?.entries()[index - 1]?.sameDocument) return;
@@ -43,10 +43,10 @@ function addSpareEntry(): void {
 function onKeyDown(event: KeyboardEvent): void {
   if (event.key === 'Escape' && !event.isComposing && press()) event.preventDefault();
 }
-// On the way down, since a text field keeps its keys to itself.
+// In the capture phase, because text fields stop key events from bubbling.
 globalThis.document?.addEventListener('keydown', onKeyDown, true);
 
-/** The browser's Back and Escape are the back button for whatever lies over the page. */
+/** In a browser, Back and the Escape key count as the back button as long as there is a handler. */
 export const onBackPress: typeof OnBackPress = (handler) => {
   addSpareEntry();
   handlers.push(handler);

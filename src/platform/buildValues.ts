@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-/** What the build embeds in the app; each value but the application id may be missing. */
+/** The values that the build embeds in the app. All but the application id may be missing. */
 export interface BuildValues {
   readonly version?: string;
   readonly applicationId: string;

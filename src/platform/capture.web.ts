@@ -1,7 +1,7 @@
 import { domToBlob } from 'modern-screenshot';
 import type * as native from './capture';
 
-/** The browser draws the view anew, at any size. */
+/** No scaling needed: the browser redraws the view sharply at any size. */
 export const captureScale: typeof native.captureScale = () => 1;
 
 let lastPicture: string | undefined;

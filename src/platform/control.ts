@@ -11,34 +11,34 @@ import type {
 
 /** Something a control does besides being pressed. */
 export interface ControlAction {
-  /** "increment" and "decrement" need no label. Without a name the phone's screen reader doesn't offer it. */
+  /** "increment" and "decrement" need no label. Phones' screen readers offer no action without a name. */
   name?: string;
   label?: string;
-  /** The browser's key for it. */
+  /** The key that runs the action in a browser. */
   key: string;
   run: () => void;
 }
 
-/** A pressable control's properties as the device needs them. */
+/** Adapts a pressable control's properties to the device. */
 export const controlProps = (props: PressableProps): PressableProps => props;
 
-/** Whether the browser, which counts a mouse's clicks, says that this one begins anew. */
+/** Whether a browser counts this as a first click, and not as part of a double-click. False on a phone. */
 export const isFirstClick = (_press: GestureResponderEvent): boolean => false;
 
-/** When the touch began whose gesture is just beginning, by the clock of `performance.now`. */
+/** Called when a gesture begins. Returns when its touch began, on the clock of `performance.now`. */
 export const touchBegan = (): number => {
   'worklet';
   return performance.now();
 };
 
-/** To be called when a control is held: in the browser, the finger's lifting would press what has opened under it. */
+/** Call this on a long press, or lifting the finger in a browser would press what has opened under it. */
 export const leaveOutLift = () => {};
 
-/** A text field's properties as the device needs them. One that submits keeps the focus: its text may be refused. */
+/** Adapts a text field's properties. One that submits keeps the focus, because its text may be refused. */
 export const fieldProps = (props: TextInputProps): TextInputProps =>
   props.onSubmitEditing && !props.multiline ? { submitBehavior: 'submit', ...props } : props;
 
-/** Offers the actions to the phone's screen reader, in the browser to the keyboard. */
+/** Offers the actions to the phone's screen reader, or to the keyboard in a browser. */
 export const actionProps = (actions: readonly ControlAction[]): ViewProps => ({
   accessible: true,
   accessibilityActions: actions.flatMap(({ name, label }) => (name ? { name, label } : [])),
@@ -52,7 +52,10 @@ export interface SliderRange {
   max: number;
 }
 
-/** Where a slider stands, beside its text. The phone's screen reader would say both, this one in whole numbers. */
+/**
+ * Gives a browser's screen reader the slider's value. Not used on a phone, which would say it in whole
+ * numbers, in addition to the slider's text.
+ */
 export const rangeProps = (_range: SliderRange): ViewProps => ({});
 
 /** Takes a part of the screen out of reach of touches, keys and screen readers while it is hidden. */
@@ -63,18 +66,27 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
 });
 
 /**
- * The `overflow` of a view that is lower than its content at times. Within "hidden", a phone lays text out no taller
- * than the view.
+ * The `overflow` of a view that is sometimes less tall than its content. With "hidden", a phone lays out text
+ * no taller than the view.
  */
 export const clipped: 'scroll' | 'hidden' = 'scroll';
 
-/** For a view that holds something, to the browser's screen readers, which is drawn within a button. */
+/**
+ * Lets browsers' screen readers find the element with this id in this view. Inside the button where it is
+ * drawn, they would miss it.
+ */
 export const holderProps = (_id: string): ViewProps => ({});
 
-/** Moves the browser's focus to a control. The result gives it back once that is gone, unless it has moved on. */
+/**
+ * In a browser, moves the focus to a control. The returned function gives the focus back when the control is
+ * gone, unless it has moved elsewhere.
+ */
 export const borrowFocus = (_control: View | null) => () => {};
 
-/** Whether a key pressed in a field of several lines sends them: Enter in the browser, where Shift+Enter begins a line. */
+/**
+ * Whether a key pressed in a multi-line field sends the text. Only in a browser, where Enter sends it and
+ * Shift+Enter starts a new line.
+ */
 export const isSendKey = (_event: TextInputKeyPressEvent): boolean => false;
 
 /** Lets a multi-line field grow with its text. */
@@ -85,7 +97,7 @@ export const aboveKeyboardProps: Pick<ScrollViewProps, 'keyboardShouldPersistTap
   keyboardShouldPersistTaps: 'handled',
 };
 
-/** How many buttons on, in a grid's order, the neighbours to the right and below are. */
+/** How many buttons further, in the grid's order, the neighbours to the right and below are. */
 export interface GridSteps {
   right: number;
   down: number;

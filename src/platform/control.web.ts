@@ -10,8 +10,8 @@ import type {
 import type { ControlAction, GridSteps, SliderRange } from './control';
 
 /**
- * The browser's toolkit leaves out a key that presses: Enter on a link, the space bar on all else but a button. And a
- * button is "pressed", never "selected".
+ * React Native Web doesn't call `onPress` for Enter on a link, nor for the space bar on controls other than
+ * buttons, so this does. For a button, `aria-selected` becomes `aria-pressed`.
  */
 export function controlProps(props: PressableProps): PressableProps {
   const { 'aria-selected': selected, ...rest } = props;
@@ -26,7 +26,7 @@ export function controlProps(props: PressableProps): PressableProps {
       if (event.key !== key || props.disabled) return;
       event.preventDefault();
       event.stopPropagation();
-      // A key that is held presses once.
+      // A key that is held down presses only once.
       if (!event.repeat) props.onPress?.(event);
     },
   };
@@ -34,12 +34,12 @@ export function controlProps(props: PressableProps): PressableProps {
 }
 
 export function isFirstClick({ nativeEvent }: GestureResponderEvent): boolean {
-  // A key's event comes as the browser made it, and a screen reader's click counts as none.
+  // For a key, `event` is the browser's own, without `nativeEvent`. A screen reader's click has `detail` 0.
   const click = nativeEvent as unknown as PointerEvent | undefined;
   return click?.detail === 0 || (click?.pointerType === 'mouse' && click.detail === 1);
 }
 
-/** A busy page is told of it later. */
+/** The touch's own time, because a busy page gets the event late. */
 export const touchBegan = () => window.event?.timeStamp ?? performance.now();
 
 export function leaveOutLift() {
@@ -60,7 +60,7 @@ export const fieldProps = (props: TextInputProps): TextInputProps => ({
   blurOnSubmit: props.submitBehavior === 'blurAndSubmit',
   ...props,
   onFocus(event) {
-    // As on a phone, one goes on writing at the end of the text.
+    // As on a phone, the cursor starts at the end of the text.
     const field = event.target as unknown as HTMLTextAreaElement;
     if (props.autoFocus && field.selectionEnd === 0)
       field.setSelectionRange(field.value.length, field.value.length);
@@ -103,7 +103,7 @@ export function borrowFocus(control: View | null) {
   node?.focus({ preventScroll: true });
   return () => {
     const focused = document.activeElement;
-    // While it fades out, the control or a neighbour still holds the focus.
+    // While the control fades out, it or a neighbour may still have the focus.
     const isFree = focused === document.body || node?.parentElement?.contains(focused);
     if (isFree) lender?.focus({ preventScroll: true });
   };
@@ -111,7 +111,8 @@ export function borrowFocus(control: View | null) {
 
 export function isSendKey({ nativeEvent }: TextInputKeyPressEvent): boolean {
   const { keyCode, shiftKey } = nativeEvent as unknown as KeyboardEvent;
-  // The Enter that ends the choice of a Chinese word has another code, and a touch keyboard has no Shift+Enter.
+  // Enter has another `keyCode` when it confirms a word in a Chinese input method. Touch keyboards have no
+  // Shift+Enter, so their Enter always starts a new line.
   return keyCode === 13 && !shiftKey && matchMedia('(pointer: fine)').matches;
 }
 
@@ -130,7 +131,7 @@ export function gridProps({ right, down }: GridSteps): ViewProps {
   };
   function onKeyDown(event: KeyboardEvent) {
     const cells = [...(event.currentTarget as HTMLElement).querySelectorAll<HTMLElement>(GRID_CELLS)];
-    // The browser then moves on from that end.
+    // The browser then moves on from that end of the grid.
     if (event.key === 'Tab') cells.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
     const step = steps[event.key];
     if (!step) return;

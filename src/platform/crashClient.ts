@@ -4,24 +4,24 @@ export interface CrashClientSettings {
 }
 
 export interface CrashClient {
-  /** Settles when the report has been handed over. */
+  /** Settles once the report has been sent, or handed to the phone's native library. */
   report(error: unknown, componentStack?: string | null): Promise<unknown>;
 }
 
-/** Loads the service's library with the first call, so that it is no part of the start. */
+/** Loads the service's library only when called, to keep it out of the app's launch. */
 export async function createCrashClient(settings: CrashClientSettings): Promise<CrashClient> {
   const Sentry = await import('@sentry/react-native');
   Sentry.init({
     ...settings,
     enabled: true,
-    // Each start and stop of the app.
+    // Would report each start and stop of the app.
     enableAutoSessionTracking: false,
     sendDefaultPii: false,
     tracesSampleRate: 0,
     replaysSessionSampleRate: 0,
     replaysOnErrorSampleRate: 0,
-    // These hold invite codes and names: the trail of requests and texts, the page's address, and in `extra` the label
-    // of what was touched.
+    // Removes what may contain invite codes and names: requests and texts in `breadcrumbs`, the page's
+    // address in `request`, and the touched element's label in `extra`.
     maxBreadcrumbs: 0,
     beforeSend: ({ breadcrumbs: _, request: __, extra: ___, ...event }) => event,
   });

@@ -3,7 +3,7 @@ import type { creep as Android } from './creep';
 
 const FRAME_MS = 16;
 
-/** A browser runs script at every frame of a tween, so this takes only as many steps as can be seen. */
+/** In a browser, `withTiming` runs script at every frame. This takes only as many steps as can be seen. */
 export const creep: typeof Android = (value, { to, duration, grain }) => {
   const from = value.get();
   const isSeen = appState.current() === 'active';

@@ -7,17 +7,18 @@ import {
 } from 'expo-sqlite';
 
 /**
- * Gives a damaged file the content of a complete database, and keeps what it was beside it. That is one transaction:
- * a full device, or the app's end in the middle, leaves the old content. Returns the connection to go on with.
+ * Replaces a damaged file's content with that of a complete database, and keeps a copy of the damaged file
+ * next to it. The replacement is one transaction: if the device is full, or the app ends halfway, the old
+ * content stays. Returns the connection to use from then on.
  */
 export function replaceContent(name: string, damaged: SQLiteDatabase, fresh: SQLiteDatabase): SQLiteDatabase {
-  // Not loaded by a start that finds all its files sound.
+  // Required only here, so that a launch with intact files doesn't load it.
   const { File }: typeof import('expo-file-system') = require('expo-file-system');
   const folder = `file://${defaultDatabaseDirectory}/`;
   const kept = new File(`${folder}damaged-${Date.now()}-${name}`);
   try {
     new File(folder + name).copySync(kept);
-    // Without it, a file that was cut off can't even be written over.
+    // Without this, a truncated file can't even be overwritten.
     damaged.execSync('PRAGMA writable_schema = ON');
     backupDatabaseSync({ sourceDatabase: fresh, destDatabase: damaged });
     return damaged;
@@ -27,7 +28,7 @@ export function replaceContent(name: string, damaged: SQLiteDatabase, fresh: SQL
       throw error;
     }
   }
-  // Nothing in it could be read, so there is nothing to lose between these steps.
+  // Nothing in the file could be read, so nothing is lost if the app ends between these steps.
   damaged.closeSync();
   deleteDatabaseSync(name);
   const file = openDatabaseSync(name);

@@ -5,8 +5,8 @@ import { type DatabaseFile, databaseFile } from './databaseFile';
 export { openSqliteFile as openDatabaseFile } from './databaseFile';
 
 /**
- * Fills a new database, and only once it is complete puts it in the place of a damaged one, which is closed by
- * then and stays beside it. When anything fails, the file is as it was.
+ * Fills a new database and, once that is complete, puts it in place of a damaged one. `fill` must close the
+ * damaged one, of which a copy is kept. If anything fails, the damaged file stays as it was.
  */
 export async function replaceDatabaseFile(
   name: string,

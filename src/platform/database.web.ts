@@ -18,19 +18,19 @@ const FOLDER = 'expo-sqlite';
 let free: Promise<void> | undefined;
 let tellOfWait = (_notice: HTMLElement) => {};
 
-/** Resolves to the page's notice once it shows that another tab is open. */
+/** Resolves to the page's notice that another tab is open, once that is shown. */
 export const waitNotice = new Promise<HTMLElement>((resolve) => {
   tellOfWait = resolve;
 });
 
-/** A private window of Chromium forgets the files once nobody has looked for them for ten minutes. */
+/** Looks up the files' folder. Otherwise a private window of Chromium forgets the files after ten minutes. */
 const lookForFiles = () =>
   navigator.storage
     .getDirectory()
     .then((root) => root.getDirectoryHandle(FOLDER))
     .catch(() => {});
 
-/** SQLite's binding makes its worker by itself, and would wait for ever for one that can't be fetched. */
+/** Shows an error if SQLite's worker can't be fetched: `expo-sqlite` starts it, and would wait forever. */
 function watchWorker(): void {
   window.Worker = class extends Worker {
     constructor(url: string | URL, options?: WorkerOptions) {
@@ -38,28 +38,28 @@ function watchWorker(): void {
       if (!String(url).includes(WORKER)) return;
       const tell = () => document.getElementById('not-loaded')?.removeAttribute('hidden');
       this.addEventListener('error', tell);
-      // Once it answers it's there, and what fails in it has other causes.
+      // After its first message the worker has loaded, so later errors have other causes.
       this.addEventListener('message', () => this.removeEventListener('error', tell), { once: true });
     }
   };
 }
 
-/** While another tab holds the databases, the page says so; it goes on by itself when that tab closes. */
+/** Waits until no other tab holds the databases, and shows a notice meanwhile. */
 async function takeDatabases(): Promise<void> {
   if (!isSecureContext) {
     document.getElementById('insecure')?.removeAttribute('hidden');
     return new Promise(() => {});
   }
   const notice = document.getElementById('open-elsewhere');
-  // A page that was just reloaded frees the lock a moment later.
+  // Delayed, because a page that was just reloaded takes a moment to release the lock.
   const patience = setTimeout(() => {
     notice?.removeAttribute('hidden');
     if (notice) tellOfWait(notice);
   }, PATIENCE_MS);
-  // A tab that went to another site keeps its page, and the lock with it, until Chromium is asked who holds that.
+  // When a tab moves to another site, Chromium keeps our page and its lock until a script queries the locks.
   const asking = setInterval(() => navigator.locks.query(), ASK_EVERY_MS);
   await new Promise<void>((resolve) => {
-    // Never given back: the browser frees it when the tab closes.
+    // The lock is never released by script: the browser does that when the tab closes.
     navigator.locks.request(LOCK, () => new Promise(() => resolve()));
   });
   clearTimeout(patience);
@@ -75,11 +75,14 @@ function databasesFree(): Promise<void> {
   return free;
 }
 
-/** Resolves when an open that was just asked for goes on without the page's thread, and the storage can be read. */
+/**
+ * Call this right after opening a database. Resolves once its worker can continue without the page's thread,
+ * and the key-value store can be read.
+ */
 export async function databaseUnderWay(): Promise<void> {
   await databasesFree();
   const restored = restoreStorage();
-  // The page's thread hands the worker its script, and lists that as loaded once it has.
+  // The page's thread passes the script to the worker, and then lists it as loaded.
   await new Promise<void>((resolve) => {
     const loads = new PerformanceObserver((list) => {
       if (list.getEntries().some(({ name }) => name.includes(WORKER))) done();
@@ -97,16 +100,16 @@ export async function databaseUnderWay(): Promise<void> {
 export async function openDatabaseFile(name: string): Promise<DatabaseFile> {
   await databasesFree();
   const file = await openSqliteFile(name);
-  // Nobody else has it open, so SQLite needn't look for others' changes before each statement.
-  // Not waited for, so that the worker has its next statement at hand: it keeps their order.
+  // No other connection has the file open, so SQLite needn't check for changes before each statement. Not
+  // awaited, so that the next statement reaches the worker sooner. It runs them in order.
   file.script('PRAGMA locking_mode = EXCLUSIVE').catch(() => {});
   return file;
 }
 
-/** SQLite's worker keeps each file behind a header, which begins with the file's path. */
+/** SQLite's worker puts a header of this size before each file. It begins with the file's path. */
 const HEADER_BYTES = 4096;
 
-/** Copies a file to where nothing opens it. Resolves to what takes the copy away again. */
+/** Copies a file to a folder that SQLite doesn't open. Resolves to a function that deletes the copy. */
 async function setAside(name: string): Promise<() => Promise<void>> {
   const root = await navigator.storage.getDirectory();
   const folder = await root.getDirectoryHandle('damaged', { create: true });

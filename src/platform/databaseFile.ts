@@ -7,7 +7,7 @@ export interface RunResult {
   readonly changes: number;
 }
 
-/** One connection to one SQLite file. Parameters stand as "?" in the statement. */
+/** A connection to one SQLite file. In statements, "?" stands for a parameter. */
 export interface DatabaseFile {
   run(sql: string, values: SqlValue[]): Promise<RunResult>;
   first<Row>(sql: string, values: SqlValue[]): Promise<Row | null>;
@@ -17,7 +17,7 @@ export interface DatabaseFile {
   close(): Promise<void>;
 }
 
-/** Prepares a statement once more when the binding lost the object that it had just made for it. */
+/** Prepares a statement again if `expo-sqlite` has lost the object that it had just created for it. */
 function retryPrepareOnSharedObjectRace(connection: SQLiteDatabase): void {
   const prepare = connection.prepareAsync.bind(connection);
   connection.prepareAsync = (sql) =>

@@ -9,8 +9,9 @@ const file = FileSystemFileHandle.prototype as unknown as WorkerFile;
 const open = file.createSyncAccessHandle;
 
 /**
- * SQLite's worker (`metro.config.js`) opens all its files when it starts, and never again. The page before, just
- * left, has freed its lock by then, but the files only once its own worker has ended.
+ * Retries while a file is locked: SQLite's worker (`metro.config.js`) opens all files once, when it starts.
+ * After a reload, the old page's lock (`database.web.ts`) is free before its files are: its worker must end
+ * first.
  */
 file.createSyncAccessHandle = async function () {
   const start = performance.now();

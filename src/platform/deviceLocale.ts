@@ -1,6 +1,6 @@
 import { getCalendars, getLocales } from 'expo-localization';
 
-/** What the device's own settings say; a value may be missing. */
+/** The device's own settings. Any of them but `tags` may be missing. */
 export interface DeviceLocale {
   /** Language tags, the preferred one first. */
   readonly tags: readonly string[];
@@ -16,8 +16,8 @@ export interface DeviceLocale {
 let scriptZone: string | undefined;
 
 /**
- * React Native doesn't tell Hermes of a new time zone, and Hermes keeps the offsets of the 32 spans of time that it was
- * asked for last. Twice as many others, up to the present, take their place.
+ * React Native doesn't tell Hermes about a new time zone, and Hermes caches the offsets of the last 32 time
+ * spans that it was asked for. Asking for 64 others, up to the present, replaces them.
  */
 function moveScriptTo(timeZone: string | undefined): void {
   if (timeZone === scriptZone) return;
@@ -25,7 +25,7 @@ function moveScriptTo(timeZone: string | undefined): void {
   for (let part = 1; part <= 64; part++) new Date((Date.now() / 64) * part).getTimezoneOffset();
 }
 
-/** From here on, the script's dates are in the time zone that this tells, too. */
+/** Reads the device's settings. From then on, the script's dates are in the returned time zone, too. */
 export function deviceLocale(): DeviceLocale {
   const locales = getLocales();
   const [calendar] = getCalendars();

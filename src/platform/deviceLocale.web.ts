@@ -7,7 +7,7 @@ interface WeekInfo {
 
 type LocaleWithWeek = Intl.Locale & { getWeekInfo?(): WeekInfo; weekInfo?: WeekInfo };
 
-/** Some systems put more behind a tag than belongs there, as in "en-US@posix", or name no language, as in "C". */
+/** Cuts off what some systems add to a tag, as in "en-US@posix". Drops a tag without a language, like "C". */
 function valid(tag: string): string[] {
   try {
     return Intl.getCanonicalLocales(tag.replace(/[^a-z\d-].*/i, ''));

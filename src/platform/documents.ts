@@ -3,18 +3,18 @@ import { File, Paths } from 'expo-file-system';
 import { pickFolder } from './pickFolder';
 import { shareFile } from './shareFile';
 
-/** JSON files that leave the app, or come into it, by the user's choice. Names are without ".json". */
+/** Exports and imports JSON files at the user's request. Names are without ".json". */
 export interface DocumentService {
-  /** A browser asks for no folder, and shows the download by itself. */
+  /** Saves the file in a folder that the user picks. A browser downloads it, and shows that by itself. */
   save(name: string, text: string): Promise<'saved' | 'downloaded' | 'cancelled'>;
-  /** Resolves to whether the device has a share sheet for it. */
+  /** Opens the share sheet. Resolves to false if the device has none. */
   share(name: string, text: string, title: string): Promise<boolean>;
-  /** The text of the picked file; null when none was picked. */
+  /** Resolves to the text of the picked file, or to null if the user picked none. */
   pick(): Promise<string | null>;
 }
 
 const TYPE = 'application/json';
-/** What Android 7 to 9, which know of no JSON, take such a file for. */
+/** The type that Android 7 to 9 give to JSON files, because they don't know JSON. */
 const UNKNOWN_TYPE = 'application/octet-stream';
 
 export const documents: DocumentService = {

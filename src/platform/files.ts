@@ -1,21 +1,21 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** The app's own files, by their "file://" addresses. That of a folder ends with a slash. */
+/** Manages the app's own files by their "file://" URIs. The URI of a folder ends with a slash. */
 export interface FileService {
   readonly documents: string;
-  /** Whether there is a file; a folder is none. */
+  /** Resolves to false for a folder. */
   exists(uri: string): Promise<boolean>;
   md5(uri: string): Promise<string | undefined>;
-  /** With all missing parents; it may exist already. */
+  /** Creates missing parents, too. The folder may exist already. */
   makeFolder(uri: string): Promise<void>;
   list(uri: string): Promise<string[]>;
-  /** With all that is in it; it may be gone already. */
+  /** Removes a file, or a folder with its content. It may be gone already. */
   remove(uri: string): Promise<void>;
-  /** In place of a file that is there. */
+  /** Replaces an existing file. */
   move(from: string, to: string): Promise<void>;
-  /** Also from the address of a picked file. */
+  /** Also accepts the URI of a picked file as `from`. */
   copy(from: string, to: string): Promise<void>;
-  /** Fails unless it gets the whole file. `total` is not above 0 when the server names no length. */
+  /** Rejects unless the whole file arrives. `total` is 0 or less if the server sends no length. */
   download(
     url: string,
     to: string,

@@ -21,13 +21,13 @@ async function fileAt(uri: string, create = false): Promise<FileSystemFileHandle
   return folder.getFileHandle(name, { create });
 }
 
-/** What checks a file. */
+/** Loads the library that computes MD5 checksums. */
 export const loadHashes = () => import('@noble/hashes/legacy.js');
 
-/** The content of one of the app's files, or of whatever else the page can fetch. */
+/** Returns the content of one of the app's files, or of any other URL that the page can fetch. */
 export async function readBytes(uri: string): Promise<ArrayBuffer> {
   if (uri.startsWith(ROOT)) return (await (await fileAt(uri)).getFile()).arrayBuffer();
-  // What was fetched before can be had without a connection.
+  // Offline, a URL that was fetched before still comes from the browser's cache.
   const response = await fetch(uri).catch(() => fetch(uri, { cache: 'only-if-cached', mode: 'same-origin' }));
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
   return response.arrayBuffer();

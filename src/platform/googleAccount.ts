@@ -10,18 +10,18 @@ export interface DriveAccount {
 /** The device's Google account, with access to the app's own folder of its drive and nothing else. */
 export interface GoogleAccountService {
   readonly isConfigured: boolean;
-  /** Whether to show the switch: it works, or the build is what it lacks. */
+  /** Whether to show the backup's switch: on phones always, in browsers if the build has no client id. */
   readonly isOffered: boolean;
   /** Null when the user cancels. */
   signIn(): Promise<DriveAccount | null>;
   signInSilently(): Promise<DriveAccount | null>;
   signOut(): Promise<void>;
   accessToken(): Promise<string | undefined>;
-  /** Google hands out a refused one again until it is told. */
+  /** Removes a refused token from the device's cache. Until then, Google returns it again. */
   forgetToken(token: string): Promise<unknown>;
 }
 
-// The library throws on load where its native half is missing.
+// Imported late, because the library throws while it loads if its native part is missing.
 async function configure() {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
   GoogleSignin.configure({

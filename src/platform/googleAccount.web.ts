@@ -1,7 +1,7 @@
 import { buildValues } from './buildValues';
 import type { GoogleAccountService } from './googleAccount';
 
-/** The drive backup is the phone's; a browser keeps its data through the account. */
+/** Only phones back up to the drive. A browser's data is kept by the account's sync. */
 export const googleAccount: GoogleAccountService = {
   isConfigured: false,
   isOffered: !buildValues.googleWebClientId,

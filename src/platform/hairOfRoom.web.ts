@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-// The browser needs none, and leaves such a margin out of the row's own width.
+// Browsers don't need this margin, and wouldn't include a percentage in the row's own width.
 export const hairOfRoom: ViewStyle = {};

@@ -8,7 +8,7 @@ export interface HapticsDevice {
   selection(): Promise<void>;
   impact(weight: ImpactWeight): Promise<void>;
   notification(kind: NotificationKind): Promise<void>;
-  /** A time in milliseconds, or a pattern of pauses and vibrations in turn. */
+  /** `pattern` is a time in milliseconds, or a list of alternating pauses and vibrations. */
   vibrate(pattern: number | number[]): void;
 }
 

@@ -1,7 +1,7 @@
 import type { HapticsDevice } from './haptics';
 
 const pulse = (pattern: number | number[]) => {
-  // Desktop browsers have no motor, and browsers refuse a page that nobody has touched yet.
+  // Desktop browsers can't vibrate, and browsers refuse it before the user has touched the page.
   if (globalThis.navigator?.userActivation?.hasBeenActive) navigator.vibrate?.(pattern);
 };
 

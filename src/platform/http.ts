@@ -1,7 +1,7 @@
 export interface HttpRequest extends Pick<RequestInit, 'method' | 'credentials' | 'signal'> {
   headers: Readonly<Record<string, string>>;
   body?: string | ArrayBuffer;
-  /** Hears of each piece that has gone out or come in. */
+  /** Called when a part of the request was sent, or a part of the response received. */
   onProgress(): void;
 }
 
@@ -11,7 +11,7 @@ export interface HttpAnswer {
   header(name: string): string | null;
 }
 
-/** `fetch` would say nothing of an upload that is under way, and on Android it sends no packed texts. */
+/** Doesn't use `fetch`, which reports no progress of an upload, and sends no compressed texts on Android. */
 export const send = (url: string, { headers, body, signal, onProgress, ...request }: HttpRequest) =>
   new Promise<HttpAnswer>((resolve, reject) => {
     const xhr = new XMLHttpRequest();

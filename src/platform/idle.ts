@@ -8,7 +8,7 @@ export const idle = () =>
 
 const FRAME_PATIENCE_MS = 200;
 
-/** Resolves when what has just mounted is drawn; out of sight, where nothing is drawn, a little later. */
+/** Resolves once what has just mounted is drawn, or a little later in the background, which draws nothing. */
 export const painted = () =>
   new Promise<void>((resolve) => {
     requestAnimationFrame(() => setTimeout(resolve));

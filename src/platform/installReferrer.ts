@@ -1,4 +1,4 @@
 import { getInstallReferrerAsync } from 'expo-application';
 
-/** What the link to the store said, through which the app was installed. */
+/** Returns the referrer text in the store link through which the app was installed. */
 export const installReferrer = (): Promise<string> => getInstallReferrerAsync();

@@ -1,4 +1,4 @@
 import type * as Android from './installReferrer';
 
-/** Nothing is installed here: a link opens its page at once. */
+/** Always empty: a web app isn't installed, and a link opens its page directly. */
 export const installReferrer: typeof Android.installReferrer = async () => '';

@@ -1,7 +1,7 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { appState } from './appState';
 
-/** Each owner holds the screen awake under a name of its own, so that none lets go for another. */
+/** Keeps the screen on while it has an owner. Each has its own name, so that none can end it for another. */
 export interface KeepAwake {
   activate(owner: string): Promise<void>;
   deactivate(owner: string): Promise<void>;
@@ -9,13 +9,16 @@ export interface KeepAwake {
 
 const owners = new Set<string>();
 
-/** The library tells the window only when it believes that nobody holds the screen awake yet. */
+/**
+ * Keeps the current window's screen on. Deactivates first: the library does nothing if it believes that the
+ * screen is kept on already.
+ */
 async function tellWindow(): Promise<void> {
   deactivateKeepAwake().catch(() => {});
   await activateKeepAwakeAsync();
 }
 
-// Android may have given the app a new window.
+// Android may have given the app a new window in the meantime.
 appState.subscribe((state) => {
   if (state === 'active' && owners.size > 0) tellWindow().catch(() => {});
 });

@@ -4,7 +4,7 @@ const owners = new Set<string>();
 let lock: WakeLockSentinel | undefined;
 let tail: Promise<void> = Promise.resolve();
 
-// A hidden page loses its lock and may not take one.
+// Takes or releases the lock. A hidden page loses it, and can't take one.
 async function settle(): Promise<void> {
   if (typeof document === 'undefined' || !('wakeLock' in navigator)) return;
   const wanted = owners.size > 0 && document.visibilityState === 'visible';

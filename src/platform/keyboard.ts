@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-/** Tells the on-screen keyboard's height once it has come up, and 0 once it has gone. */
+/** Calls the listener with the on-screen keyboard's height once it is open, and with 0 once it is closed. */
 export function onKeyboardHeight(listener: (height: number) => void): () => void {
   const subscriptions = [
     Keyboard.addListener('keyboardDidShow', (event) => listener(event.endCoordinates.height)),

@@ -9,7 +9,7 @@ import {
 } from 'react-native-keyboard-controller';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
-/** Stands at the app's root; off until a screen asks for the keyboard's height. */
+/** Wraps the whole app. Tracking is off until a screen asks for the keyboard's height. */
 export const KeyboardTracking = ({ children }: { children: ReactNode }) => (
   <KeyboardProvider enabled={false} statusBarTranslucent navigationBarTranslucent preserveEdgeToEdge>
     {children}
@@ -17,8 +17,8 @@ export const KeyboardTracking = ({ children }: { children: ReactNode }) => (
 );
 
 /**
- * Around a list above a field: the finger that drags the list takes the keyboard along once it gets there. Before
- * Android 11 the keyboard stays until the back button closes it.
+ * Wraps a list above a text field. When the finger that drags the list reaches the keyboard, it drags the
+ * keyboard along. Before Android 11, the keyboard stays open until the back button closes it.
  */
 export function KeyboardPull({ children }: { children: ReactNode }) {
   return (
@@ -28,7 +28,10 @@ export function KeyboardPull({ children }: { children: ReactNode }) {
   );
 }
 
-/** Focuses a field. One that has kept its focus while the keyboard was closed would bring up none. */
+/**
+ * Focuses a field and opens the keyboard. If the field still has the focus, it must lose it first, or the
+ * keyboard would stay closed.
+ */
 export function writeIn(field: TextInput | null): void {
   if (!KeyboardController.isVisible()) field?.blur();
   field?.focus();
@@ -36,7 +39,7 @@ export function writeIn(field: TextInput | null): void {
 
 let followers = 0;
 
-/** The keyboard's height frame by frame, followed while `active`; the keyboard closes when that ends. */
+/** Returns the keyboard's height frame by frame while `active`. Closes the keyboard when that ends. */
 export function useKeyboardHeight(active: boolean): SharedValue<number> {
   const { setEnabled } = useKeyboardController();
   const height = useSharedValue(0);

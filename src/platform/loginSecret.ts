@@ -1,8 +1,8 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
-/** Where the secret lies that keeps this device signed in to our server. */
+/** Stores the secret that keeps this device signed in to our server. */
 export interface LoginSecretStore {
-  /** The server puts it into a cookie that no script can read or remove. */
+  /** Whether the server keeps the secret in a cookie, which no script can read or remove. */
   readonly inCookie: boolean;
   read(): Promise<string | null>;
   keep(secret: string): Promise<void>;
@@ -13,11 +13,12 @@ const KEY = 'login_secret';
 
 export const loginSecret: LoginSecretStore = {
   inCookie: false,
-  // One that can't be decrypted any more counts as none. An error says nothing of it: another try may succeed.
+  // Null if the secret can no longer be decrypted. An error doesn't mean that: a retry may succeed.
   read: () => getItemAsync(KEY),
   async keep(secret) {
     await setItemAsync(KEY, secret);
-    // Only a deletion tells whether the store's file could be written, and with it all that the last one had no room for.
+    // `setItemAsync` doesn't report a failed write to the store's file, but a deletion does. A deletion also
+    // writes what the previous call had no space for.
     await deleteItemAsync('nothing');
   },
   forget: () => deleteItemAsync(KEY),

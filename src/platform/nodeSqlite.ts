@@ -2,7 +2,7 @@ import { DatabaseSync, type DatabaseSyncOptions, type StatementSync } from 'node
 
 type Value = string | number | Uint8Array | null;
 
-/** SQLite as Node.js brings it: for the server and for tests. Each statement is prepared once. */
+/** Opens a file with Node.js's own SQLite, for the server and for tests. Each statement is prepared once. */
 export function openSqlite(path: string, options: DatabaseSyncOptions = {}) {
   const file = new DatabaseSync(path, options);
   const statements = new Map<string, StatementSync>();
@@ -13,7 +13,7 @@ export function openSqlite(path: string, options: DatabaseSyncOptions = {}) {
     return statement;
   }
 
-  // It would bind 5 as 5.0, which in JSON and in texts is another value.
+  // As a number, 5 would be bound as 5.0, which is another value in JSON and in texts.
   const bound = (values: readonly Value[]) =>
     values.map((value) => (Number.isSafeInteger(value) ? BigInt(value as number) : value));
 
@@ -21,7 +21,7 @@ export function openSqlite(path: string, options: DatabaseSyncOptions = {}) {
     run: (sql: string, values: readonly Value[] = []) => prepared(sql).run(...bound(values)),
     first: (sql: string, values: readonly Value[] = []) => prepared(sql).get(...bound(values)),
     all: (sql: string, values: readonly Value[] = []) => prepared(sql).all(...bound(values)),
-    /** Row by row: the file stays locked until the last one, or until the caller ends it. */
+    /** Returns the rows one by one. The file stays locked until the last row, or until the caller stops. */
     each: (sql: string, values: readonly Value[] = []) => file.prepare(sql).iterate(...bound(values)),
     script: (sql: string) => file.exec(sql),
     isInTransaction: () => file.isTransaction,

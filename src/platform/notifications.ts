@@ -4,11 +4,11 @@ export interface NotificationChannel {
   readonly id: string;
   readonly name: string;
   readonly importance: 'low' | 'default' | 'high';
-  /** Neither sound nor vibration. */
+  /** Without sound and vibration. */
   readonly silent?: boolean;
 }
 
-/** Buttons that a notification of this category carries; each opens the app. */
+/** A set of buttons for notifications. Each button opens the app. */
 export interface NotificationCategory {
   readonly id: string;
   readonly actions: readonly { readonly id: string; readonly title: string }[];
@@ -20,7 +20,7 @@ export type NotificationTrigger =
   | { readonly weekday: number; readonly hour: number; readonly minute: number };
 
 export interface NotificationRequest {
-  /** Takes the place of an earlier one with the same id; without one each is new. */
+  /** Replaces an earlier notification with the same id. Without an id, each request adds a new one. */
   readonly id?: string;
   readonly channel: string;
   readonly title: string;
@@ -28,7 +28,7 @@ export interface NotificationRequest {
   readonly priority: 'default' | 'high';
   readonly sound?: boolean;
   readonly category?: string;
-  /** At once when missing. */
+  /** Shown at once if missing. */
   readonly trigger?: NotificationTrigger;
 }
 
@@ -105,7 +105,7 @@ export const notificationDevice: NotificationDevice = {
     await Notifications.setNotificationChannelAsync(id, {
       name,
       importance: IMPORTANCE[importance],
-      // Without the key a channel has the device's sound.
+      // Without a `sound` key, a channel gets the device's default sound.
       ...(silent && { sound: null }),
       ...(silent && { enableVibrate: false }),
     });

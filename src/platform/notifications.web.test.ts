@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { notificationDevice } from './notifications.web';
 import { storage } from './storage';
 
-test('a browser without room shows each notice once, and those after it', async () => {
+test('a browser with full storage still shows each notification, and only once', async () => {
   vi.useFakeTimers();
   const shown: string[] = [];
   class Notice {

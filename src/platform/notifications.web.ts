@@ -25,14 +25,14 @@ interface Stored {
   readonly channels: Readonly<Record<string, NotificationChannel>>;
   readonly categories: Readonly<Record<string, NotificationCategory>>;
   readonly scheduled: readonly Due[];
-  /** The latest ones, the oldest first. */
+  /** The latest notifications, the oldest first. */
   readonly shown: readonly Shown[];
 }
 
-/** All that this side knows is kept here, whether or not the browser may show it. */
+/** Holds all channels, categories and notifications, even if the browser may not show any. */
 const KEY = 'local_notifications';
 const MAX_SHOWN = 50;
-/** What comes later than this, after the computer slept or the page was closed, has missed its moment. */
+/** A notification that is later than this is skipped, because the computer was asleep or the page closed. */
 const LATE_MS = 120_000;
 const NOTHING: Stored = { channels: {}, categories: {}, scheduled: [], shown: [] };
 
@@ -42,7 +42,10 @@ let showsOverApp: (notification: ShownNotification) => boolean = () => true;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
 
-/** What the browser had no room for. It holds for as long as the page is open, and goes with the next change. */
+/**
+ * The latest state, if the browser's storage was full. It is used until the page closes, and the next change
+ * tries to store it again.
+ */
 let unwritten: Stored | undefined;
 
 const read = (): Stored => unwritten ?? { ...NOTHING, ...JSON.parse(storage.getSync(KEY) ?? '{}') };
@@ -83,11 +86,11 @@ function show({ id, title, body, sound }: Due, at: number): void {
     notification.onclick = respond;
     onScreen.set(id, notification);
   } catch {
-    // Some browsers let only service workers show any.
+    // In some browsers, only service workers can show notifications.
   }
 }
 
-/** Shows what is due and waits for the next. */
+/** Shows the notifications that are due, and waits for the next one. */
 function run(): void {
   clearTimeout(timer);
   const now = Date.now();
@@ -107,7 +110,7 @@ function permission(): PermissionAnswer {
   return { status, canAskAgain: status === 'default' };
 }
 
-// Once the page is ready to say what it shows over itself.
+// Delayed, so that the app can call `setForegroundFilter` first.
 timer = setTimeout(run, 0);
 
 export const notificationDevice: NotificationDevice = {

@@ -1,9 +1,9 @@
-/** What all notifications that are shown with the kit have in common. */
+/** The Android options of all notifications that are shown with `react-native-notify-kit`. */
 export const KIT_LOOK = {
   smallIcon: 'notification_icon',
   color: '#5A1BFB',
   pressAction: { id: 'default', launchActivity: 'default' },
 };
 
-/** The kit reads texts as HTML. */
+/** Escapes a text for the kit, which reads texts as HTML. */
 export const kitText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');

@@ -6,7 +6,7 @@ export interface OngoingNotification {
   readonly channel: { readonly id: string; readonly name: string };
   readonly title: string;
   readonly body: string;
-  /** A clock that counts by itself, up from the instant or down to it, and at `until` takes the notice away. */
+  /** A clock that the system runs, up from `at` or down to it. At `until`, the notification disappears. */
   readonly clock?: { readonly direction: 'up' | 'down'; readonly at: number; readonly until: number };
 }
 

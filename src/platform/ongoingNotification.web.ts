@@ -3,7 +3,7 @@ import { storage } from './storage';
 
 const KEY = 'ongoing_notifications';
 
-// A page has no notification that stays. What would be shown is only noted down.
+// Browsers have no notifications that stay, so this only stores what would be shown.
 function update(change: (shown: Record<string, OngoingNotification>) => void): void {
   const shown = JSON.parse(storage.getSync(KEY) ?? '{}');
   change(shown);

@@ -1,7 +1,7 @@
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking, Share } from 'react-native';
 
-/** Opens an address with whatever app takes it; rejects when none does. */
+/** Opens an address in the app that handles it. Rejects if there is none. */
 export async function openUrl(address: string): Promise<void> {
   await Linking.openURL(address);
 }
@@ -11,10 +11,10 @@ export async function openInAppBrowser(address: string): Promise<void> {
   await openBrowserAsync(address);
 }
 
-/** Opens the app's page in the system settings; missing where there is none. */
+/** Opens the app's page in the system settings. Undefined in a browser, which has no such page. */
 export const openAppSettings: (() => Promise<void>) | undefined = () => Linking.openSettings();
 
-/** Offers a text to other apps, or where the device can't, puts it on the clipboard. */
+/** Opens the share sheet with a text. In browsers without one, copies the text to the clipboard. */
 export async function shareText(message: string): Promise<'offered' | 'copied'> {
   await Share.share({ message });
   return 'offered';

@@ -5,7 +5,7 @@ const MAIL_APP_WAIT_MS = 1500;
 
 const openTab = (address: string) => void window.open(address, '_blank', 'noopener');
 
-/** A browser doesn't tell whether a mail app took over, but that app has the focus then. */
+/** Browsers don't report whether a mail app has opened, but if one has, the page has lost the focus. */
 async function openMail(address: string): Promise<void> {
   window.location.href = address;
   await new Promise((resolve) => setTimeout(resolve, MAIL_APP_WAIT_MS));

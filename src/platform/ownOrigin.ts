@@ -1,2 +1,2 @@
-/** The server that the app itself came from; an installed app came from none. */
+/** The address of the server from which the web app was loaded. Undefined in an installed app. */
 export const ownOrigin: string | undefined = undefined;

@@ -1,2 +1,2 @@
-/** What to send of a text whose header says that it's packed. React Native packs it by itself. */
+/** Returns the body for a request with `Content-Encoding: gzip`. React Native compresses it by itself. */
 export const packed = async (text: string): Promise<string | ArrayBuffer> => text;

@@ -5,27 +5,27 @@ import { demandJpeg } from './jpeg';
 import { pickFolder } from './pickFolder';
 import { storage } from './storage';
 
-/** Photos on the device: picked ones by their address, downloaded ones by their file name. */
+/** Stores photos on the device. Picked ones are identified by URI, downloaded ones by file name. */
 export interface PhotoFiles {
   read(uri: string): Promise<ArrayBuffer>;
-  /** An address of a picked photo that is good for as long as `keepPicked` names it, also after a restart. */
+  /** Gives a picked photo a URI that outlives a restart, until `keepPicked` is called without it. */
   lasting(uri: string): Promise<string>;
   /** Deletes all picked photos but these. */
   keepPicked(uris: readonly string[]): Promise<void>;
-  /** The address of a photo that was downloaded before. */
+  /** Resolves to the URI of a photo that was downloaded before. */
   cached(name: string): Promise<string | undefined>;
   download(name: string, url: string, headers: Record<string, string>): Promise<string>;
-  /** Deletes all that was picked or downloaded. */
+  /** Deletes all picked and downloaded photos. */
   clear(): Promise<void>;
-  /** Into the gallery; false when the user declined. */
+  /** Saves a photo to the gallery, before Android 13 to a folder. Resolves to false if the user declined. */
   save(uri: string, fileName: string): Promise<boolean>;
 }
 
 const folder = new Directory(Paths.cache, 'photos');
-/** Android empties the cache when it runs out of room. */
+/** Not in the cache, which Android empties when the device runs out of space. */
 const picked = new Directory(Paths.document, 'picked-photos');
 const SAVE_FOLDER_KEY = 'chat_save_folder_v1';
-/** From here on an app may add to the gallery without a permission. */
+/** From Android 13 on, an app may add to the gallery without a permission. */
 const FREE_GALLERY_API_LEVEL = 33;
 
 async function saveToFolder(photo: File): Promise<boolean> {
@@ -41,7 +41,7 @@ async function saveToFolder(photo: File): Promise<boolean> {
       return true;
     }
   } catch {
-    // The app's permission for it may be gone.
+    // The app may have lost its permission for the folder.
   }
   const chosen = await pickFolder();
   if (!chosen) return false;
@@ -73,7 +73,7 @@ export const photoFiles: PhotoFiles = {
   },
   async download(name, url, headers) {
     folder.create({ intermediates: true, idempotent: true });
-    // Only a whole photo gets the name.
+    // Only a complete photo gets the final name.
     const part = new File(folder, `${name}.part`);
     await File.downloadFileAsync(url, part, { headers, idempotent: true });
     demandJpeg(await part.bytes());

@@ -2,7 +2,7 @@ import { demandJpeg } from './jpeg';
 import type { PhotoFiles } from './photoFiles';
 
 const CACHE = 'photos';
-/** For a photo on a slow line. */
+/** Enough for a photo on a slow connection. */
 const PATIENCE_MS = 2 * 60_000;
 
 const addresses = new Map<string, string>();
@@ -18,7 +18,7 @@ async function addressOf(name: string, response: Response): Promise<string> {
 
 export const photoFiles: PhotoFiles = {
   read: async (uri) => (await blobAt(uri)).arrayBuffer(),
-  // A "blob:" address dies with the page; a "data:" address carries the bytes.
+  // A "blob:" URL is only valid until the page closes. A "data:" URL contains the photo itself.
   async lasting(uri) {
     const blob = await blobAt(uri);
     return new Promise((resolve, reject) => {
@@ -38,7 +38,7 @@ export const photoFiles: PhotoFiles = {
     const response = await fetch(url, { headers, signal: AbortSignal.timeout(PATIENCE_MS) });
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     demandJpeg(new Uint8Array(await response.clone().arrayBuffer()));
-    // With a full disk the photo still shows.
+    // If the disk is full, the photo is still shown.
     await (await caches.open(CACHE)).put(keyOf(name), response.clone()).catch(() => {});
     return addressOf(name, response);
   },

@@ -1,9 +1,9 @@
 import { addPushTokenListener, getDevicePushTokenAsync } from 'expo-notifications';
 import { buildValues } from './buildValues';
 
-/** The address at which the messaging service reaches this device. */
+/** The token with which the messaging service reaches this device. */
 export interface PushTokenService {
-  /** Empty where the device has none. */
+  /** Resolves to an empty text if the device has no token. */
   current(): Promise<string>;
   /** Calls the listener with each new token until the returned function is called. */
   subscribe(listener: (token: string) => void): () => void;

@@ -7,7 +7,7 @@ interface Query {
   readonly values: SqlValue[];
 }
 
-/** Whether the file itself is at fault. Not every binding passes on what SQLite says. */
+/** Whether the error reports a damaged file. False proves nothing: some bindings omit SQLite's message. */
 export const isDamage = (error: unknown) =>
   /malformed|not a database|unsupported file format/.test(String(error));
 
@@ -15,8 +15,8 @@ const BATCH = 1000;
 const LAST_ID = Number.MAX_SAFE_INTEGER;
 
 /**
- * Reads a damaged table around its bad pages, up from its first row and then down from its last. The caller runs
- * each query and hands back its rows, or nothing when it failed.
+ * Reads all readable rows of a damaged table, first up from its first row, then down from its last. The
+ * caller runs each query, and passes back its rows, or undefined if it failed.
  */
 export function* readableRows(table: string): Generator<Query, Row[], Row[] | undefined> {
   const found = new Map<number, Row>();
@@ -28,7 +28,7 @@ export function* readableRows(table: string): Generator<Query, Row[], Row[] | un
     ['ASC', 1],
     ['DESC', -1],
   ] as const) {
-    // Where nothing above the last readable row could be read, each try there would fail again.
+    // If the upward pass never reached the end, nothing above `top` can be read, so start there.
     let from: number = step > 0 ? 0 : hasEnd ? LAST_ID : top;
     let size = BATCH;
     let leap = 1;
@@ -39,7 +39,7 @@ export function* readableRows(table: string): Generator<Query, Row[], Row[] | un
         values: [from],
       };
       const last = Number(rows?.at(-1)?.['#'] ?? from);
-      // Rows out of order would lead round in a circle.
+      // Rows in the wrong order could make this loop forever, so they count as a failure.
       if (rows && last * step >= from * step) {
         for (const { '#': id, ...row } of rows) found.set(Number(id), row);
         hasEnd ||= rows.length < size;
@@ -61,7 +61,7 @@ export function* readableRows(table: string): Generator<Query, Row[], Row[] | un
   return [...found].sort(([a], [b]) => a - b).map(([, row]) => row);
 }
 
-/** One statement that inserts all rows but those that the table refuses. */
+/** Returns one statement that inserts all rows except those that the table rejects. */
 export function insertion(table: string, rows: readonly Row[]): Query {
   const columns = Object.keys(rows[0] ?? {});
   return {

@@ -1,7 +1,7 @@
 const NEEDED_BYTES = 1024 * 1024;
 const PROBE = 'probe';
 
-/** What browsers estimate is no longer what there is, so a file is tried. */
+/** Writes a test file, because browsers' estimates no longer match the real free space. */
 export async function isDeviceFull(): Promise<boolean> {
   const folder = await navigator.storage.getDirectory();
   try {

@@ -1,11 +1,11 @@
 import { AccessibilityInfo } from 'react-native';
 
 export interface ScreenReader {
-  /** Whether it says the label that it stands on anew whenever that changes. */
+  /** Whether it reads the label of the focused element again whenever that changes. */
   saysChanges: boolean;
   isOn(): Promise<boolean>;
   announce(text: string): void;
-  /** For what a browser announces by itself: a dialog that opens, or an alert. */
+  /** Announces a dialog or an alert that has appeared. Browsers do that by themselves. */
   announceShown(text: string): void;
 }
 

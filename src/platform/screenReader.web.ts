@@ -4,7 +4,7 @@ const ANNOUNCED_MS = 3000;
 
 export const screenReader: ScreenReader = {
   saysChanges: false,
-  // A browser doesn't tell, but its screen readers scroll as they read.
+  // Browsers' screen readers can't be detected, but they scroll the page as they read.
   isOn: async () => false,
   announce(text) {
     const line = Object.assign(document.createElement('div'), { role: 'alert', textContent: text });

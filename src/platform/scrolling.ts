@@ -3,12 +3,12 @@ import type { ScrollView, ScrollViewProps, View } from 'react-native';
 
 export interface Reveal {
   readonly horizontal?: boolean;
-  /** The room to leave between the view and the scroller's edge. */
+  /** The space to leave between the view and the scroller's edge. */
   readonly margin: number;
   readonly animated: boolean;
 }
 
-/** Scrolls no further than it takes to show the view. */
+/** Scrolls just far enough to show the view. */
 export function reveal(scroller: ScrollView, view: View, { horizontal, margin, animated }: Reveal): void {
   const frame = scroller.getNativeScrollRef();
   frame?.measureInWindow((frameX, frameY, frameWidth, frameHeight) =>
@@ -24,18 +24,27 @@ export function reveal(scroller: ScrollView, view: View, { horizontal, margin, a
   );
 }
 
-/** Lets a mouse move a horizontal scroller, by its wheel and by dragging. A finger needs no help. */
+/** Lets a mouse scroll a horizontal scroller, with its wheel and by dragging. A finger needs no help. */
 export function useMouseScrolling(_scroller: RefObject<ScrollView | null>): void {}
 
-/** What lies under a drag is not pressed when a mouse lets go of it. A finger's drag takes the press away by itself. */
+/**
+ * Call this when a drag begins, so that releasing the mouse doesn't press the control underneath. A finger's
+ * drag cancels the press by itself.
+ */
 export function dropClick(): void {}
 
-/** Gives the switch that keeps the page still while a finger drags something on it. Android's gestures do that. */
+/**
+ * Returns a function that locks the page's scrolling while a finger drags something on it. Android's gestures
+ * do that by themselves.
+ */
 export const useScrollLock = (): ((locked: boolean) => void) => unlocked;
 
 const unlocked = () => {};
 
-/** Tells the offset of a scroller with pages side by side whenever it has come to rest. The result is for its props. */
+/**
+ * Calls `onRest` with the offset of a scroller with pages side by side when a scroll has ended. Returns
+ * properties for the scroller.
+ */
 export const useScrollRest = (
   _scroller: RefObject<ScrollView | null>,
   onRest: (x: number) => void,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type * as Android from './scrolling';
 
-/** Less is the trembling of a click. */
+/** In pixels. A smaller movement is just an unsteady click. */
 const DRAG_FROM = 6;
 const REST_AFTER_MS = 150;
 
@@ -20,7 +20,7 @@ function followWheel(node: HTMLElement, event: WheelEvent): void {
   if (event.ctrlKey || Math.abs(event.deltaX) >= Math.abs(event.deltaY)) return;
   const before = node.scrollLeft;
   node.scrollLeft += getComputedStyle(node).direction === 'rtl' ? -event.deltaY : event.deltaY;
-  // At its end the wheel is the page's again.
+  // At the scroller's end, the wheel scrolls the page again.
   if (node.scrollLeft !== before) event.preventDefault();
 }
 
@@ -75,13 +75,13 @@ export const useScrollLock: typeof Android.useScrollLock = () => {
   };
 };
 
-/** The browser's toolkit reports no end of a scroll. Where the browser doesn't either, it is over when no more is heard. */
+/** React Native Web reports no end of a scroll. Without `scrollend`, it has ended when no events follow. */
 export const useScrollRest: typeof Android.useScrollRest = (scroller, onRest) => {
   const rest = useEffectEvent(onRest);
   useEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     let timer: ReturnType<typeof setTimeout>;
-    // Its offset means nothing while it is hidden, or while its pages have yet to take a larger width.
+    // The offset means nothing while the scroller is hidden, or has become wider and its pages haven't yet.
     const report = () => node && node.scrollWidth > 1.9 * node.clientWidth && rest(node.scrollLeft);
     const wait = () => {
       clearTimeout(timer);

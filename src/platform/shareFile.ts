@@ -2,12 +2,12 @@ import { isAvailableAsync, shareAsync } from 'expo-sharing';
 
 export interface SharedFile {
   uri: string;
-  /** What a browser calls it; on a phone it keeps the name that it has. */
+  /** The file's name in a browser. On a phone, the file keeps its own name. */
   name: string;
   mimeType: string;
 }
 
-/** Offers a file to other apps. False when the device has no way to. */
+/** Opens the share sheet with a file. Resolves to false if the device can't share files. */
 export async function shareFile({ uri, mimeType }: SharedFile, dialogTitle: string): Promise<boolean> {
   if (!(await isAvailableAsync())) return false;
   await shareAsync(uri, { mimeType, dialogTitle });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { shrinkingSize } from './shrinkingSize';
 
 test.each([
-  // Would come out as 32 pixels of 37, as 38 of 44, and as 67 of 72.
+  // Android would shrink the first three: from 37 to 32 pixels, from 44 to 38, and from 72 to 67.
   [14, 2.625, 36],
   [22, 2, 43],
   [24, 3, 73],

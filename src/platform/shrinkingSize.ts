@@ -1,4 +1,7 @@
-/** Where React Native's search for a text's size ends on Android if all of it fits. It rounds down at each step. */
+/**
+ * Returns the size at which React Native's search on Android ends if the whole text fits. It rounds down at
+ * each step, so the result may be smaller than `size`.
+ */
 function foundSize(size: number, smallest: number): number {
   let [least, before, found] = [smallest, size, size];
   for (;;) {
@@ -10,8 +13,8 @@ function foundSize(size: number, smallest: number): number {
 }
 
 /**
- * The size for a text that may shrink: the nearest that Android keeps where there is room, for some would come out up to
- * 14 % smaller. `density` is how many pixels a unit has.
+ * Returns the nearest font size at which Android doesn't shrink a text that fits. At some sizes, a text that
+ * may shrink would come out up to 14 % smaller. `density` is the number of pixels per unit.
  */
 export function shrinkingSize(size: number, density: number): number {
   const pixels = Math.ceil(size * density);

@@ -1,10 +1,10 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** The picture over the app until its first frame is ready. Failures are of no consequence. */
+/** The picture that covers the app until its first frame is ready. Failures do no harm. */
 export interface Splash {
   hold(): void;
   hide(): void;
-  /** From the next start on, it has these colours. */
+  /** Sets the splash screen's colours from the next launch on. */
   wear(colors: SplashColors): void;
 }
 
@@ -13,6 +13,6 @@ type SplashColors = Record<'background' | 'surfaceAlt' | 'text' | 'textSecondary
 export const splash: Splash = {
   hold: () => void SplashScreen.preventAutoHideAsync().catch(() => {}),
   hide: () => void SplashScreen.hideAsync().catch(() => {}),
-  // Android shows it before any script runs, and knows only the colours that are built in.
+  // Android shows the splash screen before any script runs, in colours that are part of the build.
   wear() {},
 };

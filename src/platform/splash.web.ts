@@ -4,7 +4,7 @@ import { storage } from './storage.web';
 const FADE_MS = 200;
 const COLORS_KEY = 'page_colors';
 
-// The page itself shows the splash from its first paint on.
+// The page's HTML contains the splash screen, which is visible from the first paint on.
 export const splash: Splash = {
   hold() {},
   hide() {
@@ -19,7 +19,7 @@ export const splash: Splash = {
     try {
       if (storage.getSync(COLORS_KEY) !== style) storage.setSync(COLORS_KEY, style);
     } catch {
-      // The next start is dark.
+      // The next launch begins in older colours, or in the default dark ones.
     }
   },
 };

@@ -16,7 +16,7 @@ vi.mock('expo-sqlite', () => ({
 }));
 
 test("the phone's storage keeps, replaces and removes values", async () => {
-  // Past the side that unit tests take otherwise.
+  // With its extension, or the test would get `storage.node.ts`.
   const phoneSide = './storage.ts';
   const { storage }: { storage: KeyValueStorage } = await import(phoneSide);
   await storage.multiSet([

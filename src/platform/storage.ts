@@ -2,7 +2,7 @@ import { openDatabaseSync, type SQLiteDatabase } from 'expo-sqlite';
 import { replaceContent } from './damagedFile';
 import { insertion, isDamage, readableRows, type Row as StoredRow } from './rescue';
 
-/** Durable text values under text keys; a key that holds nothing reads as null. */
+/** Stores texts under keys, durably. A key without a value reads as null. */
 export interface KeyValueStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
@@ -23,10 +23,10 @@ interface Row {
 const NAME = 'ExpoSQLiteStorage';
 const SCHEMA = 'CREATE TABLE IF NOT EXISTS storage (key TEXT PRIMARY KEY NOT NULL, value TEXT)';
 
-// One connection, and one statement for each call: any transaction would lock the synchronous write out.
+// Uses one connection, and one statement per call: a transaction would block the synchronous write.
 let file: SQLiteDatabase | undefined;
 let hasTable = false;
-/** What a damaged file still held. It is read, and not written, until there is room to replace the file. */
+/** The rows rescued from a damaged file: read-only, until there is space to replace the file. */
 let rescued: SQLiteDatabase | undefined;
 
 function opened(): SQLiteDatabase {
@@ -38,7 +38,7 @@ function opened(): SQLiteDatabase {
 }
 
 function rescue(damaged: SQLiteDatabase): SQLiteDatabase {
-  // Else nothing of a file that was cut off can be read.
+  // Without this, nothing can be read from a truncated file.
   damaged.execSync('PRAGMA writable_schema = ON');
   const steps = readableRows('storage');
   let step = steps.next();
@@ -47,7 +47,7 @@ function rescue(damaged: SQLiteDatabase): SQLiteDatabase {
     try {
       rows = damaged.getAllSync(step.value.sql, step.value.values);
     } catch {
-      // It goes on around them.
+      // `readableRows` leaves out what can't be read.
     }
     step = steps.next(rows);
   }
@@ -61,11 +61,11 @@ function rescue(damaged: SQLiteDatabase): SQLiteDatabase {
   return fresh;
 }
 
-/** Whether there was no room for the table yet, so that nothing can be lost either. */
+/** Whether there was no space yet to create the table. Nothing can be lost then. */
 const isNew = (file: SQLiteDatabase) =>
   !hasTable && file.getFirstSync('SELECT 1 FROM sqlite_master') === null;
 
-/** After a failure: what to try again on, if the file was the reason. */
+/** Returns a database for the retry if the file was the cause of the error, and rethrows any other error. */
 function mended(error: unknown): SQLiteDatabase {
   if (!file || !(rescued || isDamage(error) || isNew(file))) throw error;
   rescued ??= rescue(file);
@@ -73,7 +73,7 @@ function mended(error: unknown): SQLiteDatabase {
     file = replaceContent(NAME, file, rescued);
     rescued = undefined;
   } catch {
-    // The next write tries again.
+    // The next write tries again to replace the file.
   }
   return opened();
 }

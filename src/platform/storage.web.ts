@@ -2,9 +2,9 @@ import type { KeyValueStorage } from './storage';
 
 type Change = readonly [key: string, value: string | null];
 
-// Browsers write `localStorage` as much as a minute late: one that is ended takes it back in time, and a run that was
-// stopped or paused goes on. So each change is in a ledger too, which is written at once. `localStorage` holds
-// the number of its latest change, and so tells which ones it lost.
+// Browsers write `localStorage` up to a minute late. If the browser is ended before, a run that was stopped
+// or paused would continue at the next launch. So each change also goes into a ledger in IndexedDB, which is
+// written at once. `localStorage` holds the number of its latest change, which shows what it has lost.
 const NUMBER_KEY = 'storage_changes';
 const LEDGER = 'changes';
 
@@ -30,7 +30,7 @@ function openLedger(): Promise<IDBDatabase> {
   return result(request);
 }
 
-/** To be waited for before the first use. */
+/** Restores what `localStorage` has lost. Await this before the first use. */
 export async function restoreStorage(): Promise<void> {
   try {
     ledger = await openLedger();
@@ -39,7 +39,7 @@ export async function restoreStorage(): Promise<void> {
     for (const { key, value } of lost) put([key, value]);
     if (lost.length > 0) put([NUMBER_KEY, String(lost.at(-1).number)]);
   } catch {
-    // What `localStorage` holds has to do.
+    // Continue with what `localStorage` has.
   }
 }
 
@@ -47,16 +47,16 @@ function enter(changes: readonly Change[], number: number): void {
   try {
     const entry = ledger?.transaction(LEDGER, 'readwrite', { durability: 'strict' });
     for (const [key, value] of changes) entry?.objectStore(LEDGER).put({ key, value, number });
-    // Else a page that is closed now would take it back.
+    // Without this, the change would be lost if the page is closed now.
     entry?.commit();
   } catch {
-    // The browser closed it, say because it deletes the site's data.
+    // The browser has closed the ledger, for example because it deletes the site's data.
   }
 }
 
-/** All or nothing, like the one statement on Android. */
+/** Makes all changes or none, like the single statement on Android. */
 function change(changes: readonly Change[]): void {
-  // Higher than any that was lost and that the ledger, unreadable for once, could not bring back.
+  // Higher than the number of any lost change, even if `restoreStorage` couldn't read the ledger.
   const number = Math.max(latest() + 1, Date.now());
   const replaced: Change[] = [];
   try {

@@ -2,8 +2,8 @@ import { requireOptionalNativeModule } from 'expo';
 
 export interface StoreUpdate {
   /**
-   * Starts the store's own update: `immediate` covers the app until it is done, the other kind loads in the
-   * background and then installs itself. False when the store has nothing newer.
+   * Starts the store's own update. With `immediate`, it covers the app until it is done. Otherwise it
+   * downloads in the background, and then installs itself. Resolves to false if there is no newer version.
    */
   start(immediate: boolean): Promise<boolean>;
 }
@@ -15,7 +15,7 @@ interface StoreModule {
   startUpdate(type: number): Promise<boolean>;
 }
 
-/** A page is updated by loading it again. */
+/** False in a browser, where reloading the page updates the app. */
 export const comesFromStore: boolean = true;
 
 const store = requireOptionalNativeModule<StoreModule>('ExpoInAppUpdates');

@@ -1,4 +1,4 @@
 import type { FontSource } from 'expo-font';
 
-/** The faces that must be loaded before any text is drawn. Android's are built into the app. */
+/** The fonts that must be loaded before any text is drawn. On Android they are built into the app. */
 export const textFaces: Readonly<Record<string, FontSource>> = {};

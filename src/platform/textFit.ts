@@ -2,16 +2,16 @@ import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, type TextProps, useWindowDimensions } from 'react-native';
 import { shrinkingSize } from './shrinkingSize';
 
-/** The least that a capital's height is of its text's size. */
+/** The minimum height of a capital letter, as a share of its font size. */
 const CAPITAL = 0.7;
-/** How much smaller a text becomes at a time. */
+/** How much smaller a text gets with each attempt, as a share of its full size. */
 const STEP = 0.1;
-/** The end of a line that breaks a word. Chinese and Japanese have no spaces to break at. */
+/** Matches a line that ends within a word. Not for Chinese and Japanese, which have no spaces to break at. */
 const WITHIN_WORD = /(?![\u3000-\u9fff])[\p{L}\p{M}\u200d]$/u;
 
 /**
- * The properties that shrink a text, down to a share of its size, before it is cut. Its lines are of one length. One
- * that `shrinksFirst` takes its second line only when it couldn't be read on the first alone.
+ * Returns properties that shrink a text, down to `minScale` of its size, before it is truncated, and that
+ * balance its lines. With `shrinksFirst`, it wraps only if it would be too small to read on one line.
  */
 export function useTextFit(
   text: string,
@@ -25,14 +25,14 @@ export function useTextFit(
   const [fit, setFit] = useState(whole);
   const { share, onOne } = fit.here === here ? fit : whole;
   const setShare = (next: number) => setFit({ here, share: next, onOne: false });
-  // It doesn't grow with the system's text, or more would be cut.
+  // Doesn't grow with the system's font size, or more of the text would be truncated.
   const smallest = minScale * fontSize * Math.min(1, fontScale);
   const widest = useRef(0);
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent): void {
-    // A cut text is itself a little wider than a shrunk one.
+    // A truncated text is itself a little wider than a shrunk one.
     if (layout.width < 1.1 * widest.current) return;
     widest.current = layout.width;
-    // With more room than ever, it may fit.
+    // There is more room than ever before, so the text may fit.
     if (share < 1) setFit(whole);
   }
   if (share < 1 && share === minScale)
@@ -43,16 +43,16 @@ export function useTextFit(
     adjustsFontSizeToFit: minScale < 1,
     textBreakStrategy: 'balanced',
     ...(onOne && { numberOfLines: 1 }),
-    // Android knows of no share, and shrinks a text until nobody can read it. It also breaks a long word at any letter.
+    // Android shrinks a text without limit, until it is unreadable, and breaks a long word at any letter.
     onTextLayout({ nativeEvent: { lines } }) {
       if (minScale === 1) return;
       if (lines.some(({ capHeight }) => capHeight < CAPITAL * smallest)) setShare(onOne ? 1 : minScale);
       else if (lines.slice(0, -1).some((line) => WITHIN_WORD.test(line.text)))
         setShare(Math.max(minScale, share - STEP));
     },
-    // Half a pixel to spare: React Native's rounding may tell a text that it is higher than its place.
+    // Half a pixel to spare, or React Native's rounding may make a text seem taller than its view.
     style: {
-      // How many pixels a text has at another scale only Android knows.
+      // With another system font size, only Android knows how many pixels tall a text is.
       fontSize: minScale < 1 && fontScale === 1 ? shrinkingSize(size, scale) : size,
       paddingBottom: 0.5 / scale,
     },

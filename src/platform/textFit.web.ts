@@ -1,23 +1,23 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type TextProps, useWindowDimensions } from 'react-native';
 
-/** Glyphs don't shrink quite in proportion, so sizes are tried. */
+/** The size is found by trying, because letters don't shrink quite in proportion to it. */
 const STEP = 0.025;
 
 function shrink(line: HTMLElement, minScale: number, onOne: boolean) {
   const content = document.createRange();
   content.selectNodeContents(line);
   const size = Number.parseFloat(getComputedStyle(line).fontSize);
-  // Below 1 while a dialog springs up.
+  // Less than 1 while a dialog grows to its size as it opens.
   const zoom = line.getBoundingClientRect().width / (line.offsetWidth || 1);
   function fits() {
     const [text, place] = [content.getBoundingClientRect(), line.getBoundingClientRect()];
-    // A fraction of a pixel too much brings the ellipsis; lines that were cut off reach below the place.
+    // A fraction of a pixel too much brings the ellipsis. Cut-off lines reach below the element.
     return text.width <= place.width + 0.02 * zoom && text.height <= place.height + (size / 2) * zoom;
   }
   line.style.textWrapStyle = 'balance';
   line.style.whiteSpace = onOne ? 'nowrap' : '';
-  // A word too wide for its line would else be broken, and fit.
+  // Otherwise a word that is too wide for its line would be broken, and seem to fit.
   line.style.overflowWrap = 'normal';
   for (let scale = 1; scale > minScale && !fits(); scale -= STEP) {
     line.style.fontSize = `${size * Math.max(minScale, scale - STEP)}px`;
@@ -43,9 +43,9 @@ export function useTextFit(
     let width = 0;
     let frame = 0;
     function refit() {
-      // On a hidden screen a line has no width yet.
+      // On a hidden screen, the text has no width yet.
       if (!line || line.clientWidth === width) return;
-      // A dialog that springs up starts at scale 0, where every text seems to fit.
+      // An opening dialog starts at scale 0, where every text seems to fit.
       if (line.clientWidth > 0 && line.getBoundingClientRect().width === 0) {
         frame = requestAnimationFrame(refit);
         return;

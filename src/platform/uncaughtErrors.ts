@@ -1,4 +1,4 @@
-/** Reports errors that nobody catches, until the returned function is called. */
+/** Reports uncaught errors until the returned function is called. */
 export function catchUncaught(report: (error: unknown) => Promise<void>): () => void {
   const next = ErrorUtils.getGlobalHandler();
   const release = () => ErrorUtils.setGlobalHandler(next);

@@ -11,7 +11,7 @@ import notifyKit, {
 } from 'react-native-notify-kit';
 import { KIT_LOOK, kitText } from './notifyKit';
 
-/** Sounds over and over at the alarm volume. */
+/** Makes a notification repeat a sound at the alarm volume. */
 export interface Ringing {
   /** The name of a raw resource. */
   readonly sound: string;
@@ -19,14 +19,14 @@ export interface Ringing {
   readonly stopLabel: string;
 }
 
-/** A notification for an instant, which the system shows whether the app lives or not. */
+/** A notification that the system shows at a set time, whether or not the app is running. */
 export interface WakeUp {
   readonly at: number;
   readonly title: string;
   readonly body: string;
-  /** When it goes by itself. */
+  /** When the notification disappears by itself. */
   readonly until?: number;
-  /** Nobody waits for it: the phone doesn't call it its next alarm. */
+  /** For a notification that nobody waits for: the phone doesn't show it as its next alarm. */
   readonly inPassing?: boolean;
   readonly ringing?: Ringing;
 }
@@ -34,28 +34,31 @@ export interface WakeUp {
 export interface WakeUps {
   /** Whether a notification may ring now. */
   canRing(): Promise<boolean>;
-  /** In place of all that are still to come. */
+  /** Schedules these notifications, in place of all that are still ahead. */
   plan(wakeUps: readonly WakeUp[]): Promise<void>;
   show(wakeUp: WakeUp): Promise<void>;
-  /** The user knows of it. */
+  /** Removes the notification, because the user knows about it. */
   dismiss(at: number): Promise<void>;
-  /** Hears when one is shown, and when the user has tapped it or sent it away; in the background too. */
+  /** Calls the listener when a wake-up is shown, tapped or dismissed, also in the background. */
   listen(listener: (what: 'shown' | 'answered', at: number) => void): void;
 }
 
-/** Whether they come, and may ring, while the app is closed. */
+/** Whether these notifications are shown, and may ring, while the app is closed. */
 export const reachesClosedApp: boolean = true;
 
 const PREFIX = 'wake-up-';
 const TRACE = 'trace';
 const CHANNEL = 'study-breaks';
-/** From here on a notification can go by itself. */
+/** From Android 8 on, a notification can disappear by itself. */
 const TIMEOUT_API_LEVEL = 26;
 const ANSWERS = [EventType.PRESS, EventType.ACTION_PRESS, EventType.DISMISSED];
 
 const instantOf = (id = '') => (id.startsWith(PREFIX) ? Number(id.slice(PREFIX.length)) : undefined);
 
-/** A channel's sound can't be changed, and the kit's own channels all sound at the notification volume. */
+/**
+ * Creates a channel for each sound, because a channel's sound can't be changed. The kit's own channels all
+ * play at the notification volume.
+ */
 async function alarmChannel({ sound, channelName }: Ringing): Promise<string> {
   await Notifications.setNotificationChannelAsync(sound, {
     name: channelName,
@@ -76,10 +79,10 @@ const notificationOf = async ({ at, title, body, until, ringing }: WakeUp) => ({
     channelId: ringing ? await alarmChannel(ringing) : CHANNEL,
     ...(until && { timeoutAfter: Math.max(1, until - Math.max(at, Date.now())) }),
     ...(ringing && {
-      // Without it, Android takes the channel's sound for a notification's, which a silent phone mutes.
+      // Without this, Android treats the channel's sound as a notification's, which a silent phone mutes.
       category: AndroidCategory.ALARM,
       loopSound: Number(Platform.Version) >= TIMEOUT_API_LEVEL,
-      // A pressed button takes its notification away, and the sound with it, without the app's help.
+      // Pressing the button removes the notification and ends its sound, without the app's help.
       actions: [{ title: ringing.stopLabel, pressAction: { id: 'stop' } }],
     }),
   },
@@ -88,10 +91,10 @@ const notificationOf = async ({ at, title, body, until, ringing }: WakeUp) => ({
 let listener: Parameters<WakeUps['listen']>[0] | undefined;
 let last = { at: 0, heardAt: 0 };
 
-/** What has just been shown leaves a silent notice if it won't stay itself. */
+/** Called when a notification was shown. If it won't stay, shows a silent one that does. */
 async function followUp(at: number, { id = '', title, body, android }: Notification): Promise<void> {
   const now = Date.now();
-  // A phone that was off shows all that fell due meanwhile once it is on again. Only the first may ring.
+  // After being off, a phone shows all notifications that were due meanwhile. Only the first may ring.
   const isLate = at !== last.at && at < last.heardAt && last.heardAt <= now;
   last = { at, heardAt: now };
   if (isLate || android?.loopSound) {
@@ -115,7 +118,7 @@ async function hear({ type, detail: { notification } }: Event): Promise<void> {
   await followUp(at, notification);
 }
 
-// The kit demands a handler for what happens in the background, and takes only one.
+// The kit requires a handler for events in the background, and accepts only one.
 notifyKit.onBackgroundEvent(hear);
 notifyKit.onForegroundEvent(hear);
 
@@ -124,14 +127,14 @@ export const wakeUps: WakeUps = {
   async plan(planned) {
     for (const id of await notifyKit.getTriggerNotificationIds()) {
       const at = instantOf(id) ?? 0;
-      // One that is due is on its way.
+      // A notification that is due is about to be shown.
       const isCalledOff = at > Date.now() && !planned.some((wakeUp) => wakeUp.at === at);
       if (isCalledOff) await notifyKit.cancelTriggerNotification(id);
     }
     for (const wakeUp of planned) {
       const notification = await notificationOf(wakeUp);
       if (wakeUp.at <= Date.now()) continue;
-      // While the phone rests, only an alarm clock may come a few minutes after another one.
+      // While the phone is idle, only an alarm clock may go off a few minutes after another one.
       const type = wakeUp.inPassing ? AlarmType.SET_EXACT_AND_ALLOW_WHILE_IDLE : AlarmType.SET_ALARM_CLOCK;
       await notifyKit.createTriggerNotification(notification, {
         type: TriggerType.TIMESTAMP,

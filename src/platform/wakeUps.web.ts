@@ -2,7 +2,7 @@ import { appState } from './appState';
 import { notificationDevice } from './notifications';
 import type { WakeUp, WakeUps } from './wakeUps';
 
-// Nothing wakes a closed page, and no notification of a page rings. A hidden one tells of what has ended.
+// Nothing can wake a closed page, and a page's notifications can't ring. A hidden page still shows them.
 export const reachesClosedApp: boolean = false;
 
 const ID = 'wake-up';

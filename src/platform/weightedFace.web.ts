@@ -1,6 +1,6 @@
 import type * as native from './weightedFace';
 
-/** Chromium on Linux finds the bold cut of a fallback font only by name. Other systems pass these over. */
+/** Chromium on Linux finds a fallback font's bold variant only by name. Other systems ignore these names. */
 const FALLBACKS = 'Devanagari,Bengali,Gujarati,Tamil,Telugu,Kannada,Malayalam,Arabic,Hebrew,CJK JP'
   .split(',')
   .map((script) => `"Noto Sans ${script}"`)

@@ -1,2 +1,2 @@
-/** The page's style keeps them together. */
+/** The page's style keeps Korean words together. */
 export const wholeWords = (text: string, _language: string): string => text;

@@ -1,7 +1,7 @@
 import { setBackgroundColorAsync } from 'expo-system-ui';
 
 /**
- * Colours the window itself. It shows in landscape beside the page, under the system's three buttons.
- * In the background there may be none.
+ * Colours the window itself, which shows in landscape next to the page, under the system's three buttons. In
+ * the background there may be no window.
  */
 export const colorWindow = (color: string) => void setBackgroundColorAsync(color).catch(() => {});

@@ -1,6 +1,6 @@
 import type * as native from './windowColor';
 
-/** A page fills its window, but the browser may colour its own bars. */
+/** Sets the colour for the browser's own bars. The page itself fills the window. */
 export const colorWindow: typeof native.colorWindow = (color) => {
   document.querySelector('meta[name=theme-color]')?.setAttribute('content', color);
 };

@@ -5,5 +5,5 @@ export interface WindowSize {
   readonly height: number;
 }
 
-/** The whole window, with what lies under the system's bars: most phones leave that out of their dimensions. */
+/** The whole window's size. Most phones' `useWindowDimensions` omits the area under the system's bars. */
 export const useWindowSize = (): WindowSize => useSafeAreaFrame();

@@ -8,13 +8,13 @@ export interface Glow {
   y: number;
   radius: number;
   color: string;
-  /** How it fades, from offset 0 at its centre to 1 at its rim. */
+  /** The opacities from the centre, at offset 0, to the edge, at offset 1. */
   stops: readonly (readonly [offset: number, opacity: number])[];
 }
 
-/** Soft discs of light behind what follows in their parent, which has this size. */
+/** Draws soft discs of light behind what follows in the same parent, which must have this size. */
 export function Glows({ width, height, glows }: { width: number; height: number; glows: readonly Glow[] }) {
-  // In a browser all drawings share their gradients' names.
+  // In a browser, all drawings share their gradients' ids, so these must be unique.
   const id = useId();
   return (
     <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, LTR]}>

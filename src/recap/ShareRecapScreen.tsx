@@ -22,7 +22,10 @@ import { useStudyRecord } from './useStudyRecord';
 
 const UNREAD = { sessions: [], level: null, goal: 0 };
 
-/** Turns a week, month or year into a picture, and hands it to another app. Asked for again, it shows that period. */
+/**
+ * Turns a week, month or year into a picture, and shares it with another app. If the screen is opened again
+ * with other parameters, it shows that period.
+ */
 export function ShareRecapScreen() {
   const params = useLocalSearchParams();
   return <ShareRecap key={JSON.stringify(params)} params={params} />;

@@ -15,7 +15,7 @@ import { StoryFrame } from './wrapped/StoryFrame';
 import { StoryPlayer, slidesOf } from './wrapped/StoryPlayer';
 import { WrappedBackground } from './wrapped/WrappedBackground';
 
-/** A month told as a story, on a dark screen whatever the theme. */
+/** Shows a month's recap as a story, on a dark screen in every theme. */
 export function WrappedStory() {
   const accent = useTheme().colors.primary;
   const primaryColor = useSetting('primary_color');

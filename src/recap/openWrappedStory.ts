@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
 
-/** Plays the story of a month, 0 being January. */
+/** Opens the story of a month. 0 is January. */
 export const openWrappedStory = (year: number, month: number) =>
   router.navigate(`/wrapped?year=${year}&month=${month}`);

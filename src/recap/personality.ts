@@ -9,11 +9,11 @@ export interface StudyPersonality {
   icon: GlyphName;
   label: string;
   blurb: string;
-  /** Its hours in words; empty without any study. */
+  /** The hours of that time of day in words; empty without any study. */
   window: string;
 }
 
-/** Each lasts until the next begins; the night goes on until the first. */
+/** Each type lasts until the next one's `fromHour`, and the last one until the first one's. */
 const TYPES = [
   { id: 'earlyBird', fromHour: 4, emoji: '🌅', icon: 'weather-sunset-up' },
   { id: 'morningPerson', fromHour: 8, emoji: '☀️', icon: 'weather-sunny' },
@@ -24,7 +24,7 @@ const TYPES = [
 
 const GETTING_STARTED = { id: 'gettingStarted', emoji: '🌱', icon: 'sprout' } as const;
 
-/** A session counts wholly for the hour in which it began; a tie goes to the earlier time of day. */
+/** A session counts fully for the hour in which it began. In a tie, the earlier type of `TYPES` wins. */
 export function personalityOf(sessions: readonly SessionRow[]): StudyPersonality {
   const seconds = TYPES.map(() => 0);
   for (const session of sessions) {

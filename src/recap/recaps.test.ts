@@ -30,7 +30,7 @@ afterEach(() => {
   inZone('UTC');
 });
 
-test('a week has seven days in the order of the user, whatever the clocks do', () => {
+test('a week has seven days, in the order of the user’s week, even when the clocks change', () => {
   inZone('Europe/Berlin');
   applyLocalePrefs({ localeOverride: '', weekStart: 'monday' });
   const week = (goal: number) => computeWrappedWeek(SESSIONS, parseYmd('2024-03-25'), goal);
@@ -45,7 +45,7 @@ test('a week has seven days in the order of the user, whatever the clocks do', (
   expect([week(3.5).goalMetDays, week(0).goalMetDays]).toEqual([0, 3]);
 });
 
-test('a month names its best, and ties go to what came first', () => {
+test('a month has its top subjects and best day, and ties go to the first one among the sessions', () => {
   const month = computeWrapped(SESSIONS, 2024, 2);
   expect(month).toMatchObject({
     monthLabel: 'March 2024',
@@ -71,7 +71,7 @@ test.each([
   [[21], 'Night Owl'],
   [[18, 9], 'Morning Person'],
   [[], 'Getting Started'],
-])('sessions begun at the hours %j make: %s', (hours, label) => {
+])('sessions that began at the hours %j give the type: %s', (hours, label) => {
   const sessions = hours.map((hour) => of('2024-03-05', 1, 'Piano', hour));
   expect(computeWrapped(sessions, 2024, 2).personality.label).toBe(label);
 });
@@ -95,7 +95,7 @@ test('a year counts its days so far, and the first of equal months is the best',
   });
 });
 
-test('the streak of a past day and the first day go by usable sessions', () => {
+test('the streak of a past day and the first day count only usable sessions', () => {
   const days = ['2024-03-02', '2024-03-31', '2024-04-02', '2024-04-03'];
   expect(days.map((day) => streakAsOf(SESSIONS, parseYmd(day)))).toEqual([0, 2, 3, 0]);
   expect([firstSessionDate(SESSIONS), firstSessionDate([])]).toEqual(['2024-03-25', null]);

@@ -22,7 +22,7 @@ interface Totals {
 }
 
 export interface WrappedWeek extends Totals {
-  /** In the order of the user's week. */
+  /** The days are in the order of the user's week. */
   perDayHours: number[];
   topSubject: string;
   goalMetDays: number;
@@ -55,7 +55,7 @@ export interface WrappedYear extends Totals {
   bestMonth: { name: string; shortName: string; hours: number } | null;
   monthsActive: number;
   goalMetDays: number;
-  /** The part of the year's days so far that had study. */
+  /** The percentage of the year's days so far on which the user studied. */
   consistencyPct: number;
 }
 
@@ -63,7 +63,7 @@ const toHours = (seconds: number) => (seconds * SECOND_MS) / HOUR_MS;
 
 const mostFirst = (sums: ReadonlyMap<string, number>) => [...sums].sort(([, a], [, b]) => b - a);
 
-/** What all recaps know of the days from the first to the last. */
+/** Returns what all recaps need about the days from `first` to `last`. */
 function study(sessions: Sessions, first: DayKey, last: DayKey) {
   const rows = sessions.filter((row) => row.date >= first && row.date <= last && isUsableSession(row));
   const days = secondsBy(rows, 'date');
@@ -76,7 +76,7 @@ function study(sessions: Sessions, first: DayKey, last: DayKey) {
   return { rows, days, subjects, totals };
 }
 
-/** The days' hours, added up in so many slots. */
+/** Adds up the days' hours in `slots` groups. `slotOf` returns a day's group. */
 function hoursBy(days: ReadonlyMap<DayKey, number>, slots: number, slotOf: (date: Date) => number) {
   const sums = Array<number>(slots).fill(0);
   for (const [key, seconds] of days) sums[slotOf(parseYmd(key))]! += seconds;
@@ -97,7 +97,7 @@ export function computeWrappedWeek(sessions: Sessions, weekStart: Date, goal: Go
   };
 }
 
-/** The recap of a month, 0 being January. */
+/** Returns the recap of a month. 0 is January. */
 export function computeWrapped(sessions: Sessions, year: number, month: number): WrappedMonth {
   const start = new Date(year, month, 1);
   const first = ymd(start);
@@ -159,7 +159,7 @@ const studiedDays = (sessions: Sessions) => [
   ...new Set(sessions.filter(isUsableSession).map((row) => row.date)),
 ];
 
-/** The streak as it stood on a day. */
+/** Returns the streak as it was on this day. */
 export const streakAsOf = (sessions: Sessions, day: Date, repairs: readonly DayKey[] = []) =>
   currentStreak(studiedDays(sessions), repairs, day);
 

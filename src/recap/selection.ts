@@ -6,19 +6,19 @@ import type { DayKey } from '@/utils/rows';
 export const PERIODS = ['week', 'month', 'year'] as const;
 export type RecapPeriod = (typeof PERIODS)[number];
 
-/** The period on show. Each of the three keeps its own place while another is shown. */
+/** The selected period. Week, month and year keep their own values while another of them is shown. */
 export interface Selection {
   period: RecapPeriod;
-  /** In weeks before this one. */
+  /** How many weeks before the current one. */
   week: number;
-  /** As `monthNumber` counts. */
+  /** The month's number, as returned by `monthNumber`. */
   month: number;
   year: number;
 }
 
 type Param = string | string[] | undefined;
 
-/** A link may name any number, and the calendar must be able to count to it. */
+/** A link may contain any number, even one so large that no date exists for it. */
 const MAX_WEEKS_BACK = 5200;
 
 export const firstParam = (param: Param) => (Array.isArray(param) ? param[0] : param);
@@ -28,7 +28,7 @@ function intParam(param: Param, low = -Infinity, high = Infinity): number | unde
   return value >= low && value <= high ? value : undefined;
 }
 
-/** What a route's parameters choose; the present where they say nothing that makes sense. */
+/** Returns the selection for a route's parameters. Missing or invalid ones give the current period. */
 export function selectionFrom(params: Readonly<Record<string, Param>>, today = todayDate()): Selection {
   const year = intParam(params.year, 1900, 9999);
   const month = intParam(params.month, 0, 11);
@@ -45,7 +45,7 @@ export function yearAndMonth({ month }: Selection): [year: number, month: number
   return [first.getFullYear(), first.getMonth()];
 }
 
-/** The period before (-1) or after (1). */
+/** Returns the previous (-1) or the next (1) period. */
 export function stepped(selection: Selection, step: 1 | -1): Selection {
   const { period } = selection;
   return { ...selection, [period]: selection[period] + (period === 'week' ? -step : step) };

@@ -7,14 +7,14 @@ import { type Goal, goalLookup } from '@/utils/goal';
 
 async function readStudyRecord(goal: Goal) {
   const sessions = await getAllSessions();
-  // A recap can do without the level.
+  // A recap also works without the level.
   const level = await getLongestStreak()
     .then((streak) => computeLevel(computeAchievementStats(sessions, streak, goal)).level)
     .catch(() => null);
   return { sessions, level, goal };
 }
 
-/** What recaps are made of: all sessions, the level and the daily goal. */
+/** Reads what recaps are made of: all sessions, the level and the daily goal. */
 export function useStudyRecord() {
   const goalHours = useSetting('goal_hours');
   const goalByDay = useSetting('goal_by_day');

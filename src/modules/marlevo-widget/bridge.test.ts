@@ -23,7 +23,7 @@ test.each([
 test.each([
   ['no module', undefined],
   ['a failing one', failing],
-])('with %s every call gives its fallback', async (_, module) => {
+])('with %s, every call returns its fallback', async (_, module) => {
   const bridge = createWidgetBridge(module);
   bridge.setWidgetState({ isRunning: true });
   bridge.addWidgetActionListener(() => {}).remove();

@@ -60,7 +60,7 @@ const blockerState = (
   notificationAccessEnabled: Boolean(state?.notificationAccessEnabled),
 });
 
-/** The app's way to its native module. Without one, or when a call fails, every call gives its fallback. */
+/** Wraps the native module for the app. Without a module, or if it fails, each call returns its fallback. */
 export function createWidgetBridge(native?: WidgetModule) {
   function attempt<Result>(
     failure: string,
@@ -97,7 +97,7 @@ export function createWidgetBridge(native?: WidgetModule) {
     );
   }
 
-  /** False when the module refused it. */
+  /** Returns false if the module threw an error. */
   function write(values: Partial<WidgetStateValues>, failure = '[widget] setWidgetState failed:'): boolean {
     const { subjects, subjectColors, ...others } = values;
     return attempt(failure, !native, (module) => {
@@ -112,7 +112,7 @@ export function createWidgetBridge(native?: WidgetModule) {
     });
   }
 
-  /** Undefined when the module failed to tell. */
+  /** Returns undefined if the module threw an error. */
   const readWidgetState = () =>
     attempt<WidgetState | undefined>('[widget] getWidgetState failed:', native ? undefined : {}, (module) =>
       JSON.parse(module.getState() || '{}'),
@@ -136,11 +136,11 @@ export function createWidgetBridge(native?: WidgetModule) {
   return {
     widgetAvailable: native !== undefined,
     pomodoroAvailable: typeof native?.pomodoro === 'function',
-    /** Without these nothing may lead to home-screen widgets, the ringtone picker or the app blocker. */
+    /** Check these before anything leads to home-screen widgets, the ringtone picker or the app blocker. */
     homeWidgetsAvailable: typeof native?.requestPinWidget === 'function',
     ringtonePickerAvailable: typeof native?.pickAlarmSound === 'function',
     appBlockerAvailable,
-    /** The module can send commands to the server's timer by itself. */
+    /** Whether the module can send commands to the server's timer itself. */
     cloudTimerAvailable: native !== undefined && !native.isStandIn,
     notificationHoldAvailable: appBlockerAvailable && typeof native?.setSilenceNotifications === 'function',
     isFocusSoundSupported: () => typeof native?.playFocusSound === 'function',
@@ -165,7 +165,7 @@ export function createWidgetBridge(native?: WidgetModule) {
       attempt('[widget] requestWidgetUpdate failed:', undefined, (module) => module.requestWidgetUpdate?.()),
     getWidgetCount: (provider: WidgetProviderId) =>
       attempt('[widget] getWidgetCount failed:', 0, (module) => module.getWidgetCount?.(provider)),
-    /** True when the launcher took the request. */
+    /** Returns whether the launcher accepted the request. */
     requestPinWidget: (provider: WidgetProviderId) =>
       attempt('[widget] requestPinWidget failed:', false, (module) => module.requestPinWidget?.(provider)),
     renderWidgetPreview: (provider: WidgetProviderId) =>
@@ -175,14 +175,14 @@ export function createWidgetBridge(native?: WidgetModule) {
     addWidgetActionListener: (listener: (action: WidgetAction) => void) => listen('onWidgetAction', listener),
 
     pomodoroCommand,
-    /** Null when there is no cycle, and undefined when the module failed to tell. */
+    /** Returns null if there is no cycle, and undefined if the module is missing or threw an error. */
     readPomo: () =>
       attempt<{ pomo: PomoState | null } | undefined>(
         '[widget] pomodoro state failed:',
         undefined,
         (module) => ({ pomo: parsePomo(module.pomodoro?.('state', '')) ?? null }),
       )?.pomo,
-    /** Undefined when the module failed to tell, which is no empty queue. */
+    /** Returns undefined, and not an empty list, if the module threw an error. */
     peekPendingStops: () =>
       attempt<PendingStop[] | undefined>(
         '[widget] peekPendingStops failed:',
@@ -196,8 +196,8 @@ export function createWidgetBridge(native?: WidgetModule) {
         parseList(module.drainPendingEvents()),
       ),
     /**
-     * Has the native side end the run after so many ms; a later call takes the place of an earlier one. Like the
-     * next, false when the module refused it.
+     * Makes the native side end the run after `ms`. A new call replaces the last one. Like
+     * `cancelWidgetCountdownDone`, returns false if the module threw an error.
      */
     scheduleWidgetCountdownDone: (ms: number) =>
       attempt('[widget] scheduleWidgetCountdownDone failed:', !native, (module) => {
@@ -210,7 +210,7 @@ export function createWidgetBridge(native?: WidgetModule) {
         return true;
       }),
 
-    /** True when the native form of the notification was shown. */
+    /** Returns whether the module has shown the notification. */
     showTimerNotification: (notice: TimerNotice) =>
       attempt('[widget] showTimerNotification failed:', false, (module) =>
         module.showTimerNotification?.(
@@ -285,7 +285,7 @@ export function createWidgetBridge(native?: WidgetModule) {
         module.openNotificationAccessSettings?.(),
       ),
 
-    /** Null follows the device. */
+    /** Null stands for the device's language. */
     setNativeAppLanguage: (language: string | null) =>
       attempt('[widget] setAppLanguage failed:', undefined, (module) => module.setAppLanguage(language)),
     reloadApp: () =>
@@ -296,7 +296,7 @@ export function createWidgetBridge(native?: WidgetModule) {
         }),
       ),
 
-    /** With these the native side tells the server's timer by itself of what happens on a widget. */
+    /** With these, the native side reports what happens on a widget to the server's timer itself. */
     setCloudTimerAuth: (cloudBaseUrl: string, cloudKey: string) =>
       write({ cloudBaseUrl, cloudKey }, '[widget] setCloudTimerAuth failed:'),
     setCloudTimerOffset: (offsetMs: number, rttMs: number, atMs: number) =>
@@ -309,7 +309,7 @@ export function createWidgetBridge(native?: WidgetModule) {
     forgetWidgetCloudRun: () => write({ cloudRun: '0', cloudRunLocal: '0' }),
     cloudTimerKey,
     widgetSendsToCloud: () => cloudTimerKey() !== '',
-    /** The run that the native side started on the server: its start there and here. */
+    /** The start of the run that the native side began on the server, in server time and in device time. */
     widgetCloudRun(): { run: number; local: number } | undefined {
       const state = getWidgetState();
       const run = Number(state.cloudRun);

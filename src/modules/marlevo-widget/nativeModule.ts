@@ -5,10 +5,10 @@ import type { WidgetModule } from './types';
 
 const RETRY_MS = 2000;
 
-// On a phone nobody else writes the stand-in's memory, and each read would be a query.
+// Caches the stand-in's values. On a phone nothing else writes them, and each read would be a query.
 const known = new Map<string, string | null>();
 
-/** On a full device the timer goes on from memory, until there is room. */
+/** Stores a value. While the device is full, the timer continues with `known`, and this is retried. */
 function save(key: string, value: string): void {
   if (known.get(key) !== value) return;
   try {

@@ -14,7 +14,7 @@ function createModule(): WidgetModule | undefined {
     staysAwake: true,
     reload: () => window.location.reload(),
   });
-  // What only Kotlin can do, a test may bring along.
+  // A browser test can add what only the native module can do.
   const { marlevoWidgetExtras } = window as {
     marlevoWidgetExtras?: (tell: typeof emit) => Partial<WidgetModule>;
   };
@@ -25,5 +25,5 @@ export const nativeModule = createModule();
 
 const BUILT_IN_SOUNDS = [...ALARM_IDS.map(alarmUri), rawResource('focus_rain')];
 
-// These, and the sounds on the device, play without a connection, too. The screens are fetched before them.
+// Fetches what these sounds, and those on the device, need to play offline. The screens' scripts come first.
 void firstFrame.then(() => lazyScript(() => Promise.all([loadHashes(), ...BUILT_IN_SOUNDS.map(fetchSound)])));

@@ -7,7 +7,7 @@ export const ALARM_IDS = ['beep', 'chime', 'pulse', 'siren', 'digital'] as const
 
 type AlarmId = (typeof ALARM_IDS)[number];
 
-/** The stand-in's: only Kotlin can have a notification ring the device's own tone at the alarm volume. */
+/** The stand-in's default: only the native module can ring the device's own tone at the alarm volume. */
 export const DEFAULT_ALARM: AlarmId = 'chime';
 
 export const alarmUri = (id: AlarmId) => rawResource(`alarm_${id}`);

@@ -1,15 +1,15 @@
 import type { PomoConfig, PomoState } from '@/utils/pomodoro';
 
-/** What the app writes into the state that it shares with the home-screen widgets. */
+/** The values that the app writes to the state it shares with the home-screen widgets. */
 export interface WidgetStateValues {
   readonly isRunning: boolean;
   readonly paused: boolean;
   readonly view: 'running' | 'idle';
   readonly subject: string;
   readonly subjectColor: string;
-  /** When the running segment began, 0 for none. */
+  /** When the run last started or resumed; 0 without a run. */
   readonly startEpochMs: number;
-  /** Studied before the running segment. */
+  /** The time studied before `startEpochMs`. */
   readonly baseElapsedMs: number;
   /** The countdown's length, 0 for a stopwatch. */
   readonly targetMs: number;
@@ -23,7 +23,7 @@ export interface WidgetStateValues {
   readonly streak: number;
   readonly todayTotalMs: number;
   readonly defaultSubjectLabel: string;
-  /** The stopwatch cap. */
+  /** The time after which a stopwatch ends by itself. */
   readonly autoStopMs: number;
   readonly pomoMode: '1' | '';
   /** JSON of a `PomoConfig`. */
@@ -48,12 +48,12 @@ export interface WidgetStateValues {
   readonly cloudRunLocal: string;
 }
 
-/** The shared state as it reads: every value a text, an absent key never written. */
+/** The shared state as it is read: all values are texts, and a key that was never written is missing. */
 export type WidgetState = {
   readonly [Key in keyof WidgetStateValues | 'alarmRinging' | 'pendingActionSeq']?: string;
 };
 
-/** A run that the native side ended and the app has yet to save. */
+/** A run that the native side has ended, and that the app hasn't saved yet. */
 export interface PendingStop {
   readonly subject: string;
   /** The run's first start. */
@@ -64,13 +64,13 @@ export interface PendingStop {
   /** 1 for a full pomodoro focus block. */
   readonly pomodoro: number;
   readonly pomoBlock: boolean;
-  /** A notification has told of its end already. */
+  /** Whether a notification has already announced the end. */
   readonly announced?: boolean;
-  /** The run's start in server time, when the native side ran it on the server. */
+  /** The run's start in server time, if the native side started it on the server. */
   readonly cloudRun?: number;
 }
 
-/** A use of the widgets, kept for the analytics. */
+/** An event on a home-screen widget, stored for the analytics. */
 export interface WidgetEvent {
   readonly name: string;
   readonly at?: number;
@@ -83,15 +83,15 @@ export interface WidgetAction {
   readonly startEpochMs?: number;
   readonly baseElapsedMs?: number;
   readonly targetMs?: number;
-  /** The provider id for 'pinned'. */
+  /** For 'pinned', the id of the widget's provider. */
   readonly subject?: string;
-  /** 'app' when it followed a command that the app gave. */
+  /** 'app' if the action followed a command from the app. */
   readonly origin?: 'app' | 'widget';
   readonly pomoCause?: 'skip' | 'auto' | 'end';
 }
 
 export interface FocusSoundState {
-  /** A sound is loaded. */
+  /** Whether a sound is loaded. */
   readonly active: boolean;
   readonly playing: boolean;
   readonly soundId: string;
@@ -101,7 +101,7 @@ export interface WidgetPreview {
   readonly uri: string;
   readonly width: number;
   readonly height: number;
-  /** Drawn from sample data. */
+  /** Whether the preview shows sample data. */
   readonly sample: boolean;
 }
 
@@ -111,15 +111,15 @@ export interface AlarmSound {
 }
 
 export interface AppBlockerState {
-  /** The user's switch. */
+  /** Whether the user has turned the blocker on. */
   readonly enabled: boolean;
-  /** The system has the app's accessibility service turned on. */
+  /** Whether the app's accessibility service is turned on in the system settings. */
   readonly serviceEnabled: boolean;
   /** Package names, in the order in which they were added. */
   readonly apps: readonly string[];
   /** How many launches of blocked apps were stopped. */
   readonly attempts: number;
-  /** The user's switch for holding the blocked apps' notifications. */
+  /** Whether the user wants to hold the notifications of blocked apps. */
   readonly silenceNotifications: boolean;
   readonly notificationAccessEnabled: boolean;
 }
@@ -140,11 +140,11 @@ export interface TimerNotice {
   readonly paused: boolean;
 }
 
-/** The pomodoro engine's commands and what each takes. */
+/** The commands of the pomodoro engine, each with its argument. */
 export interface PomodoroCommands {
   state: undefined;
   start: { readonly config: PomoConfig; readonly subject: string; readonly subjectColor: string };
-  /** A cycle in local time, '' to drop the engine's own. */
+  /** A cycle with its times by the device's clock; '' removes the engine's own cycle. */
   adopt: PomoState | '';
   advance: undefined;
   skip: undefined;
@@ -182,7 +182,7 @@ export interface Subscription {
   remove(): void;
 }
 
-/** The native module as it is. Objects travel as JSON text. */
+/** The native module's own interface, in which objects are passed as JSON texts. */
 export interface WidgetModule {
   readonly isStandIn?: true;
   setState(json: string): void;
@@ -197,7 +197,7 @@ export interface WidgetModule {
   drainPendingEvents(): string;
   scheduleWidgetCountdownDone(ms: number): void;
   cancelWidgetCountdownDone(): void;
-  /** True when it was shown. */
+  /** Returns whether the notification was shown. */
   showTimerNotification?(
     subject: string,
     startEpochMs: number,
@@ -214,16 +214,16 @@ export interface WidgetModule {
   playFocusSound?(uri: string, soundId: string, name: string): void;
   sendFocusSoundCommand?(command: string): void;
   getFocusSoundState?(): Partial<FocusSoundState>;
-  /** Its `apps` are the JSON text of a list. */
+  /** `apps` is a list as a JSON text. */
   getAppBlockerState?(): { readonly [Field in keyof AppBlockerState]?: unknown };
   setAppBlocker?(enabled: boolean, appsJson: string): void;
   getLaunchableApps?(): Promise<string>;
   openAccessibilitySettings?(): void;
   setSilenceNotifications?(on: boolean): void;
   openNotificationAccessSettings?(): void;
-  /** Null follows the device. */
+  /** Null stands for the device's language. */
   setAppLanguage(language: string | null): void;
-  /** A promise that it gives rejects when no restart will come. */
+  /** May return a promise, which rejects if the app won't restart. */
   reloadApp(): unknown;
   addListener<Name extends keyof WidgetModuleEvents>(
     event: Name,

@@ -6,7 +6,7 @@ import { lh } from '@/core/tokens';
 import { CardText } from './CardText';
 import type { ShareCardData } from './cardFigures';
 
-/** A card's hours as bars. The highest stand out, and the first of them says its hours. */
+/** Shows a card's hours as bars. The highest are highlighted, and the first of them shows its hours. */
 export function CardBars({
   data: { bars, barLabels, theme },
   height,
@@ -48,7 +48,7 @@ export function CardBars({
 }
 
 const styles = StyleSheet.create({
-  // Gives way where a script's taller lines fill the card.
+  // Shrinks when the taller lines of some scripts fill the card.
   chart: { flexDirection: 'row', flexShrink: 1 },
   column: { flex: 1, alignItems: 'center' },
   value: { width: 56 },

@@ -54,7 +54,7 @@ export function CardStats({ data }: { data: ShareCardData }) {
   const { theme } = data;
   const stats = useStats(data);
   const [widest, setWidest] = useState(0);
-  // One size for all.
+  // All labels have the same size, at which the widest one fits.
   const labelSize = LABEL.size * clamp(LABEL_WIDTH[theme.style] / widest, 0.6, 1);
   const ruler = (
     <Ruler onMeasure={setWidest}>
@@ -113,7 +113,7 @@ const Label = ({ stat, theme, labelSize }: StatProps) => (
   <CardText
     {...LABEL}
     size={labelSize}
-    // It shrinks with the letters, or the widest label would need a size of its own.
+    // Letter spacing shrinks with the font, or the widest label would shrink further than the others.
     spacing={(LABEL.spacing * labelSize) / LABEL.size}
     color={theme.inkDim}
     shrinkTo={0.6}

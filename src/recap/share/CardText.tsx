@@ -5,19 +5,19 @@ import type { TextProps } from '@/ui/Text';
 
 interface CardTextProps {
   size: number;
-  /** Grows for the scripts that need more. */
+  /** The line height. It grows for scripts that need more. */
   line: number;
   color: string;
   face?: keyof typeof font;
   spacing?: number;
   capitals?: boolean;
-  /** The part of its size down to which it shrinks to fit. */
+  /** The smallest share of its size to which the text shrinks to fit. */
   shrinkTo?: number;
   style?: TextStyle;
   children: string;
 }
 
-/** A line on a share card, the same on every device whatever its font size. */
+/** A line of text on a share card. It ignores the device's font size, to look the same on every device. */
 export function CardText(props: CardTextProps) {
   const { size, line, color, face = 'extrabold', spacing = 0, capitals, shrinkTo, style, children } = props;
   const look = { ...typeface(font[face]), fontSize: size, lineHeight: lh(line), letterSpacing: ls(spacing) };

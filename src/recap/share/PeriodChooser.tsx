@@ -23,7 +23,7 @@ interface PeriodChooserProps {
   onChange: (selection: Selection) => void;
 }
 
-/** Week, month or year, and which one. */
+/** Lets the user select a week, month or year. */
 export function PeriodChooser({ selection, label, firstDay, onChange }: PeriodChooserProps) {
   const { t } = useTranslation();
   const [isPicking, setPicking] = useState(false);

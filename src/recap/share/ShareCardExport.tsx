@@ -7,16 +7,16 @@ import { SHARE_CARD_HEIGHT, SHARE_CARD_WIDTH, ShareCard } from './ShareCard';
 
 const PICTURE = { width: 1440, height: 2160 };
 
-/** Takes the picture of a `ShareCardExport`, and gives the address of its PNG. */
+/** Takes a picture of a `ShareCardExport`, and returns the URI of its PNG. */
 export const captureShareCard = (copy: View) => captureView(copy, PICTURE);
 
-/** A copy of the card beside the screen, as large as the picture that is taken of it. */
+/** An off-screen copy of the card, as large as the picture that is taken of it. */
 export function ShareCardExport({ data, ref }: { data: ShareCardData; ref: Ref<View> }) {
   const scale = captureScale(SHARE_CARD_WIDTH, PICTURE.width);
   const size = { width: SHARE_CARD_WIDTH * scale, height: SHARE_CARD_HEIGHT * scale };
   return (
     <View {...hiddenProps(true)} style={[styles.aside, { start: -size.width - 100 }]}>
-      {/* Flattened away, it would leave nothing to capture. */}
+      {/* Without `collapsable={false}`, Android removes this view, and nothing can be captured. */}
       <View ref={ref} collapsable={false} style={[styles.wrapper, size]}>
         <View style={{ transform: [{ scale }] }}>
           <ShareCard data={data} />

@@ -43,7 +43,7 @@ test.each([
   ['week', '2026-01-04', 1, undefined],
   ['month', '2025-12-01', 4, '150% more than the month before'],
   ['year', '2025-03-01', 8, '25% more than the year before'],
-])('a %s of ten hours after %s with %d has the trend: %s', (period, day, hours, headline) => {
+])('a %s of ten hours, after %s with %d hours, has the headline: %s', (period, day, hours, headline) => {
   const sessions = [of('2026-01-12', 10), of(day, hours)];
   expect(cardFigures(sessions, selectionFrom({ period }), 2).headline).toBe(headline);
 });

@@ -27,13 +27,13 @@ export interface ShareCardExtra {
   value: string;
 }
 
-/** What a card tells of its period. */
+/** The figures that a card shows for its period. */
 export interface CardFigures {
   periodLabel: string;
   streak: number;
   hours: number;
   topSubject: string;
-  /** In hours, each with its label. */
+  /** In hours. Each bar has its label in `barLabels`. */
   bars: readonly number[];
   barLabels: readonly string[];
   activeDays?: number;
@@ -127,7 +127,10 @@ function figuresOf(sessions: readonly SessionRow[], selection: Selection, goal: 
   }
 }
 
-/** The card of the chosen period. It tells of a rise over the period before, and never of a fall. */
+/**
+ * Returns the figures of the selected period. The headline mentions a rise over the previous period, but
+ * never a fall.
+ */
 export function cardFigures(sessions: readonly SessionRow[], selection: Selection, goal: Goal): CardFigures {
   const figures = figuresOf(sessions, selection, goal);
   const before = figuresOf(sessions, stepped(selection, -1), goal);

@@ -48,7 +48,7 @@ type Gradient = readonly [string, string, ...string[]];
 /** The colours and the layout of a share card. */
 export interface ShareTheme extends Inks {
   id: string;
-  /** Separate tiles with icons, or one panel of cells. */
+  /** 'glass' shows the figures on separate tiles with icons, 'poster' in the cells of one panel. */
   style: 'glass' | 'poster';
   base: Gradient;
   diagonal: boolean;
@@ -56,7 +56,7 @@ export interface ShareTheme extends Inks {
   glowB: string;
   glowC: string;
   accent: string;
-  /** Of the highest bars, from top to bottom. */
+  /** The gradient of the highest bars, from top to bottom. */
   barFill: Gradient;
 }
 
@@ -118,7 +118,7 @@ const FIXED_THEMES: readonly ShareTheme[] = [
 
 const DEFAULT_SHARE_THEME_ID = 'app';
 
-/** The theme in the user's own accent. */
+/** The theme in the user's own accent colour. */
 export const appShareTheme = (accent: string) =>
   glass(DEFAULT_SHARE_THEME_ID, [NIGHT, '#111827'], accent, VIOLET, ensureContrast(accent, NIGHT, 3));
 

@@ -19,7 +19,7 @@ export function useShareTheme() {
   const [chosen, setChosen] = useState(storedChoice);
   function pickTheme(id: string) {
     setChosen(id);
-    // Unstored, the choice still holds for this visit.
+    // If it can't be stored, the choice still applies until the screen is closed.
     kvStore.setItem(THEME_KEY, id).catch(() => {});
   }
   return { themes, theme: themes.find(({ id }) => id === chosen) ?? themes[0]!, pickTheme };

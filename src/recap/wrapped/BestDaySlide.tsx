@@ -6,7 +6,7 @@ import { formatFixed, getWeekdayNames, roundTo } from '@/utils/format';
 import { WHITE, white } from '../share/themes';
 import { Center, Detail, GrowBar, INK, Kicker, Reveal, type SlideProps, SlideText } from './kit';
 
-/** From so many average days on, the best day is compared with them. */
+/** If the best day has at least this many times the average hours, the slide says how many times. */
 const NOTABLE_RATIO = 1.2;
 const TRACK_HEIGHT = 100;
 
@@ -65,7 +65,7 @@ export function BestDaySlide({
 const styles = StyleSheet.create({
   hours: { marginTop: 14, marginBottom: 4 },
   chart: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, marginTop: 28 },
-  // All as wide as each other, however long their hours are written.
+  // All columns have the same width, however long their hours are written.
   column: { width: 30, alignItems: 'center', gap: 6 },
   value: { width: 72 },
   bar: { width: 24, borderRadius: 8 },

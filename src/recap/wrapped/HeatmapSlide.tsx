@@ -9,7 +9,7 @@ import type { WrappedMonth } from '../recaps';
 import { white } from '../share/themes';
 import { Center, Detail, GLASS, INK, Kicker, Reveal, type SlideProps, SlideText } from './kit';
 
-/** The month's hours week by week; undefined before its first day and after its last. */
+/** Returns the hours of each day, week by week; undefined for days outside the month. */
 function weeksOf({ year, month, dayHeat }: WrappedMonth) {
   const lead = weekdayIndex(new Date(year, month, 1));
   return Array.from({ length: Math.ceil((lead + dayHeat.length) / 7) }, (_, week) =>

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   list: { marginTop: 20, gap: 18 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 8 },
   rank: { width: 26, height: 26, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
-  // Or a browser would let a long word take the room of the hours.
+  // Without `minWidth`, browsers would let a long word take up the space of the hours.
   name: { flex: 1, minWidth: 0 },
   bar: { height: 12, borderRadius: 6 },
   track: { backgroundColor: INK.track },

@@ -13,13 +13,13 @@ export const FOOTER_HEIGHT = 90;
 const LOGO = 16;
 
 interface StoryFrameProps {
-  /** One for each page; an empty one until there are pages. */
+  /** One segment for each page. Without this, a single empty one is shown. */
   segments?: ReactNode;
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** What stands around every page. Only its controls take touches. */
+/** The progress bar, header and footer around every page. Only the frame's controls take touches. */
 export function StoryFrame({ segments, footer, children }: StoryFrameProps) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();

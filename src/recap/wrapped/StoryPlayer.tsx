@@ -20,7 +20,7 @@ const ZONES = [
   { step: 1, flex: 68, label: 'wrapped.story.tapToContinue' },
 ] as const;
 
-/** The slides that a month with study has something to tell on. */
+/** Returns the slides for a month with study. Slides that would have nothing to show are left out. */
 export const slidesOf = ({ topSubjects, longestStreak }: WrappedMonth): ComponentType<SlideProps>[] => [
   IntroSlide,
   TotalSlide,
@@ -36,7 +36,7 @@ interface StoryPlayerProps extends SlideProps {
   onShare: () => void;
 }
 
-/** Plays a month's slides and ends on its card. For another number of slides, give it a new `key`. */
+/** Plays a month's slides, then shows its share card. If the number of slides changes, change the `key`. */
 export function StoryPlayer({ data, accent, level, onShare }: StoryPlayerProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

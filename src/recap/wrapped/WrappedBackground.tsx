@@ -6,7 +6,7 @@ import { NIGHT, VIOLET } from '../share/themes';
 
 const STEPS = 12;
 
-/** A disc as a blur leaves it: half as strong at its edge, and gone two and a half blurs further out. */
+/** Returns a glow like a blurred disc: half as strong at `edge`, and gone 2.5 times `blur` further out. */
 function blurredDisc(x: number, y: number, edge: number, color: string, opacity: number, blur: number): Glow {
   const radius = edge + 2.5 * blur;
   const centre = opacity * (1 - Math.exp(-((edge / blur) ** 2) / 2));

@@ -73,7 +73,7 @@ export function TotalSlide({ data: { totalHours, activeDays, sessionCount }, acc
   const { width } = useWindowSize();
   const suffix = t('time.hoursCompact', { value: '' });
   const [widest, setWidest] = useState(0);
-  // Hundreds of hours, or a wide unit, would run off a narrow screen.
+  // Shrinks the text: hundreds of hours, or a wide unit, wouldn't fit on a narrow screen.
   const fontSize = Math.floor(TOTAL_SIZE * Math.min(1, (width - 2 * SLIDE_PADDING) / widest));
   return (
     <Center>
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   totalPlace: { marginVertical: 18 },
   total: {
     ...typeface(font.extrabold),
-    // While it counts up it is never wider than at its end.
+    // With digits of the same width, the number is never wider while it counts up than at the end.
     fontVariant: ['tabular-nums'],
     color: WHITE,
     letterSpacing: -3,
@@ -181,7 +181,7 @@ const styles = StyleSheet.create({
   divider: { alignSelf: 'stretch', height: 1, marginVertical: 14, backgroundColor: INK.hairline },
   flame: { marginBottom: 6 },
   streak: { marginTop: 12, marginBottom: 6 },
-  // Seven dots to a row, with a little to spare for the rounding to pixels.
+  // Fits seven dots in a row, with a little space for the rounding to pixels.
   dots: { width: 176, marginTop: 6, marginBottom: 16 },
   dot: {
     width: 18,

@@ -7,7 +7,7 @@ import { Glows } from '../Glows';
 import type { WrappedMonth } from '../recaps';
 import { WHITE, white } from '../share/themes';
 
-// What slides are made of. Delays are in ms from the moment a slide is shown.
+// The building blocks of slides. Delays are in ms from the moment a slide is shown.
 
 export interface SlideProps {
   data: WrappedMonth;
@@ -32,7 +32,7 @@ interface SlideTextProps {
   spacing?: number;
   capitals?: boolean;
   numberOfLines?: number;
-  /** Centred unless told to keep to the start. */
+  /** Aligns the text with the start, instead of centring it. */
   atStart?: boolean;
   style?: TextStyle;
   children: ReactNode;
@@ -90,7 +90,7 @@ export function GrowBar({ dimension, to, duration, delay, style }: GrowBarProps)
 
 export const SLIDE_PADDING = 32;
 
-/** A column in the middle of the page, scaled down where it is the taller of the two. */
+/** A column in the middle of the page, scaled down if it is taller than the page. */
 export function Center({ children }: BlockProps) {
   const [pageHeight, setPageHeight] = useState(0);
   const [height, setHeight] = useState(0);

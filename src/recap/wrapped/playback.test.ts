@@ -6,7 +6,7 @@ afterEach(() => void vi.useRealTimers());
 
 const wait = (ms: number) => void vi.advanceTimersByTime(ms);
 
-/** A story of four pages, over a bar that reports the end of every run, stopped or not. */
+/** A story of four pages. Its progress bar calls `onEnd` after every animation, even one that was stopped. */
 function story() {
   let valueNow = () => 0;
   const seen = { page: -1, progress: () => valueNow() };
@@ -37,7 +37,7 @@ function story() {
   return { playback, seen, touch };
 }
 
-test('pages turn by themselves, and the last stays full', () => {
+test('pages turn by themselves, and the last one stays, with a full progress bar', () => {
   const { seen, touch } = story();
   wait(3 * STORY_PAGE_MS - 1);
   expect(seen.page).toBe(2);
@@ -50,7 +50,7 @@ test('pages turn by themselves, and the last stays full', () => {
   expect([seen.page, seen.progress()]).toEqual([2, 0]);
 });
 
-test('a hold turns no page, and leaves the rest of its time', () => {
+test('a long press turns no page, and afterwards the page has the rest of its time', () => {
   const { seen, touch } = story();
   wait(0.4 * STORY_PAGE_MS);
   touch(9000, 1);
@@ -61,7 +61,7 @@ test('a hold turns no page, and leaves the rest of its time', () => {
   expect(seen.page).toBe(1);
 });
 
-test('a tap gives the next page all its time, whether the release comes before it or after', () => {
+test('the next page has its full time after a tap, whether `release` is called before or after `tap`', () => {
   const { playback, seen, touch } = story();
   wait(0.99 * STORY_PAGE_MS);
   touch(200, 1);
@@ -75,7 +75,7 @@ test('a tap gives the next page all its time, whether the release comes before i
   expect(seen.page).toBe(3);
 });
 
-test('a press that slides off resumes the page, and a tap back restarts the first', () => {
+test('a page continues after a finger slides off, and a tap back on the first page restarts it', () => {
   const { playback, seen, touch } = story();
   wait(STORY_PAGE_MS / 2);
   touch(50, -1);

@@ -1,23 +1,23 @@
 import { clamp } from '@/core/numbers';
 
 export const STORY_PAGE_MS = 5800;
-/** A longer press is a hold. */
+/** After a longer press, the page doesn't turn. */
 const TAP_MAX_MS = 250;
 
-/** The animated part of the page's time that has passed, from 0 to 1. */
+/** The animated progress of the page, from 0 to 1. */
 export interface PageProgress {
   get(): number;
-  /** Stops it at a value. */
+  /** Stops the animation at this value. */
   set(value: number): void;
-  /** Runs on to 1. The word of its end may still arrive after it was stopped. */
+  /** Animates to 1 within `ms`. `onEnd` may still be called after the animation was stopped. */
   run(ms: number, onEnd: () => void): void;
 }
 
-/** The pages of a story, turned by time and by taps. The last one stays. */
+/** Turns the pages of a story, by time and by taps. The last page stays. */
 export function createPlayback(pageCount: number, progress: PageProgress, onPage: (page: number) => void) {
   const lastPage = pageCount - 1;
   let page = 0;
-  /** Raised by whatever outdates a running timer. */
+  /** Raised whenever the running timer becomes outdated, so that its end is ignored. */
   let token = 0;
   let isHeld = false;
   let pressedAt: number | undefined;
@@ -51,11 +51,11 @@ export function createPlayback(pageCount: number, progress: PageProgress, onPage
       isHeld = true;
       stopAt(progress.get());
     },
-    /** Comes before or after the tap, or without one when the finger slides off. */
+    /** Called before or after `tap`, or without it when the finger slides off. */
     release() {
       if (isHeld) runTimer(progress.get());
     },
-    /** A screen reader's tap comes without a press. */
+    /** When a screen reader taps, `press` isn't called before. */
     tap(step: 1 | -1) {
       const wasHold = pressedAt !== undefined && Date.now() - pressedAt > TAP_MAX_MS;
       pressedAt = undefined;

@@ -11,7 +11,7 @@ function animatedPlayback(pageCount: number, onPage: (page: number) => void) {
     get: () => progress.get(),
     set: (value) => progress.set(value),
     run(duration, onEnd) {
-      // It is the story's clock: under "reduce motion" it would otherwise end at once.
+      // The animation is the story's clock. Without this, it would end at once with reduced motion.
       const steady = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
       progress.set(
         withTiming(1, steady, (finished) => {
@@ -27,7 +27,7 @@ function animatedPlayback(pageCount: number, onPage: (page: number) => void) {
   return { playback, progress, activeIndex };
 }
 
-/** Plays so many pages for as long as the component lives. */
+/** Plays a story with this many pages while the component is mounted. */
 export function usePlayback(pageCount: number) {
   const [page, setPage] = useState(0);
   const [{ playback, progress, activeIndex }] = useState(() => animatedPlayback(pageCount, setPage));

@@ -3,7 +3,7 @@ import { type Alarm, type Herald, RING_MS } from './herald';
 
 export interface Clock {
   now(): number;
-  /** Runs the task once after so many ms; the returned function calls it off. */
+  /** Runs the task once after `ms`. The returned function cancels it. */
   after(ms: number, task: () => void): () => void;
 }
 
@@ -12,7 +12,7 @@ interface AlarmEvents {
   previewing(on: boolean): void;
 }
 
-/** The focus alarm and the preview of its sounds; one of them sounds at a time. */
+/** Plays the focus alarm, and previews of its sounds, but never both at once. */
 export function createStandInAlarm(herald: Herald, clock: Clock, tell: AlarmEvents) {
   let ringing: (Alarm & { cancelLimit(): void }) | undefined;
   let preview: Pick<Sound, 'close'> | undefined;
@@ -33,7 +33,7 @@ export function createStandInAlarm(herald: Herald, clock: Clock, tell: AlarmEven
   }
   const stopAlarm = () => end(true);
 
-  /** Rings for what is left of the time that began `at`. */
+  /** Rings until `RING_MS` after `alarm.at`. */
   function ring(alarm: Alarm): void {
     const leftMs = alarm.at + RING_MS - clock.now();
     if (leftMs <= 0) return;
@@ -46,7 +46,7 @@ export function createStandInAlarm(herald: Herald, clock: Clock, tell: AlarmEven
 
   return {
     ring,
-    /** The instant since which it rings. By the clock, since timers stand still in the background. */
+    /** Since when the alarm has been ringing. Checks the clock, because timers stop in the background. */
     ringsSince: () => (ringing && clock.now() < ringing.at + RING_MS ? ringing.at : undefined),
     calls: {
       startAlarm: (uri: string, subject: string) => ring({ at: clock.now(), uri, subject }),

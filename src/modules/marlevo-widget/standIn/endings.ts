@@ -2,16 +2,16 @@ import { changesAhead, isBreak, type PomoState } from '@/utils/pomodoro';
 import { DEFAULT_SUBJECT, subjectLabel } from '@/utils/subjectLabel';
 import type { WidgetState } from '../types';
 
-/** Something that will end by itself unless the user steps in. */
+/** The end of a run, block or break that comes by itself unless the user steps in. */
 export type Ending = {
   readonly at: number;
-  /** As the user knows it. */
+  /** The subject's name as the user sees it. */
   readonly subject: string;
-  /** The sound that rings then, if any; '' is the default. */
+  /** The alarm sound: '' for the default, undefined for none. */
   readonly alarmUri?: string;
 } & (
   | { readonly what: 'countdown' | 'stopwatch'; readonly lengthMs: number }
-  /** A focus block or a break; `next` is the cycle after it. */
+  /** The end of a pomodoro block or break. `next` is the cycle's state after it. */
   | { readonly what: 'phase'; readonly next: PomoState }
 );
 
@@ -28,7 +28,7 @@ export function endingOfRun(state: WidgetState, at: number, lengthMs: number): E
     : { what: 'stopwatch', at, subject, lengthMs };
 }
 
-/** From the end of the present phase until the cycle waits for the user. */
+/** Returns the end of the current block or break, and all that follow until the cycle waits for the user. */
 export const endingsOfCycle = (state: WidgetState, firstAt: number, from: PomoState): Ending[] =>
   Array.from(changesAhead(from, firstAt), ({ at, next }) => ({
     what: 'phase',

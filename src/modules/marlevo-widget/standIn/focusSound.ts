@@ -6,8 +6,8 @@ type FocusSoundCalls = Required<
 >;
 
 /**
- * The sound heard while studying. The user, a pause of the run and the device hold it; the user may play it in a
- * pause.
+ * Plays a sound while the user studies. The user, a paused run and the device can each pause it. During a
+ * pause of the run, the user may play it again.
  */
 export function createFocusSound(
   open: typeof openSound,
@@ -18,7 +18,7 @@ export function createFocusSound(
   let soundId = '';
   let heldByUser = false;
   let heldByTimer = false;
-  /** Paused on the lock screen, by headphones or by a call. After a call the device resumes it, come what may. */
+  /** Paused on the lock screen, by headphones or by a call. After a call, the device always resumes it. */
   let heldByDevice = false;
   let playAnew = () => {};
 
@@ -43,7 +43,7 @@ export function createFocusSound(
   function command(name: string): void {
     if (!sound) return;
     if (name === 'resume' && heldByDevice) {
-      // A new player is none that the device will resume.
+      // Opens a new player, because the device would later resume the old one by itself.
       playAnew();
       return;
     }

@@ -11,7 +11,7 @@ import { builtInAlarm, ringingOf, textsOf } from './notices';
 
 export interface Alarm {
   readonly at: number;
-  /** '' is the default. */
+  /** '' for the default sound. */
   readonly uri: string;
   readonly subject: string;
 }
@@ -20,7 +20,7 @@ export interface Outlets {
   readonly wakeUps: WakeUps;
   readonly openSound: typeof openSound;
   readonly appState: AppStateService;
-  /** The script's timers go on while the app is out of view, as a page's do. */
+  /** Whether JavaScript timers continue in the background, as they do in a browser. */
   readonly staysAwake: boolean;
 }
 
@@ -29,14 +29,14 @@ export const RING_MS = 20 * SECOND_MS;
 const isOwnSound = (uri: string) => /^(file|content):\/\//.test(uri);
 
 /**
- * Makes ends known to the user. The system does that, from a plan that it is given ahead; the app plays an alarm
- * itself only where no notification can.
+ * Notifies the user when a run, block or break ends. These notifications are scheduled with the system in
+ * advance. The app plays an alarm itself only if no notification can.
  */
 export function createHerald({ wakeUps, openSound, appState, staysAwake }: Outlets) {
   const queue = createQueue();
   let endings: readonly Ending[] = [];
   let planned: string | undefined;
-  // The instants at which the system rings.
+  // The times of the alarms that the system rings.
   const handedOver = new Set<number>();
   const createdAt = Date.now();
   let alarm: Alarm | undefined;
@@ -44,12 +44,12 @@ export function createHerald({ wakeUps, openSound, appState, staysAwake }: Outle
 
   const inTurn = (task: () => Promise<void>) =>
     void queue(task).catch((error) => logger.error('[alarm] Telling the system failed:', error));
-  // What fell due before the app started was planned by an earlier process, and may have been stopped already.
+  // Alarms from before this launch were scheduled by an earlier process, and may have been stopped already.
   const isHandedOver = (at: number) => at < createdAt || handedOver.has(at);
   const isAwake = () => staysAwake || appState.current() === 'active';
   const playsItself = (uri: string) => isOwnSound(uri) && isAwake();
 
-  /** A sound that can't be opened, like a file chosen on another device, gives way to the default. */
+  /** Plays a sound, or the default if it can't be opened, like a file that was chosen on another device. */
   function play(uri: string, { loop, onEnd }: { loop?: boolean; onEnd?(): void }): Pick<Sound, 'close'> {
     let sound = openSound(isOwnSound(uri) ? uri : alarmUri(builtInAlarm(uri)), {
       loop,
@@ -93,7 +93,7 @@ export function createHerald({ wakeUps, openSound, appState, staysAwake }: Outle
     });
   }
 
-  /** Has the alarm heard in the way that is open now. */
+  /** Rings the alarm in the way that is possible now: by the app or by the system. */
   const sound = () =>
     inTurn(async () => {
       const canRing = await wakeUps.canRing();
@@ -117,18 +117,18 @@ export function createHerald({ wakeUps, openSound, appState, staysAwake }: Outle
 
   return {
     play,
-    /** Takes all that lies ahead, whenever that may have changed. */
+    /** Schedules notifications for these ends. Call this whenever they may have changed. */
     announce(ahead: readonly Ending[]): void {
       endings = ahead;
       plan();
     },
-    /** Whether a notification tells of what has just been settled. A page's do only while it is open and hidden. */
+    /** Whether a notification announced this end. A web page only shows any while it is open and hidden. */
     hasAnnounced: (at: number) => !staysAwake || (at >= createdAt && appState.current() !== 'active'),
     ring(next: Alarm): void {
       alarm = next;
       sound();
     },
-    /** After its time, what it tells of stays to be read. */
+    /** Ends the alarm. If its time is up, and the user hasn't stopped it, the notification stays. */
     silence(isAnswered: boolean): void {
       const at = alarm?.at;
       alarm = undefined;

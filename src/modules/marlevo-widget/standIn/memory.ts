@@ -2,7 +2,7 @@ import type { KeyValueStorage } from '@/platform/storage';
 import type { PomoState } from '@/utils/pomodoro';
 import type { PendingStop, WidgetEvent, WidgetState } from '../types';
 
-/** What the module keeps while the app is closed. */
+/** The data that the module keeps while the app is closed. */
 export interface Memory {
   readonly state: WidgetState;
   readonly stops: readonly PendingStop[];
@@ -10,13 +10,13 @@ export interface Memory {
   readonly pomo: PomoState | null;
   /** When the run began; its `startEpochMs` moves with every resume. */
   readonly firstStart: number;
-  /** The studied time at which the app wants the run ended; 0 for none. */
+  /** The studied time after which the app wants the run to end; 0 for never. */
   readonly endAfterMs: number;
 }
 
 export interface Run {
   readonly paused: boolean;
-  /** When the running segment began. */
+  /** When the run last started or resumed. */
   readonly start: number;
   readonly base: number;
   readonly target: number;
@@ -52,12 +52,12 @@ function firstStart(before: Memory, run: Run | undefined, told: unknown): number
   if (!run) return 0;
   if (Number(told) > 0) return Number(told);
   const last = runIn(before);
-  // Only a pause, or a clock that was set, moves the start of a run that goes on.
+  // The start of a run that continues moves only after a pause, or when the clock was changed.
   const isNew = !last || (run.start !== last.start && run.base === 0 && !last.paused);
   return isNew ? run.start - run.base : before.firstStart;
 }
 
-/** The module's memory, re-read each time: until a moment ago another tab may have led the app. */
+/** Reads and writes the memory. Always reads anew: until a moment ago, another tab may have run the app. */
 export function createStandInMemory(storage: Pick<KeyValueStorage, 'getSync' | 'setSync'>) {
   let text: string | null = null;
   let memory = EMPTY;
@@ -89,7 +89,7 @@ export function createStandInMemory(storage: Pick<KeyValueStorage, 'getSync' | '
     change(changes: StateChanges, others: Partial<Memory> = {}): void {
       const before = read();
       const texts = Object.entries(changes).map(([key, value]) => [key, asText(value)]);
-      // Only a phone's module can speak to the server by itself, and the app would wait for it to.
+      // With a `cloudKey`, the app would let the module contact the server, which only the native one can do.
       const state: WidgetState = { ...before.state, ...Object.fromEntries(texts), cloudKey: '' };
       const run = runIn({ ...before, state });
       write({ ...others, state, firstStart: firstStart(before, run, changes.sessionStartEpochMs) });

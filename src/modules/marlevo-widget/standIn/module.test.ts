@@ -33,14 +33,14 @@ function openPage(kind?: Parameters<typeof testOutlets>[0]) {
   return { bridge: createWidgetBridge(module), ...device };
 }
 
-/** Closes every page and opens one at that minute. */
+/** Closes every page, and opens a new one this many minutes after the start. */
 function reopenAt(minutes: number) {
   vi.clearAllTimers();
   vi.setSystemTime(at(minutes));
   return openPage();
 }
 
-/** What the app does when its run is paused and resumed. */
+/** Writes the same state as the app when its run is paused or resumed. */
 function pauseAfter({ bridge }: ReturnType<typeof openPage>, minutes: number): void {
   bridge.setWidgetState({ paused: true, baseElapsedMs: minutes * MINUTE_MS });
 }
@@ -48,7 +48,7 @@ function resume({ bridge }: ReturnType<typeof openPage>): void {
   bridge.setWidgetState({ paused: false, startEpochMs: Date.now() });
 }
 
-/** What the app does when a run begins. */
+/** Writes the same state as the app when a run begins. */
 function beginRun({ bridge }: ReturnType<typeof openPage>, targetMs: number) {
   bridge.setWidgetState({ isRunning: true, startEpochMs: Date.now(), baseElapsedMs: 0, targetMs });
   bridge.scheduleWidgetCountdownDone(targetMs || 60 * MINUTE_MS);
@@ -72,7 +72,7 @@ test('the widget state reads as text, keeps what is not overwritten, and never h
   });
 });
 
-test('a cycle goes on while the page is closed', () => {
+test('a cycle continues while the page is closed', () => {
   const { bridge } = openPage();
   bridge.pomodoroCommand('start', { config: CLASSIC, subject: 'Art', subjectColor: '#EF4444' });
   const later = reopenAt(61).bridge;
@@ -95,7 +95,7 @@ test('a cycle goes on while the page is closed', () => {
 test.each([
   ['countdown', 25, 35],
   ['stopwatch', 0, 70],
-])('a %s ends in time while the page is closed, its pause left out', (_, targetMin, endMin) => {
+])('a %s ends on time while the page is closed, and its pause doesn’t count', (_, targetMin, endMin) => {
   const page = openPage();
   page.bridge.setWidgetState({ autoStopMs: 60 * MINUTE_MS });
   beginRun(page, targetMin * MINUTE_MS);
@@ -126,7 +126,7 @@ test('a run paused in its first moment keeps its start', () => {
   expect(reopenAt(1000).bridge.peekPendingStops()).toMatchObject([{ startMs: START, endMs: at(70) }]);
 });
 
-test('an open page rings at the end, and the stop waits before the app hears of it', async () => {
+test('an open page rings at the end of a run, and stores the stop before it notifies the app', async () => {
   const page = openPage();
   page.bridge.setWidgetState({ alarmEnabled: true });
   beginRun(page, 5 * MINUTE_MS);
@@ -142,14 +142,14 @@ test('an open page rings at the end, and the stop waits before the app hears of 
   expect(page.heard()).toEqual([]);
 });
 
-test('a page that waited behind another one goes by what that one left', () => {
+test('a page that waited for another one continues with the state that the other has stored', () => {
   const waiting = openPage();
   waiting.bridge.setWidgetState({ isRunning: false });
   beginRun(openPage(), 0);
   expect(waiting.bridge.getWidgetState().isRunning).toBe('true');
 });
 
-test('the system is told of every end of a cycle, and again only when that changes', async () => {
+test('all ends of a cycle are scheduled with the system, and again only after a change', async () => {
   const { bridge, plans } = openPage({ staysAwake: false });
   bridge.pomodoroCommand('start', { config: CLASSIC, subject: 'Art', subjectColor: '#EF4444' });
   bridge.setWidgetState({ streak: 3 });
@@ -176,7 +176,7 @@ test.each([
   ['an own file out of view', OWN, { canRing: true, inView: false }, 'alarm_chime', []],
   ['a file of another device', 'file:///missing', { canRing: true }, undefined, ['alarm_chime']],
   ['no permission to notify', alarmUri('beep'), { canRing: false }, 'alarm_beep', ['alarm_beep']],
-])('on a phone, %s rings once and for 20 seconds', async (_, ringtoneUri, kind, bySystem, byApp) => {
+])('a phone’s alarm rings once and for 20 seconds: %s', async (_, ringtoneUri, kind, bySystem, byApp) => {
   const phone = openPage({ staysAwake: false, ...kind });
   phone.bridge.setWidgetState({ alarmEnabled: true, ringtoneUri });
   beginRun(phone, 5 * MINUTE_MS);
@@ -192,7 +192,7 @@ test.each([
   expect([phone.heard(), phone.bridge.getWidgetState().alarmRinging]).toEqual([[], 'false']);
 });
 
-test('a focus sound pauses with the user and the timer, and the user may play it in a pause', () => {
+test('the user and the timer pause a focus sound, and the user may play it while the timer is paused', () => {
   const { bridge, heard } = openPage();
   bridge.playFocusSound('file:///rain', 'rain', 'Rain');
   const steps = [

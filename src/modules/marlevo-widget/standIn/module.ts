@@ -28,7 +28,7 @@ export interface StandInParts {
   readonly reload?: () => unknown;
 }
 
-/** An alarm that comes later than this is none. A hidden page's timers may run a minute late. */
+/** No alarm rings for an end longer ago than this. A hidden page's timers may run a minute late. */
 const RING_WITHIN_MS = 2 * MINUTE_MS;
 const MAX_TIMER_MS = 2 ** 31 - 1;
 
@@ -55,9 +55,9 @@ const counts = (run: Run | undefined): run is Run => run !== undefined && !run.p
 const elapsed = (run: Run, now: number) => run.base + (counts(run) ? Math.max(0, now - run.start) : 0);
 
 /**
- * The native module's work, done by the app's script: it keeps the widget state, ends runs in time and leads the
- * pomodoro cycle. What fell due while the app was closed or asleep is settled as of its own instant;
- * the user has heard of it from the system, which is told of every end ahead.
+ * Does the native module's work in JavaScript: keeps the widget state, ends runs on time, and runs the
+ * pomodoro cycle. What ended while the app was closed or asleep is recorded later, with its own time. The
+ * user already knows of it, because each coming end is scheduled with the system as a notification.
  */
 export function createStandIn({ storage, clock, outlets, reload }: StandInParts) {
   const memory = createStandInMemory(storage);
@@ -75,7 +75,8 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   const focusSound = createFocusSound(
     outlets.openSound,
     (state) => emit('onFocusSoundState', state),
-    // Where notifications are refused, nothing else wakes the script at the end of a run.
+    // Called every second while the sound plays. Without the permission for notifications, nothing else wakes
+    // the script at the end of a run.
     settleInTime,
   );
   const alarm = createStandInAlarm(herald, clock, {
@@ -83,7 +84,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     previewing: (playing) => emit('onPreviewState', { playing }),
   });
 
-  /** Makes a change that the app has to follow. */
+  /** Changes the memory, and reports the action to the app, which follows it. */
   function act(action: WidgetAction, changes: StateChanges = {}, others: Partial<Memory> = {}): void {
     memory.change(changes, others);
     plan();
@@ -108,13 +109,13 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     const { state } = memory.read();
     const uri = alarmUriOf(state);
     if (uri === undefined || clock.now() - endMs > RING_WITHIN_MS) return;
-    // For an app that slept, the system began to ring on time.
+    // If the app was asleep, the system has been ringing since `endMs`.
     alarm.ring({ at: outlets.staysAwake ? clock.now() : endMs, uri, subject: subjectOf(state) });
   }
 
   const lengthOf = (run: Run) => run.target || memory.number('autoStopMs') || memory.read().endAfterMs;
 
-  /** When a run outside a pomodoro cycle is over by itself. */
+  /** When a run outside a pomodoro cycle ends by itself. */
   function endOfRun(): number | undefined {
     const run = memory.run();
     if (!counts(run) || memory.read().endAfterMs === 0) return undefined;
@@ -148,7 +149,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
   function settleCycle(pomo: PomoState): void {
     const run = memory.run();
     const inFocus = pomo.phase === 'focus';
-    // The run was ended, or another one began, by somebody who knew nothing of the cycle.
+    // The run was ended, or another one started, without regard to the cycle, which is therefore over.
     if (inFocus !== (run !== undefined)) {
       memory.write({ pomo: null });
       return;
@@ -203,7 +204,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     }
   }
 
-  /** Plays all that fell due by now. */
+  /** Ends every run, block and break that is due by now. */
   function settle(): void {
     const { pomo } = memory.read();
     if (pomo) settleCycle(pomo);
@@ -245,7 +246,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
       act({ action: 'pomo', pomoCause: 'end' }, {}, { pomo: null });
     },
     clear: () => memory.write({ pomo: null, endAfterMs: 0 }),
-    // Every command reschedules the next change.
+    // Nothing to do, because `pomodoro` schedules the next change after every command.
     rearm() {},
     notify() {},
     pauseBreak: () => changeBreak(pauseBreak),
@@ -292,7 +293,7 @@ export function createStandIn({ storage, clock, outlets, reload }: StandInParts)
     },
     ...alarm.calls,
     ...focusSound,
-    // What is planned is worded anew.
+    // Schedules the notifications again, with texts in the new language.
     setAppLanguage: plan,
     reloadApp: () => reload?.(),
     addListener(event, listener) {

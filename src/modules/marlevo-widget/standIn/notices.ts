@@ -6,7 +6,7 @@ import { blockNumber } from '@/utils/pomodoro';
 import { ALARM_IDS, alarmUri, DEFAULT_ALARM } from '../resources';
 import type { Ending } from './endings';
 
-/** The built-in sound at that address, else the default. */
+/** Returns the built-in sound with this URI, or else the default. */
 export const builtInAlarm = (uri: string) => ALARM_IDS.find((id) => alarmUri(id) === uri) ?? DEFAULT_ALARM;
 
 export function ringingOf(uri: string): Ringing {

@@ -23,15 +23,15 @@ interface Memory {
 export interface PlainModuleParts {
   readonly disk: { get(): string | undefined; set(text: string): void };
   readonly now: () => number;
-  /** Its own way to the server; without one the app tells of everything. False when the server can't be reached. */
+  /** Sends a command to the server. False if it can't be reached. Without this, the app sends everything. */
   readonly tellServer?: (key: string, command: object) => boolean;
 }
 
 const EMPTY: Memory = { state: {}, stops: [], events: [], pomo: null, firstStart: 0, endAfterMs: 0 };
 
 /**
- * A native module that does what the app may count on and nothing beyond: only taps on widgets are counted and told,
- * an ended run leaves its times in the widget state, and one alarm leads runs and cycles, until the app cancels it.
+ * A native module that does only what the app may rely on: it counts and reports only taps on widgets, leaves
+ * an ended run's times in the widget state, and has one alarm for runs and cycles, until the app cancels it.
  */
 export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
   const listeners = new Map<keyof WidgetModuleEvents, Set<(payload: never) => void>>();
@@ -83,7 +83,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     emit('onAlarmState', { ringing: isRinging });
   }
 
-  /** An alarm of the system's ends the run in time, even while the phone sleeps. */
+  /** Ends the run, block or break if it is due, like a system alarm, which works while the phone sleeps. */
   function endInTime(): void {
     const { endAfterMs, firstStart, state, pomo, stops } = read();
     const isDue = pomo?.breakEnd ? now() >= pomo.breakEnd : counts() && elapsed() >= endAfterMs;
@@ -171,7 +171,7 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     },
   };
 
-  /** Gives the instant by the server's clock, or 0 when the server doesn't hear of it. */
+  /** Sends a command, and returns its time on the server's clock, or 0 if the server didn't get it. */
   function send(command: object): number {
     const key = read().state.cloudKey;
     const at = now() + number('cloudOffsetMs');
@@ -183,16 +183,16 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     emit('onWidgetAction', { ...action, origin: 'widget' });
   }
 
-  /** Between two blocks. */
+  /** Pauses or resumes a break. */
   function changeBreak(command: 'pauseBreak' | 'resumeBreak'): void {
     if (!read().pomo) return;
     commands[command]?.('');
     tell({ action: 'pomo' });
   }
 
-  /** What the user does on a home-screen widget. */
+  /** The home-screen widget, as the user sees and taps it. */
   const widget = {
-    /** The run or else the cycle, as it is by now. */
+    /** Returns the run and the cycle as they are now. */
     shows() {
       endInTime();
       advance();

@@ -1,7 +1,7 @@
 import type { WakeUp } from '@/platform/wakeUps';
 import type { Outlets } from '../standIn/herald';
 
-/** Notifications and a speaker that only note what they are asked for; a page's unless told otherwise. */
+/** Fake notifications and a fake speaker, which only record calls. By default they act like a browser's. */
 export function testOutlets({ staysAwake = true, canRing = false, inView = true } = {}) {
   const plans: (readonly WakeUp[])[] = [];
   const shown: WakeUp[] = [];
@@ -23,7 +23,7 @@ export function testOutlets({ staysAwake = true, canRing = false, inView = true 
       return { play: () => void playing.add(sound), pause, close: pause };
     },
   };
-  /** The names of the sounds that play. */
+  /** The file names of the sounds that are playing. */
   const heard = () => [...playing].map(({ uri }) => uri.split('/').at(-1));
   return { outlets, plans, shown, heard };
 }
